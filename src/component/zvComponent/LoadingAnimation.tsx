@@ -1,0 +1,9 @@
+import { Image } from 'expo-image';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { KitImages } from './images';
+
+/** The kit's looping loading animation. */
+export function LoadingAnimation({ style }: { style?: StyleProp<ImageStyle> }) {
+  return <Image source={KitImages.loading} style={[{ width: scaleSize(100), height: scaleSize(100) }, style]} />;
+}

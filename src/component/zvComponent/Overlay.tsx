@@ -1,0 +1,74 @@
+import { Fragment, type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Layer {
+  key: string;
+  content: ReactNode;
+}
+
+let layers: Layer[] = [];
+const subscribers = new Set<() => void>();
+
+function update(next: Layer[]) {
+  layers = next;
+  for (const notify of subscribers) notify();
+}
+
+/** Puts `content` on the top-level layer, or replaces what that key shows there. */
+function put(key: string, content: ReactNode) {
+  const layer = { key, content };
+  const known = layers.some((other) => other.key === key);
+  update(known ? layers.map((other) => (other.key === key ? layer : other)) : [...layers, layer]);
+}
+
+const remove = (key: string) => update(layers.filter((layer) => layer.key !== key));
+
+/** A place on the top-level layer that code fills and empties; it shows one thing at a time. */
+export function overlaySlot() {
+  let shown: string | undefined;
+  let count = 0;
+  const name = `slot${Math.random()}`;
+  return {
+    isShown: () => shown !== undefined,
+    /** A newly shown content lies above everything that was shown before. */
+    show(content: ReactNode) {
+      if (shown) remove(shown);
+      count += 1;
+      shown = `${name}.${count}`;
+      put(shown, content);
+    },
+    hide() {
+      if (shown) remove(shown);
+      shown = undefined;
+    },
+  };
+}
+
+/** Draws its children on the top-level layer while it is mounted. */
+export function OverlayPortal({ children }: { children: ReactNode }) {
+  const key = useId();
+  useEffect(() => put(key, children), [key, children]);
+  useEffect(() => () => remove(key), [key]);
+  return null;
+}
+
+/** Holds the app's pages, and above them the layers that code and pages put there. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const shown = useSyncExternalStore(
+    (notify) => {
+      subscribers.add(notify);
+      return () => subscribers.delete(notify);
+    },
+    () => layers,
+  );
+  return (
+    <View style={styles.host}>
+      {children}
+      {shown.map(({ key, content }) => (
+        <Fragment key={key}>{content}</Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ host: { flex: 1 } });

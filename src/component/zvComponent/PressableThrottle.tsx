@@ -1,0 +1,20 @@
+import { useRef } from 'react';
+import { type GestureResponderEvent, Pressable, type PressableProps } from 'react-native';
+
+export interface PressableThrottleProps extends PressableProps {
+  throttleTime?: number | null;
+}
+
+/** Passes on the first press of each window and drops the others. */
+export function PressableThrottle({ onPress, throttleTime, ...others }: PressableThrottleProps) {
+  const lastPassed = useRef(Number.NEGATIVE_INFINITY);
+  const press = (event: GestureResponderEvent) => {
+    const now = Date.now();
+    const elapsed = now - lastPassed.current;
+    // A clock that was set back must not lock the control.
+    if (elapsed >= 0 && elapsed < (throttleTime ?? 3000)) return;
+    lastPassed.current = now;
+    onPress?.(event);
+  };
+  return <Pressable accessibilityRole="button" {...others} onPress={press} />;
+}

@@ -1,0 +1,57 @@
+import { box, circle, drawing, stroke } from './svg';
+
+export type IconNode = [tag: string, attributes: Record<string, string | number>][];
+
+export const C = {
+  orange: '#FF6010',
+  green: '#3CB298',
+  red: '#E64340',
+  blue: '#337DE0',
+  amber: '#F5A623',
+  ink: '#333333',
+  dark: '#666666',
+  grey: '#999999',
+  light: '#CCCCCC',
+  white: '#FFFFFF',
+};
+
+/**
+ * The icon as part of a larger picture, its 24 units scaled to `size`, its upper left corner at x, y.
+ * `tint` fills it with its own colour at that opacity.
+ */
+export function glyph(
+  node: IconNode,
+  x: number,
+  y: number,
+  size: number,
+  colour: string,
+  width = 2,
+  tint = 0,
+): string {
+  const shapes = node.map(([tag, attributes]) => {
+    const written = Object.entries(attributes).map(
+      ([name, value]) => `${name}="${value === 'currentColor' ? colour : value}"`,
+    );
+    return `<${tag} ${written.join(' ')}/>`;
+  });
+  const fill = tint > 0 ? `${colour}" fill-opacity="${tint}` : 'none';
+  return `<g transform="translate(${x} ${y}) scale(${size / 24})" fill="${fill}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`;
+}
+
+/** A plain line icon; with `tint` its areas are lightly filled, with tint 1 it is solid. */
+export const line = (node: IconNode, colour: string, width = 1.8, tint = 0) =>
+  drawing(24, 24, glyph(node, 0, 0, 24, colour, width, tint));
+
+/** A small sign on a full disc, as for ticks and crosses. */
+export const disc = (node: IconNode, ground: string, colour = C.white, size = 13, width = 2.8) =>
+  drawing(24, 24, circle(12, 12, 10, ground), glyph(node, 12 - size / 2, 12 - size / 2, size, colour, width));
+
+/** An icon on a disc in a light shade of its own colour. */
+export const soft = (node: IconNode, colour: string) =>
+  drawing(48, 48, circle(24, 24, 23, colour, 'fill-opacity=".12"'), glyph(node, 12, 12, 24, colour, 2, 0.18));
+
+const tick = circle(58, 58, 12, C.white) + circle(58, 58, 10, C.green) + stroke('M53.5 58.2l3.2 3.2 6-6.4', C.white, 2.4);
+
+/** The coloured tile of a menu button. An audit button carries a tick in its corner. */
+export const tile = (node: IconNode, ground: string, audit = false) =>
+  drawing(72, 72, box(4, 4, 64, 64, 22, ground), glyph(node, 18, 18, 36, C.white, 1.9, 0.25), audit ? tick : '');

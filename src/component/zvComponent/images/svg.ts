@@ -1,0 +1,78 @@
+export type ImageSource = { uri: string; width?: number; height?: number } | number;
+
+/** Draws one picture: the text of an SVG document, or the source of a file that is shipped with the app. */
+export type Drawing = () => string | ImageSource;
+
+const GRADIENT = /"(#[0-9A-F]+)>(#[0-9A-F]+)"/gi;
+
+const stop = (offset: number, colour: string) => {
+  const opacity = colour.length > 7 ? ` stop-opacity="${Number.parseInt(colour.slice(7), 16) / 255}"` : '';
+  return `<stop offset="${offset}" stop-color="${colour.slice(0, 7)}"${opacity}/>`;
+};
+
+/**
+ * A whole SVG document. Wherever a shape takes a colour, `#top>#bottom` gives a gradient, and a colour in a
+ * gradient may carry its opacity as a fourth pair of digits. The picture stretches with its image view, as a
+ * bitmap would.
+ */
+export function drawing(width: number, height: number, ...shapes: string[]): string {
+  const gradients: string[] = [];
+  const body = shapes.join('').replace(GRADIENT, (_, from: string, to: string) => {
+    const id = `g${gradients.length}`;
+    gradients.push(
+      `<linearGradient id="${id}" x1="0" y1="0" x2=".3" y2="1">${stop(0, from)}${stop(1, to)}</linearGradient>`,
+    );
+    return `"url(#${id})"`;
+  });
+  const defs = gradients.length > 0 ? `<defs>${gradients.join('')}</defs>` : '';
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${defs}${body}</svg>`;
+}
+
+/** `more` in all shapes below: further attributes, written as in SVG. */
+export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
+
+export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
+
+export const box = (x: number, y: number, w: number, h: number, r: number, fill: string, more = '') =>
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}" ${more}/>`;
+
+export const shape = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
+
+export const stroke = (d: string, colour: string, width: number, more = '') =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
+/** One line of text, centred at x, standing on y. */
+export const label = (x: number, y: number, size: number, fill: string, text: string, more = '') =>
+  `<text x="${x}" y="${y}" font-size="${size}" font-weight="bold" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle" fill="${fill}" ${more}>${text}</text>`;
+
+export const move = (x: number, y: number, scale: number, ...shapes: string[]) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${shapes.join('')}</g>`;
+
+export const turn = (degrees: number, x: number, y: number, ...shapes: string[]) =>
+  `<g transform="rotate(${degrees} ${x} ${y})">${shapes.join('')}</g>`;
+
+export const fade = (opacity: number, ...shapes: string[]) => `<g opacity="${opacity}">${shapes.join('')}</g>`;
+
+/** Android reads only base64 from data addresses; btoa takes only Latin letters. */
+const encode = (svg: string) =>
+  btoa(svg.replace(/[^\0-\x7f]/gu, (letter) => `&#${letter.codePointAt(0)};`));
+
+/** The pictures of the drawings under the same keys; each is drawn when it is first asked for. */
+export function lazyImages<Key extends string>(drawings: Record<Key, Drawing>): Readonly<Record<Key, ImageSource>> {
+  const images = {} as Record<Key, ImageSource>;
+  for (const key of Object.keys(drawings) as Key[]) {
+    Object.defineProperty(images, key, {
+      enumerable: true,
+      configurable: true,
+      get() {
+        const drawn = drawings[key]();
+        const value = typeof drawn === 'string' ? { uri: `data:image/svg+xml;base64,${encode(drawn)}` } : drawn;
+        Object.defineProperty(images, key, { enumerable: true, value });
+        return value;
+      },
+    });
+  }
+  return images;
+}

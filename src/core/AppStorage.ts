@@ -1,0 +1,124 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { AuthorityMap } from '@/utils/authority';
+
+export const TOKEN_KEY = 'userToken';
+
+export interface CityData {
+  name: string;
+  cityCode: string;
+  areaCode: string;
+  id: string;
+  gcjLatitude?: string;
+  gcjLongitude?: string;
+}
+
+export interface EnumEntry {
+  key: string | number;
+  value: string;
+}
+
+export interface CompanyInfo {
+  cityCompanyId?: string;
+  cityCompanyName?: string;
+}
+
+/** What the app keeps between runs. Keys that only one feature uses are open to any value. */
+export interface StoredValues {
+  userToken: string;
+  loginName: string;
+  cellPhone: string;
+  name: string;
+  role: string;
+  userId: string;
+  region: string;
+  photoId: string;
+  photoUrl: string;
+  id: string;
+  userCode: string;
+  userData: Record<string, unknown>;
+  certification: boolean;
+  authority: AuthorityMap;
+  roleCompanyInfo: CompanyInfo;
+  cityData: CityData;
+  enumsJson: Record<string, EnumEntry[]>;
+  Agree: boolean;
+  BuriedPointGuid: string;
+  currentTabPageName: string;
+  IOSDeviceToken: string;
+  HWToken: string;
+  OPPORegID: string;
+  SearchHistory: string[];
+  houseLevelList: EnumEntry[];
+  houseTagList: EnumEntry[];
+  bankProvinceCity: unknown;
+  AllCityData_: unknown;
+  AreaTradeData_: unknown;
+  ChannelStoreCityData_: unknown;
+}
+
+export type StorageKey = keyof StoredValues;
+
+let texts = new Map<string, string>();
+
+/** The device applies writes one after the other, in the order in which they were asked for. */
+let writes: Promise<unknown> = Promise.resolve();
+const write = (operation: () => Promise<unknown>) => {
+  // A failed write costs the value at the next start, nothing now.
+  writes = writes.then(operation).catch(() => undefined);
+};
+
+/** The key-value store. Reads come from a copy in memory, so they never wait. */
+export const AppStorage = {
+  async init() {
+    const keys = await AsyncStorage.getAllKeys();
+    for (const [key, text] of await AsyncStorage.multiGet(keys)) {
+      if (text !== null) texts.set(key, text);
+    }
+  },
+
+  get<Key extends StorageKey>(key: Key): StoredValues[Key] | null {
+    const text = texts.get(key);
+    if (!text) return null;
+    try {
+      return JSON.parse(text);
+    } catch {
+      return null;
+    }
+  },
+
+  save<Key extends StorageKey>(key: Key, value: StoredValues[Key] | null | undefined) {
+    const text = JSON.stringify(value) as string | undefined;
+    if (text === undefined) return AppStorage.delete(key);
+    if (text === texts.get(key)) return;
+    texts.set(key, text);
+    write(() => AsyncStorage.setItem(key, text));
+  },
+
+  delete(key: StorageKey) {
+    texts.delete(key);
+    write(() => AsyncStorage.removeItem(key));
+  },
+
+  clear() {
+    texts = new Map();
+    write(() => AsyncStorage.clear());
+  },
+
+  /** Reads the device itself: notifications may arrive before the copy is loaded. */
+  async getUserToken() {
+    await writes;
+    return AsyncStorage.getItem(TOKEN_KEY);
+  },
+};
+
+/** Stands in wherever no city is stored. */
+export const defaultCity: CityData = {
+  name: '苏州市',
+  cityCode: '320500',
+  areaCode: '',
+  id: '1b92e5ca-e29b-4454-8726-55c73c696eb2',
+  gcjLatitude: '31.299758',
+  gcjLongitude: '120.585294',
+};
+
+export const currentCityCode = () => AppStorage.get('cityData')?.cityCode || defaultCity.cityCode;

@@ -1,0 +1,114 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
+import { push } from '@/platform/push';
+import { getPageNumFromName } from '@/utils/pageCodes';
+import { AppStorage, currentCityCode } from './AppStorage';
+import { BURIED_TABLE_NAME, BuriedPointDB } from './BuriedPointDB';
+import type { RouteName, RouteParams } from './routes';
+
+export const navigationRef = createNavigationContainerRef();
+
+interface PageView {
+  /** Made when the page gains the focus, used again when it loses it. */
+  id: string;
+  pageName: string | null;
+  event: 'focus' | 'blur';
+  pageUrl?: string;
+  eventType?: number;
+  extraInfo?: string;
+  userName?: string | null;
+  isLeave?: boolean;
+}
+
+const SCROLL_GUARD_MS = 500;
+let guardTimer: ReturnType<typeof setTimeout> | undefined;
+
+type Opener = <Name extends RouteName>(params: RouteParams[Name], routeName: Name) => void;
+
+/** Runs unless a list has just been scrolled: the tap that stops a fling must open no page. */
+function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
+  if (navigationRef.isReady() && !guardTimer) navigationRef.dispatch(action());
+}
+
+const goPage: Opener = (params, routeName) =>
+  open(() => {
+    Keyboard.dismiss();
+    return CommonActions.navigate({ name: routeName, params: { ...params }, pop: true });
+  });
+
+const pushPage: Opener = (params, routeName) =>
+  open(() => {
+    Keyboard.dismiss();
+    return StackActions.push(routeName, { ...params });
+  });
+
+const replacePage: Opener = (params, routeName) => open(() => StackActions.replace(routeName, { ...params }));
+
+const resetTo = (name: 'MainTab' | 'Login') => {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+};
+
+/** Opens pages by route name from anywhere. */
+export const NavigationService = {
+  /** Returns to the page when the stack already holds it. */
+  goPage,
+  /** Always adds a page, also above one of the same route. */
+  pushPage,
+  replacePage,
+
+  goBack() {
+    Keyboard.dismiss();
+    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  },
+
+  /** Lists call this on every scroll event. */
+  changeDisablePushAction() {
+    clearTimeout(guardTimer);
+    guardTimer = setTimeout(() => {
+      guardTimer = undefined;
+    }, SCROLL_GUARD_MS);
+  },
+
+  resetToMainTabPage: () => resetTo('MainTab'),
+
+  /** Ends the session. What the next login needs stays: the account name, the device's token, the tab. */
+  resetToLoginPage() {
+    const loginName = AppStorage.get('loginName');
+    const IOSDeviceToken = AppStorage.get('IOSDeviceToken');
+    const currentTabPageName = AppStorage.get('currentTabPageName');
+    AppStorage.clear();
+    if (loginName) AppStorage.save('loginName', loginName);
+    if (IOSDeviceToken) AppStorage.save('IOSDeviceToken', IOSDeviceToken);
+    if (currentTabPageName) AppStorage.save('currentTabPageName', currentTabPageName);
+    push.deleteAlias().catch(() => undefined);
+    AppStorage.save('Agree', true);
+    resetTo('Login');
+  },
+
+  /** Notes that a page was entered, or with `isLeave` that it was left. Tracking never disturbs the user. */
+  operateBuriedPoint({ id, pageName, event, pageUrl, eventType, extraInfo, userName, isLeave }: PageView) {
+    if (!pageName) return;
+    const now = Date.now();
+    const name = userName ?? AppStorage.get('name');
+    const written = isLeave
+      ? BuriedPointDB.updateFromTable(BURIED_TABLE_NAME, id, now, name ?? '')
+      : BuriedPointDB.insertDataToTable(BURIED_TABLE_NAME, {
+          id,
+          event,
+          cityCode: '',
+          createTime: now,
+          leaveTime: now,
+          eventType: eventType ?? 1,
+          extraInfo: extraInfo ?? '',
+          guid: AppStorage.get('BuriedPointGuid'),
+          lastScene: '',
+          pageName,
+          pageUrl: pageUrl ?? '',
+          scene: getPageNumFromName(pageName) ?? null,
+          selectCityCode: currentCityCode(),
+          userId: AppStorage.get('id'),
+          userName: name,
+        });
+    written.catch(() => undefined);
+  },
+};

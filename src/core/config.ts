@@ -1,0 +1,43 @@
+import { localBackend } from '@/platform/localBackend';
+
+/** Where a build names no host of its own, the local backend stands in for all of them. */
+const local = localBackend();
+
+const hosts = {
+  API: `${process.env.EXPO_PUBLIC_API_HOST || local}/fetch/zvnh`,
+  API_B: process.env.EXPO_PUBLIC_GATEWAY_HOST || `${local}/gateway`,
+  H5: process.env.EXPO_PUBLIC_H5_HOST || `${local}/h5`,
+  IMG: process.env.EXPO_PUBLIC_IMG_HOST || `${local}/img`,
+  BI: process.env.EXPO_PUBLIC_BI_HOST || `${local}/bi`,
+  DD_ROBOT: `/robot/send?access_token=${process.env.EXPO_PUBLIC_ROBOT_TOKEN ?? ''}`,
+};
+
+export const config = {
+  APP_ENV: process.env.EXPO_PUBLIC_APP_ENV ?? 'test',
+  getDomain: () => hosts,
+  getCommonDomain: () => hosts.API_B,
+  /** The chat robot and the consumer web site have one host in every environment. */
+  ROBOT_HOST: process.env.EXPO_PUBLIC_ROBOT_HOST || local,
+  CONSUMER_HOST: process.env.EXPO_PUBLIC_CONSUMER_HOST || `${local}/h5`,
+  URL_TYPE_COMMON: 1,
+  HTTP_STATE_MSG: { 404: '路径不存在' } as Record<number, string>,
+  API_RESOURCE: '/appapi',
+  API_SYSTEM: '/system',
+  IMAGE_XSMALL: '?x-oss-process=style/axsmall',
+  IMAGE_SMALL: '?x-oss-process=style/asmall',
+  IMAGE_COMMON: '?x-oss-process=style/acommon',
+  IMAGE_LARGE: '?x-oss-process=style/alarge',
+  IMAGE_S_WATERMARK: '?x-oss-process=style/w_s_sy',
+  IMAGE_M_WATERMARK: '?x-oss-process=style/w_m_sy',
+  IMAGE_L_WATERMARK: '?x-oss-process=style/w_l_sy',
+  MapKey: {
+    ios: process.env.EXPO_PUBLIC_MAP_KEY_IOS ?? '',
+    android: process.env.EXPO_PUBLIC_MAP_KEY_ANDROID ?? '',
+  },
+  LOGIN_KEY: process.env.EXPO_PUBLIC_LOGIN_KEY ?? '',
+  SIGN_KEY: { PRIVATEKEY: process.env.EXPO_PUBLIC_SIGN_PRIVATE_KEY ?? '' },
+  WECHAT_APP_ID: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
+  WECHAT_UNIVERSAL_LINK: process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK ?? '',
+};
+
+export const isProduction = config.APP_ENV === 'prod';

@@ -1,0 +1,47 @@
+import type { PersonDetail } from './routes';
+
+export const emitSet = {
+  refreshTodoEstateList: 'refreshTodoEstateList',
+  refreshContractEstateList: 'refreshContractEstateList',
+  refreshEstateDetailContractInfo: 'refreshEstateDetailContractInfo',
+  jPushInit: 'jPushInit',
+  refreshHomePages: 'refreshHomePages',
+  refreshListPages: 'refreshListPages',
+} as const;
+
+/** What distant parts of the app tell each other, and what each message carries. */
+export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
+  changeAuthmodal: { ModalType: 'Autonym' | 'Store'; personDetail: Partial<PersonDetail> };
+  openAuthmodal: undefined;
+  closeAuthmodal: undefined;
+  refreshAuthDetail: undefined;
+  PushToken: string;
+  registerAndriodPush: { userId: string };
+  registerDevicePush: undefined;
+  notificationPermission: undefined;
+  startZvhmReportPushListener: undefined;
+  stopZvhmReportPushListener: undefined;
+  ChangeUnreadNum: undefined;
+  switchToMessagePage: undefined;
+  changePreviewInndex: number;
+}
+
+type Listener = (payload: never) => void;
+
+const listeners = new Map<keyof AppEvents, Set<Listener>>();
+
+export function emit<Name extends keyof AppEvents>(
+  name: Name,
+  ...payload: AppEvents[Name] extends undefined ? [] : [AppEvents[Name]]
+) {
+  for (const listener of [...(listeners.get(name) ?? [])]) listener(payload[0] as never);
+}
+
+/** Returns the function that ends the subscription. */
+export function listen<Name extends keyof AppEvents>(name: Name, listener: (payload: AppEvents[Name]) => void) {
+  const set = listeners.get(name) ?? new Set();
+  listeners.set(name, set.add(listener));
+  return () => {
+    set.delete(listener);
+  };
+}

@@ -1,0 +1,22 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { type AppEvents, listen } from './events';
+
+/** Runs the newest `handler` for every event of that name while the component is mounted. */
+export function useAppEvent<Name extends keyof AppEvents>(name: Name, handler: (payload: AppEvents[Name]) => void) {
+  const onEvent = useEffectEvent(handler);
+  useEffect(() => listen(name, (payload) => onEvent(payload)), [name]);
+}
+
+/** Takes the hardware back button while `active`. A handler that returns true ends the press. */
+export function useHardwareBack(handler: () => boolean, active = true) {
+  const onPress = useEffectEvent(handler);
+  useEffect(() => (active ? onHardwareBack(() => onPress()) : undefined), [active]);
+}
+
+/** As `useHardwareBack`, for a screen: a press counts only while the screen has the focus. */
+export function useScreenBack(handler: () => boolean) {
+  const navigation = useNavigation();
+  useHardwareBack(() => navigation.isFocused() && handler());
+}

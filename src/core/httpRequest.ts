@@ -1,0 +1,159 @@
+import { Dialog } from '@/component/zvComponent/Dialog';
+import { Toast } from '@/component/zvComponent/Toast';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { roleMap } from '@/utils/authority';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { AppStorage, currentCityCode } from './AppStorage';
+import { config } from './config';
+import { NavigationService } from './NavigationService';
+
+export interface RequestOptions {
+  /** A path, or a full address. */
+  url: string;
+  method?: string;
+  /** The body of POST and PUT, the query of every other method. */
+  params?: object | FormData | null;
+  /** Replace the common headers of the same name. */
+  headers?: Record<string, string>;
+  baseUrl?: string;
+  urlType?: number;
+  noToken?: boolean;
+  isShowLoading?: boolean;
+  timeout?: number;
+  /** Cancels the request. */
+  source?: AbortController;
+  /** The caller's user must not notice the request, whatever comes of it. */
+  silent?: boolean;
+}
+
+/** The body of every answer: the business API's form or the common gateway's. */
+export interface ResponseEnvelope {
+  code?: number | null;
+  data?: unknown;
+  errorMsg?: string | null;
+  Success?: boolean;
+  Data?: unknown;
+  Msg?: string | null;
+}
+
+export const SESSION_INVALID = -401;
+export const NO_LOGIN_RIGHT = -29001;
+export const READ_BY_CALLER = -29666;
+export const NETWORK_ERROR_TEXT = '网络连接异常';
+
+const DEFAULT_TIMEOUT = 10000;
+
+/** True once an expired session is being handled; a successful login sets it back. */
+let sessionEnding = false;
+export const resetLoginState = () => {
+  sessionEnding = false;
+};
+
+/**
+ * Sends one request and reads its envelope. Resolves with the payload (`null` when a success has none), with
+ * the whole body where the gateway or the caller's own code asks for it, and with `undefined` only for an
+ * account without login right. Rejects with the body of a refusal, or with the error of a failed transport.
+ */
+export async function httpRequest<Result>(options: RequestOptions): Promise<Result> {
+  const { isShowLoading, silent } = options;
+  if (isShowLoading) Toast.zvLoading();
+  let body: ResponseEnvelope;
+  try {
+    body = await send(options);
+  } finally {
+    if (isShowLoading) Toast.clear();
+  }
+  const code = body.code ?? (body.Success ? 0 : -1);
+  if (code === 0) return ('Data' in body ? body : (body.data ?? null)) as Result;
+  if (code === READ_BY_CALLER) return body as Result;
+  if (silent) throw body;
+
+  const message = config.HTTP_STATE_MSG[code] ?? body.errorMsg ?? body.Msg;
+  if (code === NO_LOGIN_RIGHT) {
+    Toast.clear();
+    Dialog.show({
+      title: '提示',
+      content: '账号暂无系统登录权限，等待平台人事分配账号权限',
+      contentStyle: { textAlign: 'center', marginHorizontal: scaleSize(40) },
+    });
+    return undefined as Result;
+  }
+  if (code === SESSION_INVALID) endSession(message);
+  else Toast.show(message || NETWORK_ERROR_TEXT);
+  throw body;
+}
+
+/** However many requests find the session expired, the user reads it once. */
+function endSession(message?: string | null) {
+  if (sessionEnding) return;
+  sessionEnding = true;
+  Toast.show(message || NETWORK_ERROR_TEXT);
+  setTimeout(NavigationService.resetToLoginPage, 1000);
+}
+
+async function send(options: RequestOptions): Promise<ResponseEnvelope> {
+  const { params, source, timeout } = options;
+  const method = options.method?.toUpperCase() ?? 'GET';
+  const hasBody = method === 'POST' || method === 'PUT';
+  const isForm = params instanceof FormData;
+
+  const headers: Record<string, string> = { ...commonHeaders(options.noToken), ...options.headers };
+  if (hasBody && params && !isForm) headers['Content-Type'] = 'application/json';
+
+  const stop = new AbortController();
+  const cancel = () => stop.abort();
+  const timer = setTimeout(cancel, timeout || DEFAULT_TIMEOUT);
+  source?.signal.addEventListener('abort', cancel);
+  if (source?.signal.aborted) cancel();
+  try {
+    const response = await fetch(addressOf(options, hasBody ? null : params), {
+      method,
+      headers,
+      signal: stop.signal,
+      body: hasBody && params ? (isForm ? params : JSON.stringify(params)) : undefined,
+    });
+    if (!response.ok) throw new Error(`HTTP ${response.status}`);
+    return await response.json();
+  } finally {
+    clearTimeout(timer);
+    source?.signal.removeEventListener('abort', cancel);
+  }
+}
+
+function commonHeaders(noToken?: boolean) {
+  const token = AppStorage.get('userToken');
+  const headers: Record<string, string> = {
+    version: `V${deviceInfo.appVersion}`,
+    brand: `V${deviceInfo.brand}`,
+    systemname: `V${deviceInfo.systemName}`,
+    systemversion: `V${deviceInfo.systemVersion}`,
+    app: 'zvhm',
+  };
+  if (AppStorage.get('role') === roleMap.superManager) {
+    headers.cityCode = currentCityCode();
+    headers.areaCode = AppStorage.get('cityData')?.areaCode ?? '';
+  }
+  if (token && !noToken) headers.Authorization = `Bearer ${token}`;
+  return headers;
+}
+
+function addressOf({ url, baseUrl, urlType }: RequestOptions, query?: object | null) {
+  const base =
+    baseUrl ?? (urlType === config.URL_TYPE_COMMON ? config.getCommonDomain() : config.getDomain().API);
+  const address = /^https?:/i.test(url) ? url : `${base.replace(/\/$/, '')}/${url.replace(/^\//, '')}`;
+  const text = query ? queryText(query) : '';
+  return text ? `${address}${address.includes('?') ? '&' : '?'}${text}` : address;
+}
+
+/** Fields without a value are left out; records and lists travel as JSON text. */
+const queryText = (query: object) =>
+  Object.entries(query)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([key, value]) => {
+      const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
+      return `${encodeURIComponent(key)}=${encodeURIComponent(text)}`;
+    })
+    .join('&');
+
+/** The text of a refusal. A failed transport has none. */
+export const messageOf = (failure: unknown) => (failure as ResponseEnvelope | undefined)?.errorMsg ?? undefined;

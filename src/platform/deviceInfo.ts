@@ -1,0 +1,21 @@
+import * as Application from 'expo-application';
+import * as ExpoDevice from 'expo-device';
+import { Platform } from 'react-native';
+
+/** Facts about the phone that requests and reports carry. */
+export const deviceInfo = {
+  appVersion: Application.nativeApplicationVersion ?? '',
+  brand: ExpoDevice.brand ?? '',
+  manufacturer: ExpoDevice.manufacturer ?? '',
+  systemName: ExpoDevice.osName ?? '',
+  systemVersion: ExpoDevice.osVersion ?? '',
+  uniqueId: '',
+};
+
+/** The phone's id identifies a person's device, so it is read only after the privacy consent. */
+export async function refreshDeviceInfo() {
+  deviceInfo.uniqueId =
+    (Platform.OS === 'android'
+      ? Application.getAndroidId()
+      : await Application.getIosIdForVendorAsync()) ?? '';
+}

@@ -1,0 +1,17 @@
+import Constants from 'expo-constants';
+
+const browser = /(Edg|Firefox|Chrome|Safari)\/([\d.]+)/.exec(globalThis.navigator?.userAgent ?? '');
+
+export const deviceInfo = {
+  appVersion: Constants.expoConfig?.version ?? '',
+  brand: browser?.[1] ?? 'browser',
+  manufacturer: '',
+  systemName: 'web',
+  systemVersion: browser?.[2] ?? '',
+  uniqueId: '',
+};
+
+/** A browser has no id of its own: each opened page counts as a device. */
+export async function refreshDeviceInfo() {
+  deviceInfo.uniqueId = Constants.sessionId ?? '';
+}

@@ -1,0 +1,32 @@
+/**
+ * The browser's back button stands for the phone's. The page keeps one history entry above its own,
+ * so that a press arrives here instead of leaving the page.
+ */
+const handlers: (() => boolean)[] = [];
+
+const guard = () => history.pushState({ guard: true }, '');
+
+function handlePress() {
+  for (const handler of [...handlers].reverse()) {
+    if (handler()) return guard();
+  }
+  history.back();
+}
+
+export function onHardwareBack(handler: () => boolean) {
+  if (handlers.length === 0) {
+    if (!history.state?.guard) guard();
+    addEventListener('popstate', handlePress);
+  }
+  handlers.push(handler);
+  return () => {
+    handlers.splice(handlers.indexOf(handler), 1);
+    if (handlers.length === 0) removeEventListener('popstate', handlePress);
+  };
+}
+
+export function exitApp() {
+  removeEventListener('popstate', handlePress);
+  history.go(-history.length);
+  window.close();
+}

@@ -1,0 +1,2 @@
+/** In the browser the local backend serves the page itself. */
+export const localBackend = () => globalThis.location?.origin ?? 'http://localhost:8080';

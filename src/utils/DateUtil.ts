@@ -1,0 +1,69 @@
+import dayjs, { type OpUnitType, type QUnitType } from 'dayjs';
+import 'dayjs/locale/zh-cn';
+
+// For the whole app. It also makes weeks start on Monday.
+dayjs.locale('zh-cn');
+
+type DateValue = string | number | Date | null | undefined;
+
+const dayPattern = 'YYYY-MM-DD';
+
+/** Empty for a missing or unreadable date. */
+const format = (value: DateValue, pattern = dayPattern): string => {
+  const date = dayjs(value ?? null);
+  return date.isValid() ? date.format(pattern) : '';
+};
+
+const dayNames = [
+  { name: '昨天', offset: -1 },
+  { name: '今天', offset: 0 },
+  { name: '明天', offset: 1 },
+];
+
+const twoDigitsBelow = (end: number) =>
+  Array.from({ length: end }, (_, number) => String(number).padStart(2, '0'));
+
+export const DateUtil = {
+  _format: format,
+
+  _fromNow(value: DateValue): string {
+    const day = format(value);
+    const named = dayNames.find(({ offset }) => dayjs().add(offset, 'day').format(dayPattern) === day);
+    return named?.name ?? day;
+  },
+
+  /** Compares calendar days, whatever the time of day; false when a date is missing. */
+  _diff(a: DateValue, b: DateValue, unit: QUnitType | OpUnitType = 'days'): number | false {
+    const [day, otherDay] = [format(a), format(b)];
+    return day && otherDay ? dayjs(day).diff(otherDay, unit, true) : false;
+  },
+
+  /** The hour and minute columns of a time picker. */
+  createTwentyFourHourList: (): string[][] => [twoDigitsBelow(24), twoDigitsBelow(60)],
+};
+
+/** Time types of the statistics: today, this week, this month. */
+const rangeUnits: Record<number, 'day' | 'week' | 'month'> = { 1: 'day', 2: 'week', 3: 'month' };
+
+export const DateRangeUtil = {
+  timeTypeToStartTime(type: number | null | undefined): string {
+    const unit = rangeUnits[type ?? 0];
+    return unit ? dayjs().startOf(unit).format(dayPattern) : '';
+  },
+
+  timeTypeToEndTime(type: number | null | undefined): string {
+    const unit = rangeUnits[type ?? 0];
+    return unit ? dayjs().endOf(unit).format(dayPattern) : '';
+  },
+
+  /** Monday to Sunday. */
+  getCurrentWeekTimes(): string[] {
+    const monday = dayjs().startOf('week');
+    return Array.from({ length: 7 }, (_, index) => monday.add(index, 'day').format(dayPattern));
+  },
+
+  /** The last day of this month. */
+  dateFormat2: (): string => dayjs().endOf('month').format(dayPattern),
+
+  transferDate: (date: DateValue): string => format(date),
+};

@@ -1,0 +1,22 @@
+import { Dimensions, PixelRatio } from 'react-native';
+
+const window = Dimensions.get('window');
+const screen = Dimensions.get('screen');
+
+export const deviceWidth = window.width;
+export const deviceHeight = window.height;
+export const deviceScreenWidth = screen.width;
+export const deviceScreenHeight = screen.height;
+
+/** The design is 750 units wide and stands for a window of 375 × 667 points. */
+const scale = Math.min(deviceHeight / 667, deviceWidth / 375);
+
+/** Turns lengths of the design into points. The window's size counts as it was when the app started. */
+export const ScreenUtil = {
+  scaleSize: (units: number) => Math.round(units * scale + 0.5) / 2,
+  setSpText: (units: number) => Math.round(units * scale + 0.5) / 2,
+  /** A line width that is a whole number of physical pixels. */
+  pixelRatio: (units: number) => Math.round(units * scale) / PixelRatio.get(),
+};
+
+export const { scaleSize, setSpText, pixelRatio } = ScreenUtil;

@@ -1,0 +1,16 @@
+type Entries = readonly string[] | Readonly<Record<number, string>>;
+
+/**
+ * How a code finds its entry:
+ * - `number`: only the number itself matches, neither "1" nor null does;
+ * - `numericValue`: the code is converted first, so "1" matches 1 and null matches 0.
+ */
+type Matching = 'number' | 'numericValue';
+
+/** Makes the function that turns a server code into its text. */
+export const codeTable =
+  <Fallback extends string | undefined>(matching: Matching, entries: Entries, fallback: Fallback) =>
+  (code: unknown): string | Fallback => {
+    const key = matching === 'numericValue' ? Number(code) : code;
+    return typeof key === 'number' ? (entries[key] ?? fallback) : fallback;
+  };

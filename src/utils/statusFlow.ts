@@ -1,0 +1,164 @@
+import { type AuthorityKey, authorityBtnRes } from '@/utils/authority';
+import { statusColors } from './statusColors';
+
+/** One party's step. It carries an `operateType` only while that party can act. */
+export interface StatusFlowStep {
+  roleText: string;
+  statusText: string;
+  statusStyle: { backgroundColor: string; color: string };
+  /** Status of the whole statement, as lists show it. */
+  listStatusText?: string;
+  btnText?: string;
+  operateType?: number;
+  /** The statement status that the acting button posts. */
+  settlementStatus?: number;
+  authorityBtn?: AuthorityKey;
+}
+
+export interface StatusFlow {
+  flowList: StatusFlowStep[];
+  flowIndex: number | null;
+  currentFlow: StatusFlowStep | null;
+}
+
+export interface SettlementAuditFlow {
+  operatorConfirm?: boolean | null;
+  directorAuditPass?: boolean | null;
+  companyLeaderConfirm?: boolean | null;
+  companyLeaderInvoice?: boolean | null;
+  financeConfirm?: boolean | null;
+}
+
+const { pending, passed, rejected } = statusColors;
+
+const waitsForDirector = 17;
+const waitsForStoreOwner = 11;
+const confirmedByStoreOwner = 12;
+
+const innerAuditStep = (confirmed: boolean, needsDirector: boolean): StatusFlowStep =>
+  confirmed
+    ? {
+        roleText: '内审',
+        statusText: '已确认',
+        statusStyle: passed,
+        listStatusText: needsDirector ? '待总监确认' : '待店东确认',
+      }
+    : {
+        roleText: '内审',
+        statusText: '待确认',
+        statusStyle: pending,
+        listStatusText: '待内审确认',
+        btnText: '通过',
+        operateType: 1,
+        settlementStatus: needsDirector ? waitsForDirector : waitsForStoreOwner,
+        authorityBtn: authorityBtnRes.stateMentShopDetailPassBtn,
+      };
+
+const directorStep = (confirmed: boolean): StatusFlowStep =>
+  confirmed
+    ? { roleText: '总监', statusText: '已确认', statusStyle: passed, listStatusText: '待店东确认' }
+    : {
+        roleText: '总监',
+        statusText: '待确认',
+        statusStyle: pending,
+        listStatusText: '待总监确认',
+        operateType: 1,
+        settlementStatus: waitsForStoreOwner,
+        authorityBtn: authorityBtnRes.stateMentShopDetailDirectorConfirmBtn,
+      };
+
+const storeOwnerStep = (confirmed: boolean, invoiced: boolean): StatusFlowStep => {
+  if (invoiced) {
+    return { roleText: '店东', statusText: '已开票', statusStyle: passed, listStatusText: '待财务确认' };
+  }
+  if (confirmed) {
+    return { roleText: '店东', statusText: '待开票', statusStyle: pending, listStatusText: '待店东开票' };
+  }
+  return {
+    roleText: '店东',
+    statusText: '待确认',
+    statusStyle: pending,
+    listStatusText: '待店东确认',
+    operateType: 2,
+    settlementStatus: confirmedByStoreOwner,
+    authorityBtn: authorityBtnRes.stateMentShopDetailSureBtn,
+  };
+};
+
+const financeStep = (confirmed: boolean): StatusFlowStep =>
+  confirmed
+    ? { roleText: '财务', statusText: '已确认', statusStyle: passed, listStatusText: '财务已确认' }
+    : { roleText: '财务', statusText: '待确认', statusStyle: pending, listStatusText: '待财务确认' };
+
+/** Where a shop statement stands. Advance commissions also need the director. */
+export const stateMentShopStatus = (
+  audit: SettlementAuditFlow | null | undefined,
+  needsDirector = false,
+): StatusFlow => {
+  const audited = Boolean(audit?.operatorConfirm);
+  const directed = needsDirector && Boolean(audit?.directorAuditPass);
+  const invoiced = Boolean(audit?.companyLeaderInvoice);
+
+  const flowList = [
+    innerAuditStep(audited, needsDirector),
+    ...(needsDirector ? [directorStep(directed)] : []),
+    storeOwnerStep(Boolean(audit?.companyLeaderConfirm), invoiced),
+    financeStep(Boolean(audit?.financeConfirm)),
+  ];
+  const flowIndex = [audited, directed, invoiced].filter(Boolean).length;
+  return { flowList, flowIndex, currentFlow: flowList[flowIndex] ?? null };
+};
+
+const siteStep = (status: number): StatusFlowStep =>
+  status >= 20
+    ? { roleText: '新房案场', statusText: '已确认', statusStyle: passed, btnText: '提交确认' }
+    : {
+        roleText: '新房案场',
+        statusText: '待确认',
+        statusStyle: pending,
+        btnText: '提交确认',
+        operateType: 1,
+        authorityBtn: authorityBtnRes.projectAwardComfirmBtn,
+      };
+
+const newHouseFinanceStep = (status: number): StatusFlowStep => {
+  if (status >= 40) return { roleText: '新房财务', statusText: '审核通过', statusStyle: passed };
+  if (status >= 30) {
+    // The site acts on a rejection: it hands in the application again.
+    return {
+      roleText: '新房财务',
+      statusText: '审核驳回',
+      statusStyle: rejected,
+      btnText: '重新提交',
+      operateType: 3,
+      authorityBtn: authorityBtnRes.projectAwardComfirmBtn,
+    };
+  }
+  return {
+    roleText: '新房财务',
+    statusText: '待审核',
+    statusStyle: pending,
+    btnText: '通过',
+    operateType: 2,
+    authorityBtn: authorityBtnRes.projectAwardPassBtn,
+  };
+};
+
+const paymentStep = (status: number): StatusFlowStep =>
+  status >= 50
+    ? { roleText: '财务', statusText: '已打款', statusStyle: passed }
+    : { roleText: '财务', statusText: '待打款', statusStyle: pending };
+
+const projectAwardIndex = (status: number) => {
+  if (status >= 40) return 2;
+  if (status >= 20) return 1;
+  return status >= 10 ? 0 : null;
+};
+
+/** Where a project-award application stands. */
+export const projectAwardStatus = (code: number | string | null | undefined): StatusFlow => {
+  const status = Number(code);
+  const flowList = [siteStep(status), newHouseFinanceStep(status), paymentStep(status)];
+  const flowIndex = projectAwardIndex(status);
+  return { flowList, flowIndex, currentFlow: flowIndex === null ? null : (flowList[flowIndex] ?? null) };
+};
