@@ -23,7 +23,11 @@ interface PageView {
 const SCROLL_GUARD_MS = 500;
 let guardTimer: ReturnType<typeof setTimeout> | undefined;
 
-type Opener = <Name extends RouteName>(params: RouteParams[Name], routeName: Name) => void;
+/** A route without required params also takes an empty record. */
+type Params<Name extends RouteName> =
+  RouteParams[Name] | (undefined extends RouteParams[Name] ? Record<string, never> : never);
+
+type Opener = <Name extends RouteName>(params: Params<Name>, routeName: Name) => void;
 
 /** Runs unless a list has just been scrolled: the tap that stops a fling must open no page. */
 function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
@@ -70,6 +74,7 @@ export const NavigationService = {
   },
 
   resetToMainTabPage: () => resetTo('MainTab'),
+  openLoginPage: () => resetTo('Login'),
 
   /** Ends the session. What the next login needs stays: the account name, the device's token, the tab. */
   resetToLoginPage() {

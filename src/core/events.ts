@@ -9,6 +9,8 @@ export const emitSet = {
   refreshListPages: 'refreshListPages',
 } as const;
 
+export type TabName = 'HomePage' | 'HousePage' | 'CustomerPage' | 'MessagePage' | 'MinePage';
+
 /** What distant parts of the app tell each other, and what each message carries. */
 export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   changeAuthmodal: { ModalType: 'Autonym' | 'Store'; personDetail: Partial<PersonDetail> };
@@ -23,6 +25,7 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   stopZvhmReportPushListener: undefined;
   ChangeUnreadNum: undefined;
   switchToMessagePage: undefined;
+  switchTab: TabName;
   changePreviewInndex: number;
 }
 
@@ -38,7 +41,10 @@ export function emit<Name extends keyof AppEvents>(
 }
 
 /** Returns the function that ends the subscription. */
-export function listen<Name extends keyof AppEvents>(name: Name, listener: (payload: AppEvents[Name]) => void) {
+export function listen<Name extends keyof AppEvents>(
+  name: Name,
+  listener: (payload: AppEvents[Name]) => void,
+) {
   const set = listeners.get(name) ?? new Set();
   listeners.set(name, set.add(listener));
   return () => {

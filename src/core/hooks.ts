@@ -1,10 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { type AppEvents, listen } from './events';
+import type { RouteName, RouteParams } from './routes';
 
 /** Runs the newest `handler` for every event of that name while the component is mounted. */
-export function useAppEvent<Name extends keyof AppEvents>(name: Name, handler: (payload: AppEvents[Name]) => void) {
+export function useAppEvent<Name extends keyof AppEvents>(
+  name: Name,
+  handler: (payload: AppEvents[Name]) => void,
+) {
   const onEvent = useEffectEvent(handler);
   useEffect(() => listen(name, (payload) => onEvent(payload)), [name]);
 }
@@ -20,3 +24,6 @@ export function useScreenBack(handler: () => boolean) {
   const navigation = useNavigation();
   useHardwareBack(() => navigation.isFocused() && handler());
 }
+
+/** The params with which the screen was opened. */
+export const useParams = <Name extends RouteName>(_route: Name) => useRoute().params as RouteParams[Name];

@@ -156,4 +156,5 @@ const queryText = (query: object) =>
     .join('&');
 
 /** The text of a refusal. A failed transport has none. */
-export const messageOf = (failure: unknown) => (failure as ResponseEnvelope | undefined)?.errorMsg ?? undefined;
+export const messageOf = (failure: unknown) =>
+  (failure as ResponseEnvelope | undefined)?.errorMsg ?? undefined;

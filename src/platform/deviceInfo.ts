@@ -15,7 +15,6 @@ export const deviceInfo = {
 /** The phone's id identifies a person's device, so it is read only after the privacy consent. */
 export async function refreshDeviceInfo() {
   deviceInfo.uniqueId =
-    (Platform.OS === 'android'
-      ? Application.getAndroidId()
-      : await Application.getIosIdForVendorAsync()) ?? '';
+    (Platform.OS === 'android' ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ??
+    '';
 }

@@ -1,10 +1,11 @@
-import { combineReducers } from 'redux';
 import { appReducer } from '@/state/app/reducer';
 import { chooseRoleReducer } from '@/state/chooseRole/reducer';
 import { loginReducer } from '@/state/login/reducer';
-import { createSlice, emptySlice } from './createSlice';
+import { messageCategoryReducer } from '@/state/messageCategory/reducer';
+import { emptySlice } from './createSlice';
+import type { StoreAction } from './types';
 
-export const rootReducer = combineReducers({
+const slices = {
   app: appReducer,
   common: emptySlice,
   login: loginReducer,
@@ -40,6 +41,18 @@ export const rootReducer = combineReducers({
   sellingChange: emptySlice,
   pointsActivity: emptySlice,
   projectAward: emptySlice,
-});
+};
 
-export type RootState = ReturnType<typeof rootReducer>;
+type Slices = typeof slices;
+
+export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]> };
+
+type AnySlice = (state: unknown, action: StoreAction) => unknown;
+
+export const rootReducer = (state: RootState | undefined, action: StoreAction) =>
+  Object.fromEntries(
+    Object.entries(slices).map(([key, slice]) => [
+      key,
+      (slice as AnySlice)(state?.[key as keyof RootState], action),
+    ]),
+  ) as RootState;

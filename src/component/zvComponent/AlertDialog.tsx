@@ -66,9 +66,11 @@ export function AlertDialog(props: AlertDialogProps) {
 
 function Buttons(props: AlertDialogProps) {
   const { type, leftBtnClick, rightBtnClick, alertBtnClick, onClose } = props;
-  const run = (...steps: ((() => void) | undefined)[]) => () => {
-    for (const step of steps) step?.();
-  };
+  const run =
+    (...steps: ((() => void) | undefined)[]) =>
+    () => {
+      for (const step of steps) step?.();
+    };
   if (type !== 'confirm') {
     return (
       <DialogButton

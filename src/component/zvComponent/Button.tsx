@@ -1,5 +1,15 @@
 import { Image } from 'expo-image';
-import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle, type ImageStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import type { ImageSource } from './images';
 import { KitTokens } from './KitTokens';
@@ -48,7 +58,12 @@ const iconSize = (side: number, marginRight = 0) => ({
   marginRight: marginRight && scaleSize(marginRight),
 });
 
-export const iconSizeMap = { large: iconSize(48), normal: iconSize(48), small: iconSize(36, 8), mini: iconSize(32, 4) };
+export const iconSizeMap = {
+  large: iconSize(48),
+  normal: iconSize(48),
+  small: iconSize(36, 8),
+  mini: iconSize(32, 4),
+};
 
 export interface ButtonProps {
   type?: keyof typeof typeMap;
@@ -67,14 +82,27 @@ export interface ButtonProps {
 }
 
 export function Button(props: ButtonProps) {
-  const { type = 'default', line, size = 'normal', text = '确定', onPress, disabled = false, icon, iconPath } = props;
+  const {
+    type = 'default',
+    line,
+    size = 'normal',
+    text = '确定',
+    onPress,
+    disabled = false,
+    icon,
+    iconPath,
+  } = props;
   const picture = icon ?? (iconPath ? { uri: iconPath } : undefined);
   return (
     <Pressable onPress={onPress} disabled={disabled} accessibilityRole="button">
       {({ pressed }) => (
-        <View style={[styles.box, typeMap[type].box, line && lineMap[type].box, sizeMap[size].box, props.style]}>
+        <View
+          style={[styles.box, typeMap[type].box, line && lineMap[type].box, sizeMap[size].box, props.style]}
+        >
           {picture && <Image source={picture} style={[iconSizeMap[size], props.iconStyle]} />}
-          <Text style={[typeMap[type].label, line && lineMap[type].label, sizeMap[size].label, props.textStyle]}>
+          <Text
+            style={[typeMap[type].label, line && lineMap[type].label, sizeMap[size].label, props.textStyle]}
+          >
             {text}
           </Text>
           {pressed && <View style={[styles.veil, styles.pressed]} />}

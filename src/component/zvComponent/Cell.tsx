@@ -1,5 +1,14 @@
 import { Image } from 'expo-image';
-import { type ImageStyle, Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import type { ImageSource } from './images';
@@ -21,7 +30,15 @@ interface CellProps {
 }
 
 /** A row of a grey label, a value and an icon. */
-export const Cell = ({ title, content, icon, numberOfLines = 1, onPress, onIconPress, ...looks }: CellProps) => (
+export const Cell = ({
+  title,
+  content,
+  icon,
+  numberOfLines = 1,
+  onPress,
+  onIconPress,
+  ...looks
+}: CellProps) => (
   <Pressable style={[styles.row, looks.style]} onPress={() => onPress?.()}>
     <View style={[styles.title, looks.titleStyle]}>
       <Text style={[styles.text, { color: KitTokens.TEXT_COLOR.T_999 }, looks.titleTextStyle]}>{title}</Text>

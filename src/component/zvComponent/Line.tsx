@@ -1,4 +1,12 @@
-import { type DimensionValue, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from './KitTokens';
@@ -11,9 +19,12 @@ interface LineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const Line = ({ width = '100%', color = KitTokens.BORDER_COLOR.B_EEE, borderWidth = 1, style }: LineProps) => (
-  <View style={[style, { backgroundColor: color, height: pixelRatio(borderWidth), width }]} />
-);
+export const Line = ({
+  width = '100%',
+  color = KitTokens.BORDER_COLOR.B_EEE,
+  borderWidth = 1,
+  style,
+}: LineProps) => <View style={[style, { backgroundColor: color, height: pixelRatio(borderWidth), width }]} />;
 
 interface DividerProps extends LineProps {
   text?: string;

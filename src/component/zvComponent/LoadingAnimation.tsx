@@ -5,5 +5,7 @@ import { KitImages } from './images';
 
 /** The kit's looping loading animation. */
 export function LoadingAnimation({ style }: { style?: StyleProp<ImageStyle> }) {
-  return <Image source={KitImages.loading} style={[{ width: scaleSize(100), height: scaleSize(100) }, style]} />;
+  return (
+    <Image source={KitImages.loading} style={[{ width: scaleSize(100), height: scaleSize(100) }, style]} />
+  );
 }

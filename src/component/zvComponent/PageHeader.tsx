@@ -96,7 +96,9 @@ function Right(props: PageHeaderProps) {
   if (rightIcon) {
     return (
       <>
-        {rightIconExtro && <IconAction icon={rightIconExtro} label={rightExtroLabel} onPress={rightExtroClick} />}
+        {rightIconExtro && (
+          <IconAction icon={rightIconExtro} label={rightExtroLabel} onPress={rightExtroClick} />
+        )}
         <IconAction icon={rightIcon} label={rightLabel} onPress={rightClick} />
       </>
     );

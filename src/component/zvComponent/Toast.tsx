@@ -26,7 +26,7 @@ export const Toast = {
     Toast.clear();
     slot.show(
       <Pressable style={styles.area} onPress={hideOnPress ? Toast.clear : undefined}>
-        <View style={[styles.box, (icon || animated) && styles.pictureBox]} role="alert">
+        <View style={[styles.box, !!(icon || animated) && styles.pictureBox]} role="alert">
           {icon && <Image source={icon} style={styles.icon} />}
           {animated && <LoadingAnimation style={styles.animation} />}
           {!!text && (

@@ -33,7 +33,13 @@ interface ZVModalBoxProps {
 
 /** A full-width panel that slides in over a dimmed background. */
 export function ZVModalBox(props: ZVModalBoxProps) {
-  const { isOpen, entry = 'top', coverScreen = false, backdropPressToClose = true, modalPosition = 0 } = props;
+  const {
+    isOpen,
+    entry = 'top',
+    coverScreen = false,
+    backdropPressToClose = true,
+    modalPosition = 0,
+  } = props;
   const [dismissed, setDismissed] = useState(false);
   if (!isOpen && dismissed) setDismissed(false);
   const open = isOpen && !dismissed;
@@ -59,7 +65,11 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         style={[
           styles.panel,
           props.style,
-          { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) }] },
+          {
+            transform: [
+              { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) },
+            ],
+          },
         ]}
       >
         <View style={styles.content}>{props.contentView}</View>

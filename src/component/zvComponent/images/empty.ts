@@ -4,7 +4,7 @@ import { cloud, cottage, sheet, sparkle } from './scenery';
 import { box, circle, drawing, label, oval, shape, stroke, turn } from './svg';
 
 /** Every empty state is a square of 280 units: its subject before a warm disc, with a sign at its foot. */
-const scene = (...shapes: string[]) =>
+export const scene = (...shapes: string[]) =>
   drawing(
     280,
     280,
@@ -20,7 +20,7 @@ const scene = (...shapes: string[]) =>
   );
 
 /** The round sign that says what is the matter. */
-const sign = (d: string, ground = '#FFA05C>#FF6010') =>
+export const sign = (d: string, ground = '#FFA05C>#FF6010') =>
   circle(196, 200, 30, '#FFFFFF') + circle(196, 200, 25, ground) + stroke(d, '#FFFFFF', 5.5);
 
 const CROSS = 'M187 191L205 209M205 191L187 209';
@@ -40,14 +40,20 @@ const magnifier = (x: number, y: number) =>
   stroke(`M${x - 20} ${y - 3}A21 21 0 0 1 ${x - 3} ${y - 20}`, '#FFC29B', 5);
 
 const map = (...shapes: string[]) =>
-  shape('M52 116L110 98L170 116L228 98V208L170 226L110 208L52 226Z', '#FFFFFF>#F1F4F9', 'stroke="#DCE2EC" stroke-width="2"') +
+  shape(
+    'M52 116L110 98L170 116L228 98V208L170 226L110 208L52 226Z',
+    '#FFFFFF>#F1F4F9',
+    'stroke="#DCE2EC" stroke-width="2"',
+  ) +
   shape('M110 98L170 116V226L110 208Z', '#E7EDF5') +
   stroke('M56 182Q100 140 138 178T226 150', '#FFC9A6', 7) +
   shapes.join('');
 
 export const pin = (x: number, y: number, fill = '#FFA05C>#FF6010') =>
-  shape(`M${x} ${y}C${x - 12} ${y - 22} ${x - 34} ${y - 38} ${x - 34} ${y - 62}a34 34 0 0 1 68 0C${x + 34} ${y - 38} ${x + 12} ${y - 22} ${x} ${y}Z`, fill) +
-  circle(x, y - 62, 14, '#FFFFFF');
+  shape(
+    `M${x} ${y}C${x - 12} ${y - 22} ${x - 34} ${y - 38} ${x - 34} ${y - 62}a34 34 0 0 1 68 0C${x + 34} ${y - 38} ${x + 12} ${y - 22} ${x} ${y}Z`,
+    fill,
+  ) + circle(x, y - 62, 14, '#FFFFFF');
 
 const calendar =
   box(76, 82, 128, 132, 14, '#FFFFFF>#F5F7FB', 'stroke="#DFE4EE" stroke-width="2"') +
@@ -68,11 +74,18 @@ export const empty = {
       sheet(104, 66, 74, 90),
       shape('M66 136L92 112H188L214 136Z', '#E59A5E'),
       shape('M66 136H214L206 218q-1 14-15 14H89q-14 0-15-14Z', '#FFC48F>#FFA05C'),
-      shape('M66 136L42 156q-3 3 2 5L84 172L100 136ZM214 136L238 156q3 3-2 5L196 172L180 136Z', '#FFD9B5>#FFBD85'),
+      shape(
+        'M66 136L42 156q-3 3 2 5L84 172L100 136ZM214 136L238 156q3 3-2 5L196 172L180 136Z',
+        '#FFD9B5>#FFBD85',
+      ),
       box(116, 186, 48, 20, 6, '#FFFFFF', 'fill-opacity=".55"'),
     ),
   emptyLoadFailed: () =>
-    scene(sheet(84, 66, 112, 148, 4), box(104, 84, 32, 24, 5, '#FFD3B5'), sign('M184 200a12 12 0 1 0 4-9M184 186V193H191')),
+    scene(
+      sheet(84, 66, 112, 148, 4),
+      box(104, 82, 40, 16, 5, '#FFC29B'),
+      sign('M184 200a12 12 0 1 0 4-9M184 186V193H191'),
+    ),
   emptyNetAbnormal: () =>
     scene(
       cloud(62, 76, 2.7, '#D5DCE8>#B3BED0'),
@@ -97,7 +110,10 @@ export const empty = {
     ),
   emptyNoNews: () =>
     scene(
-      shape('M140 76a46 46 0 0 1 46 46C186 160 204 168 206 188q0 8-8 8H82q-8 0-8-8C76 168 94 160 94 122a46 46 0 0 1 46-46Z', '#FFC48F>#FF8A45'),
+      shape(
+        'M140 76a46 46 0 0 1 46 46C186 160 204 168 206 188q0 8-8 8H82q-8 0-8-8C76 168 94 160 94 122a46 46 0 0 1 46-46Z',
+        '#FFC48F>#FF8A45',
+      ),
       circle(140, 72, 10, '#FF8A45'),
       shape('M118 204H162a22 20 0 0 1-44 0Z', '#F07A30'),
       stroke('M112 126a28 28 0 0 1 16-25', '#FFFFFF', 6, 'stroke-opacity=".7"'),
@@ -116,12 +132,23 @@ export const empty = {
     ),
   emptySearchNoData: () => scene(sheet(72, 64, 112, 150, 4), magnifier(172, 166)),
   emptySYSAbnormal: () =>
-    scene(screen(circle(118, 130, 6, '#9FABBE'), circle(162, 130, 6, '#9FABBE'), stroke('M120 160Q140 146 160 160', '#9FABBE', 6)), sign(ALERT)),
+    scene(
+      screen(
+        circle(118, 130, 6, '#9FABBE'),
+        circle(162, 130, 6, '#9FABBE'),
+        stroke('M120 160Q140 146 160 160', '#9FABBE', 6),
+      ),
+      sign(ALERT),
+    ),
   emptyUnderDevelopment: () =>
     scene(
       stroke('M92 232L104 132M188 232L176 132', '#B7C1D1', 9),
       box(62, 138, 156, 36, 8, '#FFA05C>#FF6010'),
-      shape('M82 138H104L84 174H62.5V168ZM126 138H148L128 174H106ZM170 138H192L172 174H150ZM213 140L194 174H210q8 0 8-8V146Q218 142 213 140Z', '#FFFFFF', 'fill-opacity=".85"'),
+      shape(
+        'M82 138H104L84 174H62.5V168ZM126 138H148L128 174H106ZM170 138H192L172 174H150ZM213 140L194 174H210q8 0 8-8V146Q218 142 213 140Z',
+        '#FFFFFF',
+        'fill-opacity=".85"',
+      ),
       box(70, 188, 140, 14, 6, '#D5DCE8'),
       shape('M100 122a40 40 0 0 1 80 0Z', '#FFD25E>#F5A623'),
       box(90, 118, 100, 12, 6, '#F0991A'),
@@ -129,13 +156,12 @@ export const empty = {
     ),
   systemErrorImage: () =>
     scene(
-      ...[74, 122, 170].map(
+      ...[88, 136, 184].map(
         (y, row) =>
           box(74, y, 132, 42, 9, '#FFFFFF>#EDF1F7', 'stroke="#D5DCE8" stroke-width="2"') +
           circle(94, y + 21, 6, row === 1 ? '#E64340' : '#3CB298') +
           stroke(`M114 ${y + 21}H150`, '#D5DCE8', 7),
       ),
-      stroke('M140 212V228', '#B7C1D1', 8),
       sign(ALERT, '#FF8A7A>#E64340'),
     ),
   mapPathSearchEmpty: () => scene(map(pin(140, 178)), magnifier(188, 186)),
@@ -145,11 +171,18 @@ export const empty = {
       box(82, 136, 116, 92, 8, '#FF8A5C>#F4512C'),
       box(72, 112, 136, 32, 8, '#FFA05C>#FF6010'),
       box(128, 112, 24, 116, 0, '#FFD96B'),
-      stroke('M140 110C118 110 98 98 108 84S138 90 140 110C142 90 162 70 172 84S162 110 140 110', '#FFC93F', 9),
+      stroke(
+        'M140 110C118 110 98 98 108 84S138 90 140 110C142 90 162 70 172 84S162 110 140 110',
+        '#FFC93F',
+        9,
+      ),
     ),
   noPhotoPermissionImage: () =>
     scene(
-      shape('M112 96L122 80H158L168 96H196q14 0 14 14V196q0 14-14 14H84q-14 0-14-14V110q0-14 14-14Z', '#D5DCE8>#AEBACC'),
+      shape(
+        'M112 96L122 80H158L168 96H196q14 0 14 14V196q0 14-14 14H84q-14 0-14-14V110q0-14 14-14Z',
+        '#D5DCE8>#AEBACC',
+      ),
       circle(140, 152, 38, '#FFFFFF'),
       circle(140, 152, 28, '#8F9DB3>#C3CCDA'),
       circle(131, 143, 8, '#FFFFFF', 'fill-opacity=".7"'),
@@ -169,10 +202,15 @@ export const emptyChart = (w: number, h: number) => {
     box(0, 0, w, h, 12, '#FAFBFD'),
     stroke([0.2, 0.4, 0.6].map((part) => `M${w * 0.05} ${h * part}H${w * 0.95}`).join(''), '#EEF1F6', 2),
     `<g transform="translate(${w / 2} ${h * 0.5})">${bars.join('')}${stroke('M-130 92H130', '#CBD3E0', 4)}${stroke('M-96 10L-58 -30L-20 -8L18 -64L56 -44L94 -92', '#FFA05C', 4)}</g>`,
-    label(w / 2, h * 0.92, 24, C.grey, '暂无数据', 'font-weight="normal"'),
+    label(w / 2, h * 0.92, 24, C.grey, '暂无数据'),
   );
 };
 
 /** The ground shown where a photo is missing or still loads. */
 export const placeholder = (w: number, h: number, size: number, ground = '#F3F5F9>#E9EDF3') =>
-  drawing(w, h, box(0, 0, w, h, 0, ground), glyph(House, (w - size) / 2, (h - size) / 2, size, '#C6CEDB', 1.4, 0.15));
+  drawing(
+    w,
+    h,
+    box(0, 0, w, h, 0, ground),
+    glyph(House, (w - size) / 2, (h - size) / 2, size, '#C6CEDB', 1.4, 0.15),
+  );

@@ -50,8 +50,17 @@ export const disc = (node: IconNode, ground: string, colour = C.white, size = 13
 export const soft = (node: IconNode, colour: string) =>
   drawing(48, 48, circle(24, 24, 23, colour, 'fill-opacity=".12"'), glyph(node, 12, 12, 24, colour, 2, 0.18));
 
-const tick = circle(58, 58, 12, C.white) + circle(58, 58, 10, C.green) + stroke('M53.5 58.2l3.2 3.2 6-6.4', C.white, 2.4);
+const tick =
+  circle(58, 58, 12, C.white) +
+  circle(58, 58, 10, C.green) +
+  stroke('M53.5 58.2l3.2 3.2 6-6.4', C.white, 2.4);
 
 /** The coloured tile of a menu button. An audit button carries a tick in its corner. */
 export const tile = (node: IconNode, ground: string, audit = false) =>
-  drawing(72, 72, box(4, 4, 64, 64, 22, ground), glyph(node, 18, 18, 36, C.white, 1.9, 0.25), audit ? tick : '');
+  drawing(
+    72,
+    72,
+    box(4, 4, 64, 64, 22, ground),
+    glyph(node, 18, 18, 36, C.white, 1.9, 0.25),
+    audit ? tick : '',
+  );

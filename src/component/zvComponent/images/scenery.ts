@@ -34,13 +34,19 @@ export const tree = (x: number, ground: number, h: number, leaves: string) =>
   oval(x, ground - h * 0.62, h * 0.25, h * 0.38, leaves);
 
 /** A small house, 100 units wide and 90 high, its upper left corner at x, y. */
-export const cottage = (x: number, y: number, scale: number, roof = '#FFA05C>#FF6010', wall = '#FFFFFF>#FFEEE3') =>
+export const cottage = (
+  x: number,
+  y: number,
+  scale: number,
+  roof = '#FFA05C>#FF6010',
+  wall = '#FFFFFF>#FFE3D0',
+) =>
   move(
     x,
     y,
     scale,
     box(70, 10, 12, 26, 2, '#FFB98A'),
-    box(14, 36, 72, 54, 5, wall),
+    box(14, 36, 72, 54, 5, wall, 'stroke="#FFC9A6" stroke-width="1.2"'),
     shape('M45 5q5-4 10 0l40 33q4 4 1 8t-8 1L50 15 12 47q-5 3-8-1t1-8z', roof),
     shape('M41 90V67q0-9 9-9t9 9v23z', '#FFB98A>#FF8A45'),
     circle(50, 42, 6, '#FFD9C2'),
@@ -82,7 +88,9 @@ export const stamp = (word: string, colour: string) =>
     70,
     stroke('M24 50H116M24 90H116', colour, 2),
     label(70, word.length > 3 ? 79 : 80, word.length > 3 ? 24 : 28, colour, word),
-    [50, 70, 90].map((x) => sparkle(x, x === 70 ? 32 : 36, 6, colour) + sparkle(x, x === 70 ? 108 : 104, 6, colour)).join(''),
+    [50, 70, 90]
+      .map((x) => sparkle(x, x === 70 ? 32 : 36, 6, colour) + sparkle(x, x === 70 ? 108 : 104, 6, colour))
+      .join(''),
   );
 
 const SKIN = '#FFDCC4';
@@ -96,7 +104,10 @@ export const portrait = (ground: string, shirt: string, woman = false) =>
   oval(50, 43, 17.5, 20, SKIN) +
   (woman
     ? shape('M32 44C30 24 42 20 50 20S70 24 68 44C64 38 60 34 57 28C50 36 38 36 32 44Z', '#5B4038')
-    : shape('M31 42C27 20 42 16 52 17C68 17 73 28 69 42C68 35 65 31 61 29C53 33 41 32 36 30C33 34 32 37 31 42Z', '#4A3B36')) +
+    : shape(
+        'M31 42C27 20 42 16 52 17C68 17 73 28 69 42C68 35 65 31 61 29C53 33 41 32 36 30C33 34 32 37 31 42Z',
+        '#4A3B36',
+      )) +
   stroke('M45 53q5 4 10 0', '#E08E6D', 1.8);
 
 /** The house whose wall is a Z, on an orange ground; 64 units square. */

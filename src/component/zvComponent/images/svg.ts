@@ -20,7 +20,7 @@ export function drawing(width: number, height: number, ...shapes: string[]): str
   const body = shapes.join('').replace(GRADIENT, (_, from: string, to: string) => {
     const id = `g${gradients.length}`;
     gradients.push(
-      `<linearGradient id="${id}" x1="0" y1="0" x2=".3" y2="1">${stop(0, from)}${stop(1, to)}</linearGradient>`,
+      `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stop(0, from)}${stop(1, to)}</linearGradient>`,
     );
     return `"url(#${id})"`;
   });
@@ -43,9 +43,16 @@ export const shape = (d: string, fill: string, more = '') => `<path d="${d}" fil
 export const stroke = (d: string, colour: string, width: number, more = '') =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
-/** One line of text, centred at x, standing on y. */
-export const label = (x: number, y: number, size: number, fill: string, text: string, more = '') =>
-  `<text x="${x}" y="${y}" font-size="${size}" font-weight="bold" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle" fill="${fill}" ${more}>${text}</text>`;
+/** One line of text that stands on y, centred at x or starting there. */
+export const label = (
+  x: number,
+  y: number,
+  size: number,
+  fill: string,
+  text: string,
+  anchor: 'middle' | 'start' = 'middle',
+) =>
+  `<text x="${x}" y="${y}" font-size="${size}" font-weight="bold" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="${anchor}" fill="${fill}">${text}</text>`;
 
 export const move = (x: number, y: number, scale: number, ...shapes: string[]) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${shapes.join('')}</g>`;
@@ -53,14 +60,16 @@ export const move = (x: number, y: number, scale: number, ...shapes: string[]) =
 export const turn = (degrees: number, x: number, y: number, ...shapes: string[]) =>
   `<g transform="rotate(${degrees} ${x} ${y})">${shapes.join('')}</g>`;
 
-export const fade = (opacity: number, ...shapes: string[]) => `<g opacity="${opacity}">${shapes.join('')}</g>`;
+export const fade = (opacity: number, ...shapes: string[]) =>
+  `<g opacity="${opacity}">${shapes.join('')}</g>`;
 
 /** Android reads only base64 from data addresses; btoa takes only Latin letters. */
-const encode = (svg: string) =>
-  btoa(svg.replace(/[^\0-\x7f]/gu, (letter) => `&#${letter.codePointAt(0)};`));
+const encode = (svg: string) => btoa(svg.replace(/[^\0-\x7f]/gu, (letter) => `&#${letter.codePointAt(0)};`));
 
 /** The pictures of the drawings under the same keys; each is drawn when it is first asked for. */
-export function lazyImages<Key extends string>(drawings: Record<Key, Drawing>): Readonly<Record<Key, ImageSource>> {
+export function lazyImages<Key extends string>(
+  drawings: Record<Key, Drawing>,
+): Readonly<Record<Key, ImageSource>> {
   const images = {} as Record<Key, ImageSource>;
   for (const key of Object.keys(drawings) as Key[]) {
     Object.defineProperty(images, key, {
@@ -68,7 +77,8 @@ export function lazyImages<Key extends string>(drawings: Record<Key, Drawing>): 
       configurable: true,
       get() {
         const drawn = drawings[key]();
-        const value = typeof drawn === 'string' ? { uri: `data:image/svg+xml;base64,${encode(drawn)}` } : drawn;
+        const value =
+          typeof drawn === 'string' ? { uri: `data:image/svg+xml;base64,${encode(drawn)}` } : drawn;
         Object.defineProperty(images, key, { enumerable: true, value });
         return value;
       },

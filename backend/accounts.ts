@@ -1,0 +1,115 @@
+import { randomUUID } from 'node:crypto';
+import type { AuthorityKey } from '../src/utils/authority.ts';
+import { grantsOf } from './grants.ts';
+
+/** What a person is certified as: 1 not yet, 2 certified, 3 refused. */
+export interface Certification {
+  id: string;
+  status: 1 | 2 | 3;
+  /** The person still has to certify a store. */
+  toBindStore: boolean;
+  userName?: string;
+  identityNum?: string;
+  identityFront?: string;
+  identityBack?: string;
+}
+
+export interface Account {
+  /** The account's id; the person's record has one of its own. */
+  userId: string;
+  login: string;
+  password: string;
+  phone: string;
+  name: string;
+  role: string;
+  /** The roles between which the user can switch. */
+  roles: string[];
+  personId: string;
+  storeId: string | null;
+  cityCompanyId: string;
+  hasLoginRight: boolean;
+  mustChooseType: boolean;
+  certification: Certification;
+  grants: Set<AuthorityKey>;
+  unreadMessages: number;
+}
+
+export const PASSWORD = 'Pass1234';
+
+type Given = Pick<Account, 'login' | 'name' | 'role'> & Partial<Account>;
+
+export function createAccount(given: Given): Account {
+  const account = {
+    userId: randomUUID(),
+    personId: randomUUID(),
+    password: PASSWORD,
+    phone: '',
+    roles: [given.role],
+    storeId: null,
+    cityCompanyId: 'company-suzhou',
+    hasLoginRight: true,
+    mustChooseType: false,
+    certification: { id: randomUUID(), status: 2, toBindStore: false } as Certification,
+    unreadMessages: 0,
+    ...given,
+  };
+  return { ...account, grants: grantsOf(account) };
+}
+
+export const seedAccounts = () => [
+  createAccount({
+    login: 'agent',
+    name: '陈晓明',
+    role: 'A1101',
+    phone: '13800000001',
+    storeId: 'store-1',
+    unreadMessages: 3,
+  }),
+  createAccount({
+    login: 'shopkeeper',
+    name: '王建国',
+    role: 'A1401',
+    phone: '13800000002',
+    storeId: 'store-1',
+  }),
+  createAccount({
+    login: 'operator',
+    name: '李静',
+    role: 'A230',
+    phone: '13800000003',
+    roles: ['A230', 'A231'],
+  }),
+  createAccount({ login: 'auditor', name: '赵敏', role: 'A270', phone: '13800000004' }),
+  createAccount({ login: 'finance', name: '孙丽', role: 'A261', phone: '13800000005' }),
+  createAccount({ login: 'inner', name: '周强', role: 'A282', phone: '13800000006' }),
+  createAccount({ login: 'outer', name: '吴磊', role: 'A280', phone: '13800000007' }),
+  createAccount({
+    login: 'manager',
+    name: '郑海燕',
+    role: 'A000',
+    phone: '13800000008',
+    roles: ['A000', 'A001', 'A230', 'A1101'],
+    unreadMessages: 100,
+  }),
+  createAccount({
+    login: 'newcomer',
+    name: '刘洋',
+    role: 'A1101',
+    phone: '13800000009',
+    certification: { id: randomUUID(), status: 1, toBindStore: true },
+  }),
+  createAccount({
+    login: 'norights',
+    name: '黄婷',
+    role: 'A1602',
+    phone: '13800000010',
+    hasLoginRight: false,
+  }),
+  createAccount({
+    login: 'chooser',
+    name: '林峰',
+    role: 'A1000',
+    phone: '13800000011',
+    mustChooseType: true,
+  }),
+];

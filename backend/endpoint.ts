@@ -1,0 +1,50 @@
+import type { Account } from './accounts.ts';
+import type { Records } from './records.ts';
+
+export interface Call {
+  records: Records;
+  /** The logged-in account. Endpoints that are open to everybody must not use it. */
+  account: Account;
+  token: string;
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the app has sent
+  body: any;
+  query: Record<string, string>;
+  headers: Record<string, string | string[] | undefined>;
+  /** The rest of the path behind an endpoint that ends in "*". */
+  rest: string;
+  /** The address under which the caller reaches this backend. */
+  origin: string;
+}
+
+export type Answer = (call: Call) => unknown;
+
+/** Endpoints by method and path. A path ending in "*" serves everything below it. */
+export type Endpoints = Record<string, Answer>;
+
+/** Endpoints that answer without a login. */
+export interface OpenEndpoint {
+  open: Answer;
+}
+
+export type EndpointTable = Record<string, Answer | OpenEndpoint>;
+
+/** Ends a call with a result code and the message that the user reads. */
+export class Refusal extends Error {
+  readonly code: number;
+  constructor(message: string, code = -1) {
+    super(message);
+    this.code = code;
+  }
+}
+
+export const open = (answer: Answer): OpenEndpoint => ({ open: answer });
+
+/** One page of a list, as every paged endpoint answers it. */
+export function pageOf<Row>(rows: Row[], { page = 1, size = 10 }: { page?: number; size?: number }) {
+  return {
+    data: rows.slice((page - 1) * size, page * size),
+    page: Number(page),
+    totalPages: Math.ceil(rows.length / size),
+    totalRecords: rows.length,
+  };
+}

@@ -1,0 +1,74 @@
+import { randomUUID } from 'node:crypto';
+import forge from 'node-forge';
+import type { Account } from '../accounts.ts';
+import { type EndpointTable, open, Refusal } from '../endpoint.ts';
+import type { Records } from '../records.ts';
+
+const NO_LOGIN_RIGHT = -29001;
+
+/** The typed password travels enciphered, with the time of the login behind its last dash. */
+function decipher(text: string) {
+  const cipher = forge.cipher.createDecipher('DES-ECB', process.env.LOGIN_KEY ?? 'localkey');
+  cipher.start({ iv: '' });
+  cipher.update(forge.util.createBuffer(forge.util.decode64(text)));
+  if (!cipher.finish()) throw new Refusal('账号或密码错误');
+  const plain = forge.util.decodeUtf8(cipher.output.getBytes());
+  return plain.slice(0, plain.lastIndexOf('-'));
+}
+
+export function startSession(records: Records, account: Account) {
+  const token = randomUUID();
+  records.sessions.set(token, account);
+  return token;
+}
+
+const detailsOf = (account: Account) => ({
+  id: account.personId,
+  cellPhone: account.phone,
+  name: account.name,
+  userCode: account.login.toUpperCase(),
+  storeId: account.storeId,
+  photoId: '',
+  photoUrl: '',
+});
+
+export const accountEndpoints: EndpointTable = {
+  'POST /login/password/v108': open(({ records, body }) => {
+    const account = records.accounts.find(({ login, phone }) => [login, phone].includes(body.account));
+    if (!account || decipher(body.password) !== account.password) throw new Refusal('账号或密码错误');
+    if (!account.hasLoginRight) throw new Refusal('账号暂无登录权限', NO_LOGIN_RIGHT);
+    return {
+      token: startSession(records, account),
+      role: account.role,
+      userId: account.userId,
+      region: 'suzhou',
+      certification: account.certification.status !== 2 || account.certification.toBindStore,
+      chooseRole: account.mustChooseType,
+      details: detailsOf(account),
+    };
+  }),
+  'POST /login/loginOut': ({ records, token }) => {
+    records.sessions.delete(token);
+  },
+  'GET /login/getUserCity': ({ records, account }) => {
+    const company = records.cityCompanies.find(({ id }) => id === account.cityCompanyId);
+    return (
+      company && { cityCompanyId: company.id, cityCompanyName: company.name, cityCode: company.cityCode }
+    );
+  },
+  'POST /login/authority': ({ account, body }) =>
+    Object.fromEntries(body.resource.map((key: string) => [key, (account.grants as Set<string>).has(key)])),
+  'GET /login/getEnums': () => ({
+    newHouseSaleStatus: [
+      { key: 1, value: '在售' },
+      { key: 2, value: '待售' },
+      { key: 3, value: '售罄' },
+    ],
+  }),
+  'POST /login/getCertificationDetail': ({ records, body }) => {
+    // Callers name the person by either of the two ids.
+    const owner = records.accounts.find(({ userId, personId }) => [userId, personId].includes(body.userId));
+    return owner?.certification;
+  },
+  'GET /message/getUnreadCountAll': ({ account }) => ({ number: account.unreadMessages }),
+};

@@ -1,0 +1,14 @@
+import { type EndpointTable, open } from '../endpoint.ts';
+
+/** What the app's frame asks for. */
+export const appEndpoints: EndpointTable = {
+  'POST /login/forcedUpdate': open(() => ({ update: false })),
+  'POST /app/skinResource': open(({ records }) => ({ bvalue: JSON.stringify(records.skin) })),
+  'POST /app/event/push': open(({ records, body }) => {
+    records.trackingUploads.push(body);
+  }),
+  'GET /app/city/getAppCity': ({ records, query }) =>
+    records.cities.filter(({ cityCode }) => cityCode === query.code),
+  'GET /app/city/getAppCityList': ({ records, query }) =>
+    records.cities.filter(({ name }) => name.includes(query.keyword ?? '')),
+};

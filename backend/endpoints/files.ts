@@ -1,0 +1,20 @@
+import { randomUUID } from 'node:crypto';
+import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
+
+/** Takes the one part `file` of a multipart form. */
+function store({ records, body, origin }: Call) {
+  const file = body instanceof FormData ? (body.get('file') as File | null) : null;
+  if (!file) throw new Refusal('上传文件失败');
+  const id = randomUUID();
+  const path = `/files/${id}`;
+  return file.arrayBuffer().then((bytes) => {
+    records.files.set(id, { id, type: file.type, bytes: Buffer.from(bytes) });
+    return { id, path, httpPath: `${origin}/img${path}` };
+  });
+}
+
+/** The image gateway. The stored files themselves are served by the server. */
+export const fileEndpoints: EndpointTable = {
+  'POST /system/static/upload/*': store,
+  'POST /system/static/protocol/upload': store,
+};

@@ -1,0 +1,160 @@
+import { type AuthorityKey, authorityBtnRes } from '../src/utils/authority.ts';
+import type { Account } from './accounts.ts';
+
+const everybody: AuthorityKey[] = [
+  'ableLogin',
+  'homeBottomTab',
+  'houseBottomTab',
+  'messageBottomTab',
+  'mineBottomTab',
+  'houseBtn',
+  'contactListBtn',
+  'caculatorBtn',
+  'mapFindHouseBtn',
+  'userInfoEditPhotoBtn',
+  'houseDetailTrendsInfo',
+  'houseDetailRoleInfo',
+];
+
+/** Those who bring customers. */
+const sellers: AuthorityKey[] = [
+  'customerBottomTab',
+  'customerBtn',
+  'houseDetailShareWeChatMiniBtn',
+  'houseDetailWeChatQRImage',
+  'publicityPosterBtn',
+  'visitorManagerBtn',
+  'estateOperationBtn',
+  'estateOperationReportTab',
+  'estateOperationTakeLookTab',
+  'estateOperationSubscribeTab',
+  'estateOperationDraftTab',
+  'estateOperationFinishedSaleTab',
+  'estateOperationTakeLookAgainTab',
+  'estateOperationAddReportBtn',
+  'estateOperationReadTookLookBtn',
+  'estateOperationReadSubscribeBtn',
+  'houseDetailErrorCorrection',
+  'houseDetailIncentivePolicyShow',
+  'houseDetailCommissionPolicyShow',
+  'minePageCashOutAccountManager',
+];
+
+/** Those who look after estates and their orders. */
+const estateStaff: AuthorityKey[] = [
+  'houseManagerBtn',
+  'estateOperationReadBtn',
+  'estateOperationReportTab',
+  'estateOperationTakeLookTab',
+  'estateOperationSubscribeTab',
+  'estateOperationDraftTab',
+  'estateOperationFinishedSaleTab',
+  'estateOperationAgentTab',
+  'estateOperationTakeLookAgainTab',
+  'estateOperationReadTookLookBtn',
+  'estateOperationReadSubscribeBtn',
+  'estateOperationFollowInfoTab',
+  'estateOperationLogInfoBtn',
+  'cooperativeCompanyBtn',
+  'cooperativeCompanyTabBtn',
+  'dataCenterBtn',
+  'dataCenterParameterBtn',
+  'houseDetailIncentivePolicyShow',
+  'houseDetailCommissionPolicyShow',
+  'houseDetailOperationLogShow',
+];
+
+const byRole: Record<string, AuthorityKey[]> = {
+  A1101: [...sellers, 'homeShowAgentReportKanban', 'desensitizationCustomerPhoneList'],
+  A1401: [
+    ...sellers,
+    'homeShowManagerReportKanban',
+    'customerPoolBtn',
+    'customerPoolDistribution',
+    'stateMentShopBtn',
+    'stateMentShopDetailSureBtn',
+  ],
+  A230: [
+    ...estateStaff,
+    'estateAddBtn',
+    'estateEditBtn',
+    'estateOperateBtn',
+    'estateFollowTab',
+    'estateEditDetailBtn',
+    'estateEditFullDetailBtn',
+    'estateOperationAddTookLookBtn',
+    'estateOperationAddSubscribeBtn',
+    'estateOperationCreateFollowInfoBtn',
+    'houseOperateOnlineStatus',
+    'houseDetailBindHouseLevel',
+    'houseDetailIncentivePolicyEdit',
+    'houseDetailCommissionPolicyEdit',
+    'cooperativeCompanyAddCompanyBtn',
+    'cooperativeCompanyChangeBtn',
+    'projectErrorCorrectionBtn',
+    'errorCorrectionCanDeal',
+    'stateMentHouseBtn',
+    'stateMentAddBtn',
+    'stateMentEditBtn',
+    'sellingChangeBtn',
+    'projectAwardApplyBtn',
+    'projectAwardComfirmBtn',
+    'projectAwardBatchConfirm',
+  ],
+  A270: [
+    ...estateStaff,
+    'estateAuditBtn',
+    'estateVerifyBtn',
+    'contractVerificationBtn',
+    'estateAuditDetailBtn',
+    'estateOperationCheckReportBtn',
+    'estateOperationCheckTookLookBtn',
+    'estateOperationCheckSubscribeBtn',
+    'sellingChangeAuditBtn',
+  ],
+  A261: [
+    'stateMentHouseBtn',
+    'stateMentShopBtn',
+    'stateMentHouseDetailRejectedBtn',
+    'stateMentHouseDetailPassBtn',
+    'stateMentHouseDetailInvalidBtn',
+    'stateMentShopDetailPassBtn',
+    'stateMentReportDimension',
+    'stateMentShowCompanyName',
+    'reconciliationChangeBtn',
+    'projectAwardAuditBtn',
+    'projectAwardPassBtn',
+    'projectAwardBatchCheck',
+  ],
+  A282: [
+    'innerCanalManagerBtn',
+    'innerCanalStoreAddFollowBtn',
+    'innerCanalStoreChangeOperateBtn',
+    'innerCanalPeopleBtn',
+    'dataCenterBtn',
+    'dataCenterReporTimeTableBtn',
+    'dataBoardBtn',
+  ],
+  A280: [
+    'shopManagerBtn',
+    'companyAddBtn',
+    'companyAgainCommitBtn',
+    'storeAddBtn',
+    'storeAgainCommitBtn',
+    'dataCenterBtn',
+    'dataCenterStoreBtn',
+    'dataCenterOuterCanalBtn',
+    'dataCenterOuterCanalPeopleBtn',
+  ],
+};
+
+const all = Object.keys(authorityBtnRes) as AuthorityKey[];
+
+export function grantsOf({
+  role,
+  certification,
+}: Pick<Account, 'role' | 'certification'>): Set<AuthorityKey> {
+  if (role === 'A000') return new Set(all.filter((key) => key !== 'openStoreCertificationModal'));
+  const keys = [...everybody, ...(byRole[role] ?? [])];
+  return new Set(certification.toBindStore ? [...keys, 'openStoreCertificationModal' as const] : keys);
+}

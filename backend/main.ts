@@ -1,0 +1,8 @@
+import { PASSWORD } from './accounts.ts';
+import { startBackend } from './server.ts';
+
+const port = Number(process.env.PORT ?? 8080);
+const { url, records } = await startBackend({ port });
+
+console.log(`\n${url}\n\nAccounts, all with the password ${PASSWORD} (every SMS code is 123456):`);
+for (const { login, name } of records.accounts) console.log(`  ${login.padEnd(12)}${name}`);

@@ -1,0 +1,194 @@
+import { readFile } from 'node:fs/promises';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname, join, normalize } from 'node:path';
+import { type Answer, type EndpointTable, Refusal } from './endpoint.ts';
+import { accountEndpoints } from './endpoints/account.ts';
+import { appEndpoints } from './endpoints/app.ts';
+import { fileEndpoints } from './endpoints/files.ts';
+import { gatewayEndpoints } from './endpoints/gateway.ts';
+import { createRecords } from './records.ts';
+
+const SESSION_INVALID = -401;
+
+/** The services that the app knows, each under a prefix of its own. */
+const services: Record<string, EndpointTable> = {
+  '/fetch/zvnh': { ...accountEndpoints, ...appEndpoints },
+  '/gateway': gatewayEndpoints,
+  '/img': fileEndpoints,
+};
+
+/** What happens to the next calls of a path instead of the ordinary answer. */
+export interface Disturbance {
+  /** How many calls; one when absent. */
+  times?: number;
+  /** Waits before it answers, in milliseconds. */
+  delay?: number;
+  /** Answers with this result code, and with `message` if there is one. */
+  code?: number;
+  message?: string;
+  /** Answers with this HTTP status and no body. */
+  status?: number;
+  /** Answers with this payload. */
+  data?: unknown;
+}
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.gif': 'image/gif',
+  '.jpg': 'image/jpeg',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.mp3': 'audio/mpeg',
+};
+
+interface BackendOptions {
+  port?: number;
+  /** The folder of the built browser version. */
+  pages?: string;
+}
+
+export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOptions = {}) {
+  const records = createRecords();
+  const disturbances = new Map<string, Disturbance>();
+  /** Every call of an endpoint, newest last. */
+  const calls: { path: string; method: string; headers: IncomingMessage['headers']; body: unknown }[] = [];
+
+  async function serveCall(request: IncomingMessage, response: ServerResponse, prefix: string, url: URL) {
+    const path = url.pathname.slice(prefix.length);
+    const method = request.method ?? 'GET';
+    const body = await bodyOf(request);
+    calls.push({ path, method, headers: request.headers, body });
+
+    const disturbance = disturbances.get(path);
+    if (disturbance) {
+      disturbance.times = (disturbance.times ?? 1) - 1;
+      if (disturbance.times <= 0) disturbances.delete(path);
+      if (disturbance.delay) await new Promise((resolve) => setTimeout(resolve, disturbance.delay));
+      if (disturbance.status) return response.writeHead(disturbance.status).end();
+    }
+
+    const isGateway = prefix === '/gateway';
+    const reply = (code: number, data: unknown, message?: string) =>
+      response
+        .writeHead(200, { 'Content-Type': 'application/json' })
+        .end(
+          JSON.stringify(
+            isGateway ? { Success: code === 0, Data: data, Msg: message } : { code, data, errorMsg: message },
+          ),
+        );
+    if (disturbance?.code) return reply(disturbance.code, null, disturbance.message);
+    if (disturbance && 'data' in disturbance) return reply(0, disturbance.data);
+
+    try {
+      const found = findEndpoint(services[prefix] ?? {}, `${method} ${path}`);
+      if (!found) throw new Refusal('not found', 404);
+      const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
+      const account = records.sessions.get(token);
+      if (!account && !found.isOpen) throw new Refusal('登录已过期，请重新登录', SESSION_INVALID);
+      const data = await found.answer({
+        records,
+        account: account as NonNullable<typeof account>,
+        token,
+        body,
+        query: Object.fromEntries(url.searchParams),
+        headers: request.headers,
+        rest: found.rest,
+        origin: url.origin,
+      });
+      reply(0, data);
+    } catch (error) {
+      if (error instanceof Refusal) return reply(error.code, null, error.message);
+      console.error(method, path, error);
+      reply(-1, null, '服务器开小差了，请稍后再试');
+    }
+  }
+
+  function serveFile(response: ServerResponse, id: string) {
+    const file = records.files.get(id);
+    if (!file) return response.writeHead(404).end();
+    response
+      .writeHead(200, { 'Content-Type': file.type, 'Access-Control-Allow-Origin': '*' })
+      .end(file.bytes);
+  }
+
+  async function servePage(response: ServerResponse, path: string) {
+    const file = normalize(path).replace(/^(\.\.[/\\])+/, '');
+    const name = extname(file) ? file : 'index.html';
+    try {
+      const content = await readFile(join(pages, name));
+      response.writeHead(200, {
+        'Content-Type': types[extname(name)] ?? 'application/octet-stream',
+        'Cache-Control': name === 'index.html' ? 'no-cache' : 'max-age=31536000, immutable',
+        // The tracking database needs shared memory, which browsers give to isolated pages only.
+        'Cross-Origin-Opener-Policy': 'same-origin',
+        'Cross-Origin-Embedder-Policy': 'credentialless',
+      });
+      response.end(content);
+    } catch {
+      response.writeHead(404).end();
+    }
+  }
+
+  const server = createServer((request, response) => {
+    const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+    response.setHeader('Access-Control-Allow-Origin', '*');
+    response.setHeader('Access-Control-Allow-Headers', '*, Authorization');
+    response.setHeader('Access-Control-Allow-Methods', '*');
+    if (request.method === 'OPTIONS') return response.writeHead(204).end();
+    const file = /^\/img\/files\/([\w-]+)$/.exec(url.pathname);
+    if (file?.[1]) return serveFile(response, file[1]);
+    const prefix = Object.keys(services).find((service) => url.pathname.startsWith(`${service}/`));
+    if (prefix) serveCall(request, response, prefix, url);
+    else servePage(response, decodeURIComponent(url.pathname));
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    records,
+    calls,
+    /** Disturbs the next calls of a path. */
+    disturb: (path: string, disturbance: Disturbance) => disturbances.set(path, disturbance),
+    close() {
+      server.closeAllConnections();
+      return new Promise((resolve) => server.close(resolve));
+    },
+  };
+}
+
+export type Backend = Awaited<ReturnType<typeof startBackend>>;
+
+function findEndpoint(table: EndpointTable, name: string) {
+  const key =
+    name in table ? name : Object.keys(table).find((k) => k.endsWith('*') && name.startsWith(k.slice(0, -1)));
+  const endpoint = key && table[key];
+  if (!endpoint) return undefined;
+  const isOpen = typeof endpoint !== 'function';
+  const answer: Answer = isOpen ? endpoint.open : endpoint;
+  return { answer, isOpen, rest: name.slice(key.length - 1) };
+}
+
+async function bodyOf(request: IncomingMessage) {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  if (chunks.length === 0) return undefined;
+  const bytes = Buffer.concat(chunks);
+  const type = request.headers['content-type'] ?? '';
+  if (type.startsWith('multipart/'))
+    return new Response(bytes, { headers: { 'Content-Type': type } }).formData();
+  try {
+    return JSON.parse(bytes.toString());
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,64 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { PASSWORD } from '../backend/accounts.ts';
+import { type Backend, startBackend } from '../backend/server.ts';
+import type {} from '../src/shell/testAccess.ts';
+
+export const test = base.extend<{ app: App; backend: Backend }>({
+  /** A backend of its own for each test: what one test changes, no other sees. */
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
+  backend: async ({}, use) => {
+    const backend = await startBackend();
+    await use(backend);
+    await backend.close();
+  },
+  app: async ({ page, backend }, use) => {
+    await use(new App(page, backend));
+  },
+});
+
+export { expect };
+
+/** The app as its user sees it. */
+export class App {
+  constructor(
+    readonly page: Page,
+    readonly backend: Backend,
+  ) {}
+
+  text = (text: string | RegExp) => this.page.getByText(text, { exact: typeof text === 'string' });
+  tab = (name: string) => this.page.getByRole('tab', { name });
+  toast = () => this.page.getByRole('alert');
+
+  /** Opens the app and leaves the launch picture. */
+  async start() {
+    await this.page.goto(this.backend.url);
+    await this.page.getByText(/^跳过/).click();
+  }
+
+  /** Fills the login form and sends it. */
+  async login(account: string, password = PASSWORD) {
+    await this.page.getByPlaceholder('请输入账号/手机号').fill(account);
+    await this.page.getByPlaceholder('请输入登录密码').fill(password);
+    const consent = this.page.getByRole('checkbox', { name: '已阅读并同意' });
+    if ((await consent.getAttribute('aria-checked')) !== 'true') await consent.click();
+    await this.page.getByRole('button', { name: '登录', exact: true }).click();
+  }
+
+  /** From the first start to the main tabs. */
+  async open(account: string) {
+    await this.start();
+    await this.text('同意').click();
+    await this.login(account);
+    await expect(this.tab('我的')).toBeVisible();
+  }
+
+  /** Hides the page and shows it again, as a phone does when its user comes back to the app. */
+  async comeBack() {
+    await this.page.evaluate(() => {
+      for (const state of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+  }
+}

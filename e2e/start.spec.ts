@@ -1,0 +1,121 @@
+import { expect, test } from './app.ts';
+
+test('the first start asks for the privacy consent once', async ({ app, page }) => {
+  await page.goto(app.backend.url);
+  await expect(app.text('跳过 3')).toBeVisible();
+  await app.text(/^跳过/).click();
+  await expect(app.text('在线服务协议和隐私协议')).toBeVisible();
+  await app.text('同意').click();
+  await expect(app.text('在线服务协议和隐私协议')).toBeHidden();
+
+  await app.start();
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toBeVisible();
+  await expect(app.text('在线服务协议和隐私协议')).toBeHidden();
+});
+
+test('an incomplete login form says what is missing', async ({ app, page }) => {
+  await app.start();
+  await app.text('同意').click();
+  const submit = page.getByRole('button', { name: '登录', exact: true });
+  await submit.click();
+  await expect(app.toast()).toHaveText('请阅读并同意隐私政策与用户协议');
+  await app.toast().click();
+  await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
+  await submit.click();
+  await expect(app.toast()).toHaveText('账号不能为空！');
+});
+
+test('an agent sees the granted tabs, after a reload without a login', async ({ app, page }) => {
+  await app.open('agent');
+  await expect(page.getByRole('tab')).toHaveText(['首页', '房源', '客源', /消息/, '我的']);
+  await app.start();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
+test('an expired session is told once and leads to the login page', async ({ app, page }) => {
+  await app.open('agent');
+  app.backend.records.sessions.clear();
+  await page.evaluate(() => {
+    for (let i = 0; i < 4; i += 1) zvhm.emit('ChangeUnreadNum');
+  });
+  await expect(app.toast()).toHaveText('登录已过期，请重新登录');
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('agent');
+  // The new session's end is told again.
+  await app.login('agent');
+  await expect(app.tab('我的')).toBeVisible();
+  app.backend.records.sessions.clear();
+  await page.evaluate(() => zvhm.emit('ChangeUnreadNum'));
+  await expect(app.toast()).toHaveText('登录已过期，请重新登录');
+});
+
+test('an account without login right is told to wait', async ({ app, page }) => {
+  await app.start();
+  await app.text('同意').click();
+  await app.login('norights');
+  await expect(page.getByRole('alertdialog')).toContainText('账号暂无系统登录权限，等待平台人事分配账号权限');
+  await page.getByRole('alertdialog').getByText('确定').click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toBeVisible();
+});
+
+test('changed grants ask for a new login', async ({ app, page }) => {
+  await app.open('agent');
+  app.backend.records.accounts[0]?.grants.delete('houseBtn');
+  await app.comeBack();
+  await expect(app.toast()).toHaveText('权限变更，请重新登录');
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toBeVisible();
+});
+
+test('a user without any grant is shown the ways out', async ({ app }) => {
+  await app.open('agent');
+  app.backend.records.accounts[0]?.grants.delete('ableLogin');
+  await app.comeBack();
+  await expect(app.text('暂无权限，请联系管理员')).toBeVisible();
+  await expect(app.text('切换角色')).toBeVisible();
+  await app.text('切换账号').click();
+  await expect(app.text('用户注册')).toBeVisible();
+});
+
+test('a login without a backend fails and can be tried again', async ({ app, page }) => {
+  await app.start();
+  await app.text('同意').click();
+  await page.route('**/fetch/**', (route) => route.abort());
+  await app.login('agent');
+  await expect(app.toast()).toHaveText('登录失败');
+  await page.unroute('**/fetch/**');
+  await app.toast().click();
+  await app.login('agent');
+  await expect(app.tab('我的')).toBeVisible();
+});
+
+test('page views wait in the database and go up in one upload', async ({ app, page }) => {
+  await app.open('agent');
+  const uploads = app.backend.records.trackingUploads;
+  const batches = () => uploads.filter(({ dataList }) => dataList[0]?.eventType === 1);
+  await expect.poll(() => batches().length).toBeGreaterThan(0);
+  expect(batches()[0]?.dataList[0]).toMatchObject({ pageName: 'Login', scene: '1001' });
+
+  // A failed upload keeps the rows for the next one.
+  const before = batches().length;
+  for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
+  const open = (route: 'Setting') => page.evaluate((name) => zvhm.NavigationService.goPage({}, name), route);
+  await page.route('**/app/event/push', (route) => route.abort());
+  await open('Setting');
+  await page.goBack();
+  await page.waitForTimeout(1700);
+  await page.unroute('**/app/event/push');
+  expect(batches()).toHaveLength(before);
+  await open('Setting');
+  await page.goBack();
+  await expect.poll(() => batches().length).toBe(before + 1);
+  const views = batches()[before]?.dataList.map(({ pageName }) => pageName);
+  expect(views).toEqual(expect.arrayContaining(['HousePage', 'CustomerPage', 'MinePage']));
+});
+
+test('a page that is still to come can be left', async ({ app, page }) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'AboutUs'));
+  await expect(app.text('建设中').last()).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(app.tab('我的')).toBeVisible();
+});

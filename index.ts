@@ -1,0 +1,5 @@
+import 'expo';
+import { registerRootComponent } from 'expo';
+import { Root } from '@/shell/Root';
+
+registerRootComponent(Root);

@@ -1,0 +1,34 @@
+/** Everything that must hold before a change lands. */
+import { spawnSync } from 'node:child_process';
+import { findChromium } from '../playwright.config.ts';
+import { build } from './build.ts';
+
+const run = (command: string, ...args: string[]) =>
+  spawnSync(command, args, { stdio: 'inherit' }).status === 0;
+
+const steps: [string, () => boolean][] = [
+  ['types', () => run('tsc', '--noEmit', '-p', '.')],
+  ['lint', () => run('biome', 'check', '--error-on-warnings', '.')],
+  ['unit tests', () => run('jest')],
+  ['browser version', () => build('web')],
+  ['browser tests', () => run('playwright', 'test')],
+  ['Android bundle', () => build('android')],
+  ['iOS bundle', () => build('ios')],
+];
+
+if (!findChromium()) {
+  console.error(
+    'The browser tests need Chromium: install it (Debian: apt-get install chromium) or set CHROMIUM.',
+  );
+  process.exit(1);
+}
+
+const failed: string[] = [];
+for (const [name, step] of steps) {
+  console.log(`\n== ${name}`);
+  if (!step()) failed.push(name);
+}
+
+if (failed.length > 0) console.error(`\nFailed: ${failed.join(', ')}`);
+console.log(`\n${steps.length - failed.length} passed, ${failed.length} failed`);
+process.exit(failed.length > 0 ? 1 : 0);

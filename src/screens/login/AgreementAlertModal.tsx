@@ -1,0 +1,95 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { AppStorage } from '@/core/AppStorage';
+import { brand } from '@/core/brand';
+import { emit } from '@/core/events';
+import { exitApp } from '@/platform/hardwareBack';
+import { Device } from '@/utils/Device';
+import { scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+interface AgreementAlertModalProps {
+  visible: boolean;
+  onClose: () => void;
+  pushToPrivacy: () => void;
+  pushToAgreement: () => void;
+}
+
+/**
+ * Asks for the privacy consent, which only its buttons answer. It belongs to its page, so the two texts
+ * open above it.
+ */
+export function AgreementAlertModal({
+  visible,
+  onClose,
+  pushToPrivacy,
+  pushToAgreement,
+}: AgreementAlertModalProps) {
+  if (!visible) return null;
+  const agree = () => {
+    AppStorage.save('Agree', true);
+    emit('jPushInit');
+    if (Device.isAndroid) emit('notificationPermission');
+    onClose();
+  };
+  return (
+    <View style={styles.window} role="dialog" aria-modal>
+      <View style={styles.card}>
+        <Text style={styles.title}>在线服务协议和隐私协议</Text>
+        <Text style={styles.text}>
+          {`在使用本“软件”前，您需要仔细阅读《${brand.name}用户隐私协议》（本协议）的条款。需要您直接接受本协议的全部条款，否则不能使用本“软件”。您的使用行为即视为您已阅读并同意本协议全部条款的约束。`}
+        </Text>
+        <Text style={styles.text}>
+          查看完整版
+          <Text style={styles.link} onPress={pushToPrivacy} accessibilityRole="link">
+            隐私政策
+          </Text>
+          和
+          <Text style={styles.link} onPress={pushToAgreement} accessibilityRole="link">
+            用户协议
+          </Text>
+        </Text>
+        <View style={styles.agree}>
+          <Button type="primary" text="同意" style={styles.agreeButton} onPress={agree} />
+        </View>
+        <Pressable style={styles.refuse} accessibilityRole="button" onPress={exitApp}>
+          <Text style={styles.refuseText}>拒绝</Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  card: {
+    width: scaleSize(610),
+    paddingTop: scaleSize(48),
+    paddingHorizontal: scaleSize(40),
+    borderRadius: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  title: {
+    marginBottom: scaleSize(24),
+    textAlign: 'center',
+    fontSize: setSpText(34),
+    fontWeight: '600',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  text: {
+    marginBottom: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(44),
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+  link: { color: THEME_COLOR },
+  agree: { marginTop: scaleSize(24) },
+  agreeButton: { width: '100%', borderRadius: scaleSize(44) },
+  refuse: { height: scaleSize(100), alignItems: 'center', justifyContent: 'center' },
+  refuseText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+});

@@ -1,0 +1,205 @@
+import { randomUUID } from 'expo-crypto';
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { FallbackImage } from '@/component/zvComponent/FallbackImage';
+import { AppImages } from '@/component/zvComponent/images';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { Toast } from '@/component/zvComponent/Toast';
+import { AppStorage } from '@/core/AppStorage';
+import { brand } from '@/core/brand';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageView } from '@/core/usePageView';
+import { secureStore } from '@/platform/secureStore';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { AgreementAlertModal } from './AgreementAlertModal';
+import { LoginField } from './LoginField';
+
+const openPrivacy = () => NavigationService.pushPage({}, 'Privacy');
+const openAgreement = () => NavigationService.pushPage({}, 'Contract');
+
+export default function Login() {
+  const { account } = useSlice('login');
+  const [isConsentOpen, setConsentOpen] = useState(() => !AppStorage.get('Agree'));
+
+  useEffect(() => {
+    AppStorage.save('BuriedPointGuid', randomUUID());
+    fillForm();
+  }, []);
+  usePageView({
+    pageName: 'Login',
+    pageUrl: './login/login',
+    userName: account,
+    onLeave: () => actions.dealBuriedPointData().catch(() => undefined),
+  });
+
+  return (
+    <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'android' ? 'padding' : undefined}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Header />
+        <Form />
+        <Links />
+      </ScrollView>
+      <AgreementAlertModal
+        visible={isConsentOpen}
+        onClose={() => setConsentOpen(false)}
+        pushToPrivacy={openPrivacy}
+        pushToAgreement={openAgreement}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+async function fillForm() {
+  actions.updateLoginAccount(AppStorage.get('loginName') ?? '');
+  actions.updateLoginPassword((await secureStore.getPassword().catch(() => null)) ?? '');
+}
+
+function Header() {
+  const { skinResource } = useSlice('app');
+  return (
+    <View>
+      <FallbackImage
+        url={skinResource.loginPageTopImage}
+        imageSource={AppImages.loginBgImage}
+        imageStyle={styles.top}
+        resizeMode="cover"
+      />
+      <StatusBarSpacer containStyle={styles.spacer} />
+      <Image source={AppImages.loginLogoImage} style={styles.logo} contentFit="contain" />
+      <Text style={styles.slogan}>{brand.slogan}</Text>
+    </View>
+  );
+}
+
+function Form() {
+  const form = useSlice('login');
+  const { skinResource } = useSlice('app');
+  const { account, password, showPwd } = form;
+  return (
+    <View style={styles.form}>
+      <LoginField
+        value={account}
+        placeholder="请输入账号/手机号"
+        isFocused={form.accountInputFoucsed}
+        onChange={actions.updateLoginAccount}
+        onFocusChange={actions.updateAccountFocusedStatus}
+      />
+      <LoginField
+        value={password}
+        placeholder="请输入登录密码"
+        isFocused={form.pwdInputFoucsed}
+        onChange={actions.updateLoginPassword}
+        onFocusChange={actions.updatePWDFocusedStatus}
+        isHidden={!showPwd}
+        onToggleHidden={() => actions.updateShowPwdStatus(!showPwd)}
+      />
+      <View style={[styles.submit, !(account && password) && styles.incomplete]}>
+        <Button
+          type="primary"
+          size="large"
+          text="登录"
+          style={[styles.submitButton, { backgroundColor: skinResource.btnThemeColor ?? THEME_COLOR }]}
+          onPress={() => submit(form)}
+        />
+      </View>
+      <Pressable
+        style={styles.recover}
+        hitSlop={12}
+        accessibilityRole="link"
+        onPress={() => NavigationService.pushPage({ loginName: account }, 'FindPassword')}
+      >
+        <Text style={styles.plainLink}>找回密码</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function submit({ isChecked, account, password }: { isChecked: boolean; account: string; password: string }) {
+  if (!isChecked) return Toast.show('请阅读并同意隐私政策与用户协议');
+  if (!account) return Toast.show('账号不能为空！');
+  if (!password) return Toast.show('密码不能为空！');
+  const event = { eventType: 2, pageName: 'Login', pageUrl: './login/login', userName: account };
+  actions.dealButtonBuriedPointData(event).catch(() => undefined);
+  actions.login();
+}
+
+function Links() {
+  const { isChecked } = useSlice('login');
+  return (
+    <View style={styles.foot}>
+      <Pressable
+        hitSlop={12}
+        accessibilityRole="link"
+        onPress={() => NavigationService.pushPage(undefined, 'ChooseAccountType')}
+      >
+        <Text style={styles.register}>用户注册</Text>
+      </Pressable>
+      <View style={styles.consent}>
+        <Pressable
+          style={styles.consentBox}
+          hitSlop={12}
+          role="checkbox"
+          aria-checked={isChecked}
+          aria-label="已阅读并同意"
+          onPress={() => actions.updateIsCheckedStatus(!isChecked)}
+        >
+          <Image
+            source={isChecked ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
+            style={styles.tick}
+          />
+          <Text style={styles.consentText}>已阅读并同意</Text>
+        </Pressable>
+        <Text style={styles.link} onPress={openPrivacy} accessibilityRole="link">
+          《隐私政策》
+        </Text>
+        <Text style={styles.link} onPress={openAgreement} accessibilityRole="link">
+          《用户协议》
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { flexGrow: 1 },
+  top: { position: 'absolute', top: 0, width: deviceWidth, height: scaleSize(420) },
+  spacer: { backgroundColor: 'transparent' },
+  logo: {
+    width: scaleSize(160),
+    height: scaleSize(160),
+    marginTop: scaleSize(120),
+    marginLeft: scaleSize(60),
+  },
+  slogan: {
+    marginTop: scaleSize(24),
+    marginLeft: scaleSize(60),
+    fontSize: setSpText(36),
+    fontWeight: '600',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  form: { marginTop: scaleSize(60), paddingHorizontal: scaleSize(60) },
+  submit: { marginTop: scaleSize(72) },
+  incomplete: { opacity: 0.4 },
+  submitButton: { width: '100%', borderRadius: scaleSize(48) },
+  recover: { alignSelf: 'flex-end', marginTop: scaleSize(32) },
+  plainLink: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  foot: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    paddingTop: scaleSize(60),
+    paddingBottom: scaleSize(72),
+  },
+  register: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: THEME_COLOR },
+  consent: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(48) },
+  consentBox: { flexDirection: 'row', alignItems: 'center' },
+  tick: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(12) },
+  consentText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  link: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
+});

@@ -1,0 +1,71 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface LoginFieldProps {
+  value: string;
+  placeholder: string;
+  isFocused: boolean;
+  onChange: (text: string) => void;
+  onFocusChange: (focused: boolean) => void;
+  /** The text can be hidden; an eye shows and changes it. */
+  onToggleHidden?: () => void;
+  isHidden?: boolean;
+}
+
+export function LoginField(props: LoginFieldProps) {
+  const { value, placeholder, isFocused, onChange, onFocusChange, onToggleHidden, isHidden } = props;
+  return (
+    <View>
+      <View style={styles.row}>
+        <TextInput
+          style={styles.input}
+          value={value}
+          placeholder={placeholder}
+          placeholderTextColor={TEXT_COLOR.TEXT_X_COLOR}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
+          secureTextEntry={isHidden}
+          onChangeText={onChange}
+          onFocus={() => onFocusChange(true)}
+          onBlur={() => onFocusChange(false)}
+        />
+        {isFocused && !!value && (
+          <IconButton icon={AppImages.commonShadowClearImage} label="清空" onPress={() => onChange('')} />
+        )}
+        {onToggleHidden && (
+          <IconButton
+            icon={isHidden ? AppImages.loginEyeCloseGrayImage : AppImages.loginEyeOpenGrayImage}
+            label={isHidden ? '显示密码' : '隐藏密码'}
+            onPress={onToggleHidden}
+          />
+        )}
+      </View>
+      <SeparatorLine style={styles.line} />
+    </View>
+  );
+}
+
+const IconButton = ({ icon, label, onPress }: { icon: ImageSource; label: string; onPress: () => void }) => (
+  <Pressable style={styles.action} accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+    <Image source={icon} style={styles.icon} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: scaleSize(108) },
+  input: {
+    flex: 1,
+    height: '100%',
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+    outlineWidth: 0,
+  },
+  action: { width: scaleSize(72), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
+  icon: { width: scaleSize(36), height: scaleSize(36) },
+  line: { width: '100%' },
+});

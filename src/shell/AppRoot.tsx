@@ -1,0 +1,52 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { useEffect, useRef } from 'react';
+import { OverlayHost } from '@/component/zvComponent/Overlay';
+import { Toast } from '@/component/zvComponent/Toast';
+import { isProduction } from '@/core/config';
+import { useAppEvent, useHardwareBack } from '@/core/hooks';
+import { NavigationService, navigationRef } from '@/core/NavigationService';
+import { exitApp } from '@/platform/hardwareBack';
+import { RootNavigator } from './RootNavigator';
+import { startApp, ZVHMAppInit } from './start';
+
+const EXIT_WINDOW_MS = 2000;
+
+preventAutoHideAsync().catch(() => undefined);
+
+if (!isProduction) import('./testAccess');
+
+/** The part of the app that lives as long as it runs. */
+export function AppRoot() {
+  useEffect(() => {
+    startApp().catch(() => undefined);
+    const timer = setTimeout(() => hideAsync().catch(() => undefined), 500);
+    return () => clearTimeout(timer);
+  }, []);
+  useAppEvent('jPushInit', ZVHMAppInit);
+  useExitOnSecondPress();
+
+  return (
+    <OverlayHost>
+      <RootNavigator />
+    </OverlayHost>
+  );
+}
+
+/** The last to be asked about the back button: it leaves the page, and on the bottom page the app. */
+function useExitOnSecondPress() {
+  const lastBackPressed = useRef(Number.NEGATIVE_INFINITY);
+  useHardwareBack(() => {
+    if (navigationRef.isReady() && navigationRef.canGoBack()) {
+      NavigationService.goBack();
+      return true;
+    }
+    const now = Date.now();
+    if (lastBackPressed.current + EXIT_WINDOW_MS >= now) {
+      exitApp();
+      return false;
+    }
+    lastBackPressed.current = now;
+    Toast.show('再按一次退出应用');
+    return true;
+  });
+}

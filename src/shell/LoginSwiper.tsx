@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FallbackImage } from '@/component/zvComponent/FallbackImage';
+import { AppImages } from '@/component/zvComponent/images';
+import { AppStorage } from '@/core/AppStorage';
+import { NavigationService } from '@/core/NavigationService';
+import { useSlice } from '@/store/appStore';
+import { deviceHeight, deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { screens } from './screens';
+import { storageLoaded } from './start';
+
+/** Whether a session is stored is known only once the storage is loaded. */
+async function leave() {
+  await storageLoaded;
+  if (AppStorage.get('userToken')) NavigationService.resetToMainTabPage();
+  else NavigationService.openLoginPage();
+}
+
+/** The launch picture with its countdown. */
+export default function LoginSwiper() {
+  const { skinResource } = useSlice('app');
+  const [times, setTimes] = useState(3);
+
+  const tick = useEffectEvent(() => {
+    if (times <= 0) leave();
+    else setTimes(times - 1);
+  });
+  useEffect(() => {
+    const timer = setInterval(() => tick(), 1000);
+    // The next page loads while the user looks at this one.
+    storageLoaded
+      .then(() => (AppStorage.get('userToken') ? screens.MainTab() : screens.Login()))
+      .catch(() => undefined);
+    return () => clearInterval(timer);
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <FallbackImage
+        url={skinResource.launchBackgroundImage}
+        imageSource={AppImages.appStartAdvImage}
+        imageStyle={StyleSheet.absoluteFill}
+        resizeMode="cover"
+      />
+      <Pressable
+        style={styles.skip}
+        hitSlop={12}
+        accessibilityRole="button"
+        onPress={() => {
+          if (times) leave();
+        }}
+      >
+        <Text style={styles.skipText}>跳过 {times}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  skip: {
+    position: 'absolute',
+    left: deviceWidth - scaleSize(204),
+    top: deviceHeight - scaleSize(220),
+    width: scaleSize(140),
+    height: scaleSize(50),
+    borderRadius: scaleSize(25),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+  skipText: { color: '#FFFFFF', fontSize: setSpText(26) },
+});

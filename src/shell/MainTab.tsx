@@ -1,0 +1,61 @@
+import { lazy, Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppStorage } from '@/core/AppStorage';
+import type { TabName } from '@/core/events';
+import { useAppEvent } from '@/core/hooks';
+import { useSlice } from '@/store/appStore';
+import { NoAuthorityModal } from './NoAuthorityModal';
+import { TabBar } from './TabBar';
+import { grantedTabs, tabs } from './tabs';
+import { useMainSession } from './useMainSession';
+import { useTabViews } from './useTabViews';
+
+const pages = Object.fromEntries(tabs.map(({ name, load }) => [name, lazy(load)])) as Record<
+  TabName,
+  ReturnType<typeof lazy>
+>;
+
+/** The main tabs that the user is granted, or why there are none. */
+export default function MainTab() {
+  // Changed grants end the session, so the tabs of this screen never change.
+  const [authority] = useState(() => AppStorage.get('authority'));
+  const { showErrorPage, errorType } = useSlice('app');
+  const granted = grantedTabs(authority ?? {});
+  const [selected, setSelected] = useState(granted[0]?.name);
+  /** A tab's page is built when the tab is first selected, and then stays. */
+  const [opened, setOpened] = useState(selected ? [selected] : []);
+
+  const select = (name: TabName) => {
+    if (!granted.some((tab) => tab.name === name)) return;
+    setSelected(name);
+    if (!opened.includes(name)) setOpened([...opened, name]);
+  };
+
+  useMainSession();
+  useTabViews(selected);
+  useAppEvent('switchTab', select);
+  useAppEvent('switchToMessagePage', () => select('MessagePage'));
+
+  if (showErrorPage || !authority) return <NoAuthorityModal errorKind={errorType} />;
+  if (!selected) return <NoAuthorityModal errorKind={200} />;
+  return (
+    <View style={styles.page}>
+      {opened.map((name) => {
+        const Page = pages[name];
+        return (
+          <View key={name} style={name === selected ? styles.page : styles.hidden}>
+            <Suspense fallback={null}>
+              <Page />
+            </Suspense>
+          </View>
+        );
+      })}
+      <TabBar tabs={granted} selected={selected} onSelect={select} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  hidden: { display: 'none' },
+});

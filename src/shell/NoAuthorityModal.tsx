@@ -1,0 +1,78 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import type { AccessError } from '@/state/app/reducer';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, VIEW_RADIOS } from '@/utils/ThemeTokens';
+
+interface NoAuthorityViewProps {
+  picture: ImageSource;
+  text: string;
+  /** The ways out, top to bottom. */
+  actions: { caption: string; onPress: () => void }[];
+}
+
+export const NoAuthorityView = ({ picture, text, actions }: NoAuthorityViewProps) => (
+  <View style={styles.page}>
+    <Image source={picture} style={styles.picture} />
+    <Text style={styles.text}>{text}</Text>
+    {actions.map(({ caption, onPress }) => (
+      <Pressable
+        key={caption}
+        accessibilityRole="button"
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        onPress={onPress}
+      >
+        <Text style={styles.caption}>{caption}</Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
+export const chooseRole = () => NavigationService.goPage({}, 'ChooseRole');
+
+const texts: Partial<Record<AccessError, string>> = {
+  200: '权限配置错误，请联系管理员',
+  300: '暂无权限，请联系管理员',
+};
+
+/** Takes the place of the main tabs when the app can't be used with the present grants. */
+export function NoAuthorityModal({ errorKind }: { errorKind: AccessError }) {
+  const text = texts[errorKind];
+  const switchAccount = { caption: '切换账号', onPress: NavigationService.resetToLoginPage };
+  return (
+    <NoAuthorityView
+      picture={AppImages.systemErrorImage}
+      text={text ?? '系统异常，正在维护中'}
+      actions={text ? [switchAccount, { caption: '切换角色', onPress: chooseRole }] : [switchAccount]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  picture: { width: scaleSize(350), height: scaleSize(350) },
+  text: {
+    marginVertical: scaleSize(40),
+    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    color: TEXT_COLOR.TEXT_GRAY_VII_COLOR,
+  },
+  button: {
+    width: scaleSize(360),
+    height: scaleSize(88),
+    marginTop: scaleSize(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: LINE_COLOR.LINE_DDDDDD,
+    borderRadius: VIEW_RADIOS.RADIOS_8_SIZE,
+  },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  caption: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+});

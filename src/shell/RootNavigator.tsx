@@ -1,0 +1,55 @@
+import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { lazy, Suspense } from 'react';
+import { navigationRef } from '@/core/NavigationService';
+import type { RouteName } from '@/core/routes';
+import { screens } from './screens';
+
+const Stack = createNativeStackNavigator();
+
+const routes = (Object.keys(screens) as RouteName[]).map((name) => ({
+  name,
+  component: lazy(screens[name]),
+}));
+
+/** A swipe from the edge would lose what the user has typed or drawn here. */
+const noSwipeBack = { gestureEnabled: false };
+
+const options: Partial<Record<RouteName, NativeStackNavigationOptions>> = {
+  MainTab: { animation: 'none' },
+  LoadingApp: noSwipeBack,
+  AutonymAuth: noSwipeBack,
+  StoreAuth: noSwipeBack,
+  StoreInformation: noSwipeBack,
+  TakePhoto: noSwipeBack,
+  AddRejectReason: noSwipeBack,
+  WebViewH5: noSwipeBack,
+  EstateSubscribeEdit: noSwipeBack,
+  EstateReject: noSwipeBack,
+  AddCustomer: noSwipeBack,
+  AddCustomersDemand: noSwipeBack,
+  AddFollow: noSwipeBack,
+  SelectMoreView: noSwipeBack,
+};
+
+/** The one stack of full-screen pages. */
+export const RootNavigator = () => (
+  <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+    <Stack.Navigator
+      initialRouteName="LoginSwiper"
+      screenOptions={{
+        headerShown: false,
+        animation: 'ios_from_right',
+        contentStyle: { backgroundColor: '#FFFFFF' },
+      }}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    >
+      {routes.map(({ name, component }) => (
+        <Stack.Screen key={name} name={name} component={component} options={options[name]} />
+      ))}
+    </Stack.Navigator>
+  </NavigationContainer>
+);

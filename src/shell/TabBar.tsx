@@ -1,0 +1,83 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Badge } from '@/component/zvComponent/Badge';
+import { FallbackImage } from '@/component/zvComponent/FallbackImage';
+import { AppImages } from '@/component/zvComponent/images';
+import type { TabName } from '@/core/events';
+import { useSlice } from '@/store/appStore';
+import { Device } from '@/utils/Device';
+import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+import type { Tab } from './tabs';
+
+interface TabBarProps {
+  tabs: Tab[];
+  selected: TabName;
+  onSelect: (name: TabName) => void;
+}
+
+export const TabBar = ({ tabs, selected, onSelect }: TabBarProps) => (
+  <View style={styles.bar} role="tablist">
+    {tabs.map((tab) => (
+      <TabItem
+        key={tab.name}
+        {...tab}
+        isSelected={tab.name === selected}
+        onPress={() => onSelect(tab.name)}
+      />
+    ))}
+  </View>
+);
+
+function TabItem({
+  name,
+  caption,
+  icons,
+  skinIcons,
+  isSelected,
+  onPress,
+}: Tab & { isSelected: boolean; onPress: () => void }) {
+  const { skinResource } = useSlice('app');
+  const { unreadCount } = useSlice('messageCategory');
+  const variant = isSelected ? 1 : 0;
+  const color = isSelected
+    ? (skinResource.selectedColor ?? THEME_COLOR)
+    : (skinResource.defaultColor ?? '#333333');
+  return (
+    <Pressable
+      style={styles.item}
+      onPress={onPress}
+      role="tab"
+      aria-selected={isSelected}
+      aria-label={caption}
+    >
+      <View>
+        <FallbackImage
+          // A picture that failed stays replaced, so each state of the tab has a picture of its own.
+          key={variant}
+          url={skinResource[skinIcons[variant]]}
+          imageSource={AppImages[icons[variant]]}
+          imageStyle={styles.icon}
+        />
+        {name === 'MessagePage' && unreadCount > 0 && (
+          <Badge value={unreadCount} containerStyle={styles.badge} />
+        )}
+      </View>
+      <Text style={[styles.caption, { color }]}>{caption}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: scaleSize(Device.isiOSX_pro ? 166 : 98),
+    paddingBottom: Device.isiOSX_pro ? scaleSize(68) : 0,
+    borderTopWidth: pixelRatio(1),
+    borderTopColor: '#EEEEEE',
+    backgroundColor: '#FFFFFF',
+  },
+  item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: scaleSize(48), height: scaleSize(48) },
+  badge: { position: 'absolute', left: scaleSize(28), top: -scaleSize(12) },
+  caption: { marginTop: scaleSize(4), fontSize: setSpText(20) },
+});

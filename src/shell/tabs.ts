@@ -1,0 +1,63 @@
+import type { ComponentType } from 'react';
+import type { AppImageKey } from '@/component/zvComponent/images';
+import type { TabName } from '@/core/events';
+import type { AuthorityKey, AuthorityMap } from '@/utils/authority';
+import { UnderConstruction } from './comingSoon';
+
+export interface Tab {
+  name: TabName;
+  caption: string;
+  grant: AuthorityKey;
+  load: () => Promise<{ default: ComponentType }>;
+  /** Built-in icons, unselected and selected. */
+  icons: [AppImageKey, AppImageKey];
+  /** The skin's fields for the same two. */
+  skinIcons: [string, string];
+}
+
+const later = async () => ({ default: UnderConstruction });
+
+export const tabs: Tab[] = [
+  {
+    name: 'HomePage',
+    caption: '首页',
+    grant: 'homeBottomTab',
+    load: later,
+    icons: ['tabHomeDefaultImage', 'tabHomeSelectedImage'],
+    skinIcons: ['tabHomeImage', 'tabHomeSelectedImage'],
+  },
+  {
+    name: 'HousePage',
+    caption: '房源',
+    grant: 'houseBottomTab',
+    load: later,
+    icons: ['tabHouseDefaultImage', 'tabHouseSelectedImage'],
+    skinIcons: ['tabHouseImage', 'tabHouseSelectedImage'],
+  },
+  {
+    name: 'CustomerPage',
+    caption: '客源',
+    grant: 'customerBottomTab',
+    load: later,
+    icons: ['tabCustomerDefaultImage', 'tabCustomerSelectedmage'],
+    skinIcons: ['tabCustomerImage', 'tabCustomerSelectedImage'],
+  },
+  {
+    name: 'MessagePage',
+    caption: '消息',
+    grant: 'messageBottomTab',
+    load: later,
+    icons: ['tabMessageDefaultImage', 'tabMessageSelectedImage'],
+    skinIcons: ['tabMessageImage', 'tabMessageSelectedImage'],
+  },
+  {
+    name: 'MinePage',
+    caption: '我的',
+    grant: 'mineBottomTab',
+    load: later,
+    icons: ['tabMineDefaultImage', 'tabMineSelectedmage'],
+    skinIcons: ['tabMineImage', 'tabMineSelectedImage'],
+  },
+];
+
+export const grantedTabs = (authority: AuthorityMap) => tabs.filter(({ grant }) => authority[grant]);

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { AppApi } from '@/core/AppApi';
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { useAppEvent } from '@/core/hooks';
+import { AccountApi } from '@/state/login/AccountApi';
+import { actions } from '@/store/Actions';
+import { Device } from '@/utils/Device';
+import { isEmptyObject } from '@/utils/format';
+
+/** The stored city may lack its coordinates: a chosen city comes without them. */
+async function completeCity() {
+  const city = AppStorage.get('cityData');
+  if (!city || (city.gcjLatitude && city.gcjLongitude)) return;
+  const found = (await AppApi.getAppCity({ code: currentCityCode() }))?.[0];
+  if (!found?.gcjLatitude || !found.gcjLongitude) return;
+  const { gcjLatitude, gcjLongitude } = found;
+  AppStorage.save('cityData', { ...city, gcjLatitude, gcjLongitude });
+}
+
+async function refreshEnums() {
+  const enums = await AccountApi.getEnumsInfo();
+  if (!isEmptyObject(enums)) AppStorage.save('enumsJson', enums);
+}
+
+function checkGrants() {
+  if (AppStorage.get('userToken')) actions.checkAuthority();
+}
+
+/** The requests are independent of each other, and the tabs do without the ones that fail. */
+function startSession() {
+  const steps: (() => Promise<unknown>)[] = [completeCity];
+  if (AppStorage.get('userToken')) {
+    if (Device.isiOS) steps.push(actions.registerPushNotification);
+    steps.push(actions.getMessageNoticeUnreadNum, refreshEnums);
+    if (AppStorage.get('certification')) steps.push(actions.judgeUserCertification);
+  }
+  for (const step of steps) step().catch(() => undefined);
+  checkGrants();
+  actions.updateCurRole(AppStorage.get('role') ?? '');
+}
+
+/** What the main tabs do for the session: they load what it needs and watch over its grants. */
+export function useMainSession() {
+  useEffect(() => {
+    startSession();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') checkGrants();
+    });
+    return () => {
+      subscription.remove();
+      actions.resetAuthorityCheck();
+    };
+  }, []);
+  useAppEvent('ChangeUnreadNum', () => {
+    actions.getMessageNoticeUnreadNum().catch(() => undefined);
+  });
+}

@@ -1,0 +1,71 @@
+import { Toast } from '@/component/zvComponent/Toast';
+import { AppApi } from '@/core/AppApi';
+import { AppStorage } from '@/core/AppStorage';
+import { NavigationService } from '@/core/NavigationService';
+import { ActionTypes } from '@/store/ActionTypes';
+import type { AppThunk } from '@/store/types';
+import type { AuthorityMap } from '@/utils/authority';
+import { requestAuthority } from './authority';
+import type { AccessError, SkinResource } from './reducer';
+import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
+
+export const getAutonyModalVisible = (AutonyModalVisible: boolean) => ({
+  type: ActionTypes.AUTHONY_MODAL,
+  AutonyModalVisible,
+});
+
+/** Loads the skin. Whatever can't be read as one leaves the present skin in place. */
+export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    const answer = await AppApi.getSkinResource();
+    const skinResource: SkinResource = JSON.parse(answer?.bvalue ?? 'null');
+    if (skinResource && typeof skinResource === 'object' && !Array.isArray(skinResource)) {
+      dispatch({ type: ActionTypes.UPDATE_SKIN_RESOURCE, skinResource });
+    }
+  } catch {
+    // The built-in pictures serve as well.
+  }
+};
+
+const sameGrants = (a: AuthorityMap, b: AuthorityMap) => {
+  const entries = Object.entries(a);
+  return (
+    entries.length === Object.keys(b).length &&
+    entries.every(([key, value]) => b[key as keyof AuthorityMap] === value)
+  );
+};
+
+const errorOf = (answer: AuthorityMap | null | undefined): AccessError => {
+  if (!answer) return 100;
+  if (answer.ableLogin) return 0;
+  return answer.mineBottomTab ? 300 : 200;
+};
+
+/** Compares the user's grants with those of the login; changed grants end the session. */
+export const checkAuthority =
+  (force = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().app.isCheckedAuthority) return;
+    dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
+    const answer = await requestAuthority().catch(() => null);
+    const errorType = errorOf(answer);
+    const isChanged = !errorType && !force && !sameGrants(AppStorage.get('authority') ?? {}, answer ?? {});
+    if (!isChanged) {
+      dispatch({ type: ActionTypes.END_CHECK_AUTHORITY, showErrorPage: errorType !== 0, errorType });
+      return;
+    }
+    Toast.show('权限变更，请重新登录');
+    dispatch(resetAuthorityCheck());
+    NavigationService.resetToLoginPage();
+  };
+
+export const resetAuthorityCheck = () => ({ type: ActionTypes.RESET_AUTHORITY_CHECK });
+
+/** Uploads the page views that wait on the phone. */
+export const dealBuriedPointData = (): AppThunk<Promise<void>> => async () => uploadPageViews();
+
+/** Reports a pressed button at once. */
+export const dealButtonBuriedPointData =
+  (event: TrackingEvent): AppThunk<Promise<unknown>> =>
+  async () =>
+    AppApi.submitBuriedPoint(buttonEvent(event));

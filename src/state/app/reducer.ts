@@ -1,0 +1,35 @@
+import { createSlice } from '@/store/createSlice';
+
+/** Remote pictures and colours that replace built-in ones. Every key may be missing. */
+export type SkinResource = Partial<Record<string, string>>;
+
+/** Why the app can't be used: 0 it can, 100 the check failed, 200 wrong configuration, 300 no authority. */
+export type AccessError = 0 | 100 | 200 | 300;
+
+interface AppState {
+  AutonyModalVisible: boolean;
+  skinResource: SkinResource;
+  isCheckedAuthority: boolean;
+  showErrorPage: boolean;
+  errorType: AccessError;
+}
+
+const initialState: AppState = {
+  AutonyModalVisible: false,
+  skinResource: {},
+  isCheckedAuthority: false,
+  showErrorPage: false,
+  errorType: 0,
+};
+
+export const appReducer = createSlice<AppState>(initialState, {
+  AUTHONY_MODAL: ({ AutonyModalVisible }) => ({ AutonyModalVisible }),
+  UPDATE_SKIN_RESOURCE: ({ skinResource }) => ({ skinResource }),
+  START_CHECK_AUTHORITY: () => ({ isCheckedAuthority: true }),
+  END_CHECK_AUTHORITY: ({ showErrorPage, errorType }) => ({
+    isCheckedAuthority: false,
+    showErrorPage,
+    errorType,
+  }),
+  RESET_AUTHORITY_CHECK: () => ({ isCheckedAuthority: false, showErrorPage: false, errorType: 0 }),
+});

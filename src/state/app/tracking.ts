@@ -1,0 +1,69 @@
+import { AppApi } from '@/core/AppApi';
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { BURIED_TABLE_NAME, BuriedPointDB, type BuriedPointRow } from '@/core/BuriedPointDB';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { getPageNumFromName } from '@/utils/pageCodes';
+
+export interface TrackingEvent {
+  eventType: number;
+  pageName: string;
+  pageUrl: string;
+  userName: string | null;
+}
+
+const device = () => ({
+  appVersion: deviceInfo.appVersion,
+  OS: deviceInfo.systemName,
+  systemVersion: deviceInfo.systemVersion,
+  brand: deviceInfo.brand,
+  deviceSn: deviceInfo.uniqueId,
+});
+
+const upload = (dataList: object[]) => ({ dataList, pushTime: Math.floor(Date.now() / 1000) * 1000 });
+
+/** The entries of one batch. Each names the scene of the visit before it. */
+export const pageViews = (rows: BuriedPointRow[]) =>
+  rows.map((row, index) => ({
+    cityCode: row.cityCode,
+    deviceInfo: device(),
+    enterTimestamp: row.createTime,
+    leaveTimestamp: row.leaveTime,
+    eventType: row.eventType,
+    guid: row.guid,
+    pageName: row.pageName,
+    pageUrl: row.pageUrl,
+    scene: row.scene,
+    selectCityCode: row.selectCityCode,
+    userId: row.userId,
+    extraInfo: row.extraInfo || null,
+    lastScene: rows[index - 1]?.scene,
+    userName: row.userName,
+  }));
+
+/** Rows stay on the phone until the backend has taken them. */
+export async function uploadPageViews() {
+  const rows = await BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME);
+  if (rows.length === 0) return;
+  await AppApi.submitBuriedPoint(upload(pageViews(rows)));
+  await BuriedPointDB.deleteRows(
+    BURIED_TABLE_NAME,
+    rows.map(({ id }) => id),
+  );
+}
+
+export const buttonEvent = (event: TrackingEvent) =>
+  upload([
+    {
+      cityCode: '',
+      extraInfo: '',
+      guid: AppStorage.get('BuriedPointGuid'),
+      lastScene: '',
+      scene: getPageNumFromName(event.pageName),
+      selectCityCode: currentCityCode(),
+      userId: AppStorage.get('id'),
+      deviceInfo: device(),
+      enterTimestamp: '',
+      leaveTimestamp: '',
+      ...event,
+    },
+  ]);

@@ -1,0 +1,83 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { type CompanyInfo, currentCityCode, type EnumEntry } from '@/core/AppStorage';
+import { config } from '@/core/config';
+import { httpRequest } from '@/core/httpRequest';
+
+/** The answer of a login; the session is made of it. */
+export interface LoginAnswer {
+  token: string;
+  role: string;
+  userId: string;
+  region: string;
+  /** The person's certification decides the first page. */
+  certification?: boolean;
+  /** The account has to choose its type first. */
+  chooseRole?: boolean;
+  details: PersonRecord;
+}
+
+interface PersonRecord {
+  id: string;
+  cellPhone: string;
+  name: string;
+  userCode: string;
+  photoId: string;
+  photoUrl: string;
+  onePhotoId?: string | null;
+  onePhotoUrl?: string | null;
+  [field: string]: unknown;
+}
+
+interface PushDeviceRegistration {
+  source: 201;
+  deviceInfo: {
+    deviceSn: string;
+    manufactor: string;
+    brand: string;
+    iosToken: string;
+    version: string;
+    hwToken: string;
+    oppoRegistId: string;
+  };
+}
+
+const post = <Result>(url: string, params: object | undefined, options?: object) =>
+  httpRequest<Result>({ url, method: 'POST', params, ...options });
+
+export const AccountApi = {
+  accountLogin: (params: { account: string; password: string; s: number; scope: number }) =>
+    post<LoginAnswer | undefined>('/login/password/v108', params, { noToken: true }),
+  accountLoginChooseRole: (params: { roleCode: string; userId: string }) =>
+    post<unknown>('/user/account/choose/user/role', params, { isShowLoading: true }),
+  logout: (params: { scope: number }) => post<unknown>('/login/loginOut', params),
+  getUserCity: () =>
+    httpRequest<(CompanyInfo & { cityCode?: string }) | null>({ url: ApiPaths.GET_USER_CITY }),
+  getEnumsInfo: () => httpRequest<Record<string, EnumEntry[]> | null>({ url: '/login/getEnums' }),
+
+  /** The headers carry the request's signature. */
+  getFindPasswordCode: (params: { phone: string }, headers: { sign: string; t: string }) =>
+    post<unknown>('/login/findPassword/getPhoneCode', params, { headers, noToken: true }),
+  postFindPassword: (params: { phone: string; code: string; freshPassword: string }) =>
+    post<unknown>('/login/findPassword', params),
+  changePassword: (params: { oldPassword: string; newPassword: string; confirmPassword: string }) =>
+    post<unknown>('/my/changePassword', params),
+  cancelAccountInfo: (params: { userId: string }) =>
+    post<{ isPass: boolean; message: string }>(ApiPaths.POST_CANCEL_ACCOUNT_INFO, params),
+  cancelUserAccount: (params: { code: string; phone: string; userId: string }) =>
+    post<unknown>(ApiPaths.POST_CANCEL_ACCOUNT, params),
+
+  getHouseLevel: () => post<{ id: string; newHouseLevel: string }[]>('/login/getHouseLevel', undefined),
+  getHouseLevelNew: (pageType = 2) => post<EnumEntry[]>('/login/getHouseLevelNew', { pageType }),
+  getHouseTag: (pageType: number) =>
+    post<EnumEntry[]>('/login/getHouseTag', { pageType, cityCode: currentCityCode() }),
+
+  registerPush: (params: PushDeviceRegistration) =>
+    post<unknown>('/push/register/user/info/getDeviceInfo', params, { baseUrl: config.getCommonDomain() }),
+  /** Part of leaving: the user is on the way out and hears nothing of it. */
+  unRegisterPush: () =>
+    httpRequest<unknown>({
+      url: '/push/register/user/info/unbound',
+      baseUrl: config.getCommonDomain(),
+      silent: true,
+    }),
+};

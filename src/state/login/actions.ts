@@ -1,0 +1,171 @@
+import { Toast } from '@/component/zvComponent/Toast';
+import { AppApi } from '@/core/AppApi';
+import { AppStorage, defaultCity } from '@/core/AppStorage';
+import { config } from '@/core/config';
+import { emit } from '@/core/events';
+import { messageOf, resetLoginState } from '@/core/httpRequest';
+import { NavigationService } from '@/core/NavigationService';
+import { secureStore } from '@/platform/secureStore';
+import { requestAuthority } from '@/state/app/authority';
+import { updateCurRole } from '@/state/chooseRole/actions';
+import { ActionTypes } from '@/store/ActionTypes';
+import type { AppThunk } from '@/store/types';
+import { roleMap } from '@/utils/authority';
+import { isEmptyObject } from '@/utils/format';
+import { AccountApi, type LoginAnswer } from './AccountApi';
+import { CertificationApi } from './CertificationApi';
+import { registerDevicePushInfo, registerPushAlias } from './push';
+
+const CERTIFIED = 2;
+const PLATFORM_ROLE = 'A1602';
+
+export const updateLoginAccount = (account: string) => ({ type: ActionTypes.UPDATE_LOGIN_ACCOUNT, account });
+export const updateLoginPassword = (password: string) => ({ type: ActionTypes.UPDATE_LOGIN_PWD, password });
+export const updateShowPwdStatus = (showPwd: boolean) => ({
+  type: ActionTypes.UPDATE_SHOW_PWD_STATUS,
+  showPwd,
+});
+export const updateIsCheckedStatus = (isChecked: boolean) => ({
+  type: ActionTypes.UPDATE_PRIVACY_CHECK_STATUS,
+  isChecked,
+});
+export const updateAccountFocusedStatus = (focused: boolean) => ({
+  type: ActionTypes.UPDATE_LOGIN_ACCOUNT_INPUT_FOCUS_STATUS,
+  focused,
+});
+export const updatePWDFocusedStatus = (focused: boolean) => ({
+  type: ActionTypes.UPDATE_LOGIN_PWD_INPUT_FOCUS_STATUS,
+  focused,
+});
+
+/** Logs in with the account and password of the form, and opens the first page that the answer asks for. */
+export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  Toast.zvLoading();
+  try {
+    const { account, password } = getState().login;
+    const answer = await requestLogin(account, password);
+    // Refused for want of a login right: the request has told the user.
+    if (!answer) return;
+
+    dispatch(updateShowPwdStatus(false));
+    resetLoginState();
+    AppStorage.save('loginName', account);
+    await secureStore.savePassword(password);
+    saveLoginSession(answer);
+    await loadUserCity();
+    await getAuthority();
+    if (answer.role) dispatch(updateCurRole(answer.role));
+    const enums = await AccountApi.getEnumsInfo();
+    if (!isEmptyObject(enums)) AppStorage.save('enumsJson', enums);
+    registerPushAlias(answer.userId);
+    emit('startZvhmReportPushListener');
+    Toast.clear();
+    await openFirstPage(answer);
+  } catch (failure) {
+    const message = messageOf(failure);
+    if (message) Toast.show(message);
+    else Toast.fail('登录失败');
+  }
+};
+
+async function requestLogin(account: string, password: string) {
+  const { CryptoUtil } = await import('@/utils/crypto');
+  const s = Date.now();
+  return AccountApi.accountLogin({
+    account,
+    password: CryptoUtil.desEcb(`${password}-${s}`, config.LOGIN_KEY),
+    s,
+    scope: 4,
+  });
+}
+
+function saveLoginSession({ token, role, userId, region, certification, details }: LoginAnswer) {
+  AppStorage.save('userToken', token);
+  AppStorage.save('cellPhone', details.cellPhone);
+  AppStorage.save('name', details.name);
+  AppStorage.save('role', role);
+  AppStorage.save('userId', userId);
+  AppStorage.save('region', region);
+  AppStorage.save('photoId', details.onePhotoId ?? details.photoId);
+  AppStorage.save('photoUrl', details.onePhotoUrl || details.photoUrl);
+  AppStorage.save('id', details.id);
+  AppStorage.save('userCode', details.userCode);
+  AppStorage.save('userData', details);
+  AppStorage.save('certification', certification);
+}
+
+async function loadUserCity() {
+  const company = await AccountApi.getUserCity();
+  AppStorage.save('roleCompanyInfo', {
+    cityCompanyId: company?.cityCompanyId,
+    cityCompanyName: company?.cityCompanyName,
+  });
+  const former = AppStorage.get('cityData');
+  const cities = company && (await AppApi.getAppCity({ code: company.cityCode ?? defaultCity.cityCode }));
+  // Without a city every later check of the grants would fail.
+  const city = cities?.[0] ?? former ?? defaultCity;
+  AppStorage.save('cityData', city);
+  if (city.cityCode !== former?.cityCode) AppStorage.delete('AreaTradeData_');
+}
+
+/** Stores the user's grants. The login goes on without an answer; the main tabs ask again. */
+export async function getAuthority() {
+  try {
+    AppStorage.save('authority', await requestAuthority());
+  } catch {
+    // See above.
+  }
+}
+
+async function openFirstPage(answer: LoginAnswer) {
+  if (answer.certification) return checkCertificationAfterLogin(answer);
+  if (answer.chooseRole) {
+    return NavigationService.goPage({ isRegister: false, userData: { ...answer } }, 'ChooseAccountType');
+  }
+  NavigationService.resetToMainTabPage();
+}
+
+async function checkCertificationAfterLogin({ details }: LoginAnswer) {
+  try {
+    const personDetail = await CertificationApi.certifiedPersonDetail({ userId: details.id });
+    if (!personDetail) return;
+    if (personDetail.status !== CERTIFIED) {
+      return NavigationService.goPage({ ModalType: 'Autonym', personDetail }, 'LoadingApp');
+    }
+    if (personDetail.toBindStore) emit('changeAuthmodal', { ModalType: 'Store', personDetail });
+    NavigationService.resetToMainTabPage();
+  } catch {
+    // The request has told the user, who may try again.
+  }
+}
+
+/** Sets the account's type: 1 agent, 2 platform. The user then logs in anew. */
+export const accountLoginChooseType =
+  (type: number, userData: { userId: string }): AppThunk<Promise<void>> =>
+  async () => {
+    const roleCode = type === 1 ? roleMap.registerRole : type === 2 ? PLATFORM_ROLE : '';
+    try {
+      const answer = await AccountApi.accountLoginChooseRole({ roleCode, userId: userData.userId });
+      if (answer === undefined) return;
+      Toast.show('请重新登录');
+      NavigationService.goBack();
+    } catch (failure) {
+      if (!messageOf(failure)) Toast.show('网络连接异常');
+    }
+  };
+
+/** Asks a certified person who has no store yet to certify one. */
+export const judgeUserCertification = (): AppThunk<Promise<void>> => async () => {
+  const personDetail = await CertificationApi.certifiedPersonDetail({ userId: AppStorage.get('id') });
+  if (personDetail?.status === CERTIFIED && personDetail.toBindStore) {
+    emit('changeAuthmodal', { ModalType: 'Store', personDetail });
+  }
+};
+
+export const registerPushNotification = (): AppThunk<Promise<void>> => async () => {
+  await registerDevicePushInfo();
+};
+
+export const unRegisterPushNotification = (): AppThunk<Promise<void>> => async () => {
+  await AccountApi.unRegisterPush().catch(() => undefined);
+};

@@ -1,0 +1,20 @@
+import { bindActionCreators } from 'redux';
+import * as AppActions from '@/state/app/actions';
+import * as RoleActions from '@/state/chooseRole/actions';
+import * as LoginActions from '@/state/login/actions';
+import * as MessageActions from '@/state/messageCategory/actions';
+import { appStore } from './appStore';
+
+const { getAuthority: _inner, ...LoginCreators } = LoginActions;
+
+/** Every action creator under its own name. */
+export const Actions = { ...AppActions, ...LoginCreators, ...RoleActions, ...MessageActions };
+
+type Bound<Creators> = {
+  [Name in keyof Creators]: Creators[Name] extends (...args: infer Args) => infer Result
+    ? (...args: Args) => Result extends (...thunk: never[]) => infer Answer ? Answer : Result
+    : never;
+};
+
+/** The same creators as screens call them: the call dispatches and returns what the dispatch returns. */
+export const actions = bindActionCreators(Actions as never, appStore.dispatch) as Bound<typeof Actions>;
