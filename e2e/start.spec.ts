@@ -90,26 +90,35 @@ test('a login without a backend fails and can be tried again', async ({ app, pag
 
 test('page views wait in the database and go up in one upload', async ({ app, page }) => {
   await app.open('agent');
-  const uploads = app.backend.records.trackingUploads;
-  const batches = () => uploads.filter(({ dataList }) => dataList[0]?.eventType === 1);
-  await expect.poll(() => batches().length).toBeGreaterThan(0);
-  expect(batches()[0]?.dataList[0]).toMatchObject({ pageName: 'Login', scene: '1001' });
+  const batches = () =>
+    app.backend.records.trackingUploads.filter(({ dataList }) => dataList.some(({ eventType }) => eventType === 1));
+  const openPageAndReturn = async () => {
+    await page.evaluate(() => zvhm.NavigationService.goPage({}, 'Setting'));
+    await page.getByRole('button', { name: '返回' }).click();
+  };
+
+  // The tabs note their first visit once the rows before it are on their way.
+  await page.waitForTimeout(2000);
+  for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 
   // A failed upload keeps the rows for the next one.
-  const before = batches().length;
-  for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
-  const open = (route: 'Setting') => page.evaluate((name) => zvhm.NavigationService.goPage({}, name), route);
-  await page.route('**/app/event/push', (route) => route.abort());
-  await open('Setting');
-  await page.goBack();
-  await page.waitForTimeout(1700);
-  await page.unroute('**/app/event/push');
-  expect(batches()).toHaveLength(before);
-  await open('Setting');
-  await page.goBack();
-  await expect.poll(() => batches().length).toBe(before + 1);
-  const views = batches()[before]?.dataList.map(({ pageName }) => pageName);
-  expect(views).toEqual(expect.arrayContaining(['HousePage', 'CustomerPage', 'MinePage']));
+  app.backend.disturb('/app/event/push', { status: 500 });
+  await openPageAndReturn();
+  await expect.poll(() => app.backend.calls.filter(({ path }) => path === '/app/event/push').length).toBe(2);
+  expect(batches()).toHaveLength(0);
+
+  await openPageAndReturn();
+  await expect.poll(() => batches().length).toBe(1);
+  const visits = () => batches().at(-1)?.dataList ?? [];
+  expect(visits().map(({ pageName }) => pageName)).toEqual(['HomePage', 'HousePage', 'CustomerPage', 'MinePage']);
+  expect(visits()[1]).toMatchObject({ scene: '1026', lastScene: '1003', userName: '陈晓明' });
+
+  // What was uploaded is gone, and only that.
+  await page.waitForTimeout(500);
+  await app.tab('首页').click();
+  await openPageAndReturn();
+  await expect.poll(() => batches().length).toBe(2);
+  expect(visits().map(({ pageName }) => pageName)).toEqual(['MinePage', 'HomePage']);
 });
 
 test('a page that is still to come can be left', async ({ app, page }) => {

@@ -27,7 +27,10 @@ const { AppImages, KitImages } = await import('../src/component/zvComponent/imag
 const [target = 'images.png', perPage = '600'] = process.argv.slice(2);
 const pictures = [...Object.entries(AppImages), ...Object.entries(KitImages)];
 
-/** White pictures need a dark ground to be seen. */
+/** Light pictures that lie on a dark or coloured ground in the app. */
+const ON_DARK =
+  /^(iconWechat|storeWXIcon|backToTopBg|card(Up|Down|Top)Image|scanImageImage|pointsModalAnimate)$/;
+
 const isWhite = (uri: string) => {
   const svg = atob(uri.slice(uri.indexOf(',') + 1));
   const colours = svg.match(/#[0-9A-F]{6}/gi) ?? [];
@@ -36,11 +39,11 @@ const isWhite = (uri: string) => {
 
 const cell = ([name, source]: (typeof pictures)[number]) => {
   const uri = typeof source === 'number' ? '' : source.uri;
-  return `<figure><div class="${isWhite(uri) ? 'dark' : ''}"><img src="${uri}"></div><figcaption>${name}</figcaption></figure>`;
+  return `<figure><div class="${ON_DARK.test(name) || isWhite(uri) ? 'dark' : ''}"><img src="${uri}"></div><figcaption>${name}</figcaption></figure>`;
 };
 
 const STYLE = `
-  body { margin: 12px; display: flex; flex-wrap: wrap; gap: 10px; font: 11px sans-serif; background: #fff; }
+  body { margin: 12px; display: flex; flex-wrap: wrap; align-content: start; gap: 10px; font: 11px sans-serif; background: #fff; }
   figure { margin: 0; width: 132px; }
   div { height: 108px; display: flex; align-items: center; justify-content: center; border: 1px solid #eee;
     background: repeating-conic-gradient(#f6f6f6 0 25%, #fff 0 50%) 0 0 / 16px 16px; }

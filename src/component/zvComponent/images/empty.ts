@@ -1,6 +1,5 @@
-import House from 'lucide/dist/esm/icons/house';
-import { C, glyph } from './icons';
-import { cloud, cottage, sheet, sparkle } from './scenery';
+import { C } from './icons';
+import { cloud, cottage, sheet, skyline, sparkle } from './scenery';
 import { box, circle, drawing, label, oval, shape, stroke, turn } from './svg';
 
 /** Every empty state is a square of 280 units: its subject before a warm disc, with a sign at its foot. */
@@ -207,10 +206,11 @@ export const emptyChart = (w: number, h: number) => {
 };
 
 /** The ground shown where a photo is missing or still loads. */
-export const placeholder = (w: number, h: number, size: number, ground = '#F3F5F9>#E9EDF3') =>
+export const placeholder = (w: number, h: number, ground = '#F4F6FA>#EBEFF5', town = '#DDE3ED') =>
   drawing(
     w,
     h,
     box(0, 0, w, h, 0, ground),
-    glyph(House, (w - size) / 2, (h - size) / 2, size, '#C6CEDB', 1.4, 0.15),
+    circle(w * 0.74, h * 0.3, h * 0.1, '#FFE3D0'),
+    skyline(w * 0.08, h, w * 0.84, town, ground.slice(0, 7)),
   );
