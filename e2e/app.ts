@@ -7,7 +7,7 @@ export const test = base.extend<{ app: App; backend: Backend }>({
   /** A backend of its own for each test: what one test changes, no other sees. */
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
   backend: async ({}, use) => {
-    const backend = await startBackend();
+    const backend = await startBackend({ pages: process.env.PAGES });
     await use(backend);
     await backend.close();
   },
@@ -50,6 +50,13 @@ export class App {
     await this.text('同意').click();
     await this.login(account);
     await expect(this.tab('我的')).toBeVisible();
+  }
+
+  /** Opens a section of the gallery, for which nobody has to be logged in. */
+  async openGallery(section: string) {
+    await this.start();
+    await this.text('同意').click();
+    await this.page.evaluate((name) => zvhm.openGallery(name), section);
   }
 
   /** Hides the page and shows it again, as a phone does when its user comes back to the app. */

@@ -91,7 +91,9 @@ test('a login without a backend fails and can be tried again', async ({ app, pag
 test('page views wait in the database and go up in one upload', async ({ app, page }) => {
   await app.open('agent');
   const batches = () =>
-    app.backend.records.trackingUploads.filter(({ dataList }) => dataList.some(({ eventType }) => eventType === 1));
+    app.backend.records.trackingUploads.filter(({ dataList }) =>
+      dataList.some(({ eventType }) => eventType === 1),
+    );
   const openPageAndReturn = async () => {
     await page.evaluate(() => zvhm.NavigationService.goPage({}, 'Setting'));
     await page.getByRole('button', { name: '返回' }).click();
@@ -110,7 +112,12 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   await openPageAndReturn();
   await expect.poll(() => batches().length).toBe(1);
   const visits = () => batches().at(-1)?.dataList ?? [];
-  expect(visits().map(({ pageName }) => pageName)).toEqual(['HomePage', 'HousePage', 'CustomerPage', 'MinePage']);
+  expect(visits().map(({ pageName }) => pageName)).toEqual([
+    'HomePage',
+    'HousePage',
+    'CustomerPage',
+    'MinePage',
+  ]);
   expect(visits()[1]).toMatchObject({ scene: '1026', lastScene: '1003', userName: '陈晓明' });
 
   // What was uploaded is gone, and only that.

@@ -4,6 +4,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { lazy, Suspense } from 'react';
+import { isProduction } from '@/core/config';
 import { navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
 import { screens } from './screens';
@@ -14,6 +15,8 @@ const routes = (Object.keys(screens) as RouteName[]).map((name) => ({
   name,
   component: lazy(screens[name]),
 }));
+
+const Gallery = lazy(() => import('@/screens/gallery/Gallery'));
 
 /** A swipe from the edge would lose what the user has typed or drawn here. */
 const noSwipeBack = { gestureEnabled: false };
@@ -50,6 +53,7 @@ export const RootNavigator = () => (
       {routes.map(({ name, component }) => (
         <Stack.Screen key={name} name={name} component={component} options={options[name]} />
       ))}
+      {!isProduction && <Stack.Screen name="Gallery" component={Gallery} />}
     </Stack.Navigator>
   </NavigationContainer>
 );

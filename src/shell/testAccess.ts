@@ -1,11 +1,19 @@
+import { StackActions } from '@react-navigation/native';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
-import { NavigationService } from '@/core/NavigationService';
+import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { platformCalls } from '@/platform/calls';
 import { appStore } from '@/store/appStore';
 
 /** What tests may reach from outside. Production builds don't load this file. */
-const access = { AppStorage, NavigationService, appStore, emit, platformCalls };
+const access = {
+  AppStorage,
+  NavigationService,
+  appStore,
+  emit,
+  platformCalls,
+  openGallery: (section?: string) => navigationRef.dispatch(StackActions.push('Gallery', { section })),
+};
 
 declare global {
   var zvhm: typeof access;

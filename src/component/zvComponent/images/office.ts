@@ -55,14 +55,13 @@ const total = (node: IconNode, ground: string, pale: string) => () =>
     sparkle(196, 44, 6, ground.slice(8)),
   );
 
-/** A narrow strip between the head and the body of a card. */
-const strip = (colour: string) =>
+/** The dashed line between the head and the body of a card. */
+const strip = (colour: string, ...ends: string[]) =>
   drawing(
     702,
     16,
-    `<path d="M12 8H690" stroke="${colour}" stroke-width="2" stroke-dasharray="10 8"/>`,
-    circle(0, 8, 8, '#F5F5F5'),
-    circle(702, 8, 8, '#F5F5F5'),
+    `<path d="M16 8H686" stroke="${colour}" stroke-width="3" stroke-dasharray="10 8"/>`,
+    ...ends,
   );
 
 const sorter = (up: string, down: string) =>
@@ -175,7 +174,7 @@ export const office = {
   dataCenteOuterCanalImg: entry(ChartNoAxesCombined, '#78B6FF>#337DE0'),
   dataCenteOuterCanalPeopleImg: entry(UsersRound, '#B0A3FF>#7460E8'),
   dataCenteReporTimeTableImg: entry(ClipboardClock, '#FFD066>#F59A13'),
-  parameterListBackImg: () => strip('#E3E7EF'),
+  parameterListBackImg: () => strip('#DCE2EC', circle(0, 8, 8, '#F5F5F5'), circle(702, 8, 8, '#F5F5F5')),
   parameterOrangeBackImg: () => strip('#FFB3AD'),
   parameterCollectionImg: () => drawing(96, 48, coin(20, 28, 16), coin(48, 28, 16), coin(76, 28, 16)),
   dataCenterTableAsc: () => sorter(C.orange, C.light),

@@ -1,0 +1,42 @@
+import { useRoute } from '@react-navigation/native';
+import { lazy, Suspense, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { sections } from './sections';
+
+const pages = Object.fromEntries(Object.entries(sections).map(([name, { load }]) => [name, lazy(load)]));
+
+/** Shows the kit in all its states. Production builds don't have this page. */
+export default function Gallery() {
+  const params = useRoute().params as { section?: string } | undefined;
+  const [section, setSection] = useState(params?.section);
+  const Page = section && pages[section];
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={sections[section ?? '']?.title ?? '组件'}
+        backClick={section && !params?.section ? () => setSection(undefined) : undefined}
+      />
+      {Page ? (
+        <Suspense fallback={null}>
+          <Page />
+        </Suspense>
+      ) : (
+        Object.entries(sections).map(([name, { title }]) => (
+          <Pressable key={name} onPress={() => setSection(name)}>
+            <Text style={styles.row}>{title}</Text>
+            <SeparatorLine />
+          </Pressable>
+        ))
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  row: { padding: scaleSize(32), fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, backgroundColor: '#FFFFFF' },
+});

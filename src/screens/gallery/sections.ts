@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+
+/** The parts of the gallery. Each shows its components in all their states. */
+export const sections: Record<string, { title: string; load: () => Promise<{ default: ComponentType }> }> = {
+  basics: { title: '基础组件', load: () => import('./Basics') },
+  lists: { title: '列表', load: () => import('./Lists') },
+  filters: { title: '筛选', load: () => import('./Filters') },
+  forms: { title: '表单', load: () => import('./Forms') },
+  photos: { title: '图片', load: () => import('./Photos') },
+  records: { title: '信息行', load: () => import('./Records') },
+};
