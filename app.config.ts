@@ -7,7 +7,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  experiments: { reactCompiler: true },
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   web: { bundler: 'metro', output: 'single', lang: 'zh-CN', themeColor: '#FFFFFF' },
   ios: { bundleIdentifier: 'com.zelvo.zvhm', supportsTablet: false },
   android: { package: 'com.zelvo.zvhm', softwareKeyboardLayoutMode: 'resize' },
@@ -16,6 +16,15 @@ const config: ExpoConfig = {
     'expo-sqlite',
     ['expo-camera', { cameraPermission: '用于扫描二维码和拍摄证件照片', recordAudioAndroid: false }],
     ['expo-image-picker', { photosPermission: '用于选择要上传的图片' }],
+    [
+      'expo-media-library',
+      {
+        photosPermission: '用于选择要上传的图片',
+        savePhotosPermission: '用于将图片保存到相册',
+        granularPermissions: [],
+      },
+    ],
+    ['expo-location', { locationWhenInUsePermission: '用于查找附近的楼盘' }],
   ],
 };
 

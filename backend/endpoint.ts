@@ -1,3 +1,4 @@
+import type { AuthorityKey } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
 import type { Records } from './records.ts';
 
@@ -38,6 +39,10 @@ export class Refusal extends Error {
 }
 
 export const open = (answer: Answer): OpenEndpoint => ({ open: answer });
+
+export function requireGrant({ account }: Call, key: AuthorityKey) {
+  if (!account.grants.has(key)) throw new Refusal('暂无权限，请联系管理员');
+}
 
 /** One page of a list, as every paged endpoint answers it. */
 export function pageOf<Row>(rows: Row[], { page = 1, size = 10 }: { page?: number; size?: number }) {

@@ -5,4 +5,6 @@ const port = Number(process.env.PORT ?? 8080);
 const { url, records } = await startBackend({ port });
 
 console.log(`\n${url}\n\nAccounts, all with the password ${PASSWORD} (every SMS code is 123456):`);
-for (const { login, name } of records.accounts) console.log(`  ${login.padEnd(12)}${name}`);
+// The other agents log in with their phone numbers.
+for (const { login, name } of records.accounts.filter(({ login, phone }) => login !== phone))
+  console.log(`  ${login.padEnd(12)}${name}`);

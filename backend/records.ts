@@ -1,5 +1,8 @@
 import { type Account, seedAccounts } from './accounts.ts';
 import { type City, cities } from './cities.ts';
+import { createMarket, type Market } from './records/market.ts';
+import { notesFile } from './records/notes.ts';
+import { createAgents } from './records/stores.ts';
 
 export interface StoredFile {
   id: string;
@@ -8,7 +11,7 @@ export interface StoredFile {
 }
 
 /** Everything the backend knows. It is made anew at each start. */
-export interface Records {
+export interface Records extends Market {
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
@@ -20,18 +23,39 @@ export interface Records {
   skin: Record<string, string>;
   /** Report sounds that wait to be played. */
   reportSounds: object[];
+  /** The phones that receive a user's notifications, by the user's id. */
+  pushDevices: Map<string, Record<string, string>>;
+  latestVersion: AppVersion;
+  /** Texts that the app sends to its maintainers. */
+  errorReports: string[];
 }
 
-export const createRecords = (): Records => ({
-  accounts: seedAccounts(),
-  sessions: new Map(),
-  cities,
-  cityCompanies: [
-    { id: 'company-suzhou', name: '苏州公司', cityCode: '320500' },
-    { id: 'company-wuxi', name: '无锡公司', cityCode: '320200' },
-  ],
-  files: new Map(),
-  trackingUploads: [],
-  skin: {},
-  reportSounds: [],
-});
+export interface AppVersion {
+  currentVersion: string;
+  memo: string;
+  url: string;
+  force: boolean;
+  /** Whoever is offered this version has to log in again. */
+  mandatoryLogin: boolean;
+}
+
+export function createRecords(now = Date.now()): Records {
+  const accounts = [...seedAccounts(), ...createAgents()];
+  return {
+    ...createMarket(accounts, now),
+    accounts,
+    sessions: new Map(),
+    cities,
+    cityCompanies: [
+      { id: 'company-suzhou', name: '苏州公司', cityCode: '320500' },
+      { id: 'company-wuxi', name: '无锡公司', cityCode: '320200' },
+    ],
+    files: new Map([[notesFile.id, notesFile]]),
+    trackingUploads: [],
+    skin: {},
+    reportSounds: [],
+    pushDevices: new Map(),
+    latestVersion: { currentVersion: '1.0.0', memo: '', url: '', force: false, mandatoryLogin: false },
+    errorReports: [],
+  };
+}

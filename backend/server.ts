@@ -6,16 +6,47 @@ import { type Answer, type EndpointTable, Refusal } from './endpoint.ts';
 import { accountEndpoints } from './endpoints/account.ts';
 import { appEndpoints } from './endpoints/app.ts';
 import { fileEndpoints } from './endpoints/files.ts';
+import { galleryEndpoints } from './endpoints/gallery.ts';
 import { gatewayEndpoints } from './endpoints/gateway.ts';
+import { homeEndpoints } from './endpoints/home.ts';
+import { houseEndpoints } from './endpoints/house.ts';
+import { mapEndpoints } from './endpoints/map.ts';
+import { regionEndpoints } from './endpoints/region.ts';
+import { robotEndpoints } from './endpoints/robot.ts';
+import { searchEndpoints } from './endpoints/search.ts';
+import { shareEndpoints } from './endpoints/share.ts';
+import { pages as webPages } from './pages.ts';
+import { draw } from './pictures.ts';
 import { createRecords } from './records.ts';
 
 const SESSION_INVALID = -401;
 
 /** The services that the app knows, each under a prefix of its own. */
 const services: Record<string, EndpointTable> = {
-  '/fetch/zvnh': { ...accountEndpoints, ...appEndpoints },
+  '/fetch/zvnh': {
+    ...accountEndpoints,
+    ...appEndpoints,
+    ...regionEndpoints,
+    ...galleryEndpoints,
+    ...homeEndpoints,
+    ...searchEndpoints,
+    ...mapEndpoints,
+    ...houseEndpoints,
+    ...shareEndpoints,
+  },
   '/gateway': gatewayEndpoints,
   '/img': fileEndpoints,
+  '/robot': robotEndpoints,
+};
+
+type Form = (code: number, data: unknown, message?: string) => object;
+
+const businessForm: Form = (code, data, errorMsg) => ({ code, data, errorMsg });
+
+/** The services whose answers have a form of their own. */
+const forms: Record<string, Form> = {
+  '/gateway': (code, data, message) => ({ Success: code === 0, Data: data, Msg: message }),
+  '/robot': (code, _data, message = 'ok') => ({ errcode: code, errmsg: message }),
 };
 
 /** What happens to the next calls of a path instead of the ordinary answer. */
@@ -46,6 +77,7 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
   '.wasm': 'application/wasm',
   '.mp3': 'audio/mpeg',
+  '.wav': 'audio/wav',
 };
 
 interface BackendOptions {
@@ -74,15 +106,11 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
       if (disturbance.status) return response.writeHead(disturbance.status).end();
     }
 
-    const isGateway = prefix === '/gateway';
+    const form = forms[prefix] ?? businessForm;
     const reply = (code: number, data: unknown, message?: string) =>
       response
         .writeHead(200, { 'Content-Type': 'application/json' })
-        .end(
-          JSON.stringify(
-            isGateway ? { Success: code === 0, Data: data, Msg: message } : { code, data, errorMsg: message },
-          ),
-        );
+        .end(JSON.stringify(form(code, data, message), withOrigin(url.origin)));
     if (disturbance?.code) return reply(disturbance.code, null, disturbance.message);
     if (disturbance && 'data' in disturbance) return reply(0, disturbance.data);
 
@@ -108,6 +136,18 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
       console.error(method, path, error);
       reply(-1, null, '服务器开小差了，请稍后再试');
     }
+  }
+
+  function serveText(response: ServerResponse, type: string, text: string) {
+    response
+      .writeHead(200, {
+        'Content-Type': type,
+        'Cache-Control': 'max-age=3600',
+        // Without these, a page that is isolated itself shows neither the picture nor the frame.
+        'Cross-Origin-Resource-Policy': 'cross-origin',
+        'Cross-Origin-Embedder-Policy': 'credentialless',
+      })
+      .end(text);
   }
 
   function serveFile(response: ServerResponse, id: string) {
@@ -144,6 +184,10 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
     const file = /^\/img\/files\/([\w-]+)$/.exec(url.pathname);
     if (file?.[1]) return serveFile(response, file[1]);
+    const picture = draw(url.pathname);
+    if (picture) return serveText(response, 'image/svg+xml', picture);
+    const webPage = webPages[url.pathname];
+    if (webPage) return serveText(response, 'text/html; charset=utf-8', webPage(url.searchParams, records));
     const prefix = Object.keys(services).find((service) => url.pathname.startsWith(`${service}/`));
     if (prefix) serveCall(request, response, prefix, url);
     else servePage(response, decodeURIComponent(url.pathname));
@@ -165,6 +209,10 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
     },
   };
 }
+
+/** Records name this backend's own pictures and pages by their paths; answers give whole addresses. */
+const withOrigin = (origin: string) => (_key: string, value: unknown) =>
+  typeof value === 'string' && /^\/(img|h5)\//.test(value) ? origin + value : value;
 
 export type Backend = Awaited<ReturnType<typeof startBackend>>;
 

@@ -1,6 +1,7 @@
 /** Builds the app for one platform, unless the last build is newer than everything it is made of. */
 import { spawnSync } from 'node:child_process';
 import { existsSync, globSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 
 const sources = ['src/**/*', 'assets/**/*', '*.ts', '*.js', '*.json', '.env'];
 
@@ -10,21 +11,26 @@ function isFresh(stamp: string) {
   return sources.every((pattern) => globSync(pattern).every((file) => statSync(file).mtimeMs <= built));
 }
 
-export function build(platform: 'web' | 'android' | 'ios') {
+type Platform = 'web' | 'android' | 'ios';
+
+/** `project` is the folder of the app; the packages are the same for all. */
+export const exportBundle = (platform: Platform, folder: string, project = '.') =>
+  spawnSync('expo', ['export', '--platform', platform, '--output-dir', resolve(folder)], {
+    cwd: project,
+    stdio: 'inherit',
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+  }).status === 0;
+
+export function build(platform: Platform) {
   const folder = `dist/${platform}`;
   const stamp = `${folder}/.built`;
   if (isFresh(stamp)) return true;
   const startedAt = new Date();
-  const { status } = spawnSync('expo', ['export', '--platform', platform, '--output-dir', folder], {
-    stdio: 'inherit',
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
-  });
-  if (status === 0) {
-    writeFileSync(stamp, '');
-    // A file that changed while the build ran is newer than this.
-    utimesSync(stamp, startedAt, startedAt);
-  }
-  return status === 0;
+  if (!exportBundle(platform, folder)) return false;
+  writeFileSync(stamp, '');
+  // A file that changed while the build ran is newer than this.
+  utimesSync(stamp, startedAt, startedAt);
+  return true;
 }
 
-if (import.meta.main && !build((process.argv[2] ?? 'web') as 'web')) process.exit(1);
+if (import.meta.main && !build((process.argv[2] ?? 'web') as Platform)) process.exit(1);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import forge from 'node-forge';
 import type { Account } from '../accounts.ts';
 import { type EndpointTable, open, Refusal } from '../endpoint.ts';
+import { enums } from '../enums.ts';
 import type { Records } from '../records.ts';
 
 const NO_LOGIN_RIGHT = -29001;
@@ -58,13 +59,7 @@ export const accountEndpoints: EndpointTable = {
   },
   'POST /login/authority': ({ account, body }) =>
     Object.fromEntries(body.resource.map((key: string) => [key, (account.grants as Set<string>).has(key)])),
-  'GET /login/getEnums': () => ({
-    newHouseSaleStatus: [
-      { key: 1, value: '在售' },
-      { key: 2, value: '待售' },
-      { key: 3, value: '售罄' },
-    ],
-  }),
+  'GET /login/getEnums': () => enums,
   'POST /login/getCertificationDetail': ({ records, body }) => {
     // Callers name the person by either of the two ids.
     const owner = records.accounts.find(({ userId, personId }) => [userId, personId].includes(body.userId));

@@ -1,8 +1,13 @@
+import { versionTag } from '../../src/utils/versionTag.ts';
 import { type EndpointTable, open } from '../endpoint.ts';
 
 /** What the app's frame asks for. */
 export const appEndpoints: EndpointTable = {
-  'POST /login/forcedUpdate': open(() => ({ update: false })),
+  'POST /login/forcedUpdate': open(({ records, body }) =>
+    versionTag(records.latestVersion.currentVersion) > body.versionTag
+      ? { update: true, ...records.latestVersion }
+      : { update: false },
+  ),
   'POST /app/skinResource': open(({ records }) => ({ bvalue: JSON.stringify(records.skin) })),
   'POST /app/event/push': open(({ records, body }) => {
     records.trackingUploads.push(body);

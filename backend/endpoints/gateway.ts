@@ -2,7 +2,11 @@ import type { EndpointTable } from '../endpoint.ts';
 
 /** The common gateway: push registration and report sounds. */
 export const gatewayEndpoints: EndpointTable = {
-  'POST /push/register/user/info/getDeviceInfo': () => null,
-  'GET /push/register/user/info/unbound': () => null,
+  'POST /push/register/user/info/getDeviceInfo': ({ records, account, body }) => {
+    records.pushDevices.set(account.userId, body.deviceInfo);
+  },
+  'GET /push/register/user/info/unbound': ({ records, account }) => {
+    records.pushDevices.delete(account.userId);
+  },
   'GET /push/register/user/info/getSoundFiles/201': ({ records }) => records.reportSounds.splice(0),
 };

@@ -4,7 +4,7 @@ import type { CityData } from './AppStorage';
 import { config } from './config';
 import { httpRequest } from './httpRequest';
 
-interface UpdateAnswer {
+export interface UpdateAnswer {
   update: boolean;
   memo: string;
   url: string;

@@ -49,7 +49,7 @@ export const CommonApi = {
   getAppCityList: (keyword: string) =>
     httpRequest<AppCity[]>({ url: ApiPaths.GET_APP_CITYLIST, params: { keyword } }),
 
-  getRegionCityAreaList: (params: { cityId: string }, isShowLoading = false) =>
+  getRegionCityAreaList: (params: { cityId?: string }, isShowLoading = false) =>
     httpRequest<Region[]>({ url: ApiPaths.GET_REGION_CITY_AREA_LIST, params, isShowLoading }),
 
   getRegionGroupCityList: (params: object, isShowLoading = false) =>
@@ -63,10 +63,14 @@ export const CommonApi = {
   getRegionCityList: (params: { page: number; size: number; name: string }) =>
     httpRequest<PageResult<RegionCity>>({ url: ApiPaths.GET_REGION_CITYLIST, method: 'POST', params }),
 
-  /** The gateway's answer arrives whole: a pending sound is an entry of `Data`. */
+  /**
+   * The gateway's answer arrives whole: a pending sound is an entry of `Data`. Nobody has asked for this
+   * request, so a failure is kept from the user.
+   */
   getZvhmReportPush: () =>
     httpRequest<{ Data?: unknown[] | null }>({
       url: ApiPaths.GET_ZVHM_REPORT_PUSH,
       baseUrl: config.getDomain().API_B,
+      silent: true,
     }),
 };

@@ -4,6 +4,7 @@ import { push } from '@/platform/push';
 import { getPageNumFromName } from '@/utils/pageCodes';
 import { AppStorage, currentCityCode } from './AppStorage';
 import { BURIED_TABLE_NAME, BuriedPointDB } from './BuriedPointDB';
+import { emit } from './events';
 import type { RouteName, RouteParams } from './routes';
 
 export const navigationRef = createNavigationContainerRef();
@@ -78,6 +79,7 @@ export const NavigationService = {
 
   /** Ends the session. What the next login needs stays: the account name, the device's token, the tab. */
   resetToLoginPage() {
+    emit('sessionEnd');
     const loginName = AppStorage.get('loginName');
     const IOSDeviceToken = AppStorage.get('IOSDeviceToken');
     const currentTabPageName = AppStorage.get('currentTabPageName');

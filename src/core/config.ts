@@ -36,6 +36,11 @@ export const config = {
   },
   LOGIN_KEY: process.env.EXPO_PUBLIC_LOGIN_KEY ?? '',
   SIGN_KEY: { PRIVATEKEY: process.env.EXPO_PUBLIC_SIGN_PRIVATE_KEY ?? '' },
+  /** Ten digits. The other number is dialled where a build has no hotline. */
+  SERVICE_HOTLINE: process.env.EXPO_PUBLIC_SERVICE_HOTLINE ?? '',
+  SERVICE_FALLBACK_PHONE: process.env.EXPO_PUBLIC_SERVICE_FALLBACK_PHONE ?? '',
+  /** The address of the support team's QR picture. Without it the built-in one is shown. */
+  SERVICE_QR_CODE: process.env.EXPO_PUBLIC_SERVICE_QR_CODE ?? '',
   WECHAT_APP_ID: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
   WECHAT_UNIVERSAL_LINK: process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK ?? '',
 };

@@ -16,8 +16,9 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   changeAuthmodal: { ModalType: 'Autonym' | 'Store'; personDetail: Partial<PersonDetail> };
   openAuthmodal: undefined;
   closeAuthmodal: undefined;
+  /** The session's values can still be read. */
+  sessionEnd: undefined;
   refreshAuthDetail: undefined;
-  PushToken: string;
   registerAndriodPush: { userId: string };
   registerDevicePush: undefined;
   notificationPermission: undefined;

@@ -12,7 +12,7 @@ interface Action<Result> {
   request: () => Promise<Result>;
   success?: string;
   /** What follows a success, after `delay` milliseconds in which its text can be read. */
-  then?: (result: Exclude<Result, undefined>) => void;
+  next?: (result: Exclude<Result, undefined>) => void;
   delay?: number;
   /** Takes over a refusal that the request leaves to its caller. */
   onRefused?: (answer: ResponseEnvelope) => void;
@@ -40,7 +40,7 @@ export function runAction<Result>(action: Action<Result>) {
   });
 }
 
-async function send<Result>({ loading, request, success, then, delay = 1000, onRefused }: Action<Result>) {
+async function send<Result>({ loading, request, success, next, delay = 1000, onRefused }: Action<Result>) {
   if (isRunning) return;
   isRunning = true;
   Toast.zvLoading(loading);
@@ -56,7 +56,7 @@ async function send<Result>({ loading, request, success, then, delay = 1000, onR
     }
     if (success) Toast.success(success);
     else Toast.clear();
-    if (then) setTimeout(() => then(result as Exclude<Result, undefined>), success ? delay : 0);
+    if (next) setTimeout(() => next(result as Exclude<Result, undefined>), success ? delay : 0);
   } catch (failure) {
     // A refusal has been told by the request; a failed transport has not.
     if (!isEnvelope(failure)) Toast.show(messageOf(failure) ?? NETWORK_ERROR_TEXT);

@@ -1,8 +1,16 @@
-import { callNative } from './nativeModule';
+import { callNative, onNative } from './nativeModule';
+
+export interface PushNotification {
+  /** "notificationOpened" once the user has tapped it. */
+  notificationEventType?: string;
+  extras?: object;
+}
 
 /** The push service. Without its native module a build simply receives no notifications. */
 export const push = {
   init: () => callNative('JPushModule', 'init'),
+  onNotification: (handler: (notification: PushNotification) => void) =>
+    onNative('JPushModule', 'NotificationEvent', handler),
   setAlias: (alias: string) => callNative('JPushModule', 'setAlias', { sequence: 0, alias }),
   /** The number on the app's icon. */
   setBadge: (badge: number) => callNative('JPushModule', 'setBadge', { badge, appBadge: badge }),

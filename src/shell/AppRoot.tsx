@@ -6,8 +6,10 @@ import { isProduction } from '@/core/config';
 import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { exitApp } from '@/platform/hardwareBack';
+import { usePushRegistration } from './pushRegistration';
 import { RootNavigator } from './RootNavigator';
-import { startApp, ZVHMAppInit } from './start';
+import { reportSound } from './reportSound';
+import { startApp, stopSession, ZVHMAppInit } from './start';
 
 const EXIT_WINDOW_MS = 2000;
 
@@ -23,6 +25,10 @@ export function AppRoot() {
     return () => clearTimeout(timer);
   }, []);
   useAppEvent('jPushInit', ZVHMAppInit);
+  useAppEvent('startZvhmReportPushListener', reportSound.start);
+  useAppEvent('stopZvhmReportPushListener', reportSound.stop);
+  useAppEvent('sessionEnd', stopSession);
+  usePushRegistration();
   useExitOnSecondPress();
 
   return (

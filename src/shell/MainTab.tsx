@@ -1,5 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { AppStorage } from '@/core/AppStorage';
 import type { TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
@@ -37,7 +38,14 @@ export default function MainTab() {
   useAppEvent('switchToMessagePage', () => select('MessagePage'));
 
   if (showErrorPage || !authority) return <NoAuthorityModal errorKind={errorType} />;
-  if (!selected) return <NoAuthorityModal errorKind={200} />;
+  if (!selected) {
+    return (
+      <View style={styles.page}>
+        <NoAuthorityModal errorKind={200} />
+        <CustomerServiceButton />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       {opened.map((name) => {
@@ -51,6 +59,7 @@ export default function MainTab() {
         );
       })}
       <TabBar tabs={granted} selected={selected} onSelect={select} />
+      <CustomerServiceButton />
     </View>
   );
 }

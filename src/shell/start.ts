@@ -1,8 +1,14 @@
 import { randomUUID } from 'expo-crypto';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { BuriedPointDB, CREATE_BURIED_TABLE_SQL } from '@/core/BuriedPointDB';
+import { loadFileClient } from '@/core/ImageSaveHelper';
 import { refreshDeviceInfo } from '@/platform/deviceInfo';
 import { actions } from '@/store/Actions';
+import { checkUpdate } from './appUpdate';
+import { reportExceptions } from './exceptionReport';
+import { receiveNotifications } from './openedNotifications';
+import { registerPhone } from './pushRegistration';
+import { reportSound } from './reportSound';
 
 /** Resolves once stored values can be read. */
 export const storageLoaded = AppStorage.init();
@@ -11,7 +17,11 @@ export const storageLoaded = AppStorage.init();
 export async function startApp() {
   await storageLoaded;
   if (!AppStorage.get('cityData')) AppStorage.save('cityData', defaultCity);
-  if (AppStorage.get('Agree')) ZVHMAppInit();
+  if (!AppStorage.get('Agree')) return;
+  ZVHMAppInit();
+  if (!AppStorage.get('userToken')) return;
+  registerPhone();
+  reportSound.start();
 }
 
 /**
@@ -19,13 +29,29 @@ export async function startApp() {
  * fails leaves the others alone.
  */
 export function ZVHMAppInit() {
-  const steps = [() => actions.getSkin(), refreshDeviceInfo, initBuriedSqlite];
-  for (const step of steps) step().catch(() => undefined);
+  const steps = [
+    () => actions.getSkin(),
+    refreshDeviceInfo,
+    loadFileClient,
+    receiveNotifications,
+    reportExceptions,
+    checkUpdate,
+    initBuriedSqlite,
+  ];
+  for (const step of steps) run(step).catch(() => undefined);
 }
+
+const run = async (step: () => unknown) => step();
 
 /** Opens the tracking database of the user who is logged in at this moment. */
 async function initBuriedSqlite() {
   AppStorage.save('BuriedPointGuid', randomUUID());
   await BuriedPointDB.initDB(AppStorage.get('id') ?? 0);
   await BuriedPointDB.createTable(CREATE_BURIED_TABLE_SQL);
+}
+
+/** Stops what runs for the user. The request that unbinds the phone still carries the session's token. */
+export function stopSession() {
+  reportSound.stop();
+  if (AppStorage.get('userToken')) actions.unRegisterPushNotification();
 }

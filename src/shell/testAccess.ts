@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { DeviceEventEmitter } from 'react-native';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
@@ -12,6 +13,8 @@ const access = {
   appStore,
   emit,
   platformCalls,
+  /** Stands in for a native module that reports something. */
+  emitNative: (event: string, payload: unknown) => DeviceEventEmitter.emit(event, payload),
   openGallery: (section?: string) => navigationRef.dispatch(StackActions.push('Gallery', { section })),
 };
 

@@ -1,5 +1,6 @@
 import { appReducer } from '@/state/app/reducer';
 import { chooseRoleReducer } from '@/state/chooseRole/reducer';
+import { commonReducer } from '@/state/common/reducer';
 import { loginReducer } from '@/state/login/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
 import { emptySlice } from './createSlice';
@@ -7,7 +8,7 @@ import type { StoreAction } from './types';
 
 const slices = {
   app: appReducer,
-  common: emptySlice,
+  common: commonReducer,
   login: loginReducer,
   chooseRole: chooseRoleReducer,
   estate: emptySlice,

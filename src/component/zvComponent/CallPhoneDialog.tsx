@@ -1,12 +1,7 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
 import { Linking } from 'react-native';
 import { AlertDialog } from './AlertDialog';
+import { overlaySlot } from './Overlay';
 import { Toast } from './Toast';
-
-export interface CallPhoneHandle {
-  /** Asks before it dials; does nothing without a number. */
-  callPhoneClick(phone?: string | null): void;
-}
 
 async function dial(phone: string) {
   const link = `tel:${phone}`;
@@ -18,27 +13,20 @@ async function dial(phone: string) {
   }
 }
 
-export function CallPhoneDialog({ ref }: { ref: Ref<CallPhoneHandle> }) {
-  const [phone, setPhone] = useState('');
-  const [visible, setVisible] = useState(false);
-  useImperativeHandle(
-    ref,
-    () => ({
-      callPhoneClick(number) {
-        if (!number) return;
-        setPhone(number);
-        setVisible(true);
-      },
-    }),
-    [],
-  );
-  return (
-    <AlertDialog
-      type="confirm"
-      modalVisible={visible}
-      content={`是否拨打:${phone}`}
-      rightBtnClick={() => dial(phone)}
-      onClose={() => setVisible(false)}
-    />
-  );
-}
+const slot = overlaySlot();
+
+export const CallPhoneDialog = {
+  /** Asks before it dials; does nothing without a number. */
+  callPhoneClick(phone?: string | null) {
+    if (!phone) return;
+    slot.show(
+      <AlertDialog
+        type="confirm"
+        modalVisible
+        content={`是否拨打:${phone}`}
+        rightBtnClick={() => dial(phone)}
+        onClose={slot.hide}
+      />,
+    );
+  },
+};

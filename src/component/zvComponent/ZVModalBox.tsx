@@ -29,6 +29,8 @@ interface ZVModalBoxProps {
   backdropPressToClose?: boolean;
   /** Where the panel begins below the top of its view, in points. */
   modalPosition?: number;
+  /** Of the movement, in milliseconds. */
+  duration?: number;
 }
 
 /** A full-width panel that slides in over a dimmed background. */
@@ -43,7 +45,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
   const [dismissed, setDismissed] = useState(false);
   if (!isOpen && dismissed) setDismissed(false);
   const open = isOpen && !dismissed;
-  const { mounted, progress } = useReveal(open, props.onClosed);
+  const { mounted, progress } = useReveal(open, props.onClosed, props.duration);
 
   useHardwareBack(() => {
     setDismissed(true);
@@ -72,7 +74,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
           },
         ]}
       >
-        <View style={styles.content}>{props.contentView}</View>
+        <View style={styles.fitted}>{props.contentView}</View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
     </View>
@@ -101,6 +103,8 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
   panel: { width: deviceWidth, backgroundColor: '#FFFFFF' },
   content: { flex: 1 },
+  /** As high as the panel, or as its content where the panel has no height of its own. */
+  fitted: { flexGrow: 1, flexShrink: 1 },
   footer: {
     height: scaleSize(120),
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AlertDialog } from '@/component/zvComponent/AlertDialog';
 import { Badge } from '@/component/zvComponent/Badge';
 import { Button, type ButtonProps, typeMap } from '@/component/zvComponent/Button';
-import { CallPhoneDialog, type CallPhoneHandle } from '@/component/zvComponent/CallPhoneDialog';
+import { CallPhoneDialog } from '@/component/zvComponent/CallPhoneDialog';
 import { Cell } from '@/component/zvComponent/Cell';
 import { Dialog, type DialogHandle } from '@/component/zvComponent/Dialog';
 import { AppImages } from '@/component/zvComponent/images';
@@ -88,7 +88,6 @@ const Headers = () => (
 
 function Dialogs() {
   const placed = useRef<DialogHandle>(null);
-  const phone = useRef<CallPhoneHandle>(null);
   const [isAsking, setAsking] = useState(false);
   return (
     <Example title="Dialog">
@@ -101,7 +100,7 @@ function Dialogs() {
         />
         <Button text="放置" onPress={() => placed.current?.open()} />
         <Button text="询问" onPress={() => setAsking(true)} />
-        <Button text="电话" onPress={() => phone.current?.callPhoneClick('13800000001')} />
+        <Button text="电话" onPress={() => CallPhoneDialog.callPhoneClick('13800000001')} />
       </View>
       <Dialog ref={placed} type="confirm" content="请前往设置中打开定位权限" />
       <AlertDialog
@@ -110,7 +109,6 @@ function Dialogs() {
         content="信息没有保存，确认退出吗？"
         onClose={() => setAsking(false)}
       />
-      <CallPhoneDialog ref={phone} />
     </Example>
   );
 }

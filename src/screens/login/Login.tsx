@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
+import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
@@ -44,6 +45,7 @@ export default function Login() {
         <Form />
         <Links />
       </ScrollView>
+      <CustomerServiceButton />
       <AgreementAlertModal
         visible={isConsentOpen}
         onClose={() => setConsentOpen(false)}

@@ -100,12 +100,10 @@ async function loadUserCity() {
     cityCompanyId: company?.cityCompanyId,
     cityCompanyName: company?.cityCompanyName,
   });
-  const former = AppStorage.get('cityData');
   const cities = company && (await AppApi.getAppCity({ code: company.cityCode ?? defaultCity.cityCode }));
   // Without a city every later check of the grants would fail.
-  const city = cities?.[0] ?? former ?? defaultCity;
+  const city = cities?.[0] ?? AppStorage.get('cityData') ?? defaultCity;
   AppStorage.save('cityData', city);
-  if (city.cityCode !== former?.cityCode) AppStorage.delete('AreaTradeData_');
 }
 
 /** Stores the user's grants. The login goes on without an answer; the main tabs ask again. */

@@ -1,12 +1,10 @@
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
-import { deviceInfo } from '@/platform/deviceInfo';
+import { deviceInfo, refreshDeviceInfo } from '@/platform/deviceInfo';
+import { makerChannel } from '@/platform/makerChannel';
 import { Device } from '@/utils/Device';
 import { AccountApi } from './AccountApi';
-
-/** These makers' phones are registered once their own push token has arrived. */
-const brandsWithToken = ['HUAWEI', 'HONOR', 'OPPO'];
 
 const environmentPrefix = config.APP_ENV === 'test' || config.APP_ENV === 'dev' ? config.APP_ENV : '';
 
@@ -16,11 +14,13 @@ export const pushAliasOf = (userId: string) => `${environmentPrefix}HM${userId.r
 export function registerPushAlias(userId: string) {
   if (!Device.isAndroid) return;
   emit('registerAndriodPush', { userId: pushAliasOf(userId) });
-  if (!brandsWithToken.includes(deviceInfo.brand)) emit('registerDevicePush');
+  // The other phones are registered once their maker has answered with a token.
+  if (!makerChannel.tokenKey()) emit('registerDevicePush');
 }
 
-export const registerDevicePushInfo = () =>
-  AccountApi.registerPush({
+export async function registerDevicePushInfo() {
+  await refreshDeviceInfo();
+  await AccountApi.registerPush({
     source: 201,
     deviceInfo: {
       deviceSn: deviceInfo.uniqueId,
@@ -32,3 +32,4 @@ export const registerDevicePushInfo = () =>
       oppoRegistId: AppStorage.get('OPPORegID') ?? '',
     },
   });
+}

@@ -34,7 +34,7 @@ import { C, disc, glyph, type IconNode, line, soft } from './icons';
 import { coin, mark, portrait, sparkle, wordmark } from './scenery';
 import { box, circle, drawing, label, move, oval, shape, stroke } from './svg';
 
-export const triangle = (colour: string) =>
+const triangle = (colour: string) =>
   drawing(
     24,
     24,

@@ -48,7 +48,7 @@ const map = (...shapes: string[]) =>
   stroke('M56 182Q100 140 138 178T226 150', '#FFC9A6', 7) +
   shapes.join('');
 
-export const pin = (x: number, y: number, fill = '#FFA05C>#FF6010') =>
+const pin = (x: number, y: number, fill = '#FFA05C>#FF6010') =>
   shape(
     `M${x} ${y}C${x - 12} ${y - 22} ${x - 34} ${y - 38} ${x - 34} ${y - 62}a34 34 0 0 1 68 0C${x + 34} ${y - 38} ${x + 12} ${y - 22} ${x} ${y}Z`,
     fill,

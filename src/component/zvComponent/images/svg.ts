@@ -60,11 +60,12 @@ export const move = (x: number, y: number, scale: number, ...shapes: string[]) =
 export const turn = (degrees: number, x: number, y: number, ...shapes: string[]) =>
   `<g transform="rotate(${degrees} ${x} ${y})">${shapes.join('')}</g>`;
 
-export const fade = (opacity: number, ...shapes: string[]) =>
-  `<g opacity="${opacity}">${shapes.join('')}</g>`;
-
-/** Android reads only base64 from data addresses; btoa takes only Latin letters. */
-const encode = (svg: string) => btoa(svg.replace(/[^\0-\x7f]/gu, (letter) => `&#${letter.codePointAt(0)};`));
+/** Android reads only base64 from data addresses, and btoa takes only Latin letters. */
+function toSource(drawn: string | ImageSource): ImageSource {
+  if (typeof drawn !== 'string') return drawn;
+  const latin = drawn.replace(/[^\0-\x7f]/gu, (letter) => `&#${letter.codePointAt(0)};`);
+  return { uri: `data:image/svg+xml;base64,${btoa(latin)}` };
+}
 
 /** The pictures of the drawings under the same keys; each is drawn when it is first asked for. */
 export function lazyImages<Key extends string>(
@@ -72,15 +73,12 @@ export function lazyImages<Key extends string>(
 ): Readonly<Record<Key, ImageSource>> {
   const images = {} as Record<Key, ImageSource>;
   for (const key of Object.keys(drawings) as Key[]) {
+    let image: ImageSource | undefined;
     Object.defineProperty(images, key, {
       enumerable: true,
-      configurable: true,
       get() {
-        const drawn = drawings[key]();
-        const value =
-          typeof drawn === 'string' ? { uri: `data:image/svg+xml;base64,${encode(drawn)}` } : drawn;
-        Object.defineProperty(images, key, { enumerable: true, value });
-        return value;
+        image ??= toSource(drawings[key]());
+        return image;
       },
     });
   }

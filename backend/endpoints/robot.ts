@@ -1,0 +1,8 @@
+import { type EndpointTable, open } from '../endpoint.ts';
+
+/** The maintainers' chat robot. */
+export const robotEndpoints: EndpointTable = {
+  'POST /send': open(({ records, body }) => {
+    records.errorReports.push(body.markdown.text);
+  }),
+};

@@ -1,0 +1,41 @@
+import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
+import { estateCard } from '../estateReplies.ts';
+import { findEstates } from '../estateSearch.ts';
+
+const findPage = ({ records, account, body }: Call) =>
+  pageOf(findEstates(records.estates, body, account.userId).map(estateCard), body);
+
+/** The estate lists and what their filters offer. */
+export const searchEndpoints: EndpointTable = {
+  'POST /newHouse/houseList/es': findPage,
+  'POST /newHouse/houseList': findPage,
+
+  'POST /newhouse/search/page/disp': ({ records, account, body }) => {
+    const estates = findEstates(records.estates, { cityCode: body.cityCode }, account.userId);
+    const hot = estates
+      .filter((_, index) => index % 3 === 0)
+      .map(({ id, name }) => ({ newHouseId: id, newHouseName: name }));
+    const reports = Map.groupBy(records.reports, ({ estate }) => estate);
+    const ranked = estates.toSorted((a, b) => (reports.get(b)?.length ?? 0) - (reports.get(a)?.length ?? 0));
+    return {
+      hotHouseList: hot,
+      newHouseHotLists: hot,
+      rankHouseList: ranked.slice(0, 10).map((estate) => ({
+        newHouseId: estate.id,
+        newHouseName: estate.name,
+        houseKeeperType: estate.propertyType,
+        countryAreaName: estate.district.label,
+        tradeAreaName: estate.tradeArea.label,
+        salePrice: estate.unitPrice,
+      })),
+    };
+  },
+
+  'POST /login/getHouseLevelNew': ({ records }) =>
+    records.estateLevels.map(({ id, name }) => ({ key: id, value: name })),
+  'POST /login/getHouseLevel': ({ records }) =>
+    records.estateLevels.map(({ id, name }) => ({ id, newHouseLevel: name })),
+  /** The home and search pages offer fewer tags than the others. */
+  'POST /login/getHouseTag': ({ records, body }) =>
+    records.estateTags.slice(body.pageType === 3 ? 2 : 0).map(({ id, name }) => ({ key: id, value: name })),
+};

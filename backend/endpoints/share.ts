@@ -1,0 +1,32 @@
+import { randomUUID } from 'node:crypto';
+import { type EndpointTable, pageOf } from '../endpoint.ts';
+import { qrCode } from '../pictures/qrCode.ts';
+import { posterCard } from '../posterReplies.ts';
+import { dateTime } from '../time.ts';
+
+/** Sharing estates, and the posters for it. */
+export const shareEndpoints: EndpointTable = {
+  /** Answers nothing where there is no estate to share. */
+  'POST /house/share/pre': ({ records, account, body }) => {
+    if (!records.estates.some(({ id }) => id === body.houseId)) return null;
+    const id = randomUUID();
+    records.shareAccesses.push({ id, userId: account.userId, estateId: body.houseId, type: body.type });
+    return id;
+  },
+  'POST /house/share/qr': ({ records, body, origin }) => {
+    const id = randomUUID();
+    const bytes = Buffer.from(qrCode(`${origin}/h5/share?${body.scene}`));
+    records.files.set(id, { id, type: 'image/svg+xml', bytes });
+    return { qrCode: `/img/files/${id}` };
+  },
+  'POST /house/share/saveRecord': ({ records, account }) => {
+    records.shares.push({ userId: account.userId, time: dateTime(Date.now()) });
+  },
+  'POST /operate/material/page': ({ records, body }) =>
+    pageOf(
+      records.posterCategories
+        .filter(({ cityCode }) => cityCode === body.cityCode)
+        .map(({ id, name, posters }) => ({ id, typeName: name, imgList: posters.map(posterCard) })),
+      body,
+    ),
+};

@@ -1,0 +1,275 @@
+import type { Account } from './accounts.ts';
+import { startingPrice, totalPrice } from './estateSearch.ts';
+import { picture } from './pictures.ts';
+import type { Building, Estate, HouseType } from './records/estates.ts';
+import { notesFile } from './records/notes.ts';
+
+const vrPage = (estate: Estate) => `/h5/vr?look=${estate.look}`;
+
+/** "89", or "89-145". */
+const rangeOf = (values: number[]) => [...new Set([Math.min(...values), Math.max(...values)])].join('-');
+
+const roomsOf = ({ houseTypes }: Estate) =>
+  [...new Set(houseTypes.map(({ rooms }) => rooms))].sort((a, b) => a - b);
+
+const levelOf = ({ level }: Estate) => ({
+  newHouseLevel: level?.name ?? '',
+  newHouseLevelId: level?.id ?? null,
+  newHouseLevelDesc: level?.description ?? '',
+  isWarning: Boolean(level?.warning),
+  warningDesc: level?.warning ?? '',
+});
+
+/** An estate as lists show it. */
+export const estateCard = (estate: Estate) => ({
+  houseId: estate.id,
+  name: estate.name,
+  url: estate.survey.photos[0]?.url ?? '',
+  isVr: estate.survey.vr.length > 0,
+  type: estate.propertyType,
+  houseDetail: `${roomsOf(estate).join('/')}室 | ${rangeOf(estate.houseTypes.map(({ area }) => area))}m²`,
+  prizeTags: estate.awardTags.map((name) => ({ name })),
+  operatingTags: estate.tags.map(({ name }) => name),
+  address: estate.address,
+  price: String(estate.unitPrice),
+  cooperativeCompanyName: estate.agency.name,
+  ...levelOf(estate),
+});
+
+/** The same estate where a map shows it. */
+export const estateOnMap = (estate: Estate) => ({
+  ...estateCard(estate),
+  longitude: estate.longitude,
+  latitude: estate.latitude,
+  newHouseName: estate.name,
+  sellPrice: startingPrice(estate),
+  houseAddress: estate.address,
+  houseKeeperType: estate.propertyType,
+});
+
+export function houseTypeItem(estate: Estate, type: HouseType) {
+  const price = totalPrice(estate, type);
+  return {
+    id: type.id,
+    houseId: estate.id,
+    image: type.hasPicture ? planOf(estate, type) : '',
+    isVr: type.hasVr,
+    saleStatus: type.saleStatus,
+    name: type.name,
+    title: type.name,
+    houseType: type.layout,
+    houseInfo: `${type.layout} | ${type.orientation}`,
+    orientation: type.orientation,
+    area: `${type.area}m²`,
+    price: price > 0 ? `约${price}万` : '暂无',
+  };
+}
+
+const planOf = (estate: Estate, type: HouseType) =>
+  picture('plan', estate.look + type.area, type.rooms, type.area);
+
+const roomPictures = [
+  { roomName: 1, kind: 'bedroom' },
+  { roomName: 2, kind: 'living' },
+  { roomName: 2, kind: 'living' },
+  { roomName: 3, kind: 'kitchen' },
+] as const;
+
+export function houseTypeDetail(estate: Estate, type: HouseType) {
+  const { name, houseType, saleStatus, price, area, orientation } = houseTypeItem(estate, type);
+  const rooms = roomPictures.map(({ roomName, kind }, index) => ({
+    roomName,
+    cellImgUrl: picture(kind, estate.look + type.rooms, index + 1),
+  }));
+  const plans = type.hasPicture ? [planOf(estate, type)] : [];
+  return {
+    houseTypeInfo: { name, houseType, saleStatus, price, area, orientation },
+    swiperList: {
+      vr: type.hasVr ? [picture('living', estate.look, 1), vrPage(estate)] : [],
+      houseType: plans,
+      images: type.hasPicture ? rooms.map(({ cellImgUrl }) => cellImgUrl) : [],
+      listImages: type.hasPicture
+        ? [...plans.map((cellImgUrl) => ({ roomName: 0, cellImgUrl })), ...rooms]
+        : [],
+    },
+  };
+}
+
+/** House types by their number of rooms. */
+function houseTypeGroups(estate: Estate) {
+  return roomsOf(estate).map((rooms) => ({
+    title: `${rooms}室`,
+    houseList: estate.houseTypes
+      .filter((type) => type.rooms === rooms)
+      .map((type) => houseTypeItem(estate, type)),
+  }));
+}
+
+function houseTypeIntroduction(estate: Estate) {
+  const groups = houseTypeGroups(estate);
+  if (estate.groupsHouseTypes) return groups;
+  return {
+    titleList: groups.map(({ title }, index) => ({
+      title,
+      beforeNumber: groups.slice(0, index).reduce((sum, { houseList }) => sum + houseList.length, 0),
+    })),
+    houseList: groups.flatMap(({ houseList }) => houseList),
+  };
+}
+
+/** A first tab with every category, then a tab for each. `key` names the list within a category. */
+function tabsOf<Key extends string, Item>(key: Key, categories: (Record<Key, Item[]> & { title: string })[]) {
+  const counted = categories.map((category) => ({ ...category, num: category[key].length }));
+  if (counted.length === 0) return [];
+  return [
+    { title: '全部', num: counted.reduce((sum, { num }) => sum + num, 0), listData: counted },
+    ...counted.map((category) => ({ title: category.title, num: category.num, listData: [category] })),
+  ];
+}
+
+export const albumTabs = ({ album }: Estate) => tabsOf('images', album);
+export const houseTypeTabs = (estate: Estate) => tabsOf('houseList', houseTypeGroups(estate));
+
+const buildingBlock = (estate: Estate, building: Building, index: number) => ({
+  image: estate.survey.photos.length > 0 ? [picture('estate', estate.look, index + 2)] : [],
+  buildingName: building.name,
+  openDate: building.openDate,
+  checkData: building.handover,
+  unitNum: building.units,
+  floorNum: building.floors,
+  houseNum: building.households,
+  construction: building.form,
+  salePic: building.permits,
+  houseList: building.houseTypes.map((type) => houseTypeItem(estate, type)),
+});
+
+/** Buildings by sale status, those on sale first. */
+export const buildingCategories = (estate: Estate) =>
+  [3, 1, 2, 4].flatMap((status) => {
+    const buildings = estate.buildings.filter(({ saleStatus }) => saleStatus === status);
+    if (buildings.length === 0) return [];
+    return {
+      categroyName: String(status),
+      buidingList: buildings.map((building, index) => buildingBlock(estate, building, index)),
+    };
+  });
+
+export const newsItems = (estate: Estate, kind?: number) =>
+  estate.news
+    .filter((item) => kind === undefined || item.kind === kind)
+    .map(({ kind: tag, ...item }) => ({ ...item, tag }));
+
+export const sellingPoints = ({ sellingPoints: points }: Estate) =>
+  points.map(({ title, content, icon, images }) => ({
+    title,
+    content,
+    icon: picture('icon', icon, '666666'),
+    activeIcon: picture('icon', icon, 'FF6010'),
+    images: images.map((url) => ({ url })),
+  }));
+
+function surveyOf(estate: Estate) {
+  const { vr, photos } = estate.survey;
+  if (vr.length === 0) return null;
+  return [
+    { title: 'VR', images: vr.map(({ url }) => ({ url, linkUrl: vrPage(estate) })) },
+    { title: '图片', images: photos.map(({ url }) => ({ url, linkUrl: '' })) },
+  ];
+}
+
+const houseInfo = (estate: Estate, account: Account) => ({
+  name: estate.name,
+  price: String(estate.unitPrice),
+  buildingType: roomsOf(estate).join('/'),
+  houseArea: rangeOf(estate.houseTypes.map(({ area }) => area)),
+  propertyType: estate.propertyType,
+  houseKeeperType: estate.buildingForm,
+  buildingStatus: estate.saleStatus,
+  isVr: estate.survey.vr.length > 0,
+  tagList: estate.tags.map(({ name }) => name),
+  projectPrizeRuleVO: estate.award && { ...estate.award, isShowInPrize: true, isShowOutPrize: true },
+  updateTime: estate.updatedAt,
+  openDate: estate.opensAt,
+  checkDate: estate.handoverAt,
+  ...levelOf(estate),
+  buildingBreaks: estate.discounts,
+  buildingAdress: estate.address,
+  adress: `${estate.district.label} ${estate.tradeArea.label}`,
+  saleAdress: estate.salesAddress,
+  countryAreaName: estate.district.label,
+  tradeAreaName: estate.tradeArea.label,
+  gcjLongitude: estate.longitude.toFixed(6),
+  gcjLatitude: estate.latitude.toFixed(6),
+  developer: estate.developer,
+  equityYears: estate.tenure,
+  volumeRata: estate.plotRatio,
+  greenRata: estate.greenRatio,
+  houseNum: estate.households,
+  parkNum: estate.parkingSpaces,
+  propertyCpy: estate.propertyCompany,
+  propertyFee: estate.propertyFee,
+  heatMethod: estate.heating,
+  weg: estate.utilities,
+  isShowOutSide: estate.isShown,
+  showOutsideIsEdit: account.grants.has('houseOperateOnlineStatus') && !estate.isDisplayLocked,
+  isAllowReport: estate.takesReports,
+  isAttention: estate.followers.has(account.userId),
+  noteOutputVO: estate.notes && {
+    id: estate.notes.id,
+    newHouseId: estate.id,
+    noteName: estate.notes.name,
+    noteUrl: `/img/files/${notesFile.id}`,
+    updateTime: estate.notes.updatedAt,
+  },
+  survery: surveyOf(estate),
+  image: estate.survey.photos,
+});
+
+/** Everything that an estate's page shows. */
+export const estateDetail = (estate: Estate, account: Account) => ({
+  houseInfo: houseInfo(estate, account),
+  buildingTimeLine: estate.timeline,
+  buildingPhoto: estate.album.map(({ title, images }) => ({ title, images: images.map(({ url }) => url) })),
+  houseTypeIntroduce1: houseTypeIntroduction(estate),
+  buildingDynamic: { dynamicList: newsItems(estate).slice(0, 5), total: estate.news.length },
+  buildingSell: sellingPoints(estate),
+  buildingInfo: {
+    image: estate.buildings.length > 0 ? picture('site', estate.look) : '',
+    infoList: estate.buildings.map((building) => ({
+      buildingName: building.name,
+      unitNum: building.units,
+      isHasCFT: building.permits.length > 0,
+      HouseNum: building.households,
+    })),
+  },
+  CustomerRule: estate.customerRule,
+  inspiritPolicyInfo: {
+    incentivePolicy: estate.incentive.text,
+    incentivePolicyEffectiveTime: estate.incentive.effectiveDate,
+    incentivePolicyUpdateTime: estate.incentive.updatedAt,
+  },
+  commissionPolicyInfo: {
+    commissionPolicy: estate.commission.text,
+    commissionPolicyDisclaimers: estate.commission.disclaimer,
+    commissionPolicyEffectiveTime: estate.commission.effectiveDate,
+    commissionPolicyUpdateTime: estate.commission.updatedAt,
+  },
+  roleInfo: estate.staff.map(({ title, people }) => ({
+    title,
+    list: people.map(({ account: person, group, hasLeft }) => ({
+      id: person.userId,
+      name: person.name,
+      image: picture('avatar', Number(person.phone)),
+      groupName: group,
+      isValid: hasLeft,
+      phoneNumber: person.phone,
+    })),
+  })),
+  coopCompanyInfo: {
+    coopCompanyId: estate.agency.id,
+    coopCompanyName: estate.agency.name,
+    coopCompanyContactName: estate.agency.contactName,
+    coopCompanyContactPhone: estate.agency.contactPhone,
+    coopCompanyRemarks: estate.agency.remarks,
+  },
+});

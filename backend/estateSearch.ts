@@ -1,0 +1,81 @@
+import type { Estate, HouseType } from './records/estates.ts';
+
+/** What lists and maps can be narrowed by. Null, and for ids and codes also 0, stands for no limit. */
+export interface EstateQuery {
+  cityCode?: string | null;
+  countryAreaId?: string | number | null;
+  tradeAreaId?: string | number | null;
+  searchText?: string | null;
+  /** 1 shown outside, 2 taken offline. */
+  showState?: number | null;
+  /** Total price in 万. An empty upper end is open. */
+  price_S?: number | null;
+  price_E?: number | '' | null;
+  /** 6 stands for six or more. */
+  room?: number | null;
+  status?: number | null;
+  tag?: string | null;
+  newHouseLevelId?: string | null;
+  attentionType?: number | boolean | null;
+  directIssue?: number | null;
+  orderBy?: { name: string; seq: number | null } | null;
+}
+
+/** In 万; 0 while the estate has no price. */
+export const totalPrice = (estate: Estate, { area }: HouseType) =>
+  Math.round((estate.unitPrice * area) / 10_000);
+
+export const startingPrice = (estate: Estate) =>
+  Math.min(...estate.houseTypes.map((type) => totalPrice(estate, type)));
+
+const isAny = (wanted: string | number | null | undefined) => !wanted || wanted === '0';
+
+const hasPriceWithin = (estate: Estate, from: number, to: number) =>
+  estate.unitPrice > 0 &&
+  estate.houseTypes.some((type) => {
+    const price = totalPrice(estate, type);
+    return price >= from && price < to;
+  });
+
+const matches = (estate: Estate, query: EstateQuery, userId: string) => {
+  const { price_S, price_E, room, searchText, directIssue } = query;
+  const hasPriceBand = (price_S ?? price_E ?? null) !== null;
+  const text = searchText?.trim().toLowerCase();
+  return (
+    (isAny(query.cityCode) || query.cityCode === estate.cityCode) &&
+    (isAny(query.countryAreaId) || String(query.countryAreaId) === estate.district.value) &&
+    (isAny(query.tradeAreaId) || String(query.tradeAreaId) === estate.tradeArea.value) &&
+    estate.isShown === (query.showState !== 2) &&
+    (!hasPriceBand || hasPriceWithin(estate, price_S ?? 0, price_E || Number.POSITIVE_INFINITY)) &&
+    (!room || estate.houseTypes.some(({ rooms }) => (room < 6 ? rooms === room : rooms >= 6))) &&
+    (isAny(query.status) || query.status === estate.saleStatus) &&
+    (!query.tag || estate.tags.some(({ id }) => id === query.tag)) &&
+    (!query.newHouseLevelId || estate.level?.id === query.newHouseLevelId) &&
+    (!query.attentionType || estate.followers.has(userId)) &&
+    (directIssue === undefined || directIssue === null || estate.isDirect === (directIssue === 1)) &&
+    (!text ||
+      [estate.name, estate.district.label, estate.tradeArea.label, estate.address].some((value) =>
+        value.toLowerCase().includes(text),
+      ))
+  );
+};
+
+const sortValues: Record<string, (estate: Estate) => number> = {
+  startSaleTime: ({ opensAt }) => Date.parse(opensAt),
+  salePrice: ({ unitPrice }) => unitPrice,
+};
+
+/** Estates without a value come last in either direction. */
+function sort(estates: Estate[], { name, seq }: { name: string; seq: number | null }) {
+  const measure = sortValues[name];
+  if (!measure || seq === null) return estates;
+  const direction = seq === 1 ? 1 : -1;
+  return estates.toSorted(
+    (a, b) => Number(!measure(a)) - Number(!measure(b)) || (measure(a) - measure(b)) * direction,
+  );
+}
+
+export function findEstates(estates: Estate[], query: EstateQuery, userId: string) {
+  const found = estates.filter((estate) => matches(estate, query, userId));
+  return query.orderBy ? sort(found, query.orderBy) : found;
+}

@@ -1,0 +1,75 @@
+import { escapeText } from './pictures/svg.ts';
+import { picture } from './pictures.ts';
+import type { Records } from './records.ts';
+
+const page = (title: string, content: string) => `<!doctype html><html lang="zh-CN"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title>
+<style>*{box-sizing:border-box}body{margin:0;font:16px/1.7 sans-serif;color:#333;background:#f6f6f6}main{padding:20px}
+h1{font-size:22px;margin:0 0 12px}img{display:block;width:100%}label{display:block;margin:0 0 14px;color:#666}
+input{display:block;width:100%;height:46px;margin-top:4px;padding:0 12px;border:1px solid #ddd;border-radius:8px;font-size:17px;background:#fff}
+output{display:block;padding:18px;border-radius:8px;background:#fff}output b{font-size:30px;color:#ff6010}</style>${content}</html>`;
+
+/** Monthly payments that stay the same over the years. */
+const calculator = () =>
+  page(
+    '房贷计算器',
+    `<main><label>贷款金额（万元）<input id="amount" inputmode="decimal" value="100"></label>
+<label>贷款年限（年）<input id="years" inputmode="numeric" value="30"></label>
+<label>年利率（%）<input id="rate" inputmode="decimal" value="3.5"></label><output id="result"></output></main>
+<script>
+const valueOf = (id) => Number(document.getElementById(id).value);
+function show() {
+  const months = valueOf('years') * 12, rate = valueOf('rate') / 1200, amount = valueOf('amount') * 10000;
+  const monthly = rate ? amount * rate / (1 - (1 + rate) ** -months) : amount / months;
+  document.getElementById('result').innerHTML = monthly > 0 && Number.isFinite(monthly)
+    ? '每月还款 <b>' + monthly.toFixed(2) + '</b> 元<br>共付利息 ' + ((monthly * months - amount) / 10000).toFixed(2) + ' 万元'
+    : '请填写贷款金额、年限和利率';
+}
+document.addEventListener('input', show);
+show();
+</script>`,
+  );
+
+/** A room that turns with the finger. */
+const tour = (look: number) =>
+  page(
+    'VR看房',
+    `<style>body{overflow:hidden;background:#111}#room{display:flex;height:100vh;cursor:grab;touch-action:none}#room img{width:auto;height:100%}
+p{position:fixed;bottom:24px;width:100%;text-align:center;color:#fff;text-shadow:0 1px 4px #000}</style>
+<div id="room">${[picture('living', look, 1), picture('kitchen', look, 2), picture('bedroom', look, 3)].map((url) => `<img src="${url}" alt="" draggable="false">`).join('')}</div><p>左右拖动，查看房间</p>
+<script>
+const room = document.getElementById('room');
+let offset = 0;
+room.onpointerdown = (event) => room.setPointerCapture(event.pointerId);
+room.onpointermove = (event) => {
+  if (!event.buttons) return;
+  offset = Math.min(0, Math.max(innerWidth - room.scrollWidth, offset + event.movementX));
+  room.style.transform = 'translateX(' + offset + 'px)';
+};
+</script>`,
+  );
+
+const topic = (title: string) =>
+  page(
+    escapeText(title),
+    `<img src="${picture('topic', 1)}" alt=""><main><h1>${escapeText(title)}</h1><p>案场专人实地走访，精选在售房源。到访前请提前报备，房源与价格以现场公示为准。</p></main>`,
+  );
+
+/** Where the code on a poster leads. */
+const sharedEstate = (records: Records, id: string) => {
+  const estate = records.estates.find((entry) => entry.id === id);
+  if (!estate) return page('新房', '<main><h1>楼盘不存在</h1></main>');
+  const price = estate.unitPrice > 0 ? `${estate.unitPrice}元/m²` : '价格待定';
+  return page(
+    escapeText(estate.name),
+    `<img src="${picture('estate', estate.look, 1)}" alt=""><main><h1>${escapeText(estate.name)}</h1><p>${price}<br>${escapeText(estate.address)}</p></main>`,
+  );
+};
+
+/** The web pages that the app opens, by path. */
+export const pages: Record<string, (query: URLSearchParams, records: Records) => string> = {
+  '/h5/calc': calculator,
+  '/h5/vr': (query) => tour(Number(query.get('look')) || 1),
+  '/h5/topic': (query) => topic(query.get('title') ?? ''),
+  '/h5/share': (query, records) => sharedEstate(records, query.get('houseId') ?? ''),
+};

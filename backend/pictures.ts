@@ -1,0 +1,54 @@
+import { icon } from './pictures/icons.ts';
+import { bedroom, kitchen, livingRoom } from './pictures/inside.ts';
+import { estatePicture, gardenPicture } from './pictures/outside.ts';
+import { floorPlan, permit, sitePlan } from './pictures/plans.ts';
+import { avatar, banner, greeting, poster, posterBackground, strip, tile, topic } from './pictures/signs.ts';
+import { svg } from './pictures/svg.ts';
+
+type Scenery = (look: number, view: number) => string;
+
+const photo = (scenery: Scenery) => (look: number, view: number) => svg(800, 600, scenery(look, view));
+
+/** What this backend draws instead of keeping pictures. The values in an address choose the variety. */
+const drawings = {
+  estate: photo(estatePicture),
+  garden: photo(gardenPicture),
+  living: photo(livingRoom),
+  bedroom: photo(bedroom),
+  kitchen: photo(kitchen),
+  plan: floorPlan,
+  site: sitePlan,
+  permit,
+  banner,
+  tile,
+  topic,
+  strip,
+  poster,
+  greeting,
+  background: posterBackground,
+  avatar,
+  icon,
+};
+
+export type PictureKind = keyof typeof drawings;
+
+/** The address of a picture. Answers carry it with this backend's own address before it. */
+export const picture = <Kind extends PictureKind>(
+  kind: Kind,
+  ...values: Parameters<(typeof drawings)[Kind]>
+) => `/img/pictures/${kind}/${values.join('-')}.svg`;
+
+const drawn = new Map<string, string>();
+
+/** Draws the picture of an address, which may name an image style behind a question mark. */
+export function draw(path: string) {
+  const [, kind = '', values = ''] = /^\/img\/pictures\/(\w+)\/([\w-]+)\.svg$/.exec(path) ?? [];
+  if (!Object.hasOwn(drawings, kind)) return undefined;
+  let text = drawn.get(path);
+  if (!text) {
+    const given = values.split('-').map((value) => (/^\d+$/.test(value) ? Number(value) : value));
+    text = (drawings[kind as PictureKind] as (...values: (number | string)[]) => string)(...given);
+    drawn.set(path, text);
+  }
+  return text;
+}

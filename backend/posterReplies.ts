@@ -1,0 +1,18 @@
+import type { Poster } from './records/promotions.ts';
+
+export const posterCard = ({ id, image, estate }: Poster) => {
+  const areas = estate?.houseTypes.map(({ area }) => area) ?? [];
+  return {
+    imgId: id,
+    imgUrl: image,
+    ...(estate && {
+      newHouseId: estate.id,
+      newHouseName: estate.name,
+      salePrice: String(estate.unitPrice),
+      rooms: estate.houseTypes.map(({ rooms }) => rooms),
+      minArea: Math.min(...areas),
+      maxArea: Math.max(...areas),
+      houseKeeperType: estate.propertyType,
+    }),
+  };
+};

@@ -1,0 +1,61 @@
+import type { Account } from '../accounts.ts';
+import {
+  createEstates,
+  createLevels,
+  createTags,
+  type Estate,
+  type EstateLevel,
+  type EstateTag,
+} from './estates.ts';
+import { type Customer, createCustomers, createOrders, type OrderChain } from './orders.ts';
+import { createPromotions, type Promotions } from './promotions.ts';
+import { createSchools, type School } from './schools.ts';
+import {
+  type Agency,
+  type Company,
+  createAgencies,
+  createCompanies,
+  createStores,
+  type Store,
+} from './stores.ts';
+
+/** What is sold, by whom, to whom. Everything that screens show is worked out from these records. */
+export interface Market extends OrderChain, Promotions {
+  companies: Company[];
+  stores: Store[];
+  agencies: Agency[];
+  estateLevels: EstateLevel[];
+  estateTags: EstateTag[];
+  estates: Estate[];
+  schools: School[];
+  customers: Customer[];
+  /** Each time that somebody prepares to share an estate. */
+  shareAccesses: { id: string; userId: string; estateId: string; type: number }[];
+  /** Who shared, newest last. */
+  shares: { userId: string; time: string }[];
+}
+
+export function createMarket(accounts: Account[], now: number): Market {
+  const companies = createCompanies();
+  const stores = createStores(companies);
+  const agencies = createAgencies();
+  const levels = createLevels();
+  const tags = createTags();
+  const estates = createEstates({ now, levels, tags, agencies, accounts });
+  const people = { now, estates, stores, accounts };
+  const customers = createCustomers(people);
+  return {
+    companies,
+    stores,
+    agencies,
+    estateLevels: levels,
+    estateTags: tags,
+    estates,
+    schools: createSchools(),
+    customers,
+    ...createOrders({ ...people, customers }),
+    ...createPromotions(estates),
+    shareAccesses: [],
+    shares: [],
+  };
+}

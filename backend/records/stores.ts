@@ -1,0 +1,99 @@
+import { type Account, createAccount } from '../accounts.ts';
+import { type District, type Region, regions } from '../regions.ts';
+
+export interface Company {
+  id: string;
+  name: string;
+  brand: string;
+  legalPerson: string;
+  address: string;
+}
+
+export interface Store {
+  id: string;
+  name: string;
+  company: Company;
+  cityCode: string;
+  district: District;
+  tradeArea: Region;
+  address: string;
+}
+
+/** An agency that sells estates for their developers. */
+export interface Agency {
+  id: string;
+  name: string;
+  contactName: string;
+  contactPhone: string;
+  remarks: string;
+}
+
+export function createCompanies(): Company[] {
+  const company = (id: string, brand: string, legalPerson: string, address: string) => ({
+    id: `company-${id}`,
+    name: `苏州${brand}房地产经纪有限公司`,
+    brand,
+    legalPerson,
+    address,
+  });
+  return [
+    company('1', '安栖', '王建国', '工业园区湖西路118号'),
+    company('2', '禾邻', '钱学文', '姑苏区平江路北段66号'),
+    company('3', '暖巢', '孟佳宁', '吴中区越溪大道9号'),
+  ];
+}
+
+/** The first store is the one to which the accounts of an agent and a store owner belong. */
+export function createStores(companies: Company[]): Store[] {
+  const districts = regions['320500'] ?? [];
+  const store = (number: number, name: string, company: number, [district, tradeArea]: [number, number]) => {
+    const place = districts[district] as District;
+    const area = place.children[tradeArea] as Region;
+    return {
+      id: `store-${number}`,
+      name,
+      company: companies[company] as Company,
+      cityCode: '320500',
+      district: place,
+      tradeArea: area,
+      address: `${place.label}${area.label}街${number * 17 + 5}号商铺`,
+    };
+  };
+  return [
+    store(1, '安栖湖西店', 0, [1, 0]),
+    store(2, '安栖独墅湖店', 0, [1, 2]),
+    store(3, '禾邻观前店', 1, [0, 0]),
+    store(4, '禾邻平江新城店', 1, [0, 2]),
+    store(5, '暖巢越溪店', 2, [3, 2]),
+    store(6, '暖巢元和店', 2, [4, 0]),
+  ];
+}
+
+/** The stores' further agents. They log in with their phone numbers. */
+export const createAgents = (): Account[] =>
+  [
+    ['何雨桐', '徐子昂', '朱晓岚'],
+    ['马思远', '胡静怡', '郭俊杰'],
+    ['林可欣', '高文博', '罗诗涵'],
+    ['梁宇轩', '宋佳琪', '唐振华'],
+    ['韩梦洁', '曹一鸣'],
+    ['许若曦', '邓凯文'],
+  ].flatMap((names, store) =>
+    names.map((name, index) => {
+      const phone = `1390000${store + 1}${String(index + 1).padStart(3, '0')}`;
+      return createAccount({ login: phone, phone, name, role: 'A1101', storeId: `store-${store + 1}` });
+    }),
+  );
+
+export const createAgencies = (): Agency[] => [
+  {
+    id: 'agency-1',
+    name: '拾光营销策划',
+    contactName: '沈知秋',
+    contactPhone: '13700000001',
+    remarks: '工作日 9:00-18:00 可联系，周末请提前一天预约。',
+  },
+  { id: 'agency-2', name: '筑见代理', contactName: '方亦凡', contactPhone: '13700000002', remarks: '' },
+  { id: 'agency-3', name: '同屿地产顾问', contactName: '陆书瑶', contactPhone: '13700000003', remarks: '' },
+  { id: 'agency-4', name: '青禾新房联盟', contactName: '江月明', contactPhone: '', remarks: '' },
+];

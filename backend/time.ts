@@ -1,0 +1,16 @@
+const HOUR = 3_600_000;
+export const DAY = 24 * HOUR;
+
+/** The app's users live in one time zone; the machine that runs this backend may not. */
+const local = (time: number) => new Date(time + 8 * HOUR).toISOString();
+
+/** "2024-05-01 09:30:00". Such texts sort by time. */
+export function dateTime(time: number) {
+  const text = local(time);
+  return `${text.slice(0, 10)} ${text.slice(11, 19)}`;
+}
+
+/** "2024-05-01" */
+export const day = (time: number) => local(time).slice(0, 10);
+
+export const startOfDay = (time: number) => Date.parse(`${day(time)}T00:00:00+08:00`);

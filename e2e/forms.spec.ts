@@ -1,0 +1,131 @@
+import { type App, expect, test } from './app.ts';
+
+const GREY = 'rgb(153, 153, 153)';
+const DARK = 'rgb(51, 51, 51)';
+
+const row = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
+const wheel = ({ page }: App, index: number) => page.getByRole('listbox').nth(index);
+
+/** Turns a wheel to an entry by pressing it. */
+const turn = async (app: App, index: number, text: string) => {
+  const entry = wheel(app, index).getByRole('option', { name: text, exact: true });
+  await entry.dispatchEvent('click');
+  await expect(entry).toHaveAttribute('aria-selected', 'true');
+};
+
+test('only "确定" changes a picked value', async ({ app, page }) => {
+  await app.openGallery('forms');
+  const estate = row(app, '意向楼盘');
+  await expect(estate.getByText('请选择')).toHaveCSS('color', GREY);
+
+  const leaveBy = [() => page.mouse.click(187, 100), () => app.text('取消').click(), () => page.goBack()];
+  for (const leave of leaveBy) {
+    await estate.click();
+    await turn(app, 0, '园区星湖公馆');
+    await leave();
+    await expect(app.text('确定')).toBeHidden();
+    await expect(estate).toContainText('请选择');
+  }
+
+  await estate.click();
+  await turn(app, 0, '园区星湖公馆');
+  await app.text('确定').click();
+  await expect(estate.getByText('园区星湖公馆')).toHaveCSS('color', DARK);
+
+  await estate.click();
+  await turn(app, 0, '请选择');
+  await app.text('确定').click();
+  await expect(estate.getByText('请选择')).toHaveCSS('color', GREY);
+});
+
+test('wheels follow each other, and answer to mouse and touch', async ({ app, page }) => {
+  await app.openGallery('forms');
+  await row(app, '生日').click();
+  await turn(app, 1, '3');
+  await turn(app, 2, '31');
+  await turn(app, 1, '2');
+  await expect(wheel(app, 2).getByRole('option', { selected: true })).toHaveText('28');
+
+  const years = await wheel(app, 0).boundingBox();
+  if (!years) throw new Error('no wheel');
+  const [x, y] = [years.x + years.width / 2, years.y + years.height / 2];
+  const year = wheel(app, 0).getByRole('option', { selected: true });
+
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y - 97, { steps: 5 });
+  await page.mouse.up();
+  await expect(year).toHaveText('1992');
+  await page.mouse.wheel(0, 49);
+  await expect(year).toHaveText('1993');
+
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: at ? [{ x, y: at }] : [] });
+  await touch('touchStart', y);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', y + 15 * step);
+  await touch('touchEnd');
+  await expect(year).not.toHaveText('1993');
+
+  const chosen = await year.textContent();
+  await app.text('确定').click();
+  await expect(row(app, '生日')).toContainText(`${chosen}-2-28`);
+});
+
+test('a code can be requested once a minute, with a right number', async ({ app, page }) => {
+  await page.clock.install();
+  await app.openGallery('forms');
+  await app.text('获取验证码').click();
+  await expect(app.toast()).toHaveText('请输入正确的手机号！');
+  await app.toast().click();
+  await expect(app.text('获取验证码')).toBeVisible();
+
+  await page.getByRole('textbox', { name: '手机号' }).fill('13800000001');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.text('获取验证码').click();
+  await expect(app.text('60s')).toBeVisible();
+  await page.clock.runFor(1000);
+  await expect(app.text('59s')).toBeVisible();
+  // The phone sleeps: its timers stand still, the clock doesn't.
+  await page.clock.fastForward(39_000);
+  await expect(app.text('20s')).toBeVisible();
+  await page.clock.runFor(20_000);
+  await expect(app.text('获取验证码')).toBeVisible();
+});
+
+test('a field drops what its pattern forbids', async ({ app, page }) => {
+  await app.openGallery('forms');
+  const area = page.getByRole('textbox', { name: '面积' });
+  await area.pressSequentially('12a3');
+  await expect(area).toHaveValue('123');
+  await area.fill('');
+  await expect(area).toHaveValue('');
+});
+
+test('pressing the last lit star takes it away', async ({ app, page }) => {
+  await app.openGallery('forms');
+  const lit = page.getByRole('checkbox', { name: /星$/, checked: true });
+  const presses = [
+    ['3星', 3],
+    ['3星', 2],
+    ['1星', 1],
+    ['1星', 0],
+  ] as const;
+  for (const [star, count] of presses) {
+    await page.getByRole('checkbox', { name: star }).click();
+    await expect(lit).toHaveCount(count);
+  }
+});
+
+test('a form with input asks before it is left', async ({ app, page }) => {
+  await app.openGallery('forms');
+  await page.getByRole('textbox', { name: '跟进' }).fill('下周再约');
+  await page.goBack();
+  await expect(app.text('信息没有保存，确认退出吗？')).toBeVisible();
+  await app.text('取消').click();
+  await expect(page.getByRole('textbox', { name: '跟进' })).toHaveValue('下周再约');
+
+  await app.text('返回').click();
+  await app.text('确认').click();
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toBeVisible();
+});

@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const SOUND_PATH = '/push/register/user/info/getSoundFiles/201';
+const pollsOf = (app: App) => app.backend.calls.filter(({ path }) => path === SOUND_PATH).length;
+const soundsPlayed = (page: Page) =>
+  page.evaluate(() => zvhm.platformCalls.filter(({ call }) => call === 'playReportSound').length);
+const loginForm = (page: Page) => page.getByPlaceholder('请输入登录密码');
+
+test('reported customers sound until the session ends, which also unbinds the phone', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open('agent');
+  const [token] = app.backend.records.sessions.keys();
+  expect(pollsOf(app)).toBe(0);
+
+  app.backend.records.reportSounds.push({}, {});
+  const sound = page.waitForResponse(/report\..*wav/);
+  await page.clock.fastForward(30_000);
+  expect((await sound).ok()).toBe(true);
+  expect(await soundsPlayed(page)).toBe(1);
+
+  // A failed poll is kept from the user, and the next one comes all the same.
+  app.backend.disturb(SOUND_PATH, { code: -1, message: 'down' });
+  for (const count of [2, 3]) {
+    await page.clock.fastForward(30_000);
+    await expect.poll(() => pollsOf(app)).toBe(count);
+    await expect(app.toast()).toBeHidden();
+  }
+
+  app.backend.disturb('/push/register/user/info/unbound', { status: 500 });
+  await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  await expect(loginForm(page)).toBeVisible();
+  const unbound = () => app.backend.calls.find(({ path }) => path.endsWith('/unbound'));
+  await expect.poll(() => unbound()?.headers.authorization).toBe(`Bearer ${token}`);
+  await page.clock.runFor(90_000);
+  expect(pollsOf(app)).toBe(3);
+});
+
+test('an uncaught error is reported without what people have entered', async ({ app, page }) => {
+  const fail = (text: string) =>
+    page.evaluate((message) => {
+      setTimeout(() => {
+        throw new Error(message);
+      });
+    }, text);
+  await app.start();
+  await fail('before the consent');
+  await app.text('同意').click();
+  await app.login('agent');
+  await expect(app.tab('我的')).toBeVisible();
+  await page.evaluate(() => zvhm.NavigationService.goPage({ loginName: '13800000000' }, 'FindPassword'));
+  await fail('boom');
+
+  const { errorReports } = app.backend.records;
+  await expect.poll(() => errorReports.length).toBe(1);
+  expect(errorReports[0]).toMatch(/"name":"FindPassword","params":\["loginName"\]/);
+  expect(errorReports[0]).toMatch(
+    /\n {16}routeIndex: 1\n {16}userName: 陈晓明\n(.*\n)* {16}Error: boom\n {12}$/,
+  );
+  expect(errorReports[0]).not.toContain('13800000000');
+  await expect(app.toast()).toBeHidden();
+});
+
+test('a new version can be declined unless it is forced', async ({ app, page }) => {
+  await app.open('agent');
+  const version = app.backend.records.latestVersion;
+  const offer = page.getByRole('dialog');
+  Object.assign(version, { currentVersion: '1.10.2', memo: '修复已知问题' });
+  await page.reload();
+  await expect(offer).toContainText('发现新版本V1.10.2修复已知问题');
+  await offer.getByText('暂不更新').click();
+  await expect(offer).toBeHidden();
+
+  Object.assign(version, { force: true, mandatoryLogin: true });
+  await page.reload();
+  await expect(loginForm(page)).toBeVisible();
+  await expect(offer.getByRole('button')).toHaveText(['立即更新']);
+  await page.goBack();
+  await expect(offer).toBeVisible();
+  version.currentVersion = '1.0.0';
+  await offer.getByText('立即更新').click();
+  await expect(app.text(/^跳过/)).toBeVisible();
+  await expect(offer).toBeHidden();
+});
+
+test('an opened notification leads a logged-in user to the messages', async ({ app, page }) => {
+  const openNotification = () =>
+    page.evaluate(() =>
+      zvhm.emitNative('NotificationEvent', { notificationEventType: 'notificationOpened', extras: {} }),
+    );
+  const messages = app.tab('消息');
+  await page.clock.install();
+  await app.start();
+  await app.text('同意').click();
+  await openNotification();
+  await page.clock.runFor(2000);
+  await expect(loginForm(page)).toBeVisible();
+
+  await app.login('agent');
+  await expect(app.tab('首页')).toHaveAttribute('aria-selected', 'true');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'Setting'));
+  await openNotification();
+  await expect(messages).toHaveAttribute('aria-selected', 'true');
+
+  // The notification may also have started the app.
+  await page.goto(app.backend.url);
+  await expect(app.text(/^跳过/)).toBeVisible();
+  await openNotification();
+  await expect(messages).toHaveAttribute('aria-selected', 'true');
+  await page.clock.runFor(5000);
+  await expect(messages).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,0 +1,29 @@
+/** Measures what users would feel, and fails when an aim is missed. `PAGES` names a finished build. */
+import { chromium } from 'playwright-core';
+import { findChromium } from '../playwright.config.ts';
+import { benchStart } from './benchStart.ts';
+import { build, exportBundle } from './build.ts';
+
+export interface BenchResult {
+  name: string;
+  measured: string;
+  aim: string;
+  holds: boolean;
+}
+
+const EMPTY_PAGES = 'dist/empty';
+const pages = process.env.PAGES ?? 'dist/web';
+
+const isBuilt = (process.env.PAGES || build('web')) && exportBundle('web', EMPTY_PAGES, 'scripts/emptyApp');
+if (!isBuilt) process.exit(1);
+
+const browser = await chromium.launch({ executablePath: findChromium() });
+const results = await benchStart(browser, pages, EMPTY_PAGES);
+await browser.close();
+
+console.table(
+  Object.fromEntries(
+    results.map(({ name, measured, aim, holds }) => [name, { measured, aim, result: holds ? 'ok' : 'missed' }]),
+  ),
+);
+if (results.some(({ holds }) => !holds)) process.exit(1);

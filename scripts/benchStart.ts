@@ -1,0 +1,112 @@
+/** How long the browser version takes to start. */
+import type { Browser } from 'playwright-core';
+import { startBackend } from '../backend/server.ts';
+import type { BenchResult } from './bench.ts';
+
+const RUNS = 5;
+const SLOWDOWN = 4;
+const MAX_RATIO = 1.5;
+const MAX_SCRIPT_MB = 1.5;
+
+interface Start {
+  /** From navigation to the first picture on which the page can be used, in milliseconds. */
+  time: number;
+  /** Script loaded until then, uncompressed. */
+  bytes: number;
+}
+
+/**
+ * Runs in the page. Taps whatever is called `skipped` in the frame in which it appears, and ends as soon as
+ * `wanted` has been painted and nothing lies over it.
+ */
+function watchStart({ skipped, wanted }: { skipped?: string; wanted: string }) {
+  const find = (xpath: string) =>
+    document.evaluate(xpath, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue as
+      | HTMLElement
+      | undefined;
+  const canBeTapped = (element: HTMLElement) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  };
+  const scriptBytes = () =>
+    performance
+      .getEntriesByType('resource')
+      .map((entry) => entry as PerformanceResourceTiming)
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+
+  return new Promise<Start>((resolve) => {
+    let isSkipped = !skipped;
+    const look = () => {
+      const button = !isSkipped && skipped && find(skipped);
+      if (button) {
+        isSkipped = true;
+        button.click();
+      }
+      const element = find(wanted);
+      if (!element || !canBeTapped(element)) return requestAnimationFrame(look);
+      // A message that is posted in a frame arrives after its painting.
+      const painted = new MessageChannel();
+      painted.port1.onmessage = () => resolve({ time: performance.now(), bytes: scriptBytes() });
+      painted.port2.postMessage(null);
+    };
+    look();
+  });
+}
+
+async function start(browser: Browser, url: string, steps: Parameters<typeof watchStart>[0]) {
+  // A new context has no cache, no storage and no compiled code: the first start of a new user.
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
+  try {
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    await page.goto(url, { waitUntil: 'commit' });
+    return await page.evaluate(watchStart, steps);
+  } finally {
+    await context.close();
+  }
+}
+
+const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
+
+/**
+ * The first start: launch picture, its button, login page with the open consent dialog, whose button is the
+ * first thing to use there. The countdown is left out, since it is there to be looked at; everything that
+ * the app does for these two pages is in. The empty app has one page and counts once its field can be used.
+ * Both take turns, so that other work on the machine slows both.
+ */
+export async function benchStart(browser: Browser, pages: string, emptyPages: string): Promise<BenchResult[]> {
+  const app = await startBackend({ pages });
+  const empty = await startBackend({ pages: emptyPages });
+  const appStarts: Start[] = [];
+  const emptyStarts: Start[] = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    emptyStarts.push(await start(browser, empty.url, { wanted: '//input' }));
+    appStarts.push(
+      await start(browser, app.url, {
+        skipped: '//*[@role="button"][starts-with(., "跳过")]',
+        wanted: '//*[@role="button"][.="同意"]',
+      }),
+    );
+  }
+  await Promise.all([app.close(), empty.close()]);
+
+  const time = median(appStarts.map((s) => s.time));
+  const emptyTime = median(emptyStarts.map((s) => s.time));
+  const megabytes = Math.max(...appStarts.map(({ bytes }) => bytes)) / 1e6;
+  return [
+    {
+      name: 'login page usable',
+      measured: `${Math.round(time)} ms, empty app ${Math.round(emptyTime)} ms: ${(time / emptyTime).toFixed(2)} times`,
+      aim: `${MAX_RATIO} times`,
+      holds: time <= emptyTime * MAX_RATIO,
+    },
+    {
+      name: 'script before it',
+      measured: `${megabytes.toFixed(2)} MB`,
+      aim: `${MAX_SCRIPT_MB} MB`,
+      holds: megabytes <= MAX_SCRIPT_MB,
+    },
+  ];
+}

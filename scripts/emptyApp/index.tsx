@@ -1,0 +1,23 @@
+import 'expo';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { registerRootComponent } from 'expo';
+import { Text, TextInput, View } from 'react-native';
+
+const Stack = createNativeStackNavigator();
+
+const Page = () => (
+  <View>
+    <Text>Empty</Text>
+    <TextInput placeholder="Text" />
+  </View>
+);
+
+/** The least that an app of this stack can be: what it takes to start, no app can save. */
+registerRootComponent(() => (
+  <NavigationContainer>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Page" component={Page} />
+    </Stack.Navigator>
+  </NavigationContainer>
+));

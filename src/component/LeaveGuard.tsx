@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useScreenBack } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { AlertDialog } from './zvComponent/AlertDialog';
+
+export const UNSAVED_QUESTION = '信息没有保存，确认退出吗？';
+export const LEAVE_QUESTION = '确认退出当前页面吗？';
+
+/**
+ * Asks before the page is left by its header or the hardware back button, if it holds input.
+ * The page gives `backClick` to its header and places `leaveDialog` in its layout.
+ */
+export function useLeaveGuard(
+  hasInput: boolean,
+  question = LEAVE_QUESTION,
+  leave = NavigationService.goBack,
+) {
+  const [isAsking, setAsking] = useState(false);
+  const backClick = () => (hasInput ? setAsking(true) : leave());
+
+  useScreenBack(() => {
+    backClick();
+    return true;
+  });
+
+  const leaveDialog = (
+    <AlertDialog
+      type="confirm"
+      modalVisible={isAsking}
+      content={question}
+      onClose={() => setAsking(false)}
+      rightBtnClick={leave}
+    />
+  );
+  return { backClick, leaveDialog };
+}

@@ -1,0 +1,80 @@
+import GorhomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+/** For long content: it scrolls while the sheet stands at its top point, and moves the sheet otherwise. */
+export const SnapSheetScrollView = BottomSheetScrollView;
+
+export interface SnapSheetHandle {
+  /** Moves the sheet to one of its snap points. */
+  snapTo(index: number): void;
+}
+
+interface SnapSheetProps {
+  ref?: Ref<SnapSheetHandle>;
+  /** Heights in points, the highest first. A last one of 0 is the closed sheet. */
+  snapPoints: number[];
+  initialIndex: number;
+  /** The sheet leaves its lowest point. */
+  onOpenStart?: () => void;
+  /** It stands at its top point. */
+  onOpenEnd?: () => void;
+  /** It leaves its top point. */
+  onCloseStart?: () => void;
+  /** It stands at its lowest point. */
+  onCloseEnd?: () => void;
+  /** The corner radius in points. */
+  radius?: number;
+  children: ReactNode;
+}
+
+/** A sheet over a map: the user drags it between fixed heights, and the map beside it stays usable. */
+export function SnapSheet(props: SnapSheetProps) {
+  const { ref, snapPoints, initialIndex, radius = 8, children } = props;
+  const sheet = useRef<GorhomSheet>(null);
+  const canClose = snapPoints.at(-1) === 0;
+  // The library counts upwards from the lowest open point; its closed sheet is -1.
+  const heights = snapPoints.filter((height) => height > 0).reverse();
+  const top = heights.length - 1;
+  const lowest = canClose ? -1 : 0;
+  const positionOf = (index: number) => top - index;
+
+  useImperativeHandle(ref, () => ({
+    snapTo(index) {
+      const position = positionOf(index);
+      if (position < 0) sheet.current?.close();
+      else sheet.current?.snapToIndex(position);
+    },
+  }));
+
+  return (
+    <GestureHandlerRootView style={styles.area}>
+      <GorhomSheet
+        ref={sheet}
+        snapPoints={heights}
+        index={positionOf(initialIndex)}
+        enableDynamicSizing={false}
+        enablePanDownToClose={canClose}
+        handleComponent={null}
+        backgroundStyle={{ borderRadius: radius }}
+        style={styles.sheet}
+        onAnimate={(from, to) => {
+          if (from === lowest && to > from) props.onOpenStart?.();
+          if (from === top && to < from) props.onCloseStart?.();
+        }}
+        onChange={(position) => {
+          if (position === top) props.onOpenEnd?.();
+          if (position === lowest) props.onCloseEnd?.();
+        }}
+      >
+        {children}
+      </GorhomSheet>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  sheet: { boxShadow: '0 -2px 12px rgba(0,0,0,0.12)' },
+});

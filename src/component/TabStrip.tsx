@@ -1,0 +1,212 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import {
+  Pressable,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface TabItem {
+  title: string;
+  count?: number | string;
+}
+
+interface TabStripProps {
+  items: readonly TabItem[];
+  selected: number;
+  onSelect: (index: number) => void;
+  /** "text" marks the selected title by its colour alone, as headers do. */
+  variant?: 'text' | 'pill' | 'underline' | 'chip' | 'fill' | 'dark';
+  /** Adds the count to each title. */
+  showCount?: boolean;
+  /** Titles as wide as their texts in a row that scrolls; otherwise they share the width. */
+  scrollable?: boolean;
+  /** Runs at the tap itself; `onSelect` follows after `selectDelay` milliseconds. */
+  onPress?: (index: number) => void;
+  selectDelay?: number;
+  /** For that many milliseconds after a tap, further taps don't count. */
+  restTime?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of titles of which one is selected. */
+export function TabStrip(props: TabStripProps) {
+  const {
+    items,
+    selected,
+    variant = 'underline',
+    showCount,
+    scrollable,
+    selectDelay = 0,
+    restTime = 0,
+  } = props;
+  const scroll = useRef<ScrollViewInstance>(null);
+  const width = useRef(0);
+  const places = useRef<{ x: number; width: number }[]>([]);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const lastTap = useRef(Number.NEGATIVE_INFINITY);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const centre = (index: number, animated: boolean) => {
+    const place = places.current[index];
+    if (place && width.current)
+      scroll.current?.scrollTo({ x: place.x + place.width / 2 - width.current / 2, animated });
+  };
+  const follow = useEffectEvent((index: number) => centre(index, true));
+  useEffect(() => follow(selected), [selected]);
+
+  const press = (index: number) => {
+    const now = Date.now();
+    if (Math.abs(now - lastTap.current) < restTime) return;
+    lastTap.current = now;
+    props.onPress?.(index);
+    clearTimeout(timer.current);
+    if (selectDelay === 0) return props.onSelect(index);
+    timer.current = setTimeout(() => props.onSelect(index), selectDelay);
+  };
+
+  const look = looks[variant];
+  const tabs = items.map(({ title, count }, index) => {
+    const isSelected = index === selected;
+    return (
+      <Pressable
+        // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place in the strip
+        key={index}
+        role="tab"
+        aria-selected={isSelected}
+        onPress={() => press(index)}
+        onLayout={({ nativeEvent }) => {
+          places.current[index] = nativeEvent.layout;
+        }}
+        style={({ pressed }) => [styles.tab, !scrollable && styles.share, pressed && styles.pressed]}
+      >
+        <View style={[look.box, isSelected && look.selectedBox]}>
+          {isSelected && variant === 'pill' && (
+            <LinearGradient
+              colors={['#FF8A4F', 'rgba(255,255,255,0.1)']}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 1, y: 0 }}
+              style={styles.pill}
+            />
+          )}
+          <Text
+            style={[styles.text, look.text, isSelected && [styles.bold, look.selectedText]]}
+            numberOfLines={1}
+          >
+            {showCount ? `${title}(${count ?? 0})` : title}
+          </Text>
+          {isSelected && variant === 'underline' && <View style={styles.underline} />}
+        </View>
+      </Pressable>
+    );
+  });
+
+  if (!scrollable) {
+    return (
+      <View style={[styles.strip, look.strip, props.style]} role="tablist">
+        {tabs}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      ref={scroll}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      role="tablist"
+      style={[styles.scroll, look.strip, props.style]}
+      contentContainerStyle={styles.content}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+        centre(selected, false);
+      }}
+      onContentSizeChange={() => centre(selected, false)}
+    >
+      {tabs}
+    </ScrollView>
+  );
+}
+
+const box = {
+  height: scaleSize(56),
+  paddingHorizontal: scaleSize(24),
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: scaleSize(4),
+} as const;
+const plain = { height: scaleSize(84), alignItems: 'center', justifyContent: 'center' } as const;
+const white = { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR };
+const grey = { color: TEXT_COLOR.TEXT_VVV_COLOR };
+const dark = { color: TEXT_COLOR.TEXT_VVI_COLOR };
+const orange = { color: TEXT_COLOR.TEXT_ORANGE_COLOR };
+
+interface Look {
+  strip?: object;
+  box: object;
+  selectedBox?: object;
+  text: object;
+  selectedText: object;
+}
+
+const looks: Record<NonNullable<TabStripProps['variant']>, Look> = {
+  text: { box: plain, text: dark, selectedText: orange },
+  pill: { strip: white, box: plain, text: grey, selectedText: dark },
+  underline: { strip: white, box: plain, text: grey, selectedText: orange },
+  chip: {
+    strip: white,
+    box: { ...box, ...white, borderWidth: StyleSheet.hairlineWidth, borderColor: LINE_COLOR.LINE_DDDDDD },
+    selectedBox: {
+      backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFECE3,
+      borderColor: LINE_COLOR.LINE_FF6010,
+    },
+    text: grey,
+    selectedText: orange,
+  },
+  fill: {
+    strip: white,
+    box: { ...box, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+    selectedBox: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFECE3 },
+    text: grey,
+    selectedText: orange,
+  },
+  dark: {
+    strip: { backgroundColor: '#000000' },
+    box,
+    selectedBox: { backgroundColor: '#333333' },
+    text: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
+    selectedText: { color: '#FFFFFF' },
+  },
+};
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row' },
+  scroll: { flexGrow: 0 },
+  content: { paddingHorizontal: scaleSize(16) },
+  tab: { height: scaleSize(88), justifyContent: 'center', paddingHorizontal: scaleSize(16) },
+  share: { flex: 1 },
+  pressed: { opacity: 0.6 },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  bold: { fontWeight: FONT_WEIGHT },
+  pill: {
+    position: 'absolute',
+    bottom: scaleSize(22),
+    width: scaleSize(110),
+    height: scaleSize(18),
+    borderRadius: scaleSize(9),
+  },
+  underline: {
+    position: 'absolute',
+    bottom: 0,
+    width: scaleSize(64),
+    height: scaleSize(6),
+    borderRadius: scaleSize(3),
+    backgroundColor: TEXT_COLOR.TEXT_ORANGE_COLOR,
+  },
+});

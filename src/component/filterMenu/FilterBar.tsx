@@ -1,0 +1,89 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { AppImages } from '../zvComponent/images';
+import type { FilterPanel } from './definition';
+import { cellOf } from './rules';
+import type { FilterMenu } from './useFilterMenu';
+
+interface FilterBarProps<State> {
+  menu: FilterMenu<State>;
+  /** Stands at the left; the menu then keeps to the right. */
+  children?: ReactNode;
+}
+
+/** The row that opens and closes the filter panels. */
+export const FilterBar = <State,>({ menu, children }: FilterBarProps<State>) => (
+  <View style={styles.bar}>
+    {children && <View style={styles.left}>{children}</View>}
+    {menu.definition.panels.map((panel) => (
+      <Cell key={panel.name} menu={menu} panel={panel} wide={!children} />
+    ))}
+  </View>
+);
+
+interface CellProps<State> extends FilterBarProps<State> {
+  panel: FilterPanel<State>;
+  wide: boolean;
+}
+
+function Cell<State>({ menu, panel, wide }: CellProps<State>) {
+  const { text, icon, isHighlighted } = cellOf(panel, menu.state);
+  const isOpen = menu.open === panel.name;
+  const [plain, highlighted] =
+    icon === 'filter'
+      ? [AppImages.filter, AppImages.filterSelected]
+      : [AppImages.triangleDownGrey, AppImages.triangleDownTheme];
+  return (
+    <Pressable
+      onPress={() => menu.toggle(panel)}
+      accessibilityRole="button"
+      aria-expanded={isOpen}
+      style={({ pressed }) => [styles.cell, wide && styles.wide, pressed && styles.pressed]}
+    >
+      <Text
+        style={[styles.text, isHighlighted && styles.highlighted]}
+        numberOfLines={1}
+        ellipsizeMode={panel.ellipsizeMode}
+      >
+        {text}
+      </Text>
+      <Image
+        source={isHighlighted ? highlighted : plain}
+        style={[styles.icon, isOpen && icon === 'triangle' && styles.turned]}
+      />
+    </Pressable>
+  );
+}
+
+const HEIGHT = scaleSize(84);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(12),
+    backgroundColor: '#FFFFFF',
+    // Above the panels, which slide in from behind the bar.
+    zIndex: 3,
+  },
+  left: { flex: 1, paddingLeft: scaleSize(12) },
+  cell: {
+    height: HEIGHT,
+    maxWidth: scaleSize(247),
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: scaleSize(12),
+  },
+  wide: { flexGrow: 1 },
+  pressed: { opacity: 0.6 },
+  text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  highlighted: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
+  icon: { width: scaleSize(32), height: scaleSize(32), marginLeft: scaleSize(4) },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

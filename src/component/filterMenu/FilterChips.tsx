@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { AppImages } from '../zvComponent/images';
+import { SeparatorLine } from '../zvComponent/SeparatorLine';
+
+interface FilterChipsProps<Chip> {
+  chips: readonly Chip[];
+  onRemove: (chip: Chip) => void;
+}
+
+/** The choices in force. A tap takes one back. */
+export const FilterChips = <Chip extends { key: string; text: string }>(props: FilterChipsProps<Chip>) =>
+  props.chips.length > 0 && (
+    <View>
+      <View style={styles.chips}>
+        {props.chips.map((chip) => (
+          <Pressable
+            key={chip.key}
+            onPress={() => props.onRemove(chip)}
+            accessibilityRole="button"
+            accessibilityLabel={`取消筛选：${chip.text}`}
+            style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+          >
+            <View style={styles.chip}>
+              <Text style={styles.text} numberOfLines={1}>
+                {chip.text}
+              </Text>
+              <Image source={AppImages.blackCloseIcon} style={styles.cross} />
+            </View>
+          </Pressable>
+        ))}
+      </View>
+      <SeparatorLine />
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingHorizontal: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+  },
+  touch: {
+    minHeight: scaleSize(80),
+    maxWidth: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: scaleSize(8),
+  },
+  pressed: { opacity: 0.6 },
+  chip: {
+    height: scaleSize(52),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: scaleSize(16),
+    paddingRight: scaleSize(12),
+    borderRadius: scaleSize(4),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  cross: { width: scaleSize(28), height: scaleSize(28), marginLeft: scaleSize(8) },
+});

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import type { CascadeItem } from '../zvComponent/CascadeColumn';
+import { Cascader } from '../zvComponent/Cascader';
+import { CascadeSelector } from '../zvComponent/CascadeSelector';
+import { CheckBox, type ItemKey } from '../zvComponent/CheckBox';
+import { ZVModalBox } from '../zvComponent/ZVModalBox';
+import type { ChoiceGroup, FilterPanel, RegionGroup } from './definition';
+import { isRegion, noChoice, optionsOf } from './rules';
+import type { FilterMenu } from './useFilterMenu';
+
+interface FilterPanelsProps<State> {
+  menu: FilterMenu<State>;
+  /** Where the panels begin below the top of the view that holds them, in points. */
+  modalPosition?: number;
+}
+
+/** The panels of a filter menu. They drop over the view that holds this component. */
+export const FilterPanels = <State,>({ menu, modalPosition }: FilterPanelsProps<State>) =>
+  menu.definition.panels.map((panel) => (
+    <Panel key={panel.name} menu={menu} panel={panel} modalPosition={modalPosition} />
+  ));
+
+function Panel<State>({
+  menu,
+  panel,
+  modalPosition,
+}: FilterPanelsProps<State> & { panel: FilterPanel<State> }) {
+  /** A region picker starts anew after "重置": at its top, without a choice. */
+  const [resets, setResets] = useState(0);
+  const groups = panel.groups.map((group, index) => {
+    const props = { menu, panel };
+    return isRegion(group) ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the groups of a panel are fixed
+      <Region key={`${index}.${resets}`} {...props} group={group} />
+    ) : (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the groups of a panel are fixed
+      <Choices key={index} {...props} group={group} />
+    );
+  });
+  return (
+    <ZVModalBox
+      isOpen={menu.open === panel.name}
+      onClosed={() => menu.closed(panel)}
+      modalPosition={modalPosition}
+      style={{ height: panel.height }}
+      hasFooter={!panel.list}
+      onReset={() => {
+        setResets(resets + 1);
+        menu.reset(panel);
+      }}
+      onConfirm={() => menu.confirm(panel)}
+      contentView={
+        panel.list || panel.groups.some(isRegion) ? (
+          <View style={styles.fill}>{groups}</View>
+        ) : (
+          <ScrollView contentContainerStyle={styles.grids}>{groups}</ScrollView>
+        )
+      }
+    />
+  );
+}
+
+interface GroupProps<State, Group> {
+  menu: FilterMenu<State>;
+  panel: FilterPanel<State>;
+  group: Group;
+}
+
+function Choices<State>({ menu, panel, group }: GroupProps<State, ChoiceGroup<State>>) {
+  const options = optionsOf(group, menu.state);
+  if (options.length === 0) return null;
+  const none = noChoice(group);
+  const held = menu.state[group.pending] as ItemKey | ItemKey[] | undefined;
+  const chosen = held ?? (group.multiple ? [] : (group.markedWithoutChoice ?? null));
+  return (
+    <CheckBox<object, boolean>
+      type={panel.list ? 'list' : 'grid'}
+      title={group.title}
+      titleStyle={styles.title}
+      listData={options}
+      fieldNames={{ text: group.text, valueName: group.by }}
+      multiple={group.multiple}
+      column={group.column}
+      {...(group.by ? { value: chosen } : { keyValue: chosen })}
+      itemStyle={panel.list && styles.row}
+      handleChange={(selection) => {
+        const isNone = selection === null || (Array.isArray(selection) && selection.length === 0);
+        menu.choose(panel, { [group.pending]: isNone ? none : selection } as Partial<State>);
+      }}
+    />
+  );
+}
+
+function Region<State>({ menu, panel, group }: GroupProps<State, RegionGroup<State>>) {
+  const regions = group.regions(menu.state) ?? [];
+  const district = menu.state[group.district.pending] as Partial<CascadeItem> | null;
+  const tradeArea = menu.state[group.tradeArea.pending] as Partial<CascadeItem> | null;
+  const choose = (nextDistrict: object | null, nextTradeArea: object) =>
+    menu.choose(panel, {
+      [group.district.pending]: nextDistrict,
+      [group.tradeArea.pending]: nextTradeArea,
+    } as Partial<State>);
+
+  if (group.picker === 'selector') {
+    return (
+      <CascadeSelector
+        data={regions}
+        value={[district?.value ?? 0, tradeArea?.value ?? 0]}
+        onConfirm={(_, [parent, child]) => choose(parent, child)}
+        style={styles.fill}
+      />
+    );
+  }
+  return (
+    <Cascader
+      data={regions}
+      leftActive={district?.value}
+      rightActive={tradeArea?.value}
+      clickNav={(item) => choose(item, {})}
+      clickItem={(item) => choose(district, item.value === 0 ? {} : item)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grids: { paddingBottom: scaleSize(24) },
+  title: { paddingTop: scaleSize(32) },
+  row: { height: scaleSize(80) },
+});

@@ -1,0 +1,180 @@
+import { Image } from 'expo-image';
+import { type ReactElement, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Badge } from '@/component/zvComponent/Badge';
+import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/RefreshListView';
+import { Toast } from '@/component/zvComponent/Toast';
+import { Device } from '@/utils/Device';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { PickedSheet, type PickSummary } from './PickedSheet';
+import { Tick } from './Tick';
+
+interface PickProps {
+  picked: boolean;
+  onPress: () => void;
+}
+
+interface PickAction {
+  text: string;
+  /** Grey while nothing is picked. It can be pressed all the same, to say what is missing. */
+  color?: string;
+  /** A grey text on white, for the way out. */
+  plain?: boolean;
+  onPress: () => void;
+}
+
+interface PickManyListProps<Row> extends Omit<RefreshListViewProps<Row>, 'renderItem'> {
+  /** Draws a row. While rows are being picked its card takes the `pick` props: the tick and the touch. */
+  renderRow: (row: Row, pick: PickProps | undefined) => ReactElement;
+  keyOf: (row: Row) => string | number;
+  /** The picked rows themselves, in the order of picking: they stay picked when the list no longer holds them. */
+  picked: Row[];
+  onPick: (rows: Row[]) => void;
+  /** False while the list is only read; then it has no bar. */
+  isPicking?: boolean;
+  /** Rows for which it is false ignore the touch. */
+  canPick?: (row: Row) => boolean;
+  /** Says why a row can't join the rows already picked. */
+  refuse?: (row: Row, picked: Row[]) => string | false | undefined;
+  /** Offers "全选" while nothing is picked. */
+  canPickAll?: boolean;
+  countText: (count: number) => string;
+  countIcon?: ImageSource;
+  /** Names a row in the sheet that opens from the count. Without it the count does `onCountPress`. */
+  summary?: (row: Row) => PickSummary;
+  onCountPress?: () => void;
+  actions: PickAction[];
+}
+
+/** A list whose rows can be picked, and the bar that counts them and acts on them. */
+export function PickManyList<Row>(props: PickManyListProps<Row>) {
+  const {
+    renderRow,
+    keyOf,
+    picked,
+    onPick,
+    isPicking = true,
+    canPick = () => true,
+    refuse,
+    ...others
+  } = props;
+  const { canPickAll, countText, countIcon, summary, onCountPress, actions, ...list } = others;
+  const [reviewed, setReviewed] = useState<Row[]>();
+  const keys = new Set(picked.map(keyOf));
+
+  const toggle = (row: Row) => {
+    if (keys.has(keyOf(row))) return onPick(picked.filter((other) => keyOf(other) !== keyOf(row)));
+    if (!canPick(row)) return;
+    const refusal = refuse?.(row, picked);
+    if (refusal) Toast.show(refusal);
+    else onPick([...picked, row]);
+  };
+
+  const pickAll = () => {
+    const rows = list.data.filter(canPick);
+    const refusal = rows.map((row, position) => refuse?.(row, rows.slice(0, position))).find(Boolean);
+    if (refusal || !rows.length) Toast.show(refusal || '暂无可选项');
+    else onPick(rows);
+  };
+
+  const pressCount = () => {
+    if (!summary) onCountPress?.();
+    else if (picked.length) setReviewed(picked);
+  };
+
+  return (
+    <View style={styles.page}>
+      <RefreshListView
+        {...list}
+        renderItem={({ item }) =>
+          renderRow(
+            item,
+            isPicking ? { picked: keys.has(keyOf(item)), onPress: () => toggle(item) } : undefined,
+          )
+        }
+      />
+      {isPicking && (
+        <View style={styles.bar}>
+          {canPickAll && !picked.length ? (
+            <Pressable style={styles.count} onPress={pickAll}>
+              <Tick on={false} label="全选" />
+              <Text style={styles.countText}>全选</Text>
+            </Pressable>
+          ) : (
+            <Pressable style={styles.count} onPress={pressCount} accessibilityRole="button">
+              <Image source={countIcon ?? AppImages.storeChangeOuterCanal} style={styles.icon} />
+              {picked.length > 0 && <Badge value={picked.length} containerStyle={styles.badge} />}
+              <Text style={styles.countText} numberOfLines={1}>
+                {countText(picked.length)}
+              </Text>
+            </Pressable>
+          )}
+          {actions.map((action) => (
+            <BarButton key={action.text} {...action} isReady={picked.length > 0} />
+          ))}
+        </View>
+      )}
+      {summary && reviewed && (
+        <PickedSheet
+          rows={reviewed}
+          summary={summary}
+          countText={countText}
+          onConfirm={onPick}
+          onClosed={() => setReviewed(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const BarButton = ({
+  text,
+  color = THEME_COLOR,
+  plain,
+  isReady,
+  onPress,
+}: PickAction & { isReady: boolean }) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    style={({ pressed }) => [
+      styles.button,
+      !plain && { backgroundColor: isReady ? color : '#CCCCCC' },
+      pressed && styles.pressed,
+    ]}
+  >
+    <Text style={[styles.buttonText, plain && styles.plainText]}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: {
+    height: scaleSize(112) + (Device.isiOSX_pro ? scaleSize(68) : 0),
+    paddingBottom: Device.isiOSX_pro ? scaleSize(68) : 0,
+    paddingHorizontal: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+    borderTopWidth: pixelRatio(1),
+    borderTopColor: '#EEEEEE',
+  },
+  count: { flex: 1, height: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  icon: { width: scaleSize(56), height: scaleSize(56) },
+  badge: { position: 'absolute', left: scaleSize(32), top: scaleSize(4) },
+  countText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  button: {
+    height: scaleSize(88),
+    minWidth: scaleSize(120),
+    paddingHorizontal: scaleSize(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(8),
+  },
+  pressed: { opacity: 0.7 },
+  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: '#FFFFFF' },
+  plainText: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
+});

@@ -1,0 +1,129 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
+import { Line } from '@/component/zvComponent/Line';
+import { ZVModalBox } from '@/component/zvComponent/ZVModalBox';
+import { Device } from '@/utils/Device';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { Tick } from './Tick';
+
+/** How a picked record is named in one line and a grey one below it. */
+export interface PickSummary {
+  title?: string | null;
+  detail?: string | null;
+  picture?: ReactNode;
+}
+
+interface PickedSheetProps<Row> {
+  rows: Row[];
+  summary: (row: Row) => PickSummary;
+  countText: (count: number) => string;
+  /** Receives the rows that are still ticked. */
+  onConfirm: (rows: Row[]) => void;
+  onClosed: () => void;
+}
+
+/** Lists the picked records, so that some can be dropped again. */
+export function PickedSheet<Row>({ rows, summary, countText, onConfirm, onClosed }: PickedSheetProps<Row>) {
+  const [isOpen, setOpen] = useState(true);
+  const [kept, setKept] = useState(rows);
+  const close = () => setOpen(false);
+  const confirm = () => {
+    onConfirm(kept);
+    close();
+  };
+  return (
+    <ZVModalBox
+      isOpen={isOpen}
+      onClosed={onClosed}
+      entry="bottom"
+      coverScreen
+      style={[styles.sheet, { height: HEAD + ROW * Math.min(rows.length, 8) + BOTTOM }]}
+      contentView={
+        <>
+          <View style={styles.head}>
+            <HeadButton text="取消" color={TEXT_COLOR.TEXT_VVIII_COLOR} onPress={close} />
+            <Text style={styles.headTitle}>{countText(kept.length)}</Text>
+            <HeadButton text="确定" color={THEME_COLOR} onPress={confirm} />
+          </View>
+          <ScrollView>
+            {[...rows.entries()].map(([position, row]) => (
+              <PickRow
+                key={position}
+                {...summary(row)}
+                picked={kept.includes(row)}
+                onPress={() =>
+                  setKept(kept.includes(row) ? kept.filter((other) => other !== row) : [...kept, row])
+                }
+              />
+            ))}
+          </ScrollView>
+        </>
+      }
+    />
+  );
+}
+
+const HeadButton = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
+  <Pressable style={styles.headButton} onPress={onPress} accessibilityRole="button">
+    <Text style={[styles.headText, { color }]}>{text}</Text>
+  </Pressable>
+);
+
+interface PickRowProps extends PickSummary {
+  picked?: boolean;
+  onPress?: () => void;
+}
+
+/** A record in a plain list that can be picked. */
+export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProps) => (
+  <Pressable onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <Line />
+    <View style={styles.row}>
+      {picture}
+      <View style={styles.texts}>
+        <Text style={styles.title} numberOfLines={1}>
+          {title || NO_VALUE_TEXT}
+        </Text>
+        <Text style={styles.detail} numberOfLines={1}>
+          {detail || NO_VALUE_TEXT}
+        </Text>
+      </View>
+      {picked !== undefined && <Tick on={picked} label={title} />}
+    </View>
+  </Pressable>
+);
+
+const HEAD = scaleSize(80);
+const ROW = scaleSize(100);
+const BOTTOM = Device.isiOSX_pro ? scaleSize(68) : 0;
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: scaleSize(24), borderTopRightRadius: scaleSize(24), overflow: 'hidden' },
+  head: { height: HEAD, flexDirection: 'row', alignItems: 'center' },
+  headButton: { height: HEAD, paddingHorizontal: scaleSize(32), justifyContent: 'center' },
+  headText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  headTitle: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  pressed: { backgroundColor: '#F5F5F5' },
+  row: {
+    height: ROW - 1,
+    paddingHorizontal: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+  },
+  texts: { flex: 1 },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  detail: {
+    marginTop: scaleSize(4),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+});

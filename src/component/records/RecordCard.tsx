@@ -1,0 +1,145 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
+import type { ImageSource } from '@/component/zvComponent/images';
+import { Line } from '@/component/zvComponent/Line';
+import { useGrants } from '@/core/grants';
+import type { AuthorityKey } from '@/utils/authority';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { RecordRows, type RecordRowsProps } from './RecordRows';
+import { Tag, type TagLook } from './Tag';
+import { Tick } from './Tick';
+
+interface CardAction {
+  text: string;
+  onPress: () => void;
+  /** Outlined in grey instead of the theme colour. */
+  plain?: boolean;
+  grant?: AuthorityKey;
+}
+
+interface RecordCardProps extends RecordRowsProps {
+  title?: string | null;
+  /** The record's state, beside the title. */
+  tag?: TagLook;
+  /** A tick box before the title, while records are being picked. */
+  picked?: boolean;
+  /** Lies in the lower right corner. */
+  stamp?: ImageSource;
+  /** Why the record was rejected. The line is there for an empty text too, not for a missing one. */
+  rejectReason?: string;
+  actions?: (CardAction | false | null | undefined)[];
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** A record in a list: title, state, rows, and what can be done with it. */
+export function RecordCard(props: RecordCardProps) {
+  const { title, tag, picked, rows, muted, stamp, rejectReason, actions = [], onPress, children } = props;
+  const granted = useGrants();
+  const shownActions = actions.filter((action) => action && (!action.grant || granted(action.grant)));
+  return (
+    <Pressable
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && !!onPress && styles.pressed]}
+    >
+      <View style={styles.head}>
+        {picked !== undefined && <Tick on={picked} label={title} />}
+        <Text style={[styles.title, muted && styles.mutedTitle]} numberOfLines={1}>
+          {title || NO_VALUE_TEXT}
+        </Text>
+        <Tag {...tag} />
+      </View>
+      <Line />
+      <RecordRows rows={rows} muted={muted} />
+      {rejectReason !== undefined && (
+        <Text style={styles.reason} numberOfLines={1}>
+          驳回原因：{rejectReason || NO_VALUE_TEXT}
+        </Text>
+      )}
+      {children}
+      {shownActions.length > 0 && (
+        <View style={styles.actions}>
+          {shownActions.map((action) => action && <ActionButton key={action.text} {...action} />)}
+        </View>
+      )}
+      {stamp && <Image source={stamp} style={styles.stamp} />}
+    </Pressable>
+  );
+}
+
+const ActionButton = ({ text, plain, onPress }: CardAction) => (
+  <Pressable onPress={onPress} accessibilityRole="button" style={styles.action}>
+    {({ pressed }) => (
+      <Text style={[styles.actionText, plain && styles.plain, pressed && styles.pressedAction]}>{text}</Text>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: scaleSize(24),
+    marginHorizontal: scaleSize(24),
+    borderRadius: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+    overflow: 'hidden',
+  },
+  pressed: { backgroundColor: '#FAFAFA' },
+  head: {
+    minHeight: scaleSize(88),
+    paddingHorizontal: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+  },
+  title: {
+    flex: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  mutedTitle: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  reason: {
+    marginHorizontal: scaleSize(24),
+    marginBottom: scaleSize(24),
+    paddingHorizontal: scaleSize(16),
+    lineHeight: scaleSize(64),
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+    backgroundColor: '#F5F5F5',
+    borderRadius: scaleSize(8),
+    overflow: 'hidden',
+  },
+  stamp: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: scaleSize(140),
+    height: scaleSize(140),
+    opacity: 0.6,
+    pointerEvents: 'none',
+  },
+  actions: {
+    paddingHorizontal: scaleSize(12),
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    borderTopWidth: pixelRatio(1),
+    borderTopColor: '#EEEEEE',
+  },
+  action: { padding: scaleSize(16) },
+  actionText: {
+    minWidth: scaleSize(136),
+    paddingHorizontal: scaleSize(24),
+    lineHeight: scaleSize(56),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: THEME_COLOR,
+    borderWidth: pixelRatio(1),
+    borderColor: THEME_COLOR,
+    borderRadius: scaleSize(30),
+  },
+  plain: { color: TEXT_COLOR.TEXT_VVI_COLOR, borderColor: '#CCCCCC' },
+  pressedAction: { opacity: 0.5 },
+});

@@ -1,0 +1,139 @@
+import { Image } from 'expo-image';
+import { Fragment, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { CallPhoneDialog } from '@/component/zvComponent/CallPhoneDialog';
+import { InfoRow, valueText } from '@/component/zvComponent/InfoRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { useGrants } from '@/core/grants';
+import type { AuthorityKey } from '@/utils/authority';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { Tag, type TagLook } from './Tag';
+
+export interface RecordRow {
+  label: string;
+  /** A text, a number, or a view in its place. A missing value reads "暂无数据". */
+  value?: ReactNode;
+  /** Most lines of the value. */
+  lines?: number;
+  /** Colour of a value that is there. */
+  color?: string;
+  copy?: boolean;
+  /** Adds a phone icon that calls the value, another number, or the function. */
+  call?: boolean | string | (() => void);
+  tag?: TagLook;
+  /** Number of stars after the value. */
+  stars?: number | null;
+  /** The row is there only for users with this grant. */
+  grant?: AuthorityKey;
+  onPress?: () => void;
+}
+
+type Entry = RecordRow | [RecordRow, RecordRow] | ReactElement;
+
+export interface RecordRowsProps {
+  /** Rows, pairs of rows that share a line, views between them, and nothing where a condition fails. */
+  rows: (Entry | false | null | undefined | '')[];
+  /** Greys the rows of a record that no longer counts. */
+  muted?: boolean;
+}
+
+/** A record as lines of label and value. */
+export function RecordRows({ rows, muted }: RecordRowsProps) {
+  const granted = useGrants();
+  const draw = (entry: Entry) => {
+    if (isValidElement(entry)) return <View style={styles.between}>{entry}</View>;
+    if (Array.isArray(entry)) return <PairRow pair={entry} muted={muted} />;
+    return (!entry.grant || granted(entry.grant)) && <Row row={entry} muted={muted} />;
+  };
+  return (
+    <View style={styles.rows}>
+      {[...rows.entries()].map(
+        ([position, entry]) => entry && <Fragment key={position}>{draw(entry)}</Fragment>,
+      )}
+    </View>
+  );
+}
+
+const PairRow = ({ pair, muted }: { pair: [RecordRow, RecordRow]; muted?: boolean }) => (
+  <InfoRow
+    title={pair.map(({ label }) => label)}
+    content={pair.map(({ value }) => value)}
+    addStyle={styles.pair}
+    {...(muted && mutedLook)}
+  />
+);
+
+function Row({ row, muted }: { row: RecordRow; muted?: boolean }) {
+  const { label, value, lines, color, copy, call, tag, stars, onPress } = row;
+  const text = valueText(value);
+  const line = (
+    <View style={styles.line}>
+      <View style={styles.info}>
+        <InfoRow
+          title={[label]}
+          content={[value]}
+          numberofLine={lines}
+          showCopyIcon={copy}
+          isShowStar={!!stars}
+          customerWishes={stars}
+          addStyle={styles.pair}
+          contentsStyle1={!!color && { color }}
+          {...(muted && mutedLook)}
+        />
+      </View>
+      {tag && (
+        <View style={styles.end}>
+          <Tag {...tag} />
+        </View>
+      )}
+      {!!call && !!text && (
+        <TouchIcon
+          icon={AppImages.phoneIcon}
+          label={`拨打${label}`}
+          size={scaleSize(40)}
+          style={styles.end}
+          onPress={
+            typeof call === 'function'
+              ? call
+              : () => CallPhoneDialog.callPhoneClick(call === true ? text : call)
+          }
+        />
+      )}
+      {onPress && <Image source={AppImages.arrowRightIcon} style={styles.arrow} />}
+    </View>
+  );
+  if (!onPress) return line;
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {line}
+    </Pressable>
+  );
+}
+
+const mutedLook = { titleStyle: { color: '#CCCCCC' }, contentsStyle: { color: '#999999' } };
+
+const styles = StyleSheet.create({
+  rows: { paddingBottom: scaleSize(24) },
+  between: { marginTop: scaleSize(24) },
+  line: { flexDirection: 'row' },
+  info: { flex: 1 },
+  pair: { marginRight: scaleSize(24) },
+  end: {
+    height: scaleSize(42),
+    marginTop: scaleSize(24),
+    marginRight: scaleSize(24),
+    justifyContent: 'center',
+  },
+  arrow: {
+    width: scaleSize(32),
+    height: scaleSize(32),
+    marginTop: scaleSize(29),
+    marginRight: scaleSize(16),
+  },
+  pressed: { backgroundColor: '#F5F5F5' },
+});

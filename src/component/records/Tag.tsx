@@ -1,0 +1,39 @@
+import { StyleSheet, Text } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+export interface TagLook {
+  /** Without a text there is no tag. */
+  text?: string | null;
+  color?: string;
+  backgroundColor?: string;
+}
+
+/** Colours of the tags that name a person's part. */
+export const tagColors = {
+  role: { color: '#425987', backgroundColor: '#E5EDF9' },
+  customer: { color: '#337DE0', backgroundColor: '#E4F1FF' },
+  plain: { color: '#666666', backgroundColor: '#F5F5F5' },
+} as const;
+
+/** A short word on a coloured ground, or in colour alone. */
+export const Tag = ({ text, color, backgroundColor }: TagLook) =>
+  !!text && (
+    <Text
+      style={[styles.tag, { color, backgroundColor }, !!backgroundColor && styles.ground]}
+      numberOfLines={1}
+    >
+      {text}
+    </Text>
+  );
+
+const styles = StyleSheet.create({
+  tag: { flexShrink: 0, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  ground: {
+    paddingHorizontal: scaleSize(12),
+    lineHeight: scaleSize(36),
+    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
+    borderRadius: scaleSize(4),
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+
+/** Whole seconds that are left. They follow the clock, so time that the app spends asleep counts too. */
+export function useCountdown(length = 60) {
+  const [startedAt, setStartedAt] = useState<number>();
+  const [seconds, setSeconds] = useState(0);
+
+  useEffect(() => {
+    if (startedAt === undefined) return;
+    const timer = setInterval(() => {
+      const elapsed = Math.round((Date.now() - startedAt) / 1000);
+      // A clock that was set back must not lock the button.
+      const left = elapsed < 0 ? 0 : Math.max(0, length - elapsed);
+      setSeconds(left);
+      if (left === 0) setStartedAt(undefined);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [startedAt, length]);
+
+  const start = () => {
+    setStartedAt(Date.now());
+    setSeconds(length);
+  };
+  return { seconds, start };
+}

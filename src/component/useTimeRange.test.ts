@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useTimeRange } from './useTimeRange';
+import { markRange, pickDay } from './zvComponent/dayRange';
+
+test.each([
+  [[], '2024-01-05', ['2024-01-05']],
+  [['2024-01-05'], '2024-01-03', ['2024-01-03', '2024-01-05']],
+  [['2024-01-05'], '2024-01-05', ['2024-01-05']],
+  [['2023-12-31'], '2024-01-01', ['2023-12-31', '2024-01-01']],
+  [['2024-01-03', '2024-01-05'], '2024-01-04', ['2024-01-04']],
+])('%j and a tap on %s', (range, day, next) => {
+  expect(pickDay(range, day)).toEqual(next);
+});
+
+test('a marked range has a start and an end, a single day only a start', () => {
+  const look = { color: '#FFECE3', textColor: '#FF6010' };
+  expect(markRange(['2024-02-28', '2024-03-01'])).toEqual({
+    '2024-02-28': { ...look, startingDay: true },
+    '2024-02-29': look,
+    '2024-03-01': { ...look, endingDay: true },
+  });
+  expect(markRange(['2024-01-03'])).toEqual({ '2024-01-03': { ...look, startingDay: true } });
+});
+
+describe('periods', () => {
+  beforeEach(() => {
+    jest.useFakeTimers({ now: new Date('2024-01-14T12:00:00+08:00') });
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+  });
+
+  const statistics = { start: 2 } as const;
+  const kanban = { types: [2, 3], start: 0, secondTap: 'ignore' } as const;
+  const ledger = { start: 1, emptyConfirm: 'keep' } as const;
+  const custom = ['2024-01-03'];
+
+  // Taps are button numbers; a list is "确定" with those days.
+  test.each([
+    ['a Sunday belongs to the week before it', statistics, [1], 1, '2024-01-08', '2024-01-14', 1],
+    ['a second tap returns to the month', statistics, [1, 1], 2, '2024-01-01', '2024-01-31', 2],
+    ['a second tap may do nothing', kanban, [0], 0, '2024-01-08', '2024-01-14', 0],
+    ['one day is a period', statistics, [custom], 3, '2024-01-03', '2024-01-03', 1],
+    ['a preset drops the custom period', statistics, [custom, 0], 0, '2024-01-14', '2024-01-14', 2],
+    ['no day returns to the month', kanban, [custom, []], 1, '2024-01-01', '2024-01-31', 2],
+    ['the figures follow the button', kanban, [[]], 1, '2024-01-01', '2024-01-31', 1],
+    ['no day changes nothing in the month', statistics, [[]], 2, '2024-01-01', '2024-01-31', 0],
+    ['no day may keep the period', ledger, [custom, []], 3, '2024-01-03', '2024-01-03', 1],
+  ])('%s', async (_, options, steps, index, startTime, endTime, loads) => {
+    const onChange = jest.fn();
+    const { result } = await renderHook(() => useTimeRange({ ...options, onChange }));
+    for (const step of steps) {
+      await act(async () => {
+        if (typeof step === 'number') result.current.buttons.buttonClickFunc(step);
+        else result.current.calendar.confirmDate([...step]);
+      });
+    }
+    expect(result.current.range).toMatchObject({ currentSeletedIndex: index, startTime, endTime });
+    expect(onChange).toHaveBeenCalledTimes(loads);
+  });
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { DateRangeUtil } from '@/utils/DateUtil';
+import { rangeText } from './zvComponent/dayRange';
+
+/** The period that a statistics screen covers. */
+export interface TimeRange {
+  currentSeletedIndex: number;
+  startTime: string;
+  endTime: string;
+  /** The days of a custom period; empty for a preset one. */
+  usedListDateRange: string[];
+}
+
+const WEEK = 2;
+const MONTH = 3;
+const titles: Record<number, string> = { 1: '今日', [WEEK]: '本周', [MONTH]: '本月' };
+
+/** The preset period at that place in `types`, the time types of `DateRangeUtil`. */
+export function presetRange(types: readonly number[], index: number): TimeRange {
+  const type = types[index] ?? WEEK;
+  return {
+    currentSeletedIndex: index,
+    startTime: DateRangeUtil.timeTypeToStartTime(type),
+    endTime: DateRangeUtil.timeTypeToEndTime(type),
+    usedListDateRange: [],
+  };
+}
+
+interface TimeRangeOptions {
+  /** The preset periods, as time types of `DateRangeUtil`. The custom period follows them. */
+  types?: readonly number[];
+  /** The button that is selected at first. */
+  start?: number;
+  /** What a tap on the selected preset does: return to "本月", or nothing. */
+  secondTap?: 'month' | 'ignore';
+  /** What "确定" without any day does: return to "本月", or keep the period. */
+  emptyConfirm?: 'default' | 'keep';
+  /** Writes a custom period as "24/05/01 ~ 24/05/31". */
+  shortDates?: boolean;
+  /** The period, where the screen keeps it itself. */
+  value?: TimeRange;
+  /** The screen loads the new period. */
+  onChange: (range: TimeRange) => void;
+  /** The screen closes its other panels. */
+  onOpenCalendar?: () => void;
+}
+
+const presets = [1, WEEK, MONTH];
+
+/** The period of a statistics screen, with what its `TimeRangeButtons` and `CalendarRangeModal` need. */
+export function useTimeRange(options: TimeRangeOptions) {
+  const { types = presets, secondTap = 'month', emptyConfirm = 'default', onChange } = options;
+  const month = types.indexOf(MONTH);
+  const custom = types.length;
+  const [held, setHeld] = useState(() => presetRange(types, options.start ?? month));
+  const [calendarOpen, setCalendarOpen] = useState(false);
+  const range = options.value ?? held;
+  const days = range.usedListDateRange;
+  const shown = options.shortDates && days.length > 1 ? days.map(shortDate) : days;
+
+  const closeCalendar = () => setCalendarOpen(false);
+  const change = (next: TimeRange) => {
+    setHeld(next);
+    onChange(next);
+  };
+
+  const press = (index: number) => {
+    if (index === custom) {
+      if (!calendarOpen) options.onOpenCalendar?.();
+      return setCalendarOpen(!calendarOpen);
+    }
+    const isSecondTap = index === range.currentSeletedIndex;
+    if (isSecondTap && secondTap === 'ignore') return;
+    closeCalendar();
+    change(presetRange(types, isSecondTap ? month : index));
+  };
+
+  const confirm = (picked: string[]) => {
+    closeCalendar();
+    const [startTime, endTime = startTime] = picked;
+    if (startTime && endTime) {
+      change({ currentSeletedIndex: custom, startTime, endTime, usedListDateRange: picked });
+    } else if (emptyConfirm === 'default' && (range.currentSeletedIndex !== month || days.length > 0)) {
+      change(presetRange(types, month));
+    }
+  };
+
+  return {
+    range,
+    closeCalendar,
+    buttons: {
+      titleArr: [...types.map((type) => titles[type] ?? ''), rangeText(shown) || '自定义'],
+      currentSeletedIndex: range.currentSeletedIndex,
+      buttonClickFunc: press,
+    },
+    calendar: {
+      dateModalVisible: calendarOpen,
+      defalutDateRange: days,
+      confirmDate: confirm,
+      onClosed: closeCalendar,
+    },
+  };
+}
+
+const shortDate = (day: string) => day.slice(2).replaceAll('-', '/');

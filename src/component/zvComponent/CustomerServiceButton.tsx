@@ -1,0 +1,155 @@
+import { Image } from 'expo-image';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { Animated, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
+import { config } from '@/core/config';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { AlertDialog } from './AlertDialog';
+import { Dialog } from './Dialog';
+import { AppImages, type ImageSource } from './images';
+import { Toast } from './Toast';
+import { useReveal } from './useReveal';
+
+/** The button lies over the first pages of the app; the sheet is loaded when it is first opened. */
+const ServiceCodeSheet = lazy(() => import('./ServiceCodeSheet'));
+
+const FOLD_BACK_MS = 2000;
+
+/** Floats at the right edge and leads to the support team. */
+export function CustomerServiceButton() {
+  const [isExtend, setExtend] = useState(false);
+  /** When the user last touched it; while this is set the button stands fully inside the screen. */
+  const [touchedAt, setTouchedAt] = useState<number>();
+  const [isCodeOpen, setCodeOpen] = useState<boolean>();
+  const [isAsking, setAsking] = useState(false);
+  const { progress } = useReveal(touchedAt !== undefined, undefined, 200);
+
+  useEffect(() => {
+    if (touchedAt === undefined) return;
+    const timer = setTimeout(() => {
+      setExtend(false);
+      setTouchedAt(undefined);
+    }, FOLD_BACK_MS);
+    return () => clearTimeout(timer);
+  }, [touchedAt]);
+
+  const stay = () => setTouchedAt(Date.now());
+  const choose = (open: (isOpen: boolean) => void) => () => {
+    open(true);
+    setExtend(false);
+    stay();
+  };
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_PART, 0] });
+
+  return (
+    <>
+      <View style={styles.place}>
+        <Animated.View style={{ transform: [{ translateX }] }}>
+          {isExtend ? (
+            <View style={[styles.card, styles.panel]}>
+              <Choice icon={AppImages.serviceQrCodeIcon} text="二维码" onPress={choose(setCodeOpen)} />
+              <Choice icon={AppImages.serviceTelephoneSmall} text="电话" onPress={choose(setAsking)} />
+              <Pressable
+                style={styles.fold}
+                accessibilityRole="button"
+                accessibilityLabel="收起"
+                onPress={() => setExtend(false)}
+              >
+                <Image source={AppImages.arrowDownGreyIcon} style={styles.foldIcon} />
+              </Pressable>
+            </View>
+          ) : (
+            <Pressable
+              style={[styles.card, styles.button]}
+              accessibilityRole="button"
+              onPress={() => {
+                setExtend(true);
+                stay();
+              }}
+            >
+              <Image source={AppImages.serviceCustomerServiceAvatar} style={styles.icon} />
+              <Text style={[styles.text, styles.buttonText]}>客服</Text>
+            </Pressable>
+          )}
+        </Animated.View>
+      </View>
+      {isCodeOpen !== undefined && (
+        <Suspense fallback={null}>
+          <ServiceCodeSheet
+            isOpen={isCodeOpen}
+            onClosed={() => {
+              setCodeOpen(false);
+              stay();
+            }}
+          />
+        </Suspense>
+      )}
+      <AlertDialog
+        type="confirm"
+        modalVisible={isAsking}
+        content={`电话联系  ${config.SERVICE_HOTLINE.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3')}`}
+        rightBtnClick={callSupport}
+        onClose={() => {
+          setAsking(false);
+          stay();
+        }}
+      />
+    </>
+  );
+}
+
+const Choice = ({ icon, text, onPress }: { icon: ImageSource; text: string; onPress: () => void }) => (
+  <Pressable
+    style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+    accessibilityRole="button"
+    onPress={onPress}
+  >
+    <Image source={icon} style={styles.icon} />
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+);
+
+async function callSupport() {
+  const phone = config.SERVICE_HOTLINE || config.SERVICE_FALLBACK_PHONE;
+  const link = `tel:${phone}`;
+  try {
+    if (await Linking.canOpenURL(link)) await Linking.openURL(link);
+    else Dialog.show({ title: '提示', content: `您的设备不支持该功能，请手动拨打 ${phone}` });
+  } catch (error) {
+    Toast.show(`出错了：${error}`);
+  }
+}
+
+const SIZE = scaleSize(96);
+const HIDDEN_PART = scaleSize(48);
+const SHADOW = 10;
+
+const styles = StyleSheet.create({
+  // The part outside the screen is cut off, with room for the shadow inside.
+  place: {
+    position: 'absolute',
+    right: 0,
+    bottom: scaleSize(224) - SHADOW,
+    paddingLeft: SHADOW,
+    paddingVertical: SHADOW,
+    overflow: 'hidden',
+    zIndex: 1,
+    pointerEvents: 'box-none',
+  },
+  card: {
+    width: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 2px 8px rgba(0,0,0,0.15)',
+  },
+  button: { height: SIZE, justifyContent: 'center' },
+  panel: { height: scaleSize(257), paddingTop: scaleSize(24) },
+  choice: { width: '100%', height: scaleSize(92), alignItems: 'center' },
+  pressed: { opacity: 0.5 },
+  icon: { width: scaleSize(48), height: scaleSize(48) },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  buttonText: { color: THEME_COLOR },
+  fold: { width: SIZE, height: scaleSize(48), alignItems: 'center', justifyContent: 'center' },
+  foldIcon: { width: scaleSize(32), height: scaleSize(32) },
+});

@@ -1,0 +1,67 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppStorage } from '@/core/AppStorage';
+import { deviceHeight, deviceWidth } from '@/utils/ScreenUtil';
+import { WATER_STYLE } from '@/utils/ThemeTokens';
+
+interface WatermarkViewProps {
+  /** The user's system number when missing. An empty text draws nothing. */
+  watermark?: string | null;
+  /** Draws the text over the content instead of under it. */
+  foreground?: boolean;
+  itemWidth?: number;
+  itemHeight?: number;
+  /** In degrees. */
+  rotateZ?: number;
+  watermarkTextStyle?: StyleProp<TextStyle>;
+  watermarkTopPosition?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Repeats a faint text across its content. Touches pass through the text. */
+export function WatermarkView({
+  watermark,
+  foreground = WATER_STYLE.foreground,
+  itemWidth = WATER_STYLE.itemWidth,
+  itemHeight = WATER_STYLE.itemHeight,
+  rotateZ = WATER_STYLE.rotateZ,
+  watermarkTextStyle = WATER_STYLE.watermarkTextStyle,
+  watermarkTopPosition = 0,
+  style,
+  children,
+}: WatermarkViewProps) {
+  const [text] = useState(() => watermark ?? (AppStorage.get('userCode') || 'DAdu'));
+  const count = Math.floor(deviceWidth / itemWidth) * Math.floor(deviceHeight / itemHeight);
+  const tile = { width: itemWidth, height: itemHeight, transform: [{ rotateZ: `${rotateZ}deg` }] };
+  const tiles = !!text && (
+    <View style={[styles.tiles, { top: watermarkTopPosition }]} aria-hidden>
+      {Array.from({ length: count }, (_, position) => position).map((position) => (
+        <View key={position} style={[styles.tile, tile]}>
+          <Text style={[styles.text, watermarkTextStyle]}>{text}</Text>
+        </View>
+      ))}
+    </View>
+  );
+  return (
+    <View style={[styles.view, style]}>
+      {!foreground && tiles}
+      {children}
+      {foreground && tiles}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  tiles: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignContent: 'center',
+    pointerEvents: 'none',
+  },
+  tile: { alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 20, color: 'rgba(0,0,0,0.2)' },
+});

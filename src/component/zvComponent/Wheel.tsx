@@ -1,0 +1,29 @@
+import LibraryWheel from '@quidone/react-native-wheel-picker';
+import { scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+
+export interface WheelProps {
+  texts: string[];
+  position: number;
+  /** Runs for every entry that passes the middle. */
+  onTurn: (position: number) => void;
+  /** The wheel has stopped. */
+  onRest: () => void;
+}
+
+export const ENTRY_HEIGHT = scaleSize(96);
+
+export const Wheel = ({ texts, position, onTurn, onRest }: WheelProps) => (
+  <LibraryWheel
+    data={texts.map((label, value) => ({ value, label }))}
+    value={position}
+    width="100%"
+    itemHeight={ENTRY_HEIGHT}
+    visibleItemCount={7}
+    enableScrollByTapOnItem
+    itemTextStyle={{ fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVI_COLOR }}
+    renderOverlay={null}
+    onValueChanging={({ index }) => onTurn(index)}
+    onValueChanged={onRest}
+  />
+);

@@ -1,0 +1,133 @@
+import { type PointerEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Text } from 'react-native';
+import { scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import type { WheelProps } from './Wheel';
+
+export const ENTRY_HEIGHT = scaleSize(96);
+
+/** How long a wheel must stand still to count as stopped. */
+const REST_MS = 120;
+
+/** Between neighbours on the drum, so that five entries' height shows half of it. */
+const ANGLE = Math.PI / 8;
+const RADIUS = ENTRY_HEIGHT / ANGLE;
+
+/** Bends the entries around the middle onto the drum. The others can't be seen. */
+function bend(list: HTMLElement) {
+  const middle = list.scrollTop / ENTRY_HEIGHT;
+  for (let index = Math.max(0, Math.floor(middle) - 5); index < middle + 5; index++) {
+    const entry = list.children[index];
+    if (!(entry instanceof HTMLElement)) return;
+    const distance = index - middle;
+    const angle = Math.min(Math.max(distance * ANGLE, -Math.PI / 2), Math.PI / 2);
+    const shift = RADIUS * Math.sin(angle) - distance * ENTRY_HEIGHT;
+    entry.style.transform = `translateY(${shift}px) rotateX(${-angle}rad)`;
+    entry.style.opacity = String(
+      Math.max(0, Math.abs(distance) < 1 ? 1 - Math.abs(distance) / 2 : 0.5 * Math.cos(angle)),
+    );
+  }
+}
+
+/** The browser scrolls the wheel by touch, wheel and keys; a mouse can also pull it or press an entry. */
+export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
+  const area = useRef<HTMLDivElement>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const pull = useRef<{ y: number; top: number; moved: boolean }>(undefined);
+
+  const [start] = useState(position);
+  useLayoutEffect(() => {
+    if (!area.current) return;
+    area.current.scrollTop = start * ENTRY_HEIGHT;
+    bend(area.current);
+  }, [start]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const turnTo = (index: number) => area.current?.scrollTo({ top: index * ENTRY_HEIGHT, behavior: 'smooth' });
+
+  const scroll = () => {
+    const list = area.current;
+    if (!list) return;
+    bend(list);
+    onTurn(Math.min(Math.max(Math.round(list.scrollTop / ENTRY_HEIGHT), 0), texts.length - 1));
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      if (pull.current) return;
+      list.style.scrollSnapType = SNAP;
+      onRest();
+    }, REST_MS);
+  };
+
+  const startPull = ({ pointerType, clientY }: PointerEvent) => {
+    if (pointerType === 'mouse')
+      pull.current = { y: clientY, top: area.current?.scrollTop ?? 0, moved: false };
+  };
+  const movePull = ({ clientY, pointerId }: PointerEvent) => {
+    const [from, list] = [pull.current, area.current];
+    if (!from || !list || (!from.moved && Math.abs(clientY - from.y) < 4)) return;
+    if (!from.moved) list.setPointerCapture(pointerId);
+    from.moved = true;
+    list.style.scrollSnapType = 'none';
+    list.scrollTop = from.top + from.y - clientY;
+  };
+  const endPull = () => {
+    const wasPulled = pull.current?.moved;
+    pull.current = undefined;
+    if (wasPulled && area.current) turnTo(Math.round(area.current.scrollTop / ENTRY_HEIGHT));
+  };
+
+  return (
+    <div
+      ref={area}
+      style={styles.area}
+      role="listbox"
+      tabIndex={0}
+      onScroll={scroll}
+      onPointerDown={startPull}
+      onPointerMove={movePull}
+      onPointerUp={endPull}
+      onPointerCancel={endPull}
+    >
+      {texts.map((text, index) => (
+        // biome-ignore lint/a11y/useKeyWithClickEvents: the arrow keys turn the wheel
+        <div
+          // biome-ignore lint/suspicious/noArrayIndexKey: an entry is its place on the wheel
+          key={index}
+          style={styles.entry}
+          role="option"
+          tabIndex={-1}
+          aria-selected={index === position}
+          onClick={() => turnTo(index)}
+        >
+          <Text style={styles.text}>{text}</Text>
+        </div>
+      ))}
+    </div>
+  );
+}
+
+const SNAP = 'y mandatory';
+
+const styles = {
+  area: {
+    boxSizing: 'border-box',
+    height: 5 * ENTRY_HEIGHT,
+    padding: `${2 * ENTRY_HEIGHT}px 0`,
+    overflowY: 'auto',
+    overflowX: 'hidden',
+    scrollbarWidth: 'none',
+    scrollSnapType: SNAP,
+    overscrollBehavior: 'contain',
+    userSelect: 'none',
+    outline: 'none',
+    cursor: 'grab',
+  },
+  entry: {
+    height: ENTRY_HEIGHT,
+    lineHeight: `${ENTRY_HEIGHT}px`,
+    scrollSnapAlign: 'center',
+    textAlign: 'center',
+    whiteSpace: 'nowrap',
+  },
+  text: { fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVI_COLOR },
+} as const;

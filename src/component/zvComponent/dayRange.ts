@@ -1,0 +1,28 @@
+import { getdiffdate } from '@/utils/format';
+
+/** The marks of a range for the calendar, by day. */
+export type MarkedDates = Record<
+  string,
+  { color: string; textColor: string; startingDay?: true; endingDay?: true }
+>;
+
+/** The range after a tap on a day. It holds no, one or two days, the first one first. */
+export function pickDay(range: readonly string[], day: string): string[] {
+  const [start] = range;
+  if (!start || range.length > 1) return [day];
+  if (day === start) return [day];
+  return day < start ? [day, start] : [start, day];
+}
+
+export function markRange(range: readonly string[]): MarkedDates {
+  const [start, end = start] = range;
+  if (!start) return {};
+  const marks: MarkedDates = {};
+  for (const day of getdiffdate(start, end)) marks[day] = { color: '#FFECE3', textColor: '#FF6010' };
+  Object.assign(marks[start] ?? {}, { startingDay: true });
+  if (end && end !== start) Object.assign(marks[end] ?? {}, { endingDay: true });
+  return marks;
+}
+
+/** "2024-01-03 ~ 2024-01-05", or the one day alone. */
+export const rangeText = (range: readonly string[]) => [...new Set(range)].join(' ~ ');

@@ -1,0 +1,66 @@
+import { usePinchGesture } from 'react-native-gesture-handler';
+import { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+const MAX_SCALE = 4;
+
+/**
+ * Zooms and moves a picture that lies in the middle of a frame. `picture` is its size without zoom. It never
+ * leaves a gap that it could fill.
+ */
+export function useZoom(frame: Size, picture: Size) {
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+
+  const inside = (to: number, side: keyof Size, at: number) => {
+    'worklet';
+    const furthest = Math.max(0, (picture[side] * at - frame[side]) / 2);
+    return clamp(to, -furthest, furthest);
+  };
+
+  /** Moves the picture as far as it goes. Returns how much of the way to the side was left. */
+  const moveBy = (byX: number, byY: number) => {
+    'worklet';
+    const to = x.get() + byX;
+    x.set(inside(to, 'width', scale.get()));
+    y.set(inside(y.get() + byY, 'height', scale.get()));
+    return to - x.get();
+  };
+
+  /** The point of the picture that lies at the focus stays there. */
+  const zoomTo = (wanted: number, focusX: number, focusY: number, duration = 0) => {
+    'worklet';
+    const to = clamp(wanted, 1, MAX_SCALE);
+    const ratio = to / scale.get();
+    const fromCentre = { x: focusX - frame.width / 2, y: focusY - frame.height / 2 };
+    const move = (value: number) => (duration ? withTiming(value, { duration }) : value);
+    x.set(move(inside(fromCentre.x - (fromCentre.x - x.get()) * ratio, 'width', to)));
+    y.set(move(inside(fromCentre.y - (fromCentre.y - y.get()) * ratio, 'height', to)));
+    scale.set(move(to));
+  };
+
+  const pinch = usePinchGesture({
+    onUpdate: ({ scaleChange, focalX, focalY }) => {
+      'worklet';
+      zoomTo(scale.get() * scaleChange, focalX, focalY);
+    },
+  });
+
+  const style = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+  }));
+
+  return { scale, x, y, moveBy, zoomTo, pinch, style };
+}
+
+/** The size of a picture that is fitted into a frame, or that covers it. */
+export function fitted(picture: Size, frame: Size, mode: 'contain' | 'cover'): Size {
+  const ratios = [frame.width / picture.width, frame.height / picture.height];
+  const ratio = mode === 'contain' ? Math.min(...ratios) : Math.max(...ratios);
+  return { width: picture.width * ratio, height: picture.height * ratio };
+}

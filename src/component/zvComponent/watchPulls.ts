@@ -1,0 +1,67 @@
+interface PullListener {
+  canPull: () => boolean;
+  /** How far the finger is below the place where it went down. */
+  onPull: (moved: number) => void;
+  onRelease: () => void;
+}
+
+/** Watches for fingers and mice that drag `scroller` down while it is at its top, until the signal stops it. */
+export function watchPulls(
+  scroller: Element,
+  signal: AbortSignal,
+  { canPull, onPull, onRelease }: PullListener,
+) {
+  let start: { x: number; y: number } | undefined;
+  let isPulling = false;
+
+  const begin = ({ clientX, clientY }: Touch | MouseEvent) => {
+    start = canPull() && scroller.scrollTop <= 0 ? { x: clientX, y: clientY } : undefined;
+  };
+  const move = (event: Event, { clientX, clientY }: Touch | MouseEvent) => {
+    if (!start) return;
+    const moved = clientY - start.y;
+    if (!isPulling && Math.abs(clientX - start.x) >= moved) {
+      start = undefined;
+      return;
+    }
+    isPulling = true;
+    // Else the browser scrolls, or pulls the whole page.
+    if (event.cancelable) event.preventDefault();
+    onPull(moved);
+  };
+  const end = () => {
+    start = undefined;
+    if (isPulling) onRelease();
+    isPulling = false;
+  };
+
+  const on = <Name extends keyof GlobalEventHandlersEventMap>(
+    target: Element | Window,
+    name: Name,
+    handler: (event: GlobalEventHandlersEventMap[Name]) => void,
+    options?: AddEventListenerOptions,
+  ) => target.addEventListener(name, handler as EventListener, { signal, ...options });
+
+  on(scroller, 'touchstart', ({ touches }) => touches[0] && begin(touches[0]), { passive: true });
+  on(scroller, 'touchmove', (event) => event.touches[0] && move(event, event.touches[0]), { passive: false });
+  on(scroller, 'touchend', end);
+  on(scroller, 'touchcancel', end);
+
+  on(scroller, 'mousedown', begin);
+  on(window, 'mousemove', (event) => move(event, event));
+  on(window, 'mouseup', () => {
+    // The row under the mouse must not take the end of a pull for a click.
+    if (isPulling) {
+      const swallow = new AbortController();
+      window.addEventListener('click', (event) => event.stopPropagation(), {
+        capture: true,
+        signal: swallow.signal,
+      });
+      setTimeout(() => swallow.abort());
+    }
+    end();
+  });
+  for (const name of ['selectstart', 'dragstart'] as const) {
+    on(scroller, name, (event) => start && event.preventDefault());
+  }
+}

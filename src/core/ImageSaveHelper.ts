@@ -1,0 +1,54 @@
+import type { FileClient } from '@/platform/files';
+import { Device } from '@/utils/Device';
+
+/** The app's one handle on file transfers. It stays empty until the privacy consent has been given. */
+export let fileClient = {} as FileClient;
+
+export async function loadFileClient() {
+  fileClient = (await import('@/platform/files')).files;
+}
+
+const mimeTypes: [type: string, extensions: string[]][] = [
+  ['image/jpeg', ['jpeg', 'jpe', 'jpg']],
+  ['image/png', ['png']],
+  ['application/vnd.ms-excel', ['xla', 'xlc', 'xlm', 'xls', 'xlt', 'xlw']],
+  ['application/vnd.ms-powerpoint', ['ppt', 'pps', 'ppa']],
+  ['application/vnd.openxmlformats-officedocument.presentationml.presentation', ['pptx']],
+  ['application/msword', ['doc', 'dot']],
+  ['application/vnd.openxmlformats-officedocument.wordprocessingml.document', ['docx']],
+  ['application/vnd.openxmlformats-officedocument.wordprocessingml.template', ['dotx']],
+];
+
+export const ImageSaveHelper = {
+  /** Puts a remote picture into the photo album. Resolves with the address it has there. */
+  async save(url: string) {
+    const { saveToAlbum } = await import('@/platform/album');
+    if (!Device.isAndroid) return saveToAlbum(url);
+    const copy = await ImageSaveHelper.androidDownloadAction(url);
+    try {
+      return await saveToAlbum(copy);
+    } finally {
+      fileClient.delete(copy).catch(() => undefined);
+    }
+  },
+
+  async androidDownloadAction(url: string) {
+    const folder = await ImageSaveHelper.getDownloadFilePath();
+    return fileClient.download({ url, folder, name: ImageSaveHelper.getFileName(url) });
+  },
+
+  /** The download folder or a folder in it, which is made when it is missing. */
+  async getDownloadFilePath(subfolder = '') {
+    const path = `${fileClient.downloadFolder}/${subfolder && `${subfolder}/`}`;
+    if (!(await fileClient.isDirectory(path))) await fileClient.makeDirectory(path);
+    return path;
+  },
+
+  getFileName: (url: string) => url.split('?')[0]?.split('/').at(-1) ?? '',
+
+  /** The type that belongs to a name's extension, or an empty text. */
+  getFileMime(name: string) {
+    const extension = name.split('.').at(-1) ?? '';
+    return mimeTypes.find(([, extensions]) => extensions.includes(extension))?.[0] ?? '';
+  },
+};

@@ -1,0 +1,87 @@
+import { Toast } from '@/component/zvComponent/Toast';
+import {
+  type AndroidPermission,
+  type IosPermission,
+  type Permission,
+  type PermissionStatus,
+  permissionService,
+} from '@/platform/permissions';
+import { Device } from '@/utils/Device';
+
+interface PermissionSet {
+  ios: IosPermission[];
+  android: AndroidPermission[];
+}
+
+/** What each feature needs. */
+export const permissions = {
+  savePhotos: { ios: ['photoLibrary'], android: ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'] },
+  useCamera: { ios: ['camera'], android: ['CAMERA', 'WRITE_EXTERNAL_STORAGE'] },
+  useAlbum: {
+    ios: ['photoLibrary', 'photoLibraryAddOnly'],
+    android: ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
+  },
+  locationInUse: {
+    ios: ['locationWhenInUse'],
+    android: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
+  },
+  locationAlways: {
+    ios: ['locationAlways'],
+    android: ['ACCESS_BACKGROUND_LOCATION', 'ACCESS_FINE_LOCATION'],
+  },
+} satisfies Record<string, PermissionSet>;
+
+const listOf = (set: PermissionSet): Permission[] => (Device.isAndroid ? set.android : set.ios);
+
+const isGranted = (status: PermissionStatus) => status === 'granted';
+
+type Callback = () => void;
+
+/** Each operation reports through its callbacks; a check that fails reports nothing. */
+export const PermissionUtil = {
+  /** The check before nearly every feature: it also asks the user where that can help. */
+  async checkMultiplePermission(
+    set: PermissionSet,
+    deniedToast: string,
+    onGranted?: Callback,
+    onBlocked?: Callback,
+  ) {
+    const names = listOf(set);
+    const statuses = await permissionService.check(names).catch(() => undefined);
+    if (!statuses) return;
+    // Android users are always sent to the settings.
+    const blocked = statuses.some(
+      (status) => status === 'blocked' || (Device.isAndroid && status === 'denied'),
+    );
+    if (blocked) return onBlocked?.();
+    if (statuses.some((status) => isGranted(status) || status === 'limited')) return onGranted?.();
+    await PermissionUtil.requestMultiplePermission(names, deniedToast, onGranted);
+  },
+
+  async requestMultiplePermission(names: Permission[], deniedToast: string, onGranted?: Callback) {
+    const statuses = await permissionService.request(names).catch(() => undefined);
+    if (statuses?.every(isGranted)) return onGranted?.();
+    if (deniedToast) Toast.show(deniedToast);
+  },
+
+  /** The stricter check: everything must be granted, and nobody is asked. */
+  async checkAPPMultiplePermission(
+    set: PermissionSet,
+    onGranted?: Callback,
+    onNotGranted?: Callback,
+    onBlocked?: Callback,
+  ) {
+    const statuses = await permissionService.check(listOf(set)).catch(() => undefined);
+    if (!statuses) return;
+    if (statuses.some((status) => status === 'blocked' || status === 'unavailable')) return onBlocked?.();
+    if (statuses.every(isGranted)) return onGranted?.();
+    onNotGranted?.();
+  },
+
+  async requestAPPMultiplePermission(set: PermissionSet, onGranted?: Callback, onDenied?: Callback) {
+    const statuses = await permissionService.request(listOf(set)).catch(() => undefined);
+    if (!statuses) return;
+    if (statuses.every(isGranted)) return onGranted?.();
+    onDenied?.();
+  },
+};

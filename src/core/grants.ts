@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import type { AuthorityKey } from '@/utils/authority';
+import { AppStorage } from './AppStorage';
+import { emit } from './events';
+
+export const granted = (key: AuthorityKey) => AppStorage.get('authority')?.[key] === true;
+
+/** Tells what the user was granted when the component appeared. */
+export function useGrants() {
+  const [authority] = useState(() => AppStorage.get('authority'));
+  return (key: AuthorityKey) => authority?.[key] === true;
+}
+
+/** Asks a user whose store isn't certified yet to certify it, instead of acting. */
+export const withCertification =
+  <Args extends unknown[]>(action: (...args: Args) => void) =>
+  (...args: Args) => {
+    if (granted('openStoreCertificationModal')) emit('openAuthmodal');
+    else action(...args);
+  };

@@ -1,0 +1,97 @@
+import { AppStorage } from './AppStorage';
+import { httpRequest, resetLoginState } from './httpRequest';
+
+const mockToasts: string[] = [];
+const mockResets: number[] = [];
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@/component/zvComponent/Toast', () => ({
+  Toast: { show: (text: string) => mockToasts.push(text), zvLoading: () => undefined, clear: () => undefined },
+}));
+jest.mock('@/component/zvComponent/Dialog', () => ({ Dialog: { show: () => undefined } }));
+jest.mock('./NavigationService', () => ({
+  NavigationService: { resetToLoginPage: () => mockResets.push(1) },
+}));
+
+const fetched = jest.fn();
+const answer = (body: unknown) => fetched.mockResolvedValueOnce({ ok: true, json: async () => body });
+const lastCall = () => {
+  const [url, init] = fetched.mock.lastCall as [string, RequestInit & { headers: Record<string, string> }];
+  return { url, ...init };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  fetched.mockReset();
+  globalThis.fetch = fetched;
+  mockToasts.length = 0;
+  mockResets.length = 0;
+  resetLoginState();
+  AppStorage.clear();
+});
+
+test.each([
+  ['a payload', { code: 0, data: [1] }, [1]],
+  ['a success without payload', { code: 0 }, null],
+  ['the whole body of the gateway', { Success: true, Data: null }, { Success: true, Data: null }],
+  ['a refusal that its caller reads', { code: -29666, errorMsg: 'a' }, { code: -29666, errorMsg: 'a' }],
+  ['nothing without a login right', { code: -29001 }, undefined],
+])('resolves with %s', async (_name, body, result) => {
+  answer(body);
+  await expect(httpRequest({ url: '/a' })).resolves.toEqual(result);
+  expect(mockToasts).toEqual([]);
+});
+
+test.each([
+  ['the message', { code: -1, errorMsg: '余额不足' }, '余额不足'],
+  ['the message of the gateway', { Success: false, Msg: '未绑定' }, '未绑定'],
+  ['its own text for an unknown path', { code: 404, errorMsg: 'not found' }, '路径不存在'],
+  ['a text when there is none', { code: -10002 }, '网络连接异常'],
+])('toasts %s and rejects with the body', async (_name, body, text) => {
+  answer(body);
+  await expect(httpRequest({ url: '/a' })).rejects.toEqual(body);
+  expect(mockToasts).toEqual([text]);
+});
+
+test('one expired session gives one toast and one way to the login page', async () => {
+  for (let i = 0; i < 3; i += 1) {
+    answer({ code: -401, errorMsg: '请重新登录' });
+    await expect(httpRequest({ url: '/a' })).rejects.toMatchObject({ code: -401 });
+  }
+  jest.advanceTimersByTime(1000);
+  expect([mockToasts, mockResets]).toEqual([['请重新登录'], [1]]);
+  resetLoginState();
+  answer({ code: -401, errorMsg: '请重新登录' });
+  await expect(httpRequest({ url: '/a' })).rejects.toBeDefined();
+  expect(mockToasts).toHaveLength(2);
+});
+
+test('a failed transport is silent', async () => {
+  fetched.mockResolvedValueOnce({ ok: false, status: 502 });
+  await expect(httpRequest({ url: '/a', isShowLoading: true })).rejects.toThrow('502');
+  expect(mockToasts).toEqual([]);
+});
+
+test('params travel as the query or as the body', async () => {
+  answer({ code: 0 });
+  await httpRequest({ url: '/list/?a=1', params: { keyword: 'a&b', none: null } });
+  expect(lastCall().url).toMatch(/\/fetch\/zvnh\/list\/\?a=1&keyword=a%26b$/);
+  expect(lastCall().body).toBeUndefined();
+  answer({ code: 0 });
+  await httpRequest({ url: 'add', method: 'put', params: { page: 1 }, baseUrl: 'http://b/' });
+  expect(lastCall()).toMatchObject({ url: 'http://b/add', method: 'PUT', body: '{"page":1}' });
+});
+
+test('the token goes along unless the caller says otherwise, the city only for a super manager', async () => {
+  AppStorage.save('userToken', 't');
+  answer({ code: 0 });
+  await httpRequest({ url: '/a' });
+  expect(lastCall().headers).toMatchObject({ Authorization: 'Bearer t', app: 'zvhm' });
+  expect(lastCall().headers).not.toHaveProperty('cityCode');
+  AppStorage.save('role', 'A000');
+  answer({ code: 0 });
+  await httpRequest({ url: '/a', noToken: true });
+  expect(lastCall().headers).toMatchObject({ cityCode: '320500', areaCode: '' });
+  expect(lastCall().headers).not.toHaveProperty('Authorization');
+});

@@ -1,0 +1,25 @@
+import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
+import type { Photo, PhotoOptions } from './album';
+import { remember } from './calls';
+import { offerDownload } from './files.web';
+
+export type { Photo, PhotoOptions };
+
+export const photosOf = async ({ assets }: ImagePickerResult, _quality: number): Promise<Photo[]> =>
+  (assets ?? []).map(({ uri, fileSize = 0 }) => ({ uri, size: fileSize }));
+
+/** The user chooses files. */
+export async function pickPhotos({ quality, limit }: PhotoOptions & { limit: number }) {
+  remember('album', 'pickPhotos', limit);
+  const result = await launchImageLibraryAsync({ mediaTypes: 'images', allowsMultipleSelection: limit > 1 });
+  return photosOf(result, quality);
+}
+
+/** The picture becomes a download. */
+export async function saveToAlbum(picture: string) {
+  remember('album', 'saveToAlbum', picture);
+  const response = await fetch(picture);
+  if (!response.ok) throw new Error(`HTTP ${response.status}`);
+  const content = await response.blob();
+  return offerDownload(content, `image.${content.type.split('/')[1]}`);
+}

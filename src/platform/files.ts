@@ -1,0 +1,57 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { remember } from './calls';
+
+export interface Transfer {
+  url: string;
+  method?: string;
+  headers?: Record<string, string>;
+  body?: string;
+  /** The folder that takes the file. */
+  folder: string;
+  /** The file's name there. It may come from outside. */
+  name: string;
+}
+
+const withoutSlash = ({ uri }: Directory) => uri.replace(/\/$/, '');
+
+/** No name leaves its folder. */
+const safeName = (name: string) => name.replace(/[\\/:]/g, '_').replace(/^\.*$/, 'download');
+
+/** Transfers between the network and the phone's files. */
+export const files = {
+  downloadFolder: `${withoutSlash(Paths.document)}/Download`,
+  documentFolder: withoutSlash(Paths.document),
+
+  isDirectory: async (path: string) => new Directory(path).exists,
+  makeDirectory: async (path: string) =>
+    new Directory(path).create({ intermediates: true, idempotent: true }),
+
+  /** Writes the answer of a request into a file. Resolves with the file's path. */
+  async download({ url, folder, name, ...request }: Transfer) {
+    remember('files', 'download', url, name);
+    const response = await fetch(url, request);
+    if (!response.ok) throw new Error(`HTTP ${response.status}`);
+    const file = new File(folder, safeName(name));
+    file.create({ overwrite: true });
+    file.write(new Uint8Array(await response.arrayBuffer()));
+    return file.uri;
+  },
+
+  async delete(path: string) {
+    new File(path).delete();
+  },
+
+  /** Shows a downloaded document in the phone's viewer. */
+  async preview(path: string, mimeType?: string) {
+    remember('files', 'preview', path);
+    await File.preview(new File(path), { mimeType: mimeType || undefined });
+  },
+};
+
+export type FileClient = typeof files;
+
+/** A local file as the part of a multipart form. */
+export async function formFile(uri: string, name: string, type: string): Promise<Blob> {
+  // The phone's form takes any record that can read its bytes in place of a blob.
+  return { name, type, bytes: () => new File(uri).bytes() } as Partial<Blob> as Blob;
+}

@@ -1,0 +1,40 @@
+import { remember } from './calls';
+import type { FileClient, Transfer } from './files';
+
+export type { FileClient, Transfer };
+
+/** Hands a file over to the browser's downloads. */
+export function offerDownload(content: Blob, name: string) {
+  const address = URL.createObjectURL(content);
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = name;
+  link.click();
+  return address;
+}
+
+/** The browser knows one folder, its downloads, and lists there what has arrived. */
+export const files: FileClient = {
+  downloadFolder: '',
+  documentFolder: '',
+  isDirectory: async () => true,
+  makeDirectory: async () => undefined,
+
+  async download({ url, name, folder: _folder, ...request }: Transfer) {
+    remember('files', 'download', url, name);
+    const response = await fetch(url, request);
+    if (!response.ok) throw new Error(`HTTP ${response.status}`);
+    return offerDownload(await response.blob(), name);
+  },
+
+  delete: async (path) => URL.revokeObjectURL(path),
+
+  async preview(path) {
+    remember('files', 'preview', path);
+  },
+};
+
+export async function formFile(uri: string, name: string, type: string): Promise<Blob> {
+  const content = await (await fetch(uri)).blob();
+  return new File([content], name, { type: content.type || type });
+}

@@ -1,0 +1,32 @@
+import { deviceInfo } from './deviceInfo';
+import { callNative, onNative } from './nativeModule';
+
+const MODULE = 'AppNativeModule';
+
+interface MakerChannel {
+  operation: string;
+  /** The channel answers with a token of the phone, which is stored under this key. Others take an alias. */
+  tokenKey?: 'HWToken' | 'OPPORegID';
+}
+
+const huawei: MakerChannel = { operation: 'registerHUAWEI', tokenKey: 'HWToken' };
+
+const channels: Record<string, MakerChannel> = {
+  HUAWEI: huawei,
+  HONOR: huawei,
+  OPPO: { operation: 'registerOPPO', tokenKey: 'OPPORegID' },
+  vivo: { operation: 'registerVIVO' },
+};
+
+const channel = () => channels[deviceInfo.brand] ?? { operation: 'registerXiaoMi' };
+
+/** The push channel of the phone's maker, which also reaches an app that isn't running. */
+export const makerChannel = {
+  tokenKey: () => channel().tokenKey,
+  turnOn: () => callNative(MODULE, 'pushSwitch', true),
+  register(alias = '') {
+    const { operation, tokenKey } = channel();
+    callNative(MODULE, operation, ...(tokenKey ? [] : [alias]));
+  },
+  onToken: (handler: (token: string) => void) => onNative(MODULE, 'PushToken', handler),
+};

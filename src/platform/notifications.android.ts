@@ -1,0 +1,11 @@
+import { PermissionsAndroid } from 'react-native';
+import { callNative } from './nativeModule';
+
+/** The push service shows and reports them all. */
+export async function startNotifications() {
+  callNative('AppNativeModule', 'zvhmPushInit');
+}
+
+export async function askForNotifications() {
+  await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
+}

@@ -1,0 +1,85 @@
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+import {
+  getBackgroundPermissionsAsync,
+  getForegroundPermissionsAsync,
+  requestBackgroundPermissionsAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { Linking } from 'react-native';
+import { remember } from './calls';
+
+export type PermissionStatus =
+  | 'granted'
+  /** Access to a part of the photo library. */
+  | 'limited'
+  /** Not granted, but the user can be asked. */
+  | 'denied'
+  /** Only the system settings can grant it. */
+  | 'blocked'
+  | 'unavailable';
+
+export type IosPermission =
+  'camera' | 'photoLibrary' | 'photoLibraryAddOnly' | 'locationWhenInUse' | 'locationAlways';
+
+export type AndroidPermission =
+  | 'CAMERA'
+  | 'READ_EXTERNAL_STORAGE'
+  | 'WRITE_EXTERNAL_STORAGE'
+  | 'ACCESS_COARSE_LOCATION'
+  | 'ACCESS_FINE_LOCATION'
+  | 'ACCESS_BACKGROUND_LOCATION';
+
+/** Permissions under the names that the phone's system gives them. */
+export type Permission = IosPermission | AndroidPermission;
+
+interface Answer {
+  granted: boolean;
+  canAskAgain: boolean;
+  accessPrivileges?: string;
+}
+
+const services: Partial<Record<Permission, Record<'read' | 'ask', () => Promise<Answer>>>> = {
+  camera: { read: getCameraPermissionsAsync, ask: requestCameraPermissionsAsync },
+  photoLibrary: {
+    read: () => getMediaLibraryPermissionsAsync(),
+    ask: () => requestMediaLibraryPermissionsAsync(),
+  },
+  photoLibraryAddOnly: {
+    read: () => getMediaLibraryPermissionsAsync(true),
+    ask: () => requestMediaLibraryPermissionsAsync(true),
+  },
+  locationWhenInUse: { read: getForegroundPermissionsAsync, ask: requestForegroundPermissionsAsync },
+  locationAlways: { read: getBackgroundPermissionsAsync, ask: requestBackgroundPermissionsAsync },
+};
+
+function statusOf(answer?: Answer): PermissionStatus {
+  if (!answer) return 'unavailable';
+  if (answer.accessPrivileges === 'limited') return 'limited';
+  if (answer.granted) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'blocked';
+}
+
+export const permissionService = {
+  /** Reads the states without showing anything. */
+  check: (names: Permission[]) =>
+    Promise.all(names.map(async (name) => statusOf(await services[name]?.read()))),
+
+  /** The system asks for one after the other. */
+  async request(names: Permission[]) {
+    remember('permissions', 'request', names);
+    const statuses: PermissionStatus[] = [];
+    for (const name of names) statuses.push(statusOf(await services[name]?.ask()));
+    return statuses;
+  },
+
+  /** The app's own page in the system settings. */
+  openSettings() {
+    remember('permissions', 'openSettings');
+    Linking.openSettings();
+  },
+};

@@ -1,0 +1,37 @@
+import { remember } from './calls';
+import type { Permission, PermissionStatus } from './permissions';
+
+export type { Permission, PermissionStatus };
+
+const isLocation = (name: Permission) => /location/i.test(name);
+
+/** A file choice and a download need no permission; only the position does. */
+async function readOne(name: Permission): Promise<PermissionStatus> {
+  if (!isLocation(name)) return 'granted';
+  const { state } = await navigator.permissions.query({ name: 'geolocation' });
+  return state === 'granted' ? 'granted' : state === 'prompt' ? 'denied' : 'blocked';
+}
+
+/** A browser asks when the position is read. */
+const askForLocation = () =>
+  new Promise<PermissionStatus>((resolve) =>
+    navigator.geolocation.getCurrentPosition(
+      () => resolve('granted'),
+      ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? 'blocked' : 'granted'),
+    ),
+  );
+
+export const permissionService = {
+  check: (names: Permission[]) => Promise.all(names.map(readOne)),
+
+  async request(names: Permission[]): Promise<PermissionStatus[]> {
+    remember('permissions', 'request', names);
+    const location = names.some(isLocation) ? await askForLocation() : 'granted';
+    return names.map((name) => (isLocation(name) ? location : 'granted'));
+  },
+
+  /** No page can open the browser's settings. */
+  openSettings() {
+    remember('permissions', 'openSettings');
+  },
+};

@@ -1,0 +1,5 @@
+export const onUncaughtError = (handler: (error: unknown) => void) =>
+  addEventListener('error', ({ error }) => {
+    // The browser's own notices come without one.
+    if (error) handler(error);
+  });

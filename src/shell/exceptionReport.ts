@@ -1,0 +1,53 @@
+import { Platform } from 'react-native';
+import { AppApi } from '@/core/AppApi';
+import { AppStorage } from '@/core/AppStorage';
+import { config } from '@/core/config';
+import { navigationRef } from '@/core/NavigationService';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { onUncaughtError } from '@/platform/uncaughtErrors';
+import { DateUtil } from '@/utils/DateUtil';
+
+/** The open pages, top last. Their params hold people's data, so a report only names them. */
+function openRoutes() {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const routes = state?.routes.map(({ key, name, params }) => ({
+    key,
+    name,
+    params: Object.keys(params ?? {}),
+  }));
+  return { routes: JSON.stringify(routes ?? ''), routeIndex: state?.index ?? '' };
+}
+
+function reportText(error: unknown) {
+  const values = {
+    time: DateUtil._format(Date.now(), 'YYYY-MM-DD HH:mm:ss'),
+    env: config.APP_ENV,
+    ...openRoutes(),
+    userName: AppStorage.get('name'),
+    userId: AppStorage.get('id'),
+    city: AppStorage.get('cityData')?.name ?? '',
+    role: AppStorage.get('role'),
+    appVersion: deviceInfo.appVersion,
+    OS: Platform.OS,
+    systemVersion: deviceInfo.systemVersion,
+    brand: deviceInfo.brand,
+  };
+  const lines = [...Object.entries(values).map(([label, value]) => `${label}: ${value}`), String(error)];
+  const indent = (width: number) => `\n${' '.repeat(width)}`;
+  return lines.map((line) => indent(16) + line).join('') + indent(12);
+}
+
+async function report(error: unknown) {
+  await AppApi.ddJSExceptionHandler({
+    msgtype: 'markdown',
+    markdown: { title: 'Exception', text: reportText(error) },
+  });
+}
+
+/** Sends every uncaught error to the maintainers. The user notices nothing of it. */
+export function reportExceptions() {
+  if (__DEV__) return;
+  onUncaughtError((error) => {
+    report(error).catch(() => undefined);
+  });
+}

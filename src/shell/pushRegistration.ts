@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { AppStorage } from '@/core/AppStorage';
+import { useAppEvent } from '@/core/hooks';
+import { makerChannel } from '@/platform/makerChannel';
+import { askForNotifications } from '@/platform/notifications';
+import { push } from '@/platform/push';
+import { actions } from '@/store/Actions';
+
+const sendRegistration = () => {
+  actions.registerPushNotification().catch(() => undefined);
+};
+
+/** Registers the phone for a user whose session goes on. */
+export function registerPhone() {
+  // The registration follows when the maker has answered.
+  if (makerChannel.tokenKey()) makerChannel.register();
+  else sendRegistration();
+}
+
+function saveToken(token: string) {
+  const key = makerChannel.tokenKey();
+  if (key) AppStorage.save(key, token);
+  sendRegistration();
+}
+
+/** Registers the phone when a user logs in, and again whenever its maker gives it a new token. */
+export function usePushRegistration() {
+  useAppEvent('registerAndriodPush', ({ userId }) => {
+    push.setAlias(userId);
+    makerChannel.turnOn();
+    makerChannel.register(userId);
+  });
+  useAppEvent('registerDevicePush', sendRegistration);
+  useAppEvent('notificationPermission', () => {
+    askForNotifications().catch(() => undefined);
+  });
+  useEffect(() => makerChannel.onToken(saveToken), []);
+}

@@ -1,0 +1,42 @@
+import { AppStorage } from '@/core/AppStorage';
+import { CommonApi } from '@/core/CommonApi';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { playReportSound } from '@/platform/sound';
+import { Device } from '@/utils/Device';
+
+const PAUSE_MS = 30000;
+
+let isOn = false;
+/** Set from the moment a poll is due until it is answered, so that there is never a second chain of polls. */
+let pending: ReturnType<typeof setTimeout> | undefined;
+
+function schedule() {
+  // On these phones the notification brings its own sound.
+  if (!isOn || pending || Device.isiOS || deviceInfo.brand === 'Xiaomi') return;
+  const timer = setTimeout(async () => {
+    await poll().catch(() => undefined);
+    if (pending !== timer) return;
+    pending = undefined;
+    schedule();
+  }, PAUSE_MS);
+  pending = timer;
+}
+
+async function poll() {
+  if (!AppStorage.get('userToken')) return;
+  const { Data } = await CommonApi.getZvhmReportPush();
+  if (Data?.length) await playReportSound();
+}
+
+/** Asks twice a minute whether customers were reported, and plays a sound when there were. */
+export const reportSound = {
+  start() {
+    isOn = true;
+    schedule();
+  },
+  stop() {
+    isOn = false;
+    clearTimeout(pending);
+    pending = undefined;
+  },
+};

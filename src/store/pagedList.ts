@@ -1,0 +1,125 @@
+import { RefreshState } from '@/component/zvComponent/RefreshState';
+import type { PageResult } from '@/core/types';
+
+export interface PagedList<Row> {
+  /** The last page received. */
+  page: number;
+  rows: Row[];
+  loading: RefreshState;
+  /** How many records there are on all pages. */
+  total: number;
+}
+
+export interface Paging {
+  page: number;
+  size: number;
+}
+
+/** Some endpoints answer with the bare rows of the page. Anything else that holds no page is a failure. */
+export type PageReply<Row> = PageResult<Row> | Row[] | null | undefined;
+
+/** Sends one page's request. Everything but the page is settled when the first page is asked for. */
+export type PageRequest<Row> = (paging: Paging) => Promise<PageReply<Row>>;
+
+export type ListEvent = 'START_REFRESH' | 'START_LOAD' | 'GET_SUCCESS' | 'GET_FAIL';
+
+export const emptyList: PagedList<never> = { page: 1, rows: [], loading: RefreshState.Idle, total: 0 };
+
+/** What the events change that carry nothing. */
+export const changesOn = (keepRows = false) => ({
+  START_REFRESH: { ...(keepRows ? undefined : emptyList), loading: RefreshState.HeaderRefreshing },
+  START_LOAD: { loading: RefreshState.FooterRefreshing },
+  GET_FAIL: { loading: RefreshState.Failure },
+});
+
+const idOf = (row: unknown) => String((row as { id?: unknown }).id);
+
+/**
+ * The list with one more page; the first page replaces the rows. `pinned` rows stand first, once, wherever
+ * the backend has them. Nothing when the reply holds no page.
+ */
+export function addPage<Row>(
+  list: PagedList<Row>,
+  reply: PageReply<Row>,
+  { page, size }: Paging,
+  pinned: Row[] = [],
+): PagedList<Row> | undefined {
+  const isBare = Array.isArray(reply);
+  if (!isBare && typeof reply?.totalRecords !== 'number') return undefined;
+  const received = isBare ? reply : (reply.data ?? []);
+  const isLast = isBare ? received.length < size : reply.totalPages <= page;
+
+  const pinnedIds = new Set(pinned.map(idOf));
+  const added = pinnedIds.size > 0 ? received.filter((row) => !pinnedIds.has(idOf(row))) : received;
+  const rows = [...(page === 1 ? pinned : list.rows), ...added];
+  const total = isBare ? rows.length : reply.totalRecords;
+  const { EmptyData, NoMoreData, Idle } = RefreshState;
+  return { page, rows, total, loading: total === 0 ? EmptyData : isLast ? NoMoreData : Idle };
+}
+
+/** The place where a list is kept. */
+export interface ListHolder<Row> {
+  read: () => PagedList<Row>;
+  /** `GET_SUCCESS` brings the new list; what the others change is in `changesOn`. */
+  apply: (event: ListEvent, received?: PagedList<Row>) => void;
+}
+
+const isBusy = ({ loading }: PagedList<unknown>) =>
+  loading === RefreshState.HeaderRefreshing || loading === RefreshState.FooterRefreshing;
+
+/**
+ * Asks for the pages of one list. A reply counts only while its request is the newest and the list still
+ * waits for it: not after another refresh, nor after the list was reset. The promises settle once the page
+ * has arrived or failed, and never reject.
+ */
+export function createPager<Row>(size = 10) {
+  let query: { request: PageRequest<Row>; pinned?: Row[]; hasFirstPage?: boolean } | undefined;
+  let newest = 0;
+
+  async function ask(holder: ListHolder<Row>, asked: NonNullable<typeof query>, page: number) {
+    newest += 1;
+    const turn = newest;
+    const paging = { page, size };
+    const reply = await answerOf(asked.request, paging);
+    const list = holder.read();
+    if (turn !== newest || !isBusy(list)) return;
+    const received = addPage(list, reply, paging, asked.pinned);
+    if (!received) return holder.apply('GET_FAIL');
+    asked.hasFirstPage = true;
+    holder.apply('GET_SUCCESS', received);
+  }
+
+  /** Asks for the first page again. */
+  async function restart(holder: ListHolder<Row>) {
+    if (!query) return;
+    query.hasFirstPage = false;
+    holder.apply('START_REFRESH');
+    await ask(holder, query, 1);
+  }
+
+  return {
+    restart,
+
+    refresh(holder: ListHolder<Row>, request: PageRequest<Row>, pinned?: Row[]) {
+      query = { request, pinned };
+      return restart(holder);
+    },
+
+    /** Asks for the page after the last one received, so after a failure for the page that failed. */
+    async load(holder: ListHolder<Row>) {
+      const list = holder.read();
+      if (!query || isBusy(list)) return;
+      holder.apply('START_LOAD');
+      await ask(holder, query, query.hasFirstPage && list.rows.length > 0 ? list.page + 1 : 1);
+    },
+  };
+}
+
+/** The request has told the user what there is to tell; to the list every failure is the same. */
+async function answerOf<Row>(request: PageRequest<Row>, paging: Paging) {
+  try {
+    return await request(paging);
+  } catch {
+    return undefined;
+  }
+}

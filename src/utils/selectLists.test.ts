@@ -1,0 +1,57 @@
+import { dateLists, recordAt, SELECTLIST, withNoChoice } from './selectLists';
+import { alignWheels, chosenTexts, type WheelPickerData } from './wheels';
+
+type Days = Record<string, Record<string, (string | number)[]>[]>;
+
+/** Every date that the wheels offer, in their order. */
+const datesOf = (data: WheelPickerData = []) =>
+  (data as unknown as Days[]).flatMap((entry) =>
+    Object.entries(entry).flatMap(([year, months]) =>
+      months.flatMap((month) =>
+        Object.entries(month).flatMap(([name, days]) => days.map((day) => `${year}-${name}-${day}`)),
+      ),
+    ),
+  );
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['2026-12-17', 'Date', '2026-12-17', '2035-12-31', 3302],
+  ['2028-02-10', 'Date', '2028-2-10', '2037-12-31', 3613],
+  ['2026-12-17', 'AroundDate', '2016-1-1', '2035-12-31', 7305],
+  ['2026-12-17', 'AroundDateZero', '2006-01-01', '2045-12-31', 14610],
+  ['2026-12-17', 'BirthdayDate', '1926-1-1', '2026-12-17', 36876],
+  ['2028-02-29', 'BirthdayDate', '1928-1-1', '2028-2-29', 36585],
+])('on %s the list %s runs without a gap from %s to %s', (today, type, first, last, count) => {
+  jest.useFakeTimers({ now: new Date(`${today}T23:30:00`) });
+  const dates = datesOf(dateLists[type]?.());
+  expect([dates[0], dates.at(-1), dates.length]).toEqual([first, last, count]);
+});
+
+test('the first entry of a list stands for no record', () => {
+  const records = [{ name: '吴中区' }, { name: '姑苏区' }];
+  expect(withNoChoice(records.map(({ name }) => name))).toEqual(['请选择', '吴中区', '姑苏区']);
+  expect([0, 1, 2, 3, undefined].map((position) => recordAt(records, position)?.name)).toEqual([
+    undefined,
+    '吴中区',
+    '姑苏区',
+    undefined,
+    undefined,
+  ]);
+});
+
+test.each([
+  ['a stored choice', SELECTLIST.marriageInfo, ['已婚', '子女已工作'], [], '已婚,子女已工作'],
+  ['nothing chosen', SELECTLIST.marriageInfo, ['请选择'], [], '未婚,无子女'],
+  ['a second choice that the first no longer allows', SELECTLIST.rooms, ['3居', '1居'], [2, 0], '3居,3居'],
+  ['a day that the month lacks', [{ 2: [1, 2, 3] }], ['2', '31'], [0, 30], '2,3'],
+  ['a padded number', [{ 1990: [{ 1: [4, 5] }] }], ['1990', '01', '05'], [], '1990,1,5'],
+  ['an empty text', ['0', '1'], [''], [1], '1'],
+] as const)('wheels open on %s', (_, data, wanted, positions, expected) => {
+  const wheels = alignWheels(data as unknown as WheelPickerData, wanted, [...positions]);
+  expect(chosenTexts(wheels).join()).toBe(expected);
+});
+
+test('of two entries with the same text the wheel keeps the one it stands on', () => {
+  expect(alignWheels(['请选择', '城南', '城南'], ['城南'], [2])[0]?.position).toBe(2);
+});

@@ -1,0 +1,140 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { WheelPickerData } from './wheels';
+
+/** The first entry of most lists: nothing is chosen. */
+export const NO_CHOICE = '请选择';
+
+export const withNoChoice = (texts: readonly string[] = []): string[] => [NO_CHOICE, ...texts];
+
+/** The record behind an entry of a list that was made of `records` by `withNoChoice`. */
+export const recordAt = <Item>(
+  records: readonly Item[] | null | undefined,
+  position: number | undefined,
+): Item | undefined => (position ? records?.[position - 1] : undefined);
+
+const rooms = ['1居', '2居', '3居', '4居', '5居', '5居以上'];
+const children = ['无子女', '子女年幼未上学', '子女义务教育阶段', '子女上大学', '子女已工作'];
+const ownedHouseUse = ['仅自用', '有出租', '有出售', '可租可售'];
+/** Stands alone on a second wheel where the first choice has no finer ones. */
+export const NO_SECOND_CHOICE = '无';
+const plain = (text: string) => ({ [text]: [NO_SECOND_CHOICE] });
+
+/**
+ * What the form rows offer, by the row's type. Screens replace the lists that come from the backend;
+ * those stay until the next screen writes its own.
+ */
+export const SELECTLIST: Record<string, WheelPickerData> = {
+  sex: withNoChoice(['男', '女']),
+  inspectType: withNoChoice(['下班后可看', '提前预约随时可看', '只周末可看', '有租户需预约']),
+  houseState: withNoChoice(['自住', '空置', '出租中', '经营中']),
+  isUnique: withNoChoice(['否', '是']),
+  registerState: withNoChoice([
+    '有户口，可以迁入',
+    '有户口，不可以迁入',
+    '无户口，可以迁入',
+    '无户口，不可以迁入',
+  ]),
+  hasPledge: withNoChoice(['无抵押', '有抵押']),
+  pledageRepayment: withNoChoice(['业主自还', '客户偿还', '金融公司偿还']),
+  checkOutRightNow: withNoChoice(['否', '是']),
+  isContractHouse: withNoChoice(['否', '是']),
+  hasSchoolPlaces: withNoChoice(['无学区名额', '有学区，已使用', '有学区，未使用']),
+  decorationState: withNoChoice(['简装', '毛坯', '精装']),
+  customerAge: withNoChoice(['20岁以下', '21-30岁', '31-40岁', '41-50岁', '51岁以上']),
+  buyAptitude: withNoChoice(['不具备', '具备', '未知']),
+  loanRecord: withNoChoice(['无贷款', '本市有', '其他城市有']),
+  purpose: withNoChoice(['刚需', '改善', '教育', '婚房', '投资', '连环单', '不限', '其他']),
+  otherContactRelation: withNoChoice(['同事', '夫妻', '家人', '情侣', '朋友', '租户', '委托人', '其他']),
+  usage: withNoChoice(['不限', '普通住宅', '商住两用', '别墅', '商铺', '其他']),
+  paymentMode: withNoChoice(['全款', '公积金贷款', '商业贷款', '组合贷款', '不限']),
+  rentMode: withNoChoice(['合租', '整租', '不限']),
+  ZLpaymentMode: withNoChoice(['月付', '双月付', '季付', '半年付', '年付', '不限']),
+  rentTime: withNoChoice(['一个月以内', '1-3个月', '4-6个月', '7-9个月', '10-12个月', '1年以上', '长期']),
+  invalid: withNoChoice(['外公司成交', '暂不考虑', '疑似同业经纪人', '本品牌成交', '其他原因']),
+  coreHousePropertyLimit: withNoChoice(['未满两年', '满两年', '满五年']),
+  houseStatus: withNoChoice(['售卖中', '暂缓']),
+  renthouseStatus: withNoChoice(['出租中', '暂不出租']),
+  roomType: withNoChoice(['不限', '期房', '现房']),
+  usages: withNoChoice([
+    '普通住宅',
+    '别墅',
+    '其他',
+    '酒店式公寓',
+    '写字楼',
+    '底商',
+    '车库',
+    '工业厂房',
+    '平房',
+    '商业办公类',
+  ]),
+  proveType: withNoChoice(['支付宝', '微信', '对公账户']),
+  idCardType: withNoChoice(['身份证']),
+
+  // From and to: the second wheel starts at the first one's choice.
+  rooms: rooms.map((from, index) => ({ [from]: rooms.slice(index) })),
+  marriageInfo: [{ 未婚: children }, { 已婚: children }],
+  customerHouseInfo: [plain('本地无房'), { 本地一套: ownedHouseUse }, { 本地一套以上: ownedHouseUse }],
+  houseUsage: [
+    plain('车库'),
+    { 普通住宅: ['平层住宅', '错层住宅', '跃层住宅', '顶楼复式', '一楼带花园'] },
+    { 别墅: ['叠加别墅', '联排别墅', '双拼别墅', '独栋别墅'] },
+    ...['四合院', '写字楼', '商业', '工业厂房', '平房', '商住两用', '花园洋房'].map(plain),
+    ...['新式里弄', '旧式里弄', '老公寓', '底商', '商业办公类'].map(plain),
+    { 公寓: ['平层公寓', '复式公寓'] },
+    ...['酒店式公寓', '住宅式公寓', '公寓（住宅）', '公寓/住宅', '公寓/公寓'].map(plain),
+    ...['单身公寓（住宅）', '服务式公寓', '商务公寓'].map(plain),
+  ],
+
+  operateCity: [],
+  subordinateList: [],
+  tradeAreaList: [],
+  newHouseSaleStatus: [],
+  houseKeeperType: [],
+  funcRoomType: [],
+  funcRoomName: [],
+  typeName: [],
+};
+
+const numbered = (first: number, texts: string[]) =>
+  texts.map((value, index) => ({ key: first + index, value }));
+
+/** Lists of which several entries can be chosen. A key means something only within its list. */
+export const MULSELECTLIST = {
+  requirementTypeTxt: numbered(1, ['二手住宅', '租赁住宅', '新房不限']),
+  decorations: numbered(0, ['简装', '毛坯', '精装']),
+  decoration: numbered(0, ['豪华', '毛坯', '简装', '精装', '不限']),
+  face: numbered(0, ['不限', '东', '东南', '南', '西南', '西', '西北', '北', '东北', '南北', '东西']),
+  faces: numbered(0, ['东', '东南', '南', '西南', '西', '西北', '北', '东北', '南北', '东西']),
+  floor: numbered(0, ['不限', '低楼层', '中楼层', '高楼层', '不要一楼', '不要顶层']),
+  bulidingAge: numbered(0, ['不限', '5年内', '5-10年', '10-15年', '15-20年', '20年以上']),
+};
+
+const span = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+/** Year, month and day wheels with every day from `first` to `last`. */
+export function dateWheels(first: Dayjs, last: Dayjs, isPadded = false): WheelPickerData {
+  const text = (number: number) => String(number).padStart(isPadded ? 2 : 1, '0');
+  return span(first.year(), last.year()).map((year) => {
+    const firstMonth = year === first.year() ? first.month() : 0;
+    const lastMonth = year === last.year() ? last.month() : 11;
+    const months = span(firstMonth, lastMonth).map((month) => {
+      const start = dayjs(new Date(year, month, 1));
+      const firstDay = start.isSame(first, 'month') ? first.date() : 1;
+      const lastDay = start.isSame(last, 'month') ? last.date() : start.daysInMonth();
+      return { [text(month + 1)]: span(firstDay, lastDay).map(text) };
+    });
+    return { [year]: months };
+  });
+}
+
+const yearStart = (offset: number) => dayjs().add(offset, 'year').startOf('year');
+const yearEnd = (offset: number) => dayjs().add(offset, 'year').endOf('year');
+
+/** The row types that choose a day, and the days that each offers today. */
+export const dateLists: Record<string, () => WheelPickerData> = {
+  Date: () => dateWheels(dayjs(), yearEnd(9)),
+  AroundDate: () => dateWheels(yearStart(-10), yearEnd(9)),
+  AroundDateZero: () => dateWheels(yearStart(-20), yearEnd(19), true),
+  BirthdayDate: () => dateWheels(yearStart(-100), dayjs()),
+};

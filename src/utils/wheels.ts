@@ -1,0 +1,44 @@
+/** An entry of a wheel: its text, or a record whose only key is the text and whose value is the next wheel. */
+export type WheelOption = string | number | { [text: string]: WheelOption[] };
+
+/** What a wheel picker offers on its first wheel, and through it on those that follow. */
+export type WheelPickerData = WheelOption[];
+
+export interface WheelChoice {
+  texts: string[];
+  position: number;
+}
+
+export type WheelText = string | number | null | undefined;
+
+const textOf = (option: WheelOption) =>
+  typeof option === 'object' ? (Object.keys(option)[0] ?? '') : String(option);
+
+const nextOf = (option: WheelOption | undefined) =>
+  typeof option === 'object' ? Object.values(option)[0] : undefined;
+
+/** "01" and 1 stand for the same month. */
+const isSame = (text: string, wanted: WheelText) =>
+  text === String(wanted ?? '') || (!!wanted && Number(text) === Number(wanted));
+
+/**
+ * The wheels for a choice. Each offers what belongs to the entry before it, and stands on the wanted text;
+ * where that is not offered, as near as possible to the position it had.
+ */
+export function alignWheels(data: WheelPickerData, wanted: readonly WheelText[], positions: number[] = []) {
+  const wheels: WheelChoice[] = [];
+  for (let options: WheelOption[] | undefined = data; options?.length; ) {
+    const level = wheels.length;
+    const texts = options.map(textOf);
+    const before = Math.min(positions[level] ?? 0, texts.length - 1);
+    const found = texts.findIndex((text) => isSame(text, wanted[level]));
+    // Two entries may have the same text.
+    const position = found < 0 || isSame(texts[before] ?? '', wanted[level]) ? before : found;
+    wheels.push({ texts, position });
+    options = nextOf(options[position]);
+  }
+  return wheels;
+}
+
+export const chosenTexts = (wheels: WheelChoice[]) =>
+  wheels.map(({ texts, position }) => texts[position] ?? '');
