@@ -48,7 +48,7 @@ test('each choice has a chip that takes it back', async ({ app, page }) => {
 
   await app.text('区域').click();
   await page.getByRole('radio', { name: '吴中区' }).first().click();
-  await page.getByRole('radio', { name: '甪直' }).click();
+  await page.getByRole('radio', { name: '甪直' }).first().click();
   await app.text('确定').click();
   await app.text('更多').click();
   await page.getByRole('checkbox', { name: '近地铁' }).click();

@@ -181,8 +181,8 @@ function tree(leaves: Light['leaves']) {
     });
     return `<path fill="${colour}" d="${circles.join('')}"/>`;
   });
-  return `<symbol id="tree" viewBox="0 0 100 140" overflow="visible"><ellipse cx="56" cy="137" rx="42" ry="6" fill-opacity=".18"/>
-<path d="M46 138L49 80h4l3 58z" fill="${darker(leaves[0], 0.4)}"/><circle cx="50" cy="60" r="30" fill="${leaves[0]}"/>${clumps.join('')}</symbol>`;
+  return `<defs><g id="tree"><ellipse cx="56" cy="137" rx="42" ry="6" fill-opacity=".18"/>
+<path d="M46 138L49 80h4l3 58z" fill="${darker(leaves[0], 0.4)}"/><circle cx="50" cy="60" r="30" fill="${leaves[0]}"/>${clumps.join('')}</g></defs>`;
 }
 
 function drawSky({ sky, sun, dusk }: Light, random: Random) {
@@ -205,12 +205,14 @@ function drawSky({ sky, sun, dusk }: Light, random: Random) {
 function drawTrees(scene: Scene, places: [x: number, z: number, height: number][]) {
   for (const [x, z, height] of places.toSorted((a, b) => b[1] - a[1])) {
     const [left, ground] = scene.project([x, 0, z]);
-    const size = ground - scene.project([x, height, z])[1];
-    const width = size / 1.4;
-    scene.add(
-      `<use href="#tree" x="${left - width / 2}" y="${ground - size}" width="${width}" height="${size}"/>`,
-    );
+    scene.add(treeAt(left, ground, ground - scene.project([x, height, z])[1]));
   }
+}
+
+/** The tree is drawn 140 high, with its foot at 50, 140. */
+function treeAt(x: number, ground: number, height: number) {
+  const scale = height / 140;
+  return `<use href="#tree" transform="translate(${(x - 50 * scale).toFixed(1)} ${(ground - height).toFixed(1)}) scale(${scale.toFixed(3)})"/>`;
 }
 
 /**
@@ -287,14 +289,14 @@ export function estatePicture(look: number, view: number) {
     ],
     mix('#d8d2c6', '#2d3550', light.dusk),
   );
-  const alongWay = Array.from({ length: 9 }, (_, index): [number, number, number][] => {
-    const z = near + 10 + index * 9;
+  const alongWay = Array.from({ length: 7 }, (_, index): [number, number, number][] => {
+    const z = near + 10 + index * 11;
     return [
       [-9 - random.between(0, 3), z, random.between(5, 8)],
       [11 + random.between(0, 3), z, random.between(5, 8)],
     ];
   }).flat();
-  const scattered = Array.from({ length: 16 }, (): [number, number, number] => [
+  const scattered = Array.from({ length: 9 }, (): [number, number, number] => [
     random.between(-70, 70),
     random.between(0, 12),
     random.between(4, 9),
@@ -320,7 +322,7 @@ export function gardenPicture(look: number, view: number) {
     const floors = random.whole(11, 24);
     drawTower(scene, { x, z, width: 30, depth: 14, floors, wall, accent }, light, eye, random);
   }
-  const shore = Array.from({ length: 22 }, (): [number, number, number] => [
+  const shore = Array.from({ length: 15 }, (): [number, number, number] => [
     random.between(-60, 60),
     random.between(45, 70),
     random.between(6, 13),
@@ -332,7 +334,7 @@ export function gardenPicture(look: number, view: number) {
     return `<ellipse cx="${300 + Math.sin(index) * 34 + index * 12}" cy="${410 + index * index * 4.4}" rx="${size}" ry="${size * 0.26}" fill="${mix('#d9d4ca', '#2d3550', light.dusk)}"/>`;
   }).join('');
   const bushes = [-60, 30, 130, 590, 690, 790]
-    .map((x) => `<use href="#tree" x="${x}" y="${random.whole(430, 500)}" width="200" height="280"/>`)
+    .map((x) => treeAt(x + 100, random.whole(710, 780), 280))
     .join('');
   return `${tree(light.leaves)}<defs><clipPath id="pond"><rect y="${water}" width="${WIDTH}" height="${HEIGHT}"/></clipPath>
 <linearGradient id="depth" x2="0" y2="1"><stop stop-color="${light.water}" stop-opacity=".45"/><stop offset="1" stop-color="${darker(light.water, 0.35)}" stop-opacity=".95"/></linearGradient></defs>

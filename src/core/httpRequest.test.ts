@@ -3,9 +3,11 @@ import { httpRequest, resetLoginState } from './httpRequest';
 
 const mockToasts: string[] = [];
 const mockResets: number[] = [];
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  setItem: async () => undefined,
+  removeItem: async () => undefined,
+  clear: async () => undefined,
+}));
 jest.mock('@/component/zvComponent/Toast', () => ({
   Toast: { show: (text: string) => mockToasts.push(text), zvLoading: () => undefined, clear: () => undefined },
 }));
