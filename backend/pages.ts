@@ -1,3 +1,4 @@
+import { codeList } from './codes.ts';
 import { escapeText } from './pictures/svg.ts';
 import { picture } from './pictures.ts';
 import type { Records } from './records.ts';
@@ -68,6 +69,7 @@ const sharedEstate = (records: Records, id: string) => {
 
 /** The web pages that the app opens, by path. */
 export const pages: Record<string, (query: URLSearchParams, records: Records) => string> = {
+  '/codes': (_query, records) => page('认证二维码', codeList(records)),
   '/h5/calc': calculator,
   '/h5/vr': (query) => tour(Number(query.get('look')) || 1),
   '/h5/topic': (query) => topic(query.get('title') ?? ''),

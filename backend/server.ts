@@ -2,9 +2,11 @@ import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { drawCode } from './codes.ts';
 import { type Answer, type EndpointTable, Refusal } from './endpoint.ts';
 import { accountEndpoints } from './endpoints/account.ts';
 import { appEndpoints } from './endpoints/app.ts';
+import { certificationEndpoints } from './endpoints/certification.ts';
 import { fileEndpoints } from './endpoints/files.ts';
 import { galleryEndpoints } from './endpoints/gallery.ts';
 import { gatewayEndpoints } from './endpoints/gateway.ts';
@@ -25,6 +27,7 @@ const SESSION_INVALID = -401;
 const services: Record<string, EndpointTable> = {
   '/fetch/zvnh': {
     ...accountEndpoints,
+    ...certificationEndpoints,
     ...appEndpoints,
     ...regionEndpoints,
     ...galleryEndpoints,
@@ -158,6 +161,10 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
       .end(file.bytes);
   }
 
+  async function serveCode(response: ServerResponse, code: Promise<Buffer>) {
+    response.writeHead(200, { 'Content-Type': 'image/png' }).end(await code);
+  }
+
   async function servePage(response: ServerResponse, path: string) {
     const file = normalize(path).replace(/^(\.\.[/\\])+/, '');
     const name = extname(file) ? file : 'index.html';
@@ -186,6 +193,8 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
     if (file?.[1]) return serveFile(response, file[1]);
     const picture = draw(url.pathname);
     if (picture) return serveText(response, 'image/svg+xml', picture);
+    const code = drawCode(records, url.pathname);
+    if (code) return serveCode(response, code);
     const webPage = webPages[url.pathname];
     if (webPage) return serveText(response, 'text/html; charset=utf-8', webPage(url.searchParams, records));
     const prefix = Object.keys(services).find((service) => url.pathname.startsWith(`${service}/`));

@@ -6,10 +6,10 @@ function store({ records, body, origin }: Call) {
   const file = body instanceof FormData ? (body.get('file') as File | null) : null;
   if (!file) throw new Refusal('上传文件失败');
   const id = randomUUID();
-  const path = `/files/${id}`;
+  const path = `${origin}/img/files/${id}`;
   return file.arrayBuffer().then((bytes) => {
     records.files.set(id, { id, type: file.type, bytes: Buffer.from(bytes) });
-    return { id, path, httpPath: `${origin}/img${path}` };
+    return { id, path, httpPath: path };
   });
 }
 

@@ -1,46 +1,34 @@
-import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import type { Account } from '../accounts.ts';
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { estateCard } from '../estateReplies.ts';
 import { picture } from '../pictures.ts';
 import { posterCard } from '../posterReplies.ts';
-import type { Records } from '../records.ts';
 
 const POSITION_GONE = -20001;
 
-/** What a store or an agent achieved within some days. Only orders that passed their audit count. */
-function achievements(
-  records: Records,
-  belongs: (work: { storeId: string | null; agentId: string }) => boolean,
-  from: string,
-  to: string,
-) {
+/** What agents achieved within some days. Only orders that passed their audit count. */
+function achievements({ records, body }: Call, agents: Account[]) {
+  const from = body.userDefinedStartDate ?? body.startDate;
+  const to = body.userDefinedEndDate ?? body.endDate;
   const isWithin = ({ createdAt }: { createdAt: string }) =>
     createdAt.slice(0, 10) >= from && createdAt.slice(0, 10) <= to;
-  const customers = records.customers.filter(({ agent }) =>
-    belongs({ storeId: agent.storeId, agentId: agent.personId }),
-  );
-  const reports = records.reports.filter(({ store, agent }) =>
-    belongs({ storeId: store.id, agentId: agent.personId }),
-  );
-  const own = new Set(reports);
   const counts = (order: { status: string; createdAt: string }) =>
     order.status === 'passed' && isWithin(order);
+
+  const customers = records.customers.filter(({ agent }) => agents.includes(agent));
+  const reports = new Set(records.reports.filter(({ agent }) => agents.includes(agent)));
   const subscriptions = records.subscriptions.filter(
-    (order) => own.has(order.takeLook.report) && counts(order),
+    (order) => reports.has(order.takeLook.report) && counts(order),
   );
   return {
     addCustomerNum: customers.filter(isWithin).length,
     totalCustomerNum: customers.length,
-    reportNum: reports.filter(counts).length,
-    takeLookNum: records.takeLooks.filter((order) => own.has(order.report) && counts(order)).length,
+    reportNum: [...reports].filter(counts).length,
+    takeLookNum: records.takeLooks.filter((order) => reports.has(order.report) && counts(order)).length,
     subscribeNum: subscriptions.length,
     subscribeCommission: subscriptions.reduce((sum, { commission }) => sum + commission, 0),
   };
 }
-
-const daysOf = ({ body }: Call): [from: string, to: string] => [
-  body.userDefinedStartDate ?? body.startDate,
-  body.userDefinedEndDate ?? body.endDate,
-];
 
 /** The home tab. */
 export const homeEndpoints: EndpointTable = {
@@ -82,21 +70,18 @@ export const homeEndpoints: EndpointTable = {
     return posterCard(poster);
   },
 
-  'POST /dataBoard/store/agent/kanban': (call) =>
-    achievements(call.records, ({ agentId }) => agentId === call.account.personId, ...daysOf(call)),
+  'POST /dataBoard/store/agent/kanban': (call) => achievements(call, [call.account]),
 
+  /** Managers who belong to no store see all of them. */
   'POST /dataBoard/store/manager/kanban': (call) => {
-    const { records, account } = call;
-    const days = daysOf(call);
-    const agents = records.accounts.filter(
-      ({ storeId, role }) => storeId && storeId === account.storeId && role === 'A1101',
+    requireGrant(call, 'homeShowManagerReportKanban');
+    const own = call.account.storeId;
+    const agents = call.records.accounts.filter(
+      ({ storeId, role }) => role === 'A1101' && storeId && (!own || storeId === own),
     );
     return {
-      ...achievements(records, ({ storeId }) => storeId !== null && storeId === account.storeId, ...days),
-      agentWorkFlowVOS: agents.map(({ name, personId }) => ({
-        userName: name,
-        ...achievements(records, ({ agentId }) => agentId === personId, ...days),
-      })),
+      ...achievements(call, agents),
+      agentWorkFlowVOS: agents.map((agent) => ({ userName: agent.name, ...achievements(call, [agent]) })),
     };
   },
 };

@@ -238,7 +238,7 @@ function createEstate(
   const hasVr = number % 3 === 1;
   const street = `${random.pick(texts.streets)}${random.whole(8, 388)}号`;
   const developer = `${city?.name.replace('市', '')}${random.pick(texts.developers)}置业有限公司`;
-  const opened = now - random.whole(-60, 500) * DAY;
+  const opened = now + (saleStatus < 3 ? random.whole(10, 90) : -random.whole(20, 500)) * DAY;
 
   const houseTypes = createHouseTypes(id, random.pick(mixes[propertyType] ?? []), {
     random,
@@ -300,8 +300,8 @@ function createEstate(
       photos: photos('图片', 'estate', 5).images,
     },
     album: [
-      photos('效果图', 'estate', random.whole(4, 8)),
-      photos('实景图', 'garden', random.whole(3, 6)),
+      photos('效果图', 'estate', random.whole(6, 8)),
+      photos('实景图', 'garden', random.whole(3, 7)),
       photos('样板间', 'living', random.whole(3, 6)),
       photos('卧室', 'bedroom', random.whole(2, 4)),
       { title: '总平图', images: [{ id: `${id}-site`, url: picture('site', look) }] },
@@ -408,7 +408,7 @@ function createBuildings(
   });
 }
 
-/** `counts` says how many there are of each kind. Two follow each other on one day now and then. */
+/** `counts` says how many there are of each kind. Some days have two. */
 const createNews = (id: string, look: number, counts: number[], now: number): EstateNews[] =>
   counts
     .flatMap((count, kind) =>

@@ -56,7 +56,7 @@ export function createStores(companies: Company[]): Store[] {
       cityCode: '320500',
       district: place,
       tradeArea: area,
-      address: `${place.label}${area.label}街${number * 17 + 5}号商铺`,
+      address: `望湖街${number * 17 + 5}号商铺`,
     };
   };
   return [

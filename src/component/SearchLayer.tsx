@@ -11,7 +11,10 @@ interface SearchLayerProps {
   /** The text that the list's requests carry. It stays when the user cancels. */
   word?: string | null;
   placeholder: string;
-  onChangeWord: (word: string) => void;
+  /** Returning false refuses the change. */
+  onChangeWord: (word: string) => unknown;
+  /** Runs after the clear button has emptied the word, for lists that reload then. */
+  onClear?: () => void;
   /** The user wants the list for the present word. */
   onSearch: () => void;
   /** Results that show below the bar while the user types. */
@@ -19,19 +22,17 @@ interface SearchLayerProps {
 }
 
 /** What a list puts above itself to be searched. The page's header opens it. */
-export function SearchLayer({ ref, word, placeholder, onChangeWord, onSearch, children }: SearchLayerProps) {
+export function SearchLayer({ ref, word, onChangeWord, onSearch, ...others }: SearchLayerProps) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setVisible(true), close: () => setVisible(false) }), []);
   return (
     <SearchBarModal
       searchBarVisible={visible}
       searchText={word}
-      placeholder={placeholder}
       reloadSearchText={onChangeWord}
       closeSearch={() => setVisible(false)}
       operateGoSearch={onSearch}
-    >
-      {children}
-    </SearchBarModal>
+      {...others}
+    />
   );
 }

@@ -1,11 +1,12 @@
-import type { FileClient } from '@/platform/files';
+import { saveToAlbum } from '@/platform/album';
+import { type FileClient, files } from '@/platform/files';
 import { Device } from '@/utils/Device';
 
 /** The app's one handle on file transfers. It stays empty until the privacy consent has been given. */
 export let fileClient = {} as FileClient;
 
-export async function loadFileClient() {
-  fileClient = (await import('@/platform/files')).files;
+export function loadFileClient() {
+  fileClient = files;
 }
 
 const mimeTypes: [type: string, extensions: string[]][] = [
@@ -22,7 +23,6 @@ const mimeTypes: [type: string, extensions: string[]][] = [
 export const ImageSaveHelper = {
   /** Puts a remote picture into the photo album. Resolves with the address it has there. */
   async save(url: string) {
-    const { saveToAlbum } = await import('@/platform/album');
     if (!Device.isAndroid) return saveToAlbum(url);
     const copy = await ImageSaveHelper.androidDownloadAction(url);
     try {

@@ -1,4 +1,4 @@
-import type { PersonDetail } from './routes';
+import type { ModalType, PersonDetail } from './routes';
 
 export const emitSet = {
   refreshTodoEstateList: 'refreshTodoEstateList',
@@ -13,7 +13,7 @@ export type TabName = 'HomePage' | 'HousePage' | 'CustomerPage' | 'MessagePage' 
 
 /** What distant parts of the app tell each other, and what each message carries. */
 export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
-  changeAuthmodal: { ModalType: 'Autonym' | 'Store'; personDetail: Partial<PersonDetail> };
+  changeAuthmodal: { ModalType: ModalType; personDetail?: PersonDetail };
   openAuthmodal: undefined;
   closeAuthmodal: undefined;
   /** The session's values can still be read. */

@@ -7,6 +7,8 @@ interface Action<Result> {
   checks?: [failed: unknown, text: string][];
   /** Asked before anything is sent. */
   question?: string;
+  /** The button that answers it with yes. */
+  confirmText?: string;
   /** Shown while the request runs. */
   loading?: string;
   request: () => Promise<Result>;
@@ -33,6 +35,7 @@ export function runAction<Result>(action: Action<Result>) {
     type: 'confirm',
     title: '提示',
     content: action.question,
+    rightText: action.confirmText,
     onConfirm: () => {
       Dialog.hide();
       send(action);

@@ -6,6 +6,7 @@ import { isProduction } from '@/core/config';
 import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { exitApp } from '@/platform/hardwareBack';
+import { CertificationPrompt } from './CertificationPrompt';
 import { usePushRegistration } from './pushRegistration';
 import { RootNavigator } from './RootNavigator';
 import { reportSound } from './reportSound';
@@ -34,6 +35,7 @@ export function AppRoot() {
   return (
     <OverlayHost>
       <RootNavigator />
+      <CertificationPrompt />
     </OverlayHost>
   );
 }

@@ -1,7 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { BuriedPointDB, CREATE_BURIED_TABLE_SQL } from '@/core/BuriedPointDB';
-import { loadFileClient } from '@/core/ImageSaveHelper';
 import { refreshDeviceInfo } from '@/platform/deviceInfo';
 import { actions } from '@/store/Actions';
 import { checkUpdate } from './appUpdate';
@@ -32,7 +31,7 @@ export function ZVHMAppInit() {
   const steps = [
     () => actions.getSkin(),
     refreshDeviceInfo,
-    loadFileClient,
+    loadFiles,
     receiveNotifications,
     reportExceptions,
     checkUpdate,
@@ -42,6 +41,8 @@ export function ZVHMAppInit() {
 }
 
 const run = async (step: () => unknown) => step();
+
+const loadFiles = async () => (await import('@/core/ImageSaveHelper')).loadFileClient();
 
 /** Opens the tracking database of the user who is logged in at this moment. */
 async function initBuriedSqlite() {

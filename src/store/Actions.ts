@@ -2,6 +2,7 @@ import { bindActionCreators } from 'redux';
 import * as AppActions from '@/state/app/actions';
 import * as RoleActions from '@/state/chooseRole/actions';
 import * as CityActions from '@/state/common/actions';
+import * as HomeActions from '@/state/home/actions';
 import * as LoginActions from '@/state/login/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
 import { appStore } from './appStore';
@@ -9,7 +10,14 @@ import { appStore } from './appStore';
 const { getAuthority: _inner, ...LoginCreators } = LoginActions;
 
 /** Every action creator under its own name. */
-export const Actions = { ...AppActions, ...CityActions, ...LoginCreators, ...RoleActions, ...MessageActions };
+export const Actions = {
+  ...AppActions,
+  ...CityActions,
+  ...HomeActions,
+  ...LoginCreators,
+  ...RoleActions,
+  ...MessageActions,
+};
 
 type Bound<Creators> = {
   [Name in keyof Creators]: Creators[Name] extends (...args: infer Args) => infer Result

@@ -1,6 +1,7 @@
 import { appReducer } from '@/state/app/reducer';
 import { chooseRoleReducer } from '@/state/chooseRole/reducer';
 import { commonReducer } from '@/state/common/reducer';
+import { homeReducer } from '@/state/home/reducer';
 import { loginReducer } from '@/state/login/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
 import { emptySlice } from './createSlice';
@@ -18,7 +19,7 @@ const slices = {
   findMap: emptySlice,
   company: emptySlice,
   messageCategory: messageCategoryReducer,
-  home: emptySlice,
+  home: homeReducer,
   store: emptySlice,
   customerList: emptySlice,
   customer: emptySlice,

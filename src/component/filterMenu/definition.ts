@@ -16,6 +16,7 @@ export interface Field<State> {
 
 /** Entries of which one or several are chosen. */
 export interface ChoiceGroup<State> extends Field<State> {
+  regions?: undefined;
   title?: string;
   /** A group without entries isn't shown. */
   options: readonly object[] | ((state: State) => readonly object[] | null | undefined);
@@ -34,6 +35,7 @@ export interface ChoiceGroup<State> extends Field<State> {
 
 /** A district and one of its trade areas, each kept as its record; an empty record is no choice. */
 export interface RegionGroup<State> {
+  options?: undefined;
   regions: (state: State) => readonly CascadeParent[] | null | undefined;
   district: Field<State>;
   tradeArea: Field<State>;

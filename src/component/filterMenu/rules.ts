@@ -10,7 +10,7 @@ import type {
 type Entry = Record<string, unknown>;
 type Side = 'pending' | 'applied';
 
-export const isRegion = <State>(group: FilterGroup<State>): group is RegionGroup<State> => 'regions' in group;
+export const isRegion = <State>(group: FilterGroup<State>): group is RegionGroup<State> => !!group.regions;
 
 const isEmpty = (value: unknown) =>
   value == null || value === '' || (typeof value === 'object' && Object.keys(value).length === 0);

@@ -111,7 +111,7 @@ function Page({ uri, label, frame, offset, restOffset, isCurrent, onTurn, onPres
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
   const [picture, setPicture] = useState(frame);
   const zoom = useZoom(frame, picture);
-  const { scale, moveBy, zoomTo } = zoom;
+  const { scale, isPinched, moveBy, zoomTo } = zoom;
 
   const leave = useEffectEvent(() => zoomTo(1, 0, 0));
   useEffect(() => {
@@ -145,9 +145,14 @@ function Page({ uri, label, frame, offset, restOffset, isCurrent, onTurn, onPres
   });
   const tap = useTapGesture({
     maxDistance: TAP_DISTANCE,
+    onBegin: () => {
+      'worklet';
+      isPinched.set(false);
+    },
     onActivate: () => {
       'worklet';
-      scheduleOnRN(onPress);
+      // Two fingers that move apart around one point look like a tap on it.
+      if (!isPinched.get()) scheduleOnRN(onPress);
     },
   });
   const gesture = useSimultaneousGestures(pan, zoom.pinch, useExclusiveGestures(doubleTap, tap));

@@ -153,7 +153,7 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   if (accepted.length === 0) return Toast.show('图片不超过10M');
 
   Toast.loading('上传中...');
-  const answers = await Promise.all(accepted.map(({ uri }) => store(uri).catch(() => null)));
+  const answers = await Promise.all(accepted.map(({ uri }) => uploadImage(uri).catch(() => null)));
   const stored = answers.filter((answer) => !!answer);
   if (stored.length < accepted.length) Toast.show('上传文件失败,请重新上传');
   else Toast.clear();
@@ -164,11 +164,12 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   else options.callBackFun?.([...(options.imageArray ?? []), ...images.map(({ path }) => path)]);
 }
 
-async function store(uri: string) {
+/** Resolves with the stored file. */
+export async function uploadImage(uri: string, isShowLoading = false) {
   const form = new FormData();
   // The gateway knows images by this name and type, whatever their format.
   form.append('file', await formFile(uri, 'image.png', 'multipart/form-data'));
-  return CommonApi.uploadFile(form);
+  return CommonApi.uploadFile(form, undefined, isShowLoading);
 }
 
 const styles = StyleSheet.create({

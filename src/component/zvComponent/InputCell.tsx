@@ -66,6 +66,7 @@ export function InputCell(props: InputCellProps) {
         placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
         keyboardType={props.keyboardType}
         maxLength={props.maxLength}
+        returnKeyType="done"
         secureTextEntry={props.secureTextEntry}
         editable={props.editable}
         autoComplete={type && 'one-time-code'}

@@ -1,49 +1,13 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
 import { Device } from '@/utils/Device';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import { BusyLine } from './BusyLine';
-import { EmptyState } from './EmptyState';
+import { ListFooter, type ListFooterProps } from './ListFooter';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshState } from './RefreshState';
-import { SkeletonLoader, type SkeletonType } from './SkeletonLoader';
 
-interface FooterProps {
-  refreshState: RefreshState;
-  /** Asks for the first page. Without it the list can't be pulled. */
-  onHeaderRefresh?: (state: RefreshState) => void;
-  /** Asks for the next page. */
-  onFooterRefresh?: (state: RefreshState) => void;
-  /** What stands for the rows while the first ones load. */
-  loaderSkeletonType?: SkeletonType;
-  footerRefreshingText?: string;
-  footerFailureText?: string;
-  footerNoMoreDataText?: string;
-  /** These stand in for the whole footer of a state. */
-  footerRefreshingComponent?: ReactElement;
-  footerFailureComponent?: ReactElement;
-  footerNoMoreDataComponent?: ReactElement;
-  footerEmptyDataComponent?: ReactElement;
-  footerNoMoreDataStyle?: {
-    view?: StyleProp<ViewStyle>;
-    line?: StyleProp<ViewStyle>;
-    textView?: StyleProp<ViewStyle>;
-    text?: StyleProp<TextStyle>;
-  };
-}
-
-export interface RefreshListViewProps<Row> extends FooterProps, Omit<FlashListProps<Row>, 'data'> {
+export interface RefreshListViewProps<Row> extends ListFooterProps, Omit<FlashListProps<Row>, 'data'> {
   /** Scrolls the list. */
   ref?: Ref<FlashListRef<Row>>;
   data: Row[];
@@ -51,7 +15,7 @@ export interface RefreshListViewProps<Row> extends FooterProps, Omit<FlashListPr
   isShowProView?: boolean;
 }
 
-const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
+const { Idle, HeaderRefreshing, FooterRefreshing } = RefreshState;
 
 /** A list that loads page by page. Whoever holds the rows also holds the state and moves it. */
 export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
@@ -76,7 +40,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
       }}
       ListFooterComponent={
         <>
-          <Footer {...props} hasRows={data.length > 0} />
+          <ListFooter {...props} hasRows={data.length > 0} />
           {isShowProView && Device.isiOSX_pro && <View style={styles.homeIndicator} />}
         </>
       }
@@ -90,65 +54,4 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   );
 }
 
-function Footer({ hasRows, ...props }: FooterProps & { hasRows: boolean }) {
-  const refresh = () => props.onHeaderRefresh?.(HeaderRefreshing);
-  const loadMore = () => props.onFooterRefresh?.(FooterRefreshing);
-  switch (props.refreshState) {
-    case HeaderRefreshing:
-      return hasRows ? null : <SkeletonLoader _Type={props.loaderSkeletonType ?? 'list'} />;
-    case FooterRefreshing:
-      return (
-        props.footerRefreshingComponent ?? (
-          <BusyLine text={props.footerRefreshingText ?? '数据加载中…'} textStyle={styles.text} />
-        )
-      );
-    case NoMoreData:
-      return props.footerNoMoreDataComponent ?? <EndLine {...props} />;
-    case Failure:
-      return (
-        <Pressable key="failure" onPress={hasRows ? loadMore : refresh} accessibilityRole="button">
-          {props.footerFailureComponent ??
-            (hasRows ? (
-              <View style={styles.row}>
-                <Text style={styles.text}>{props.footerFailureText ?? '点击重新加载'}</Text>
-              </View>
-            ) : (
-              <EmptyState Type="loadingFailed" />
-            ))}
-        </Pressable>
-      );
-    case EmptyData:
-      return (
-        <Pressable key="empty" onPress={refresh} accessibilityRole="button">
-          {props.footerEmptyDataComponent ?? <EmptyState Type="emptyData" TabBar />}
-        </Pressable>
-      );
-    default:
-      return <View style={styles.row} />;
-  }
-}
-
-const EndLine = ({ footerNoMoreDataText = '已加载全部数据', footerNoMoreDataStyle: own }: FooterProps) => (
-  <View style={[styles.end, own?.view]}>
-    <View style={[styles.hairline, own?.line]} />
-    <View style={[styles.endTextBox, own?.textView]}>
-      <Text style={[styles.endText, own?.text]}>{footerNoMoreDataText}</Text>
-    </View>
-    <View style={[styles.hairline, own?.line]} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  row: { height: 44, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, color: '#555555' },
-  end: {
-    height: scaleSize(96),
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: scaleSize(24),
-  },
-  hairline: { flex: 1, borderTopWidth: pixelRatio(1), borderTopColor: LINE_COLOR.LINE_DDDDDD },
-  endTextBox: { marginHorizontal: scaleSize(8) },
-  endText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_X_COLOR },
-  homeIndicator: { height: 34 },
-});
+const styles = StyleSheet.create({ homeIndicator: { height: 34 } });

@@ -9,8 +9,10 @@ interface SearchBarProps {
   text?: string | null;
   placeholder?: string;
   autoFocus?: boolean;
-  /** Every change of the text; clearing gives an empty one. */
-  onChangeText: (text: string) => void;
+  /** Every change of the text; clearing gives an empty one. Returning false refuses the change. */
+  onChangeText: (text: string) => unknown;
+  /** Runs after the clear button has emptied the text. */
+  onClear?: () => void;
   onSubmit: () => void;
   onCancel: () => void;
 }
@@ -28,6 +30,7 @@ export const SearchBar = (props: SearchBarProps) => (
         clearable
         returnKeyType="search"
         onChangeText={props.onChangeText}
+        clearCallBack={props.onClear}
         onSubmitEditing={props.onSubmit}
         inputStyle={[searchBarStyles.searchInput, !props.text && styles.placeholder]}
       />

@@ -11,8 +11,10 @@ interface SearchBarModalProps {
   searchBarVisible: boolean;
   searchText?: string | null;
   placeholder?: string;
-  /** Every change of the text; clearing gives an empty one. */
-  reloadSearchText: (text: string) => void;
+  /** Every change of the text; clearing gives an empty one. Returning false refuses the change. */
+  reloadSearchText: (text: string) => unknown;
+  /** Runs after the clear button has emptied the text. */
+  onClear?: () => void;
   /** The user has cancelled or submitted. */
   closeSearch: () => void;
   operateGoSearch: () => void;
@@ -38,6 +40,7 @@ export function SearchBarModal(props: SearchBarModalProps) {
             text={props.searchText}
             placeholder={props.placeholder}
             onChangeText={props.reloadSearchText}
+            onClear={props.onClear}
             onSubmit={() => {
               closeSearch();
               props.operateGoSearch();

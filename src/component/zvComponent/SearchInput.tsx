@@ -15,13 +15,15 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from './images';
 
-interface SearchInputProps extends Omit<TextInputProps, 'style' | 'value'> {
+interface SearchInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
   /** Replaces the shown text whenever it changes. */
   value?: string | null;
   /** Makes `searchText` the shown text: the parent alone owns it. */
   updataProps?: boolean;
   searchText?: string | null;
   clearable?: boolean;
+  /** Returning false refuses the change. */
+  onChangeText?: (text: string) => unknown;
   onCleans?: () => void;
   clearCallBack?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -38,7 +40,7 @@ export function SearchInput(props: SearchInputProps) {
   const text = updataProps ? (searchText ?? '') : own.text;
 
   const change = (next: string) => {
-    onChangeText?.(next);
+    if (onChangeText?.(next) === false) return;
     setOwn({ text: next, from: value });
   };
   const clear = () => {

@@ -1,24 +1,24 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
-import { BusyLine } from './BusyLine';
+import { ListFooter } from './ListFooter';
 import { PullToRefresh } from './PullToRefresh';
-import { useBusy } from './useBusy';
+import { RefreshState } from './RefreshState';
 
 interface SpringListProps<Row>
-  extends Omit<FlashListProps<Row>, 'onRefresh' | 'data' | 'ListHeaderComponent'> {
+  extends Omit<FlashListProps<Row>, 'onRefresh' | 'data' | 'ListHeaderComponent' | 'ListFooterComponent'> {
   ref?: Ref<SpringListHandle>;
   data: Row[];
+  refreshState: RefreshState;
   header?: ReactElement;
   /** A bar below the header that stays in sight, `stickyTop` points below the top, while the rows scroll. */
   stickyBar?: ReactElement;
   stickyHeight?: number;
   stickyTop?: number;
-  /** The header and footer show that they work until what these return has settled. */
-  onRefresh?: () => unknown;
-  onLoadMore?: () => unknown;
-  allLoaded?: boolean;
+  /** The user has pulled the list down. The indicator shows until what this returns has settled. */
+  onRefresh: () => unknown;
+  onLoadMore: () => unknown;
 }
 
 export interface SpringListHandle {
@@ -29,55 +29,52 @@ export interface SpringListHandle {
 
 /** A long list below a header of any size. */
 export function SpringList<Row>(props: SpringListProps<Row>) {
-  const { ref, data, header, stickyBar, stickyHeight = 0, stickyTop = 0, ...others } = props;
-  const { onRefresh, onLoadMore, allLoaded = false, onScroll, ...list } = others;
-  const [isLoading, loadMore] = useBusy(onLoadMore);
+  const { ref, data, refreshState, header, stickyBar, stickyHeight = 0, stickyTop = 0, ...others } = props;
+  const { onRefresh, onLoadMore, onScroll, ...list } = others;
   const [isStuck, setStuck] = useState(false);
+  const [height, setHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
   const scroller = useRef<FlashListRef<Row>>(null);
-  const headerHeight = useRef(0);
 
+  const stuckFrom = headerHeight - stickyTop;
   const scrollTo = (offset: number) => scroller.current?.scrollToOffset({ offset, animated: true });
   useImperativeHandle(ref, () => ({
     scrollToTop: () => scrollTo(0),
-    scrollToStickyBar: () => scrollTo(headerHeight.current - stickyTop),
+    scrollToStickyBar: () => scrollTo(stuckFrom),
   }));
 
   return (
-    <View style={{ flex: 1 }}>
+    <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <FlashList
         maintainVisibleContentPosition={{ disabled: true }}
         onEndReachedThreshold={0.1}
         {...list}
         ref={scroller}
         data={data}
-        refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
+        // However few the rows are, the bar can stick.
+        contentContainerStyle={stickyBar ? { minHeight: height + stuckFrom } : undefined}
+        refreshControl={<PullToRefresh onRefresh={onRefresh} />}
         onEndReached={() => {
-          if (onLoadMore && !allLoaded && data.length > 0) loadMore();
+          if (data.length > 0 && refreshState === RefreshState.Idle) onLoadMore();
         }}
         onScroll={(event) => {
           NavigationService.changeDisablePushAction();
-          setStuck(event.nativeEvent.contentOffset.y > headerHeight.current - stickyTop);
+          setStuck(event.nativeEvent.contentOffset.y > stuckFrom);
           onScroll?.(event);
         }}
         ListHeaderComponent={
           <>
-            <View
-              onLayout={({ nativeEvent }) => {
-                headerHeight.current = nativeEvent.layout.height;
-              }}
-            >
-              {header}
-            </View>
+            <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
             {stickyBar && <View style={{ height: stickyHeight }}>{!isStuck && stickyBar}</View>}
           </>
         }
         ListFooterComponent={
-          onLoadMore && data.length > 0 ? (
-            // After a failure the end has been reached already: a tap asks again.
-            <Pressable disabled={isLoading || allLoaded} onPress={loadMore}>
-              <BusyLine text={allLoaded ? '暂无更多数据' : isLoading ? '数据加载中' : '加载更多数据'} />
-            </Pressable>
-          ) : null
+          <ListFooter
+            refreshState={refreshState}
+            hasRows={data.length > 0}
+            onHeaderRefresh={onRefresh}
+            onFooterRefresh={onLoadMore}
+          />
         }
       />
       {stickyBar && isStuck && (

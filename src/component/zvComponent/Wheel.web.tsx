@@ -17,15 +17,14 @@ const RADIUS = ENTRY_HEIGHT / ANGLE;
 function bend(list: HTMLElement) {
   const middle = list.scrollTop / ENTRY_HEIGHT;
   for (let index = Math.max(0, Math.floor(middle) - 5); index < middle + 5; index++) {
-    const entry = list.children[index];
+    // The entry itself stays where the list comes to rest; only what it holds is bent.
+    const entry = list.children[index]?.firstElementChild;
     if (!(entry instanceof HTMLElement)) return;
     const distance = index - middle;
     const angle = Math.min(Math.max(distance * ANGLE, -Math.PI / 2), Math.PI / 2);
     const shift = RADIUS * Math.sin(angle) - distance * ENTRY_HEIGHT;
     entry.style.transform = `translateY(${shift}px) rotateX(${-angle}rad)`;
-    entry.style.opacity = String(
-      Math.max(0, Math.abs(distance) < 1 ? 1 - Math.abs(distance) / 2 : 0.5 * Math.cos(angle)),
-    );
+    entry.style.opacity = String(Math.cos(angle) * Math.max(0.5, 1 - Math.abs(distance) / 2));
   }
 }
 
@@ -45,22 +44,25 @@ export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
 
   const turnTo = (index: number) => area.current?.scrollTo({ top: index * ENTRY_HEIGHT, behavior: 'smooth' });
 
+  const waitForRest = () => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      if (pull.current) return;
+      if (area.current) area.current.style.scrollSnapType = SNAP;
+      onRest();
+    }, REST_MS);
+  };
   const scroll = () => {
     const list = area.current;
     if (!list) return;
     bend(list);
     onTurn(Math.min(Math.max(Math.round(list.scrollTop / ENTRY_HEIGHT), 0), texts.length - 1));
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      if (pull.current) return;
-      list.style.scrollSnapType = SNAP;
-      onRest();
-    }, REST_MS);
+    waitForRest();
   };
 
   const startPull = ({ pointerType, clientY }: PointerEvent) => {
-    if (pointerType === 'mouse')
-      pull.current = { y: clientY, top: area.current?.scrollTop ?? 0, moved: false };
+    if (pointerType !== 'mouse' || !area.current) return;
+    pull.current = { y: clientY, top: area.current.scrollTop, moved: false };
   };
   const movePull = ({ clientY, pointerId }: PointerEvent) => {
     const [from, list] = [pull.current, area.current];
@@ -73,7 +75,9 @@ export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
   const endPull = () => {
     const wasPulled = pull.current?.moved;
     pull.current = undefined;
-    if (wasPulled && area.current) turnTo(Math.round(area.current.scrollTop / ENTRY_HEIGHT));
+    if (!wasPulled || !area.current) return;
+    turnTo(Math.round(area.current.scrollTop / ENTRY_HEIGHT));
+    waitForRest();
   };
 
   return (
@@ -99,7 +103,9 @@ export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
           aria-selected={index === position}
           onClick={() => turnTo(index)}
         >
-          <Text style={styles.text}>{text}</Text>
+          <div>
+            <Text style={styles.text}>{text}</Text>
+          </div>
         </div>
       ))}
     </div>

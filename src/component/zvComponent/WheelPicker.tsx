@@ -18,9 +18,9 @@ import { ENTRY_HEIGHT, Wheel } from './Wheel';
 import { ZVModalBox } from './ZVModalBox';
 
 /** `type` comes back with every answer, so that one function can serve several pickers. */
-type PickerArguments<Type extends string> = [
-  data: WheelPickerData,
-  type: Type,
+type PickerArguments<Type extends string> = [data: WheelPickerData, type: Type, ...Choosing<Type>];
+
+type Choosing<Type extends string> = [
   selected?: readonly WheelText[],
   onConfirm?: (type: Type, values: string[], indexes: number[]) => void,
   onCancel?: (type: Type, data: WheelPickerData, selected?: readonly WheelText[]) => void,
@@ -62,8 +62,8 @@ export const TypePickerShow = <Type extends string>(
   data: WheelPickerData,
   type: Type,
   title: string,
-  ...others: PickerArguments<Type> extends [unknown, unknown, ...infer Rest] ? Rest : never
-) => show({ title, ...blue })(data, type, ...others);
+  ...choosing: Choosing<Type>
+) => show({ title, ...blue })(data, type, ...choosing);
 
 export const StartPickerShow = show({
   title: '选择开始日期',

@@ -1,6 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { CascadeSelector } from './CascadeSelector';
 import { CheckBox } from './CheckBox';
+import { SearchInput } from './SearchInput';
 
 const items = ['甲', '乙', '丙'].map((label, index) => ({ label, value: `V${index}` }));
 
@@ -26,14 +27,13 @@ describe('CheckBox reports', () => {
 });
 
 test('CheckBox shows what its parent passes, none included', async () => {
-  const chosen = () =>
-    items.findIndex((_, index) => screen.getAllByRole('radio')[index]?.props['aria-checked']);
+  const chosen = () => screen.queryByRole('radio', { checked: true });
   await render(<CheckBox listData={items} keyValue={1} />);
-  expect(chosen()).toBe(1);
+  expect(chosen()).toHaveTextContent('乙');
   await screen.rerender(<CheckBox listData={items} keyValue={2} />);
-  expect(chosen()).toBe(2);
+  expect(chosen()).toHaveTextContent('丙');
   await screen.rerender(<CheckBox listData={items} keyValue={null} />);
-  expect(chosen()).toBe(-1);
+  expect(chosen()).toBeNull();
 });
 
 test('CascadeSelector reports both levels on every press', async () => {
@@ -47,4 +47,16 @@ test('CascadeSelector reports both levels on every press', async () => {
   expect(onConfirm).toHaveBeenLastCalledWith(['1', 11], [{ value: '1', label: '吴中区' }, child]);
   await userEvent.press(screen.getAllByText('不限').at(-1) as never);
   expect(onConfirm).toHaveBeenLastCalledWith(['1', 0], [{ value: '1', label: '吴中区' }, {}]);
+});
+
+test('SearchInput leaves out what its screen refuses, and clears', async () => {
+  const onChangeText = jest.fn((text: string) => !text.includes(','));
+  await render(<SearchInput placeholder="搜索" clearable onChangeText={onChangeText} />);
+  const field = screen.getByPlaceholderText('搜索');
+  await userEvent.type(field, 'a,b');
+  expect(field).toHaveDisplayValue('ab');
+  await userEvent.press(screen.getByLabelText('清空'));
+  expect(field).toHaveDisplayValue('');
+  expect(onChangeText).toHaveBeenLastCalledWith('');
+  expect(screen.queryByLabelText('清空')).toBeNull();
 });

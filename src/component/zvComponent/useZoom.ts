@@ -16,6 +16,7 @@ export function useZoom(frame: Size, picture: Size) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
+  const isPinched = useSharedValue(false);
 
   const inside = (to: number, side: keyof Size, at: number) => {
     'worklet';
@@ -45,6 +46,10 @@ export function useZoom(frame: Size, picture: Size) {
   };
 
   const pinch = usePinchGesture({
+    onActivate: () => {
+      'worklet';
+      isPinched.set(true);
+    },
     onUpdate: ({ scaleChange, focalX, focalY }) => {
       'worklet';
       zoomTo(scale.get() * scaleChange, focalX, focalY);
@@ -55,7 +60,7 @@ export function useZoom(frame: Size, picture: Size) {
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
   }));
 
-  return { scale, x, y, moveBy, zoomTo, pinch, style };
+  return { scale, x, y, isPinched, moveBy, zoomTo, pinch, style };
 }
 
 /** The size of a picture that is fitted into a frame, or that covers it. */

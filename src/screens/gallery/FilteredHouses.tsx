@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
 import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import type { FilterDefinition } from '@/component/filterMenu/definition';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterChips } from '@/component/filterMenu/FilterChips';
@@ -10,6 +10,11 @@ import type { CascadeItem, CascadeParent } from '@/component/zvComponent/Cascade
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface Tag {
+  key: string;
+  value: string;
+}
 
 interface HouseFilters {
   cityArea: Partial<CascadeItem>;
@@ -23,7 +28,7 @@ interface HouseFilters {
   labelKeys: string[];
   labelFilter: string[];
   sortIndex: number | null;
-  tags: { key: string; value: string }[];
+  tags: Tag[];
 }
 
 export const regions: CascadeParent[] = [
@@ -36,11 +41,13 @@ export const regions: CascadeParent[] = [
     })),
   },
   { value: '320505', label: '虎丘区', children: [{ value: '32050501', label: '狮山' }] },
-  ...['姑苏区', '相城区', '吴江区', '工业园区', '昆山市', '常熟市', '张家港市', '太仓市'].map((label, index) => ({
-    value: `32060${index}`,
-    label,
-    children: [],
-  })),
+  ...['姑苏区', '相城区', '吴江区', '工业园区', '昆山市', '常熟市', '张家港市', '太仓市'].map(
+    (label, index) => ({
+      value: `32060${index}`,
+      label,
+      children: [],
+    }),
+  ),
 ];
 
 const prices = [
@@ -124,7 +131,7 @@ const definition: FilterDefinition<HouseFilters> = {
           multiple: true,
           pending: 'labelKeys',
           applied: 'labelFilter',
-          query: (_, entries) => ({ tags: entries.map((entry) => (entry as { key: string }).key) }),
+          query: (_, entries: Tag[]) => ({ tags: entries.map(({ key }) => key) }),
         },
       ],
     },
@@ -142,7 +149,9 @@ const definition: FilterDefinition<HouseFilters> = {
           pending: 'sortIndex',
           applied: 'sortIndex',
           markedWithoutChoice: 0,
-          query: (sort?: (typeof sorts)[number]) => ({ orderBy: sort ? { name: sort.key, seq: sort.value } : null }),
+          query: (sort?: (typeof sorts)[number]) => ({
+            orderBy: sort ? { name: sort.key, seq: sort.value } : null,
+          }),
         },
       ],
     },
@@ -155,7 +164,10 @@ const loadTags = () => new Promise((resolve) => setTimeout(resolve, 150));
 /** A list with a filter menu. It shows the requests that it would send. */
 export function FilteredHouses() {
   const [state, change] = useFilterState(definition, {
-    tags: ['近地铁', '现房', '精装修交付', '低首付', '学区房'].map((value, key) => ({ key: `T${key}`, value })),
+    tags: ['近地铁', '现房', '精装修交付', '低首付', '学区房'].map((value, key) => ({
+      key: `T${key}`,
+      value,
+    })),
   });
   const [open, setOpen] = useState<string>();
   const [requests, setRequests] = useState<string[]>([]);

@@ -95,10 +95,9 @@ function Spring() {
       header={<View style={styles.header} />}
       stickyBar={<Text style={styles.bar}>区域　价格　户型　更多　排序</Text>}
       stickyHeight={scaleSize(84)}
-      ListEmptyComponent={<SkeletonLoader _Type="list" />}
+      refreshState={refreshState}
       onRefresh={refresh}
       onLoadMore={load}
-      allLoaded={refreshState === RefreshState.NoMoreData}
     />
   );
 }

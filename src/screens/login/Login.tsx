@@ -12,7 +12,6 @@ import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
-import { secureStore } from '@/platform/secureStore';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
@@ -29,7 +28,7 @@ export default function Login() {
 
   useEffect(() => {
     AppStorage.save('BuriedPointGuid', randomUUID());
-    fillForm();
+    actions.fillLoginForm();
   }, []);
   usePageView({
     pageName: 'Login',
@@ -54,11 +53,6 @@ export default function Login() {
       />
     </KeyboardAvoidingView>
   );
-}
-
-async function fillForm() {
-  actions.updateLoginAccount(AppStorage.get('loginName') ?? '');
-  actions.updateLoginPassword((await secureStore.getPassword().catch(() => null)) ?? '');
 }
 
 function Header() {

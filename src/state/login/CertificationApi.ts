@@ -2,12 +2,50 @@ import { ApiPaths } from '@/core/ApiPaths';
 import { httpRequest } from '@/core/httpRequest';
 import type { PersonDetail } from '@/core/routes';
 
+/** Any other status of a person: not certified yet. */
+export const PERSON_CERTIFIED = 2;
+export const PERSON_REFUSED = 3;
+
+interface PersonCertification {
+  userId: string | null;
+  userName: string;
+  identityNum: string;
+  identityFront: string;
+  identityBack: string;
+}
+
+interface CertificationResult {
+  status: number;
+}
+
+/** A store as its future members see it. */
+export interface StoreInfo {
+  id: string;
+  name: string;
+  companyName: string;
+  cityName?: string | null;
+  areaName?: string | null;
+  tradeAreaName?: string | null;
+  address?: string | null;
+  /** Why the store was rejected last. */
+  reason?: string | null;
+}
+
+const send =
+  <Params extends object, Result>(url: string, method = 'POST') =>
+  (params: Params, isShowLoading = false) =>
+    httpRequest<Result>({ url, method, params, isShowLoading });
+
 export const CertificationApi = {
-  certifiedPersonDetail: (params: { userId: string | null }, isShowLoading = false) =>
-    httpRequest<PersonDetail | null | undefined>({
-      url: ApiPaths.POST_GET_CERTIFIED_DETAIL,
-      method: 'POST',
-      params,
-      isShowLoading,
-    }),
+  certifiedPerson: send<PersonCertification, CertificationResult | undefined>(ApiPaths.POST_PERSON_CERTIFIED),
+  certifiedPersonDetail: send<{ userId: string | null }, PersonDetail | null | undefined>(
+    ApiPaths.POST_GET_CERTIFIED_DETAIL,
+  ),
+  /** Submits again what was refused. */
+  certifiedPersonUpdate: send<PersonCertification & { id?: string }, CertificationResult | undefined>(
+    ApiPaths.POST_PERSON_CERTIFIED_UPDATE,
+    'PUT',
+  ),
+  certifiedStore: send<{ storeId?: string; legalPersonName: string }, unknown>(ApiPaths.POST_CERTIFIED_STORE),
+  getStoreDetail: send<{ storeId?: string }, StoreInfo | null | undefined>(ApiPaths.POST_STORE_DETAIL),
 };

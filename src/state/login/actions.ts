@@ -13,10 +13,9 @@ import type { AppThunk } from '@/store/types';
 import { roleMap } from '@/utils/authority';
 import { isEmptyObject } from '@/utils/format';
 import { AccountApi, type LoginAnswer } from './AccountApi';
-import { CertificationApi } from './CertificationApi';
+import { CertificationApi, PERSON_CERTIFIED } from './CertificationApi';
 import { registerDevicePushInfo, registerPushAlias } from './push';
 
-const CERTIFIED = 2;
 const PLATFORM_ROLE = 'A1602';
 
 export const updateLoginAccount = (account: string) => ({ type: ActionTypes.UPDATE_LOGIN_ACCOUNT, account });
@@ -37,6 +36,19 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
   type: ActionTypes.UPDATE_LOGIN_PWD_INPUT_FOCUS_STATUS,
   focused,
 });
+
+/** Fills the login form with what the last login has left. */
+export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(updateLoginAccount(AppStorage.get('loginName') ?? ''));
+  dispatch(updateLoginPassword((await secureStore.getPassword().catch(() => null)) ?? ''));
+};
+
+/** Logs in anew within a session. One that was restored at the start has not filled the form. */
+export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { account, password } = getState().login;
+  if (!account || !password) await dispatch(fillLoginForm());
+  await dispatch(login());
+};
 
 /** Logs in with the account and password of the form, and opens the first page that the answer asks for. */
 export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -127,7 +139,7 @@ async function checkCertificationAfterLogin({ details }: LoginAnswer) {
   try {
     const personDetail = await CertificationApi.certifiedPersonDetail({ userId: details.id });
     if (!personDetail) return;
-    if (personDetail.status !== CERTIFIED) {
+    if (personDetail.status !== PERSON_CERTIFIED) {
       return NavigationService.goPage({ ModalType: 'Autonym', personDetail }, 'LoadingApp');
     }
     if (personDetail.toBindStore) emit('changeAuthmodal', { ModalType: 'Store', personDetail });
@@ -155,7 +167,7 @@ export const accountLoginChooseType =
 /** Asks a certified person who has no store yet to certify one. */
 export const judgeUserCertification = (): AppThunk<Promise<void>> => async () => {
   const personDetail = await CertificationApi.certifiedPersonDetail({ userId: AppStorage.get('id') });
-  if (personDetail?.status === CERTIFIED && personDetail.toBindStore) {
+  if (personDetail?.status === PERSON_CERTIFIED && personDetail.toBindStore) {
     emit('changeAuthmodal', { ModalType: 'Store', personDetail });
   }
 };

@@ -1,0 +1,60 @@
+import type { Account } from '../accounts.ts';
+import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
+import type { Records } from '../records.ts';
+
+const PERSON_FIELDS = ['userName', 'identityNum', 'identityFront', 'identityBack'] as const;
+
+/** Decides at once: a number that can't be one of an identity card fails. */
+function certify({ account, body }: Call) {
+  if (body.userId !== account.userId) throw new Refusal('只能认证本人身份');
+  if (PERSON_FIELDS.some((field) => !body[field])) throw new Refusal('身份信息不完整');
+  const { certification } = account;
+  for (const field of PERSON_FIELDS) certification[field] = body[field];
+  certification.status = /^\d{17}[\dX]$/i.test(body.identityNum) ? 2 : 3;
+  return { status: certification.status };
+}
+
+function findStore(records: Records, id: unknown) {
+  const store = records.stores.find((entry) => entry.id === id);
+  if (!store) throw new Refusal('门店不存在');
+  return store;
+}
+
+function bindStore(account: Account, storeId: string) {
+  account.storeId = storeId;
+  account.certification.toBindStore = false;
+  account.grants.delete('openStoreCertificationModal');
+}
+
+/** Who somebody is, and to which store they belong. */
+export const certificationEndpoints: EndpointTable = {
+  'POST /login/saveCertification': (call) => {
+    if (call.account.certification.status === 2) throw new Refusal('您已完成实名认证');
+    return certify(call);
+  },
+  'PUT /login/updateCertification': (call) => {
+    const { id, status } = call.account.certification;
+    if (call.body.id !== id || status !== 3) throw new Refusal('没有可以重新提交的认证');
+    return certify(call);
+  },
+  'POST /management/getStoreDetail': ({ records, body }) => {
+    const { id, name, company, cityCode, district, tradeArea, address } = findStore(records, body.storeId);
+    return {
+      id,
+      name,
+      companyName: company.name,
+      cityName: records.cities.find((city) => city.cityCode === cityCode)?.name,
+      areaName: district.label,
+      tradeAreaName: tradeArea.label,
+      address,
+    };
+  },
+  'POST /management/certifiedStore': ({ records, account, body }) => {
+    const store = findStore(records, body.storeId);
+    const { status, toBindStore } = account.certification;
+    if (status !== 2) throw new Refusal('未进行实名认证，请先实名');
+    if (!toBindStore) throw new Refusal('您已绑定门店，更换请联系客服');
+    if (body.legalPersonName !== store.company.legalPerson) throw new Refusal('法人姓名与门店登记信息不符');
+    bindStore(account, store.id);
+  },
+};

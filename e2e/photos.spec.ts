@@ -1,0 +1,166 @@
+import type { App } from './app.ts';
+import { expect, test } from './app.ts';
+
+/** A picture of one pixel, followed by as many bytes as its size needs. */
+const picture = (name: string, size = 0) => {
+  const pixel =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+  const image = Buffer.from(pixel, 'base64');
+  return { name, mimeType: 'image/png', buffer: Buffer.concat([image, Buffer.alloc(size)]) };
+};
+
+const openPhotos = async (app: App) => {
+  await app.open('agent');
+  await app.page.evaluate(() => zvhm.openGallery('photos'));
+};
+
+/** Opens the sheet of a photo field and chooses files there. */
+async function choose(app: App, source: string, files: ReturnType<typeof picture>[], field = 0) {
+  await app.page.getByRole('button', { name: '上传图片' }).nth(field).click();
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.text(source).click();
+  await (await chooser).setFiles(files);
+}
+
+const uploads = (app: App) =>
+  app.backend.calls.filter(({ path }) => path.startsWith('/system/static/upload/'));
+
+test('a photo field uploads, shows and deletes pictures', async ({ app, page }) => {
+  await openPhotos(app);
+  await app.text('上传0/9').click();
+  await expect(app.text('拍照')).toBeVisible();
+  await app.text('取消').click();
+  await expect(app.text('拍照')).toBeHidden();
+
+  await choose(app, '相册', [picture('a.png'), picture('b.png')]);
+  await expect(app.text('上传2/9')).toBeVisible();
+  const shown = page.getByRole('button', { name: '查看图片2' }).first().locator('img');
+  await expect.poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(1);
+  expect(uploads(app)).toHaveLength(2);
+
+  await page.getByRole('button', { name: '删除图片1' }).click();
+  await expect(app.text('上传1/9')).toBeVisible();
+});
+
+test('what can not be uploaded is told and leaves the field as it is', async ({ app }) => {
+  await openPhotos(app);
+  await choose(app, '拍照', [picture('large.png', 10485760)]);
+  await expect(app.toast()).toHaveText('图片不超过10M');
+  expect(uploads(app)).toHaveLength(0);
+  await app.toast().click();
+
+  app.backend.disturb('/system/static/upload/ZVHMAppImages', { status: 500 });
+  await choose(app, '相册', [picture('a.png'), picture('b.png')]);
+  await expect(app.toast()).toHaveText('上传文件失败,请重新上传');
+  await expect(app.text('上传1/9')).toBeVisible();
+});
+
+test('a cropped picture has the wanted size', async ({ app, page }) => {
+  await openPhotos(app);
+  await choose(app, '相册', [picture('a.png')], 1);
+  await app.text('确定').click();
+  const uploaded = page.getByRole('button', { name: '查看图片5' }).first().locator('img');
+  const size = () =>
+    uploaded.evaluate((image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight]);
+  await expect.poll(size).toEqual([400, 300]);
+});
+
+test('the viewer turns its pages and closes before the page does', async ({ app, page }) => {
+  await openPhotos(app);
+  await page.getByRole('button', { name: '查看图片2' }).last().click();
+  await expect(app.text('2/5')).toBeVisible();
+
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(from, 400);
+    await page.mouse.down();
+    await page.mouse.move(to, 400, { steps: 8 });
+    await page.mouse.up();
+  };
+  await drag(300, 60);
+  await expect(app.text('3/5')).toBeVisible();
+  await page.keyboard.press('ArrowLeft');
+  await expect(app.text('2/5')).toBeVisible();
+
+  // A zoomed picture moves first; only at its edge does the page turn.
+  const scale = () =>
+    page.getByRole('img', { name: '图片 2/5' }).locator('> div').first().getAttribute('style');
+  await page.waitForTimeout(300);
+  await page.mouse.dblclick(180, 400);
+  await expect.poll(scale).toContain('scale(2.5)');
+  await drag(250, 150);
+  await expect(app.text('2/5')).toBeVisible();
+
+  await page.goBack();
+  await expect(app.text('2/5')).toBeHidden();
+  await expect(app.text('上传0/9')).toBeVisible();
+
+  // Empty addresses don't count.
+  await app.text('全屏').click();
+  await expect(app.text('2/2')).toBeVisible();
+  await page.mouse.click(180, 400);
+  await expect(app.text('2/2')).toBeHidden();
+});
+
+test('the customer service unfolds, folds back and saves its code', async ({ app, page }) => {
+  await app.start();
+  await app.text('同意').click();
+  await app.text('客服').click();
+  await expect(app.text('电话')).toBeVisible();
+  await expect(app.text('二维码')).toBeHidden({ timeout: 4000 });
+
+  await app.text('客服').click();
+  await app.text('二维码').click();
+  const download = page.waitForEvent('download');
+  await app.text('保存二维码图片').click();
+  expect((await download).suggestedFilename()).toMatch(/\.jpe?g$/);
+  await expect(app.toast()).toHaveText('保存成功');
+  await app.toast().click();
+
+  await app.text('客服').click();
+  await app.text('电话').click();
+  await expect(app.text(/^电话联系 +400-000-0000$/)).toBeVisible();
+});
+
+test('a reject reason needs a text and starts empty each time', async ({ app, page }) => {
+  await openPhotos(app);
+  await app.text('驳回').click();
+  const field = page.getByPlaceholder('请输入驳回原因');
+  const submit = page.getByRole('button', { name: '提交' });
+  await expect(submit).toBeDisabled();
+  await field.fill('价');
+  await expect(app.text('1/200')).toBeVisible();
+  await app.text('取消').click();
+
+  await app.text('驳回').click();
+  await expect(app.text('0/200')).toBeVisible();
+  await field.pressSequentially('价格不符');
+  await submit.click();
+  await expect(app.toast()).toHaveText('价格不符');
+});
+
+test('a download climbs to 95 per cent and waits there for its end', async ({ app, page }) => {
+  await page.clock.install();
+  await openPhotos(app);
+  const progress = async () => Number(await page.getByRole('progressbar').getAttribute('aria-valuenow'));
+  await app.text('下载').click();
+  let before = 0;
+  for (let tick = 0; tick < 3; tick += 1) {
+    await page.clock.runFor(600);
+    await expect.poll(progress).toBeGreaterThan(before);
+    before = await progress();
+  }
+  // Started again while it climbs, it begins anew and climbs no faster.
+  await app.text('下载').click();
+  await expect.poll(progress).toBeLessThan(before);
+  await page.clock.runFor(600);
+  await expect.poll(progress).toBeGreaterThanOrEqual(10);
+  expect(await progress()).toBeLessThanOrEqual(20);
+  await expect(async () => {
+    await page.clock.runFor(600);
+    expect(await progress()).toBe(95);
+  }).toPass();
+  await page.clock.runFor(5000);
+  expect(await progress()).toBe(95);
+  await app.text('完成').click();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+});

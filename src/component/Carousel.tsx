@@ -1,0 +1,110 @@
+import { type ReactElement, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+import { useMouseDrag } from './useMouseDrag';
+
+interface CarouselProps {
+  pages: ReactElement[];
+  width: number;
+  height: number;
+  /** Turns the pages by itself, without an end. */
+  isEndless?: boolean;
+  /** Where the dots stand: under the pages, or over them that far above their lower edge. */
+  dotsAbove?: number;
+}
+
+const TURN_TIME = 3000;
+
+/** Pages side by side, one in sight at a time. */
+export function Carousel({ pages, width, height, isEndless = false, dotsAbove }: CarouselProps) {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const [current, setCurrent] = useState(0);
+  const count = pages.length;
+  // A copy beyond either end lets the row go on there.
+  const copies = isEndless && count > 1 ? 1 : 0;
+  const shown = copies ? [...pages.slice(-1), ...pages, ...pages.slice(0, 1)] : pages;
+
+  const turnTo = (page: number, animated = true) =>
+    scroller.current?.scrollTo({ x: (page + copies) * width, animated });
+  const start = useEffectEvent(() => turnTo(0, false));
+  useLayoutEffect(() => {
+    if (copies) start();
+  }, [copies]);
+
+  const turn = useEffectEvent(() => turnTo(current + 1));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows for the whole time
+  useEffect(() => {
+    if (!copies) return;
+    const timer = setInterval(() => turn(), TURN_TIME);
+    return () => clearInterval(timer);
+  }, [copies, current]);
+
+  useMouseDrag(scroller, width);
+
+  return (
+    <View style={{ width }}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentOffset={{ x: copies * width, y: 0 }}
+        style={{ height }}
+        onScroll={({ nativeEvent }) => {
+          const place = nativeEvent.contentOffset.x / width;
+          const nearest = Math.round(place);
+          const page = (nearest - copies + count) % count;
+          setCurrent(page);
+          if (nearest !== page + copies && Math.abs(place - nearest) < 0.01) turnTo(page, false);
+        }}
+      >
+        {shown.map((page, place) => {
+          const isCopy = place < copies || place >= count + copies;
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
+            <View key={place} style={{ width, height }} aria-hidden={isCopy}>
+              {page}
+            </View>
+          );
+        })}
+      </ScrollView>
+      {count > 1 && (
+        <View style={dotsAbove === undefined ? styles.dots : [styles.dotsOver, { bottom: dotsAbove }]}>
+          {pages.map((page, index) => (
+            <Pressable
+              key={page.key}
+              style={styles.touch}
+              onPress={() => turnTo(index)}
+              role="tab"
+              aria-selected={index === current}
+              aria-label={`第${index + 1}页`}
+            >
+              <View
+                style={[
+                  dotsAbove === undefined ? styles.dot : styles.whiteDot,
+                  index === current && (dotsAbove === undefined ? styles.currentDot : styles.currentWhiteDot),
+                ]}
+              />
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const row = { flexDirection: 'row', justifyContent: 'center' } as const;
+const dot = { width: scaleSize(8), height: scaleSize(8), borderRadius: scaleSize(4) };
+
+const styles = StyleSheet.create({
+  dots: { ...row, height: scaleSize(32) },
+  dotsOver: { ...row, position: 'absolute', alignSelf: 'center' },
+  touch: { paddingHorizontal: scaleSize(6), paddingVertical: scaleSize(12) },
+  dot: { ...dot, backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
+  currentDot: { width: scaleSize(32), backgroundColor: THEME_COLOR },
+  whiteDot: { ...dot, backgroundColor: 'rgba(255,255,255,0.4)' },
+  currentWhiteDot: { backgroundColor: '#FFFFFF' },
+});

@@ -1,0 +1,231 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { AppStorage } from '@/core/AppStorage';
+import { brand } from '@/core/brand';
+import { config } from '@/core/config';
+import { NavigationService } from '@/core/NavigationService';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
+import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface NewHouseCellProps {
+  item: NewHouseListItem;
+  /** The row in the list that shows the card. */
+  index?: number;
+}
+
+export const NEW_HOUSE_CELL_HEIGHT = scaleSize(280);
+
+/** An estate in a list. A tap opens its page. */
+export function NewHouseCell({ item, index = 0 }: NewHouseCellProps) {
+  const { houseId, name, houseDetail, address, newHouseLevel } = item;
+  return (
+    <Pressable
+      onPress={() => NavigationService.goPage({ id: houseId, index }, 'HouseDetail')}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Cover {...item} />
+      <View style={styles.column}>
+        <View style={styles.line}>
+          <Text style={styles.name} numberOfLines={1}>
+            {name || '-'}
+          </Text>
+          <TypeLabel type={item.type} />
+        </View>
+        <Text style={styles.text} numberOfLines={1}>
+          {houseDetail || '-'}
+        </Text>
+        <Tags {...item} />
+        <Text style={styles.text} numberOfLines={1}>
+          {address || '-'}
+        </Text>
+        <View style={styles.line}>
+          <Price price={item.price} />
+          {!!newHouseLevel && (
+            <Text style={styles.level} numberOfLines={1}>
+              {newHouseLevel}
+            </Text>
+          )}
+        </View>
+      </View>
+      <View style={styles.separator} />
+    </Pressable>
+  );
+}
+
+const Cover = ({ houseId, url, isVr }: NewHouseListItem) => (
+  <View style={styles.cover}>
+    {url ? (
+      <Image
+        source={{ uri: url + config.IMAGE_COMMON }}
+        placeholder={AppImages.pictureCoverImage}
+        placeholderContentFit="cover"
+        recyclingKey={houseId}
+        style={StyleSheet.absoluteFill}
+      />
+    ) : (
+      <>
+        <Image source={AppImages.listNoImageDeep} style={styles.noPhoto} />
+        <Text style={styles.noPhotoText}>暂无实勘</Text>
+      </>
+    )}
+    {isVr && (
+      <>
+        <Text style={styles.vrBadge}>VR房</Text>
+        <View style={styles.vrDisc}>
+          <Image source={AppImages.houseListVR} style={styles.vrIcon} />
+        </View>
+      </>
+    )}
+  </View>
+);
+
+function TypeLabel({ type }: Pick<NewHouseListItem, 'type'>) {
+  const [types] = useState(() => AppStorage.get('enumsJson')?.houseKeeperType);
+  const entry = types?.find(({ key }) => String(key) === String(type));
+  return entry && <Text style={styles.type}>{entry.value || '-'}</Text>;
+}
+
+/** The tags share one line: it holds about this many characters. */
+const TAG_CHARACTERS = 20;
+
+function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
+  const awards = prizeTags?.map(({ name }) => name) ?? [];
+  let length = [brand.mark, ...awards].join('').length;
+  const others = (operatingTags ?? []).slice(0, 3).filter((tag) => {
+    length += tag.length;
+    return length < TAG_CHARACTERS;
+  });
+  return (
+    <View style={styles.tags}>
+      {[brand.mark, ...awards].map((tag) => (
+        <Text key={tag} style={[styles.tag, styles.award]}>
+          {tag}
+        </Text>
+      ))}
+      {others.map((tag) => (
+        <Text key={tag} style={styles.tag}>
+          {tag}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+function Price({ price }: Pick<NewHouseListItem, 'price'>) {
+  const isPriced = String(price) !== '0';
+  return (
+    <Text style={styles.price} numberOfLines={1}>
+      {isPriced ? price : '价格待定'}
+      {Number(price) > 0 && <Text style={styles.unit}> 元/m²</Text>}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    height: NEW_HOUSE_CELL_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
+  cover: {
+    width: scaleSize(216),
+    height: scaleSize(216),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(8),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+    overflow: 'hidden',
+  },
+  noPhoto: { width: scaleSize(102), height: scaleSize(43) },
+  noPhotoText: {
+    marginTop: scaleSize(12),
+    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  vrBadge: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    paddingHorizontal: scaleSize(10),
+    lineHeight: scaleSize(34),
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: '#FFFFFF',
+    backgroundColor: '#FF6010',
+    borderBottomRightRadius: scaleSize(8),
+    overflow: 'hidden',
+  },
+  vrDisc: {
+    position: 'absolute',
+    left: scaleSize(12),
+    bottom: scaleSize(12),
+    width: scaleSize(48),
+    height: scaleSize(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(24),
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  vrIcon: { width: scaleSize(32), height: scaleSize(32) },
+  column: { flex: 1, height: scaleSize(216), marginLeft: scaleSize(24), justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  name: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(44),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  type: {
+    marginLeft: scaleSize(12),
+    paddingHorizontal: scaleSize(8),
+    lineHeight: scaleSize(30),
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+    borderWidth: pixelRatio(1),
+    borderColor: TEXT_COLOR.TEXT_X_COLOR,
+    borderRadius: scaleSize(4),
+  },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  tags: { height: scaleSize(34), flexDirection: 'row', gap: scaleSize(8), overflow: 'hidden' },
+  tag: {
+    paddingHorizontal: scaleSize(8),
+    lineHeight: scaleSize(34),
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+    borderRadius: scaleSize(4),
+    overflow: 'hidden',
+  },
+  award: { color: TEXT_COLOR.TEXT_ORANGE_COLOR, backgroundColor: '#FDF0E6' },
+  price: {
+    flexGrow: 1,
+    flexShrink: 1,
+    fontSize: setSpText(36),
+    lineHeight: scaleSize(44),
+    fontWeight: FONT_WEIGHT,
+    fontVariant: ['tabular-nums'],
+    color: TEXT_COLOR.TEXT_PRICE_COLOR,
+  },
+  unit: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, fontWeight: '400' },
+  level: {
+    maxWidth: scaleSize(160),
+    marginLeft: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_ORANGE_COLOR,
+  },
+  separator: {
+    position: 'absolute',
+    left: scaleSize(24),
+    right: scaleSize(24),
+    bottom: 0,
+    height: pixelRatio(0.5),
+    backgroundColor: LINE_COLOR.LINE_DDDDDD,
+  },
+});

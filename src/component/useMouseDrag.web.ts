@@ -1,0 +1,55 @@
+import { type RefObject, useEffect } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+
+/** A mouse that moves further doesn't click. */
+const CLICK_DISTANCE = 5;
+/** This part of its width turns a page. */
+const TURN_PART = 0.2;
+
+/** Lets a mouse drag a row of pages as a finger does. */
+export function useMouseDrag(scroller: RefObject<ScrollViewInstance | null>, pageWidth: number) {
+  useEffect(() => {
+    const row = scroller.current?.getScrollableNode() as unknown as HTMLElement | undefined;
+    if (!row) return;
+    const stop = new AbortController();
+    const { signal } = stop;
+    let start: { x: number; left: number } | undefined;
+    let isDragged = false;
+
+    const begin = ({ clientX }: MouseEvent) => {
+      start = { x: clientX, left: row.scrollLeft };
+      isDragged = false;
+    };
+    const move = ({ clientX }: MouseEvent) => {
+      if (!start) return;
+      const moved = start.x - clientX;
+      isDragged ||= Math.abs(moved) > CLICK_DISTANCE;
+      if (!isDragged) return;
+      row.style.scrollSnapType = 'none';
+      row.scrollLeft = start.left + moved;
+    };
+    const end = ({ clientX }: MouseEvent) => {
+      if (start && isDragged) {
+        const moved = (start.x - clientX) / pageWidth;
+        const step = Math.abs(moved) > TURN_PART ? Math.sign(moved) : 0;
+        const page = Math.round(start.left / pageWidth) + step;
+        row.scrollTo({ left: page * pageWidth, behavior: 'smooth' });
+      }
+      start = undefined;
+    };
+    const snap = () => {
+      if (!start) row.style.scrollSnapType = '';
+    };
+    const click = (event: MouseEvent) => {
+      if (isDragged) event.stopPropagation();
+    };
+
+    row.addEventListener('mousedown', begin, { signal });
+    row.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
+    row.addEventListener('click', click, { signal, capture: true });
+    row.addEventListener('scrollend', snap, { signal });
+    window.addEventListener('mousemove', move, { signal });
+    window.addEventListener('mouseup', end, { signal });
+    return () => stop.abort();
+  }, [scroller, pageWidth]);
+}

@@ -1,0 +1,91 @@
+import { Toast } from '@/component/zvComponent/Toast';
+import { type PermissionStatus, permissionService } from '@/platform/permissions';
+import { Device } from '@/utils/Device';
+import { PermissionUtil, permissions } from './PermissionUtil';
+
+jest.mock('@/platform/permissions', () => ({ permissionService: { check: jest.fn(), request: jest.fn() } }));
+jest.mock('@/component/zvComponent/Toast', () => ({ Toast: { show: jest.fn() } }));
+
+const check = jest.mocked(permissionService.check);
+const request = jest.mocked(permissionService.request);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Device.isAndroid = false;
+});
+
+/** Runs a check and tells what came of it. */
+async function outcomeOf(run: (report: (outcome: string) => () => void) => Promise<unknown>) {
+  const outcomes: string[] = [];
+  await run((outcome) => () => outcomes.push(outcome));
+  if (request.mock.calls.length > 0) outcomes.unshift('asked');
+  if (jest.mocked(Toast.show).mock.calls.length > 0) outcomes.push('toast');
+  return outcomes.join(', ');
+}
+
+type Case = [system: string, states: PermissionStatus[], answers: PermissionStatus[], outcome: string];
+
+test.each<Case>([
+  ['android', ['granted', 'denied'], [], 'blocked'],
+  ['android', ['denied', 'denied'], [], 'blocked'],
+  ['android', ['granted', 'granted'], [], 'granted'],
+  ['ios', ['limited', 'denied'], [], 'granted'],
+  ['ios', ['blocked'], [], 'blocked'],
+  ['ios', ['denied'], ['granted'], 'asked, granted'],
+  ['ios', ['denied'], ['blocked'], 'asked, toast'],
+])(
+  'on %s a feature that finds %p and is answered %p ends as "%s"',
+  async (system, states, answers, outcome) => {
+    Device.isAndroid = system === 'android';
+    check.mockResolvedValue(states);
+    request.mockResolvedValue(answers);
+    const { checkMultiplePermission } = PermissionUtil;
+    expect(
+      await outcomeOf((report) =>
+        checkMultiplePermission(
+          permissions.useCamera,
+          '请您开启相机权限',
+          report('granted'),
+          report('blocked'),
+        ),
+      ),
+    ).toBe(outcome);
+    expect(check).toHaveBeenCalledWith(
+      system === 'android' ? ['CAMERA', 'WRITE_EXTERNAL_STORAGE'] : ['camera'],
+    );
+  },
+);
+
+test('a refusal without a text stays silent, a failed check does nothing', async () => {
+  const { checkMultiplePermission } = PermissionUtil;
+  const run = () =>
+    outcomeOf((report) =>
+      checkMultiplePermission(permissions.locationInUse, '', report('granted'), report('blocked')),
+    );
+  check.mockResolvedValue(['denied']);
+  request.mockRejectedValue(new Error());
+  expect(await run()).toBe('asked');
+  request.mockClear();
+  check.mockRejectedValue(new Error());
+  expect(await run()).toBe('');
+});
+
+test.each<[PermissionStatus[], string]>([
+  [['granted', 'denied'], 'not granted'],
+  [['granted', 'granted'], 'granted'],
+  [['granted', 'unavailable'], 'blocked'],
+  [['denied', 'blocked'], 'blocked'],
+])('the stricter check of %p ends as "%s"', async (states, outcome) => {
+  check.mockResolvedValue(states);
+  const { checkAPPMultiplePermission } = PermissionUtil;
+  expect(
+    await outcomeOf((report) =>
+      checkAPPMultiplePermission(
+        permissions.locationInUse,
+        report('granted'),
+        report('not granted'),
+        report('blocked'),
+      ),
+    ),
+  ).toBe(outcome);
+});

@@ -1,0 +1,59 @@
+import { Camera, CameraView } from 'expo-camera';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { AppState, type StyleProp, type ViewStyle } from 'react-native';
+import { askForCamera } from './cameraPermission';
+
+export interface CameraHandle {
+  /** Resolves with the address of a JPEG file. */
+  takePicture(): Promise<string | undefined>;
+}
+
+export interface CameraPreviewProps {
+  ref?: Ref<CameraHandle>;
+  style?: StyleProp<ViewStyle>;
+  onReady?: () => void;
+  /** Receives the text of every QR code that the camera sees, for as long as it sees it. */
+  onCode?: (text: string) => void;
+  /** Stands in the place of a picture that the camera can't give. */
+  unavailable: ReactNode;
+}
+
+/** What the back camera sees. */
+export function CameraPreview({ ref, style, onReady, onCode, unavailable }: CameraPreviewProps) {
+  const isAllowed = useCameraPermission();
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      takePicture: async () => (await camera.current?.takePictureAsync({ quality: 0.5 }))?.uri,
+    }),
+    [],
+  );
+  if (isAllowed === undefined) return null;
+  if (!isAllowed) return unavailable;
+  return (
+    <CameraView
+      ref={camera}
+      style={style}
+      facing="back"
+      pictureSize="1920x1080"
+      barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+      onCameraReady={onReady}
+      onBarcodeScanned={onCode && (({ data }) => onCode(data))}
+    />
+  );
+}
+
+/** Undefined while the user is being asked. */
+function useCameraPermission() {
+  const [isAllowed, setAllowed] = useState<boolean>();
+  useEffect(() => {
+    askForCamera().then(setAllowed, () => setAllowed(false));
+    // The user may come back from the settings.
+    const subscription = AppState.addEventListener('change', async (state) => {
+      if (state === 'active' && (await Camera.getCameraPermissionsAsync()).granted) setAllowed(true);
+    });
+    return () => subscription.remove();
+  }, []);
+  return isAllowed;
+}

@@ -1,0 +1,23 @@
+import jsQR from 'jsqr';
+
+/** Larger pictures only take longer to read. */
+const MAX_SIDE = 1000;
+
+/** Reads the text of a QR code in a picture or in the present frame of a video. */
+export function readCode(source: CanvasImageSource, width: number, height: number) {
+  const scale = Math.min(1, MAX_SIDE / Math.max(width, height));
+  const [columns, rows] = [Math.round(width * scale), Math.round(height * scale)];
+  const context = new OffscreenCanvas(columns, rows).getContext('2d', { willReadFrequently: true });
+  if (!context) return undefined;
+  context.fillStyle = '#FFFFFF';
+  context.fillRect(0, 0, columns, rows);
+  context.drawImage(source, 0, 0, columns, rows);
+  return jsQR(context.getImageData(0, 0, columns, rows).data, columns, rows)?.data;
+}
+
+export async function readCodeOfPhoto(uri: string) {
+  const image = new Image();
+  image.src = uri;
+  await image.decode();
+  return readCode(image, image.naturalWidth, image.naturalHeight);
+}

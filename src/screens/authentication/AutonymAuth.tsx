@@ -1,0 +1,183 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ImagePickerSheet, uploadImage } from '@/component/zvComponent/ImagePickerSheet';
+import { InputCell } from '@/component/zvComponent/InputCell';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Toast } from '@/component/zvComponent/Toast';
+import { AppStorage } from '@/core/AppStorage';
+import { emit } from '@/core/events';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { pickPhotos } from '@/platform/album';
+import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/state/login/CertificationApi';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { Certified } from './Certified';
+import { IdentityCard, type Side } from './IdentityCard';
+import { Notice } from './Notice';
+import { RefusedNotice } from './RefusedNotice';
+import { SubmitBar } from './SubmitBar';
+import { withPhotoAccess } from './withPhotoAccess';
+
+const emptyForm = { userName: '', identityNum: '', identityFront: '', identityBack: '' };
+type Form = typeof emptyForm;
+
+const fieldOf = { up: 'identityFront', down: 'identityBack' } as const;
+
+/** The user proves who they are. */
+export default function AutonymAuth() {
+  const params = useParams('AutonymAuth');
+  const [record, setRecord] = useState(params.personDetail);
+  const [status, setStatus] = useState(1);
+  const [form, setForm] = useState(emptyForm);
+  // A refused form can't be sent again as it is.
+  const [isChanged, setChanged] = useState(false);
+  const userId = AppStorage.get('userId');
+  const isRefused = status === PERSON_REFUSED;
+
+  const change = (values: Partial<Form>) => {
+    setForm((current) => ({ ...current, ...values }));
+    setChanged(true);
+  };
+
+  const load = useEffectEvent(async () => {
+    const found = await CertificationApi.certifiedPersonDetail({ userId }, true).catch(() => null);
+    if (!found) return;
+    setRecord(found);
+    setStatus(found.status ?? 1);
+    setForm({
+      userName: found.userName ?? '',
+      identityNum: found.identityNum ?? '',
+      identityFront: found.identityFront ?? '',
+      identityBack: found.identityBack ?? '',
+    });
+  });
+  useEffect(() => {
+    load();
+  }, []);
+
+  /** The refusal stays readable, and the form as the user left it. */
+  const reloadRecord = async () => {
+    const found = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
+    if (found) setRecord(found);
+  };
+
+  const upload = async (side: Side, uri: string) => {
+    try {
+      const file = await uploadImage(uri, true);
+      if (file) change({ [fieldOf[side]]: file.path });
+    } catch {
+      Toast.show('上传文件失败,请重新上传');
+    }
+  };
+
+  const submit = () => {
+    const person = { userId, ...form };
+    runAction({
+      question: '确认信息无误提交',
+      confirmText: '确认',
+      loading: '认证中...',
+      request: () =>
+        isRefused
+          ? CertificationApi.certifiedPersonUpdate({ ...person, id: record.id })
+          : CertificationApi.certifiedPerson(person),
+      next: (answer) => {
+        setStatus(answer.status);
+        if (answer.status === PERSON_CERTIFIED) emit('refreshAuthDetail');
+        if (answer.status !== PERSON_REFUSED) return;
+        Toast.fail('认证失败');
+        if (!isRefused) reloadRecord();
+      },
+    });
+  };
+
+  if (status === PERSON_CERTIFIED) return <Certified mustBindStore={!!record.toBindStore} />;
+  const card = (side: Side) => (
+    <IdentityCard
+      side={side}
+      path={form[fieldOf[side]]}
+      isRefused={isRefused}
+      onPress={() => choosePhoto(side, (uri) => upload(side, uri))}
+    />
+  );
+  return (
+    <View style={styles.page}>
+      <PageHeader title="实名认证" />
+      <ScrollView style={styles.form} keyboardShouldPersistTaps="handled">
+        <Notice text="请准确填写个人的身份证件信息，身份证件信息认证后将不可随意更改！" />
+        <Text style={styles.caption}>基本信息</Text>
+        <InputCell
+          lable="姓名"
+          placeholder="请输入真实姓名"
+          maxLength={10}
+          showClearIcon
+          inputText={form.userName}
+          inputChange={(userName) => change({ userName })}
+        />
+        <InputCell
+          lable="身份证"
+          placeholder="请输入身份证号"
+          maxLength={18}
+          showClearIcon
+          inputText={form.identityNum}
+          inputChange={(identityNum) => change({ identityNum })}
+        />
+        <Text style={styles.caption}>上传身份证</Text>
+        <View style={styles.cards}>
+          <Text style={styles.note}>请务必上传真实有效的身份证件照</Text>
+          <View style={styles.sides}>
+            {card('up')}
+            {card('down')}
+          </View>
+        </View>
+        {isRefused && <RefusedNotice />}
+      </ScrollView>
+      <SubmitBar
+        text="提交审核"
+        disabled={!isChanged || Object.values(form).some((value) => !value)}
+        onPress={submit}
+      />
+    </View>
+  );
+}
+
+/** Offers camera and album for one side of the card. */
+const choosePhoto = (side: Side, onPhoto: (uri: string) => void) =>
+  withPhotoAccess('useCamera', () =>
+    ImagePickerSheet.show({
+      modalBtnArr: [
+        {
+          text: '相机',
+          onPress: () => {
+            ImagePickerSheet.hide();
+            NavigationService.goPage({ direction: side, callBack: ({ data }) => onPhoto(data) }, 'TakePhoto');
+          },
+        },
+        {
+          text: '相册',
+          onPress: async () => {
+            const [photo] = await pickPhotos({ quality: 0.8, limit: 1 }).catch(() => []);
+            if (!photo) return;
+            ImagePickerSheet.hide();
+            onPhoto(photo.uri);
+          },
+        },
+      ],
+    }),
+  );
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  form: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  caption: {
+    paddingVertical: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  cards: { padding: scaleSize(32), backgroundColor: '#FFFFFF' },
+  note: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  sides: { flexDirection: 'row', gap: scaleSize(24), marginTop: scaleSize(24) },
+});

@@ -1,0 +1,42 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { NavigationService } from '@/core/NavigationService';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+/** The person is certified; what comes next depends on the store. */
+export const Certified = ({ mustBindStore }: { mustBindStore: boolean }) => (
+  <View style={styles.page}>
+    <PageHeader title="实名认证" />
+    <View style={styles.content}>
+      <Image source={AppImages.successImage} style={styles.picture} />
+      <Text style={styles.text}>认证成功</Text>
+      <Button
+        type="primary"
+        line
+        size="large"
+        style={styles.next}
+        text={mustBindStore ? '下一步门店认证' : '返回登录'}
+        onPress={() =>
+          mustBindStore ? NavigationService.goPage({}, 'StoreAuth') : NavigationService.openLoginPage()
+        }
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { alignItems: 'center', paddingTop: scaleSize(140) },
+  picture: { width: scaleSize(160), height: scaleSize(160) },
+  text: {
+    marginTop: scaleSize(40),
+    marginBottom: scaleSize(100),
+    fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  next: { width: scaleSize(400), borderRadius: scaleSize(48) },
+});

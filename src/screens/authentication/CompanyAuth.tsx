@@ -1,0 +1,17 @@
+import { Toast } from '@/component/zvComponent/Toast';
+import { NavigationService } from '@/core/NavigationService';
+import { actions } from '@/store/Actions';
+import { QrScanner } from './QrScanner';
+
+/** Scans the code of the platform company for which the user registers. */
+export default function CompanyAuth() {
+  return (
+    <QrScanner
+      onCode={({ route, parm }) => {
+        if (route !== 'CityCompanyInformation') return Toast.show('请扫描公司二维码');
+        NavigationService.goPage({ accountType: 2 }, 'Register');
+        actions.updateRegitsterParam('company', parm);
+      }}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+interface NoCameraViewProps {
+  text: string;
+  action: string;
+  onPress: () => void;
+}
+
+/** Fills the place of the camera's picture. */
+export const NoCameraView = ({ text, action, onPress }: NoCameraViewProps) => (
+  <View style={styles.area}>
+    <Image source={AppImages.noPhotoPermissionImage} style={styles.picture} contentFit="contain" />
+    <Text style={styles.text}>{text}</Text>
+    <Pressable style={styles.action} accessibilityRole="button" onPress={onPress}>
+      {({ pressed }) => <Text style={[styles.actionText, pressed && styles.pressed]}>{action}</Text>}
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+  },
+  picture: { width: scaleSize(300), height: scaleSize(300) },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  action: { height: scaleSize(88), paddingHorizontal: scaleSize(40), justifyContent: 'center' },
+  actionText: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    color: THEME_COLOR,
+    textDecorationLine: 'underline',
+  },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,91 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Toast } from '@/component/zvComponent/Toast';
+import { pickPhotos } from '@/platform/album';
+import { CameraPreview } from '@/platform/CameraPreview';
+import { readCodeOfPhoto } from '@/platform/qrCode';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { CameraMissing } from './CameraMissing';
+import { type CertificationCode, readCertificationCode } from './certificationCode';
+import { ScanFrame } from './ScanFrame';
+import { ScannerBar } from './ScannerBar';
+import { withPhotoAccess } from './withPhotoAccess';
+
+const NO_CODE_TEXT = '未识别到二维码，请重新选择图片';
+/** Time to read a message, to touch the page and to turn the camera away from a refused code. */
+const CAMERA_PAUSE_MS = 3000;
+const PHOTO_MS = 1500;
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Reads certification codes with the camera or from a photo of the album. */
+export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => void }) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [isReady, setReady] = useState(false);
+  const [photo, setPhoto] = useState<string>();
+  const lastRead = useRef(Number.NEGATIVE_INFINITY);
+
+  const read = (text: string) => {
+    setPhoto(undefined);
+    const code = readCertificationCode(text);
+    if (code) onCode(code);
+    else Toast.show(NO_CODE_TEXT);
+  };
+
+  const readFromCamera = (text: string) => {
+    if (Math.abs(Date.now() - lastRead.current) < CAMERA_PAUSE_MS) return;
+    lastRead.current = Date.now();
+    read(text);
+  };
+
+  const readFromAlbum = async () => {
+    const [picked] = await pickPhotos({ quality: 1, limit: 1 }).catch(() => []);
+    if (!picked) return;
+    Toast.loading('识别二维码,请稍后');
+    setPhoto(picked.uri);
+    await wait(PHOTO_MS);
+    const text = await readCodeOfPhoto(picked.uri).catch(() => undefined);
+    Toast.clear();
+    if (!navigation.isFocused()) return;
+    if (text) return read(text);
+    Toast.show(NO_CODE_TEXT);
+    await wait(PHOTO_MS);
+    // Another photo may have taken its place.
+    setPhoto((shown) => (shown === picked.uri ? undefined : shown));
+  };
+  const openAlbum = () => withPhotoAccess('savePhotos', readFromAlbum);
+
+  return (
+    <View style={styles.page}>
+      {isFocused && (
+        <CameraPreview
+          style={StyleSheet.absoluteFill}
+          onReady={() => setReady(true)}
+          onCode={photo ? undefined : readFromCamera}
+          unavailable={<CameraMissing onPickPhoto={openAlbum} />}
+        />
+      )}
+      {photo && <Image source={{ uri: photo }} style={styles.photo} contentFit="scale-down" />}
+      {isReady && !photo && <ScanFrame />}
+      {isReady || photo ? (
+        <ScannerBar onOpenAlbum={openAlbum} />
+      ) : (
+        <PageHeader
+          title="扫描二维码"
+          rightTitle="相册"
+          rightTitleColor={TEXT_COLOR.TEXT_VVI_COLOR}
+          rightClick={openAlbum}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000000' },
+  photo: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
+});

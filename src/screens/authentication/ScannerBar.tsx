@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { NavigationService } from '@/core/NavigationService';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+/** Lies over what the camera sees. */
+export const ScannerBar = ({ onOpenAlbum }: { onOpenAlbum: () => void }) => (
+  <View>
+    <StatusBarSpacer containStyle={styles.spacer} />
+    <View style={styles.bar}>
+      <View style={styles.side}>
+        <TouchIcon
+          icon={AppImages.leftIconImage}
+          label="返回"
+          size={scaleSize(48)}
+          onPress={NavigationService.goBack}
+        />
+      </View>
+      <Text style={styles.title} role="heading">
+        扫一扫
+      </Text>
+      <Pressable
+        style={({ pressed }) => [styles.side, styles.album, pressed && styles.pressed]}
+        accessibilityRole="button"
+        onPress={onOpenAlbum}
+      >
+        <Text style={styles.albumText}>相册</Text>
+      </Pressable>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  spacer: { backgroundColor: 'transparent' },
+  bar: { height: scaleSize(88), flexDirection: 'row', alignItems: 'center' },
+  side: {
+    width: scaleSize(140),
+    height: '100%',
+    paddingHorizontal: scaleSize(24),
+    justifyContent: 'center',
+  },
+  album: { alignItems: 'flex-end' },
+  pressed: { opacity: 0.5 },
+  title: { flex: 1, textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: '#FFFFFF' },
+  albumText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: '#FFFFFF' },
+});

@@ -1,0 +1,14 @@
+import { NavigationService } from '@/core/NavigationService';
+import { QrScanner } from './QrScanner';
+
+/** Scans the code of the store to which the user belongs. */
+export default function StoreAuth() {
+  return (
+    <QrScanner
+      onCode={({ route, ...scanData }) => {
+        // A code names its page, but it comes from outside: it opens this one and no other.
+        if (route === 'StoreInformation') NavigationService.goPage({ scanData }, 'StoreInformation');
+      }}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FormRow, formText } from '@/component/zvComponent/FormRow';
+import { InputCell } from '@/component/zvComponent/InputCell';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { useParams } from '@/core/hooks';
+import { runAction } from '@/core/runAction';
+import { CertificationApi, type StoreInfo } from '@/state/login/CertificationApi';
+import { actions } from '@/store/Actions';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { Notice } from './Notice';
+import { SubmitBar } from './SubmitBar';
+
+/** The user confirms the scanned store and joins it. */
+export default function StoreInformation() {
+  const { scanData } = useParams('StoreInformation');
+  const [store, setStore] = useState<Partial<StoreInfo>>({});
+  const [legalPersonName, setLegalPersonName] = useState('');
+
+  const load = useEffectEvent(async () => {
+    const storeId = scanData.parm.storeId as string | undefined;
+    const found = await CertificationApi.getStoreDetail({ storeId }, true).catch(() => null);
+    if (found) setStore(found);
+  });
+  useEffect(() => {
+    load();
+  }, []);
+
+  const certify = () =>
+    runAction({
+      loading: '认证中...',
+      request: () => CertificationApi.certifiedStore({ storeId: store.id, legalPersonName }),
+      success: '认证成功',
+      // The new login opens the page that the certification has earned.
+      next: actions.loginAgain,
+    });
+
+  const { companyName, name, cityName, areaName, tradeAreaName, address, reason } = store;
+  return (
+    <View style={styles.page}>
+      <PageHeader title="门店信息" />
+      <ScrollView style={styles.form} keyboardShouldPersistTaps="handled">
+        <Notice text="请确认门店信息无误，并确保您是属于该门店人员，一旦绑定需联系客服更换绑定门店。" />
+        <Row title="公司名称" text={companyName} />
+        <Row title="门店名称" text={name} />
+        <Row
+          title="门店地址"
+          text={[cityName, areaName, tradeAreaName, address].map((part) => part ?? '').join('')}
+        />
+        <InputCell
+          lable="门店法人"
+          placeholder="请输入法人姓名"
+          maxLength={10}
+          inputText={legalPersonName}
+          inputChange={setLegalPersonName}
+          iconResource={AppImages.clearInputImage}
+          iconLabel="清空"
+          onIconPressed={() => setLegalPersonName('')}
+        />
+        {!!reason && <Text style={styles.reason}>{reason}</Text>}
+      </ScrollView>
+      <SubmitBar text="认证门店" disabled={!legalPersonName} onPress={certify} />
+    </View>
+  );
+}
+
+const Row = ({ title, text }: { title: string; text?: string }) => (
+  <FormRow title={title} titleWidth={180}>
+    <Text style={[formText.value, styles.value]}>{text}</Text>
+  </FormRow>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  form: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  value: { flex: 1, paddingVertical: scaleSize(24), lineHeight: scaleSize(40) },
+  reason: {
+    paddingVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
+  },
+});

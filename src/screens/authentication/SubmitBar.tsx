@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { Device } from '@/utils/Device';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR } from '@/utils/ThemeTokens';
+
+interface SubmitBarProps {
+  text: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** The button at the foot of a form. It is inert until the form is complete. */
+export const SubmitBar = ({ disabled, ...button }: SubmitBarProps) => (
+  <View style={styles.bar}>
+    <Button
+      type={disabled ? 'disabled' : 'primary'}
+      size="large"
+      style={styles.button}
+      disabled={disabled}
+      {...button}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    paddingBottom: scaleSize(Device.isiOSX_pro ? 68 : 16),
+    borderTopWidth: pixelRatio(1),
+    borderTopColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: '#FFFFFF',
+  },
+  button: { width: '100%', borderRadius: scaleSize(48) },
+});

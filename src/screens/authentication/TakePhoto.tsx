@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { useBusy } from '@/component/zvComponent/useBusy';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { type CameraHandle, CameraPreview } from '@/platform/CameraPreview';
+import { takePhoto } from '@/platform/camera';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { CameraMissing } from './CameraMissing';
+
+const QUALITY = 0.5;
+
+/** Photographs one side of the identity card and hands the picture back. */
+export default function TakePhoto() {
+  const { callBack, direction = '' } = useParams('TakePhoto');
+  const navigation = useNavigation();
+  const camera = useRef<CameraHandle>(null);
+
+  const handBack = (uri?: string) => {
+    // The user may have left while the picture was being taken.
+    if (!uri || !navigation.isFocused()) return;
+    callBack?.({ data: uri, direction });
+    NavigationService.goBack();
+  };
+  const [, shoot] = useBusy(async () => handBack(await camera.current?.takePicture()));
+  const [, pick] = useBusy(async () => handBack((await takePhoto({ quality: QUALITY }))?.uri));
+
+  const isPortrait = direction === 'up';
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer containStyle={styles.spacer} />
+      <PressableThrottle
+        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        accessibilityLabel="关闭"
+        throttleTime={700}
+        onPress={NavigationService.goBack}
+      >
+        <Image source={AppImages.cardphotoImage} style={styles.closeIcon} />
+      </PressableThrottle>
+      <View style={styles.middle}>
+        <View style={styles.preview}>
+          <CameraPreview
+            ref={camera}
+            style={StyleSheet.absoluteFill}
+            unavailable={<CameraMissing onPickPhoto={pick} />}
+          />
+          <Image source={isPortrait ? AppImages.cardUpImage : AppImages.cardDownImage} style={styles.frame} />
+        </View>
+        <View style={styles.side}>
+          <Text style={styles.hint}>{isPortrait ? '将人像放置扫描框内' : '将国徽放置扫描框内'}</Text>
+        </View>
+      </View>
+      <PressableThrottle
+        style={({ pressed }) => [styles.shutter, pressed && styles.pressed]}
+        accessibilityLabel="拍照"
+        throttleTime={700}
+        onPress={shoot}
+      >
+        <Image source={AppImages.cardTopImage} style={styles.shutterIcon} />
+      </PressableThrottle>
+    </View>
+  );
+}
+
+const WIDTH = deviceWidth - scaleSize(150);
+const HEIGHT = (WIDTH * 79) / 50;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
+  spacer: { backgroundColor: 'transparent' },
+  pressed: { opacity: 0.5 },
+  close: { alignSelf: 'flex-end', padding: scaleSize(24) },
+  closeIcon: { width: scaleSize(56), height: scaleSize(56) },
+  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(50) },
+  preview: { width: WIDTH, height: HEIGHT, backgroundColor: '#000000', overflow: 'hidden' },
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  side: { width: scaleSize(100), height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  hint: {
+    width: HEIGHT,
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    color: '#FFFFFF',
+    transform: [{ rotate: '90deg' }],
+  },
+  shutter: { alignSelf: 'center', padding: scaleSize(40) },
+  shutterIcon: { width: scaleSize(136), height: scaleSize(136) },
+});

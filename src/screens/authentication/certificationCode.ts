@@ -1,0 +1,26 @@
+import type { ScanData } from '@/core/routes';
+
+export interface CertificationCode extends ScanData {
+  /** What the code is for. */
+  route?: string;
+}
+
+/**
+ * Reads "route:<name>&parm:<JSON>&action:<text>", whose last two parts may be missing. Nothing for the text of
+ * any other code.
+ */
+export function readCertificationCode(text: string): CertificationCode | undefined {
+  if (!text.includes('route')) return undefined;
+  const [target = '', parameters = '', action] = text.split('&');
+  const parm = readRecord(parameters.split('parm:')[1] ?? '{}');
+  return parm && { route: target.split(':')[1], parm, action: action?.split(':')[1] };
+}
+
+function readRecord(text: string): ScanData['parm'] | undefined {
+  try {
+    const value = JSON.parse(text);
+    return typeof value === 'object' && value !== null ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,139 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Carousel } from '@/component/Carousel';
+import { FallbackImage } from '@/component/zvComponent/FallbackImage';
+import { AppImages } from '@/component/zvComponent/images';
+import { config } from '@/core/config';
+import { useGrants } from '@/core/grants';
+import { allAuthorityBtns, type HomeButtonDescriptor } from '@/shell/AuthorityConfig';
+import type { SkinResource } from '@/state/app/reducer';
+import { useSlice } from '@/store/appStore';
+import type { AuthorityKey } from '@/utils/authority';
+import { groupArray } from '@/utils/format';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { isTopButton, pressPageButton, pressTopButton } from './homeButtons';
+
+const COLUMNS = 5;
+const PAGE_SIZE = 10;
+const TOP_SIZE = 4;
+
+/** The functions that the user is granted: the most used ones in a row, the others in pages below it. */
+export function HomeButtonGrid() {
+  const isGranted = useGrants();
+  const { skinResource } = useSlice('app');
+  const buttons = (Object.entries(allAuthorityBtns) as [AuthorityKey, HomeButtonDescriptor][])
+    .filter(([key]) => isGranted(key))
+    .map(([, button]) => dressed(button, skinResource));
+  const pages = groupArray(
+    buttons.filter((button) => !isTopButton(button)),
+    PAGE_SIZE,
+  );
+  const [firstPage] = pages;
+  if (!firstPage) return null;
+  const rows = Math.ceil(firstPage.length / COLUMNS);
+  return (
+    <View style={styles.grid}>
+      <TopRow buttons={buttons.filter(isTopButton)} captionColor={skinResource.homeFourBtnTextColor} />
+      <Carousel
+        width={deviceWidth}
+        height={rows * BUTTON_HEIGHT}
+        pages={pages.map((page) => (
+          <Page key={page[0]?.name} buttons={page} />
+        ))}
+      />
+    </View>
+  );
+}
+
+const dressed = (button: HomeButtonDescriptor, skin: SkinResource): HomeButtonDescriptor => ({
+  ...button,
+  url: skin[button.urlKey],
+  bgUrl: button.bgUrlKey && skin[button.bgUrlKey],
+});
+
+function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; captionColor?: string }) {
+  const sorted = buttons.toSorted((a, b) => (a.sortIndex ?? TOP_SIZE) - (b.sortIndex ?? TOP_SIZE));
+  return (
+    <View style={styles.topRow}>
+      {sorted.slice(0, TOP_SIZE).map((button, index) => (
+        <Pressable
+          key={button.name}
+          onPress={() => pressTopButton(button)}
+          accessibilityRole="button"
+          accessibilityLabel={button.name}
+          style={({ pressed }) => [index === 0 ? styles.first : styles.top, pressed && styles.pressed]}
+        >
+          {index === 0 ? (
+            <FallbackImage
+              url={button.bgUrl && button.bgUrl + config.IMAGE_COMMON}
+              imageSource={AppImages.homeBtnHouseImageBg}
+              imageStyle={StyleSheet.absoluteFill}
+            />
+          ) : (
+            <>
+              {button.bgUrl && (
+                <Image source={{ uri: button.bgUrl + config.IMAGE_COMMON }} style={StyleSheet.absoluteFill} />
+              )}
+              <FallbackImage
+                url={button.url && button.url + config.IMAGE_COMMON}
+                imageSource={AppImages[button.icon]}
+                imageStyle={styles.topIcon}
+              />
+              <Text style={[styles.caption, captionColor ? { color: captionColor } : null]}>{button.name}</Text>
+            </>
+          )}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const Page = ({ buttons }: { buttons: HomeButtonDescriptor[] }) => (
+  <View style={styles.page}>
+    {buttons.map((button) => (
+      <Pressable
+        key={button.urlKey}
+        onPress={() => pressPageButton(button)}
+        accessibilityRole="button"
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <FallbackImage url={button.url} imageSource={AppImages[button.icon]} imageStyle={styles.icon} />
+        <Text style={styles.caption} numberOfLines={1}>
+          {button.name}
+        </Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const BUTTON_HEIGHT = scaleSize(142);
+const box = {
+  height: scaleSize(126),
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: scaleSize(12),
+  overflow: 'hidden',
+} as const;
+
+const styles = StyleSheet.create({
+  grid: { paddingBottom: scaleSize(12), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  topRow: { flexDirection: 'row', gap: scaleSize(12), padding: scaleSize(24), paddingBottom: scaleSize(12) },
+  first: { ...box, width: scaleSize(222) },
+  top: { ...box, flex: 1, backgroundColor: '#FEF0E6' },
+  pressed: { opacity: 0.6 },
+  topIcon: { width: scaleSize(48), height: scaleSize(48) },
+  caption: {
+    marginTop: scaleSize(8),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  page: { flexDirection: 'row', flexWrap: 'wrap' },
+  button: {
+    width: `${100 / COLUMNS}%`,
+    height: BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  icon: { width: scaleSize(72), height: scaleSize(72) },
+});

@@ -1,0 +1,126 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FilterBar } from '@/component/filterMenu/FilterBar';
+import { FilterPanels } from '@/component/filterMenu/FilterPanels';
+import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
+import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { FallbackImage } from '@/component/zvComponent/FallbackImage';
+import { AppImages } from '@/component/zvComponent/images';
+import { SpringList, type SpringListHandle } from '@/component/zvComponent/SpringList';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { currentCityCode } from '@/core/AppStorage';
+import { useAppEvent } from '@/core/hooks';
+import { grantedKanban } from '@/state/home/grantedKanban';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
+import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { HomeButtonGrid } from './HomeButtonGrid';
+import { HomeSearchBar } from './HomeSearchBar';
+import { headerHeight, searchBarTop } from './layout';
+import { Banner, OperateTiles, RecommendPosters } from './promotions';
+import { ReportStoreKanbanCard } from './ReportStoreKanbanCard';
+
+const FILTER_BAR = scaleSize(84);
+/** The search bar changes its ground once the list is scrolled this far. */
+const SCROLLED = 10;
+const THIS_WEEK = 1;
+
+/** Everything but the new homes, which depend on the filters. */
+function loadHeader() {
+  actions.getImageResource();
+  actions.getOperateList();
+  actions.getReportStoreKanban(THIS_WEEK);
+  actions.getHomePosterList();
+}
+
+/** The first tab: what is new, the user's functions, and the new homes of the city. */
+export default function HomePage() {
+  const home = useSlice('home');
+  const list = useRef<SpringListHandle>(null);
+  const [openPanel, setOpenPanel] = useState<string>();
+  const [isScrolled, setScrolled] = useState(false);
+  const [kanbanPeriod, setKanbanPeriod] = useState(THIS_WEEK);
+  const { homePageBackgroundImage } = useSlice('app').skinResource;
+
+  const refresh = () => {
+    setOpenPanel(undefined);
+    setKanbanPeriod(THIS_WEEK);
+    loadHeader();
+    return actions.refreshHomePage();
+  };
+  useAppEvent('refreshHomePages', refresh);
+  const start = useEffectEvent(refresh);
+  useEffect(() => {
+    start();
+    actions.getCommonCityAreaList(currentCityCode());
+    return () => {
+      actions.resetHome();
+    };
+  }, []);
+
+  const menu = useFilterMenu<HouseFilterState>(houseFilters, {
+    state: { ...home, areaTradeData: useSlice('common').areaTradeData },
+    change: actions.updateFilterMenuIndex,
+    open: openPanel,
+    onOpenChange: (panel) => {
+      if (panel) list.current?.scrollToStickyBar();
+      setOpenPanel(panel);
+    },
+    beforeToggle: (panel) => (panel === 'more' && openPanel !== panel ? loadMoreOptions() : undefined),
+    onApply: actions.refreshHouseDataList,
+  });
+
+  const searchBar = <HomeSearchBar style={styles.searchBar} onLeave={() => setOpenPanel(undefined)} />;
+  return (
+    <View style={styles.page}>
+      <FallbackImage
+        url={homePageBackgroundImage}
+        imageSource={AppImages.homeBgImage}
+        imageStyle={StyleSheet.absoluteFill}
+      />
+      <WatermarkView>
+        <SpringList
+          ref={list}
+          data={home.houseItemList}
+          refreshState={home.refreshState}
+          keyExtractor={({ houseId }) => houseId}
+          renderItem={renderHouse}
+          header={
+            <View style={styles.header}>
+              <View>
+                <Banner />
+                {!isScrolled && searchBar}
+              </View>
+              <HomeButtonGrid />
+              <Kanban
+                period={kanbanPeriod}
+                onChange={(period) => {
+                  setKanbanPeriod(period);
+                  actions.getReportStoreKanban(period);
+                }}
+              />
+              <RecommendPosters />
+              <OperateTiles />
+            </View>
+          }
+          stickyBar={<FilterBar menu={menu} />}
+          stickyHeight={FILTER_BAR}
+          stickyTop={headerHeight}
+          onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
+          onRefresh={refresh}
+          onLoadMore={actions.loadMoreHouseData}
+        />
+        <FilterPanels menu={menu} modalPosition={headerHeight + FILTER_BAR} />
+        {isScrolled && <FloatingHeader>{searchBar}</FloatingHeader>}
+      </WatermarkView>
+    </View>
+  );
+}
+
+const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
+  <NewHouseCell item={item} index={index} />
+);

@@ -1,0 +1,95 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { FallbackImage } from '@/component/zvComponent/FallbackImage';
+import { AppImages } from '@/component/zvComponent/images';
+import { AppStorage } from '@/core/AppStorage';
+import { config } from '@/core/config';
+import { NavigationService } from '@/core/NavigationService';
+import { useSlice } from '@/store/appStore';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface HomeSearchBarProps {
+  style?: StyleProp<ViewStyle>;
+  /** The user goes to choose another city. */
+  onLeave: () => void;
+}
+
+/** Leads to the choice of the city and to the search. */
+export function HomeSearchBar({ style, onLeave }: HomeSearchBarProps) {
+  const [cityName] = useState(() => AppStorage.get('cityData')?.name || '苏州');
+  const { homeSearchBarBtnIcon } = useSlice('app').skinResource;
+  const chooseCity = () => {
+    NavigationService.goPage({}, 'CityLocalization');
+    onLeave();
+  };
+  return (
+    <View style={[styles.bar, style]}>
+      <Pressable
+        style={({ pressed }) => [styles.city, pressed && styles.pressed]}
+        onPress={chooseCity}
+        accessibilityRole="button"
+        accessibilityLabel={`城市：${cityName}`}
+      >
+        <Text style={styles.cityName} numberOfLines={1}>
+          {cityName}
+        </Text>
+        <Image source={AppImages.triangleDownGrey} style={styles.arrow} />
+      </Pressable>
+      <View style={styles.divider} />
+      <Pressable
+        style={({ pressed }) => [styles.search, pressed && styles.pressed]}
+        onPress={() => NavigationService.goPage({}, 'SearchPage')}
+        accessibilityRole="button"
+        accessibilityLabel="搜索楼盘"
+      >
+        <Image source={AppImages.searchIcon} style={styles.icon} />
+        <Text style={styles.hint}>搜索楼盘</Text>
+        <FallbackImage
+          url={homeSearchBarBtnIcon && homeSearchBarBtnIcon + config.IMAGE_COMMON}
+          imageSource={AppImages.homeSearchBarIcon}
+          imageStyle={styles.button}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const HEIGHT = scaleSize(68);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: scaleSize(24),
+    right: scaleSize(24),
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: HEIGHT / 2,
+    backgroundColor: '#FFFFFF',
+  },
+  pressed: { opacity: 0.6 },
+  city: {
+    maxWidth: scaleSize(220),
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: scaleSize(28),
+    paddingRight: scaleSize(12),
+  },
+  cityName: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+  divider: { width: pixelRatio(1), height: scaleSize(28), backgroundColor: LINE_COLOR.LINE_DDDDDD },
+  search: {
+    flex: 1,
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: scaleSize(16),
+    paddingRight: scaleSize(4),
+  },
+  icon: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(8) },
+  hint: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  button: { width: scaleSize(130), height: scaleSize(60) },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { Achievements } from '@/state/home/HomeApi';
+import { priceToFixedAndThousandCut } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface KanbanTableProps {
+  infoData: Achievements | null;
+  /** Whose numbers these are: the captions tell the store's. */
+  isStore?: boolean;
+  /** The commission stands out. */
+  isHighlighted?: boolean;
+}
+
+const counts = {
+  addCustomerNum: '新增客源',
+  totalCustomerNum: '总客源',
+  reportNum: '报备',
+  takeLookNum: '带看',
+  subscribeNum: '认购',
+} as const;
+
+/** What was achieved within some days. */
+export function KanbanTable({ infoData, isStore, isHighlighted }: KanbanTableProps) {
+  const prefix = isStore ? '店内' : '';
+  return (
+    <View style={styles.table}>
+      {(Object.keys(counts) as (keyof typeof counts)[]).map((field) => (
+        <Cell key={field} caption={prefix + counts[field]} value={String(infoData?.[field] ?? 0)} />
+      ))}
+      <Cell
+        caption={`${prefix}认购业绩`}
+        value={priceToFixedAndThousandCut(infoData?.subscribeCommission)}
+        isHighlighted={isHighlighted}
+      />
+    </View>
+  );
+}
+
+const Cell = (props: { caption: string; value: string; isHighlighted?: boolean }) => (
+  <View style={styles.cell}>
+    <Text style={styles.caption} numberOfLines={1}>
+      {props.caption}
+    </Text>
+    <Text
+      style={[styles.value, props.isHighlighted && styles.highlighted]}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+    >
+      {props.value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  table: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaleSize(24) },
+  cell: { width: `${100 / 3}%`, paddingRight: scaleSize(12) },
+  caption: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  value: {
+    marginTop: scaleSize(8),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    fontVariant: ['tabular-nums'],
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  highlighted: { color: TEXT_COLOR.TEXT_PRICE_COLOR },
+});

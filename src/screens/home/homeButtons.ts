@@ -1,0 +1,34 @@
+import { Toast } from '@/component/zvComponent/Toast';
+import { emit } from '@/core/events';
+import { withCertification } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/shell/AuthorityConfig';
+
+function openScreen({ navigatorName, navigatorPara }: HomeButtonDescriptor) {
+  // Which params belong to which route is settled in the table of the buttons.
+  if (navigatorName) NavigationService.goPage((navigatorPara ?? {}) as never, navigatorName);
+}
+
+type Press = (button: HomeButtonDescriptor) => void;
+
+/** The captions by which the buttons of the top row are told, and what a press does. */
+const topButtons: Partial<Record<string, Press>> = {
+  [BTN_NAME_OBJ.house]: () => emit('switchTab', 'HousePage'),
+  [BTN_NAME_OBJ.caculator]: openScreen,
+  [BTN_NAME_OBJ.mapFindHouse]: openScreen,
+  [BTN_NAME_OBJ.contactList]: withCertification(() =>
+    NavigationService.goPage({ companyInfo: {} }, 'CompanyAddressBook'),
+  ),
+  [BTN_NAME_OBJ.screenDomination]: () => Toast.show('敬请期待'),
+};
+
+export const isTopButton = ({ name }: HomeButtonDescriptor) => name in topButtons;
+
+export const pressTopButton: Press = (button) => topButtons[button.name]?.(button);
+
+const openCertified = withCertification(openScreen);
+
+export const pressPageButton: Press = (button) => {
+  if (button.name === BTN_NAME_OBJ.customer) emit('switchTab', 'CustomerPage');
+  else openCertified(button);
+};

@@ -1,0 +1,8 @@
+import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
+import { Device } from '@/utils/Device';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+/** The header that covers the top of the page once it is scrolled. */
+export const headerHeight = statusBarHeight + scaleSize(Device.isiOSX_pro ? 84 : 100);
+/** Where the search bar stands in it, and before that over the banner. */
+export const searchBarTop = statusBarHeight + scaleSize(Device.isiOSX_pro ? 0 : 16);

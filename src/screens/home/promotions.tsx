@@ -1,0 +1,122 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Carousel } from '@/component/Carousel';
+import { FallbackImage } from '@/component/zvComponent/FallbackImage';
+import { AppImages } from '@/component/zvComponent/images';
+import { config } from '@/core/config';
+import { NavigationService } from '@/core/NavigationService';
+import { useSlice } from '@/store/appStore';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+
+const bannerHeight = (deviceWidth * 364) / 750;
+
+export function Banner() {
+  const { bannerList } = useSlice('home');
+  const paths = bannerList.length > 0 ? bannerList.map(({ path }) => path) : [undefined];
+  return (
+    <Carousel
+      width={deviceWidth}
+      height={bannerHeight}
+      isEndless
+      dotsAbove={scaleSize(16)}
+      pages={paths.map((path, index) => (
+        <FallbackImage
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be there twice, and none moves
+          key={`${index}.${path}`}
+          url={path}
+          imageSource={AppImages.homeDefaultBannerImage}
+          imageStyle={styles.picture}
+        />
+      ))}
+    />
+  );
+}
+
+const posterWidth = deviceWidth - scaleSize(48);
+
+export function RecommendPosters() {
+  const { posterList } = useSlice('home');
+  if (posterList.length === 0) return null;
+  return (
+    <View style={styles.posters}>
+      <Carousel
+        width={posterWidth}
+        height={(posterWidth * 167) / 702}
+        isEndless
+        dotsAbove={scaleSize(8)}
+        pages={posterList.map(({ locationId, newHouseId, imgUrl }) => (
+          <Pressable
+            key={locationId}
+            style={styles.picture}
+            onPress={() => NavigationService.goPage({ locationId, newHouseId }, 'RecommendPosterDetail')}
+            accessibilityRole="button"
+            accessibilityLabel="推荐海报"
+          >
+            <FallbackImage
+              url={imgUrl}
+              imageSource={AppImages.homeOperateBigImage}
+              imageStyle={styles.picture}
+            />
+          </Pressable>
+        ))}
+      />
+    </View>
+  );
+}
+
+/** The topics of the season: up to four, in rows of two. One that is left over takes a whole row. */
+export function OperateTiles() {
+  const positions = useSlice('home').operateList.slice(0, 4);
+  if (positions.length === 0) return null;
+  return (
+    <View style={styles.tiles}>
+      {positions.map((position, index) => {
+        const isWide = index === positions.length - 1 && index % 2 === 0;
+        const { locationIndexImageUrl: url, locationTitle } = position;
+        return (
+          <Pressable
+            key={position.id}
+            onPress={() => NavigationService.goPage({ operateList: position }, 'OperateDetail')}
+            accessibilityRole="button"
+            accessibilityLabel={locationTitle}
+            style={({ pressed }) => [styles.tile, isWide && styles.wideTile, pressed && styles.pressed]}
+          >
+            <Image
+              source={
+                url
+                  ? { uri: url + config.IMAGE_COMMON }
+                  : isWide
+                    ? AppImages.homeOperateBigImage
+                    : AppImages.homeOperateSmallImage
+              }
+              placeholder={AppImages.homeOperateSmallImage}
+              contentFit="fill"
+              style={styles.picture}
+            />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const RADIUS = scaleSize(16);
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+  posters: { alignSelf: 'center', borderRadius: RADIUS, overflow: 'hidden' },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: scaleSize(16),
+    marginHorizontal: scaleSize(24),
+  },
+  tile: {
+    width: (deviceWidth - scaleSize(64)) / 2,
+    height: scaleSize(167),
+    borderRadius: RADIUS,
+    overflow: 'hidden',
+  },
+  wideTile: { width: '100%' },
+  pressed: { opacity: 0.8 },
+});

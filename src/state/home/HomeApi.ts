@@ -1,0 +1,73 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { httpRequest } from '@/core/httpRequest';
+import type { PageResult } from '@/core/types';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
+
+export interface HomeBanner {
+  path: string;
+}
+
+/** A place on the home page that leads to a page with some estates. */
+export interface OperatePosition {
+  id: string;
+  locationTitle?: string;
+  locationDes?: string;
+  locationIndexImageUrl?: string;
+  locationDetailImageUrl?: string;
+  /** The web page behind the picture of the position's page. */
+  locationDetailUrl?: string;
+}
+
+export interface RecommendPoster {
+  locationId: string;
+  newHouseId?: string;
+  imgUrl?: string;
+}
+
+/** Approved work of some days. */
+export interface Achievements {
+  addCustomerNum?: number;
+  totalCustomerNum?: number;
+  reportNum?: number;
+  takeLookNum?: number;
+  subscribeNum?: number;
+  subscribeCommission?: number;
+}
+
+export interface ReportKanban extends Achievements {
+  agentWorkFlowVOS?: (Achievements & { userName: string })[] | null;
+}
+
+interface KanbanQuery {
+  startDate?: string;
+  endDate?: string;
+  /** These two stand for the others where the user chose the days. */
+  userDefinedStartDate?: string;
+  userDefinedEndDate?: string;
+  /** The whole store's work, or the user's own. */
+  isStore: boolean;
+}
+
+const post = <Result>(url: string, params: object, isShowLoading = false) =>
+  httpRequest<Result>({ url, method: 'POST', params, isShowLoading });
+
+export const HomeApi = {
+  getBanner() {
+    const { areaCode, cityCode } = AppStorage.get('cityData') ?? {};
+    return post<HomeBanner[] | null>(ApiPaths.GET_BANNER, { areaCode, cityCode });
+  },
+  getOperate: () =>
+    httpRequest<OperatePosition[] | null>({ url: ApiPaths.GET_OPERATE, params: AppStorage.get('cityData') }),
+  getOperateHouseList: (params: { page: number; size: number; locationLocationId: string }) =>
+    post<PageResult<NewHouseListItem>>(ApiPaths.POET_OPERATE_HOUSE, params),
+  getHomeRecommendPosterList: () =>
+    post<RecommendPoster[] | null>(ApiPaths.POST_HOME_RECOMMEND_POSTER_LIST, { cityCode: currentCityCode() }),
+  getReportStoreInfo(query: KanbanQuery) {
+    const user = AppStorage.get('userData');
+    return post<ReportKanban | null>(
+      query.isStore ? ApiPaths.POST_HOME_STORE_MANAGER_KANBAN : ApiPaths.POST_HOME_STORE_AGENT_KANBAN,
+      { ...query, storeId: user?.storeId ? [user.storeId] : null, userId: user?.id },
+    );
+  },
+};

@@ -1,0 +1,176 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { httpRequest, type RequestOptions } from '@/core/httpRequest';
+import type { PageResult } from '@/core/types';
+import type { HouseQuery } from './houseFilters';
+
+/** An estate as lists show it. */
+export interface NewHouseListItem {
+  houseId: string;
+  name?: string;
+  /** The cover; may be empty. */
+  url?: string | null;
+  isVr?: boolean;
+  /** A key of the enumeration `houseKeeperType`. */
+  type?: string | number;
+  houseDetail?: string;
+  prizeTags?: { name: string }[] | null;
+  operatingTags?: string[] | null;
+  address?: string;
+  /** Yuan for a square metre; 0 before there is a price. */
+  price?: string | number;
+  newHouseLevel?: string;
+}
+
+export interface HouseListQuery extends Partial<HouseQuery> {
+  page: number;
+  size: number;
+  searchText?: string;
+  /** 1 asks for recommendations. */
+  isHomePage?: number;
+  permissionGroupEnum?: string;
+}
+
+interface RankedHouse {
+  newHouseId: string;
+  newHouseName: string;
+  houseKeeperType: string | number;
+  countryAreaName: string;
+  tradeAreaName: string;
+  salePrice: string | number;
+}
+
+export interface HotRankLists {
+  hotHouseList: { newHouseId: string; newHouseName: string }[];
+  newHouseHotLists: { newHouseId: string; newHouseName: string }[];
+  rankHouseList: RankedHouse[];
+}
+
+interface MapPoint {
+  longitude: string | number;
+  latitude: string | number;
+}
+
+/** A district, a trade area or an estate on the map. Positions are numbers or their texts. */
+export interface HouseMapMarker {
+  id: string;
+  gcjLongitude: string | number;
+  gcjLatitude: string | number;
+  regionName?: string;
+  tradeName?: string;
+  /** How many estates the area has. */
+  sellNumber?: number;
+  newHouseName?: string;
+  /** In 万; empty or 0 without a price. */
+  sellPrice?: string | number | null;
+}
+
+export interface MapSchool {
+  id: string;
+  gcjLongitude: string | number;
+  gcjLatitude: string | number;
+  /** The rings around its catchment area. */
+  borders?: { borderPointVOS: MapPoint[] }[] | null;
+  schoolName?: string;
+  schoolLogo?: string;
+  schoolAddress?: string;
+  address?: string;
+  scope?: string;
+}
+
+/** 1 primary school, 2 junior high school. */
+export type SchoolType = 1 | 2;
+
+export interface HouseMapDetail extends NewHouseListItem {
+  /** The schools' longitudes and latitudes come the wrong way round here. */
+  schoolInfoVOS?: { type: SchoolType; schoolDetailInfoVO: MapSchool }[] | null;
+}
+
+export interface SchoolEstate
+  extends MapPoint,
+    Omit<NewHouseListItem, 'name' | 'address' | 'price' | 'type'> {
+  newHouseName?: string;
+  sellPrice?: string | number | null;
+  houseAddress?: string;
+  houseKeeperType?: string | number;
+}
+
+/** What a map by visible area shows: `num` estates at one place. */
+export interface FindMapMarker extends MapPoint {
+  id: string;
+  name: string;
+  num: number;
+  price?: string | number | null;
+  nextLongitude?: string | number;
+  nextLatitude?: string | number;
+}
+
+export interface FindMapQuery extends MapPoint {
+  cityCode: string;
+  houseType: 3;
+  searchType: number;
+  geoPointDTOList: MapPoint[];
+  cityAreaId: string | number | null;
+  tradeAreaId: string | number | null;
+  isShowOutSide: boolean;
+  salePriceRangeList: { start: number | null; end: number | '' }[] | null;
+  roomList: number[] | null;
+  newHouseStatusList: (string | number)[] | null;
+  tagType: (string | number)[] | null;
+  attentionType: true | null;
+}
+
+const MAP_TIMEOUT = 50000;
+
+const post = <Result>(url: string, params: object, options?: Partial<RequestOptions>) =>
+  httpRequest<Result>({ url, method: 'POST', params, ...options });
+
+const currentCity = () => ({
+  cityCode: currentCityCode(),
+  cityAreaCode: AppStorage.get('cityData')?.areaCode ?? '',
+});
+
+/** The requests of the new-home lists and of the map search. */
+export const HouseApi = {
+  houseList: (query: HouseListQuery, isShowLoading = false) =>
+    post<PageResult<NewHouseListItem>>(
+      ApiPaths.GET_NEW_HOUSE_LIST_ES,
+      { ...query, ...currentCity() },
+      { isShowLoading },
+    ),
+  getSearchPageHotRankList: () =>
+    post<HotRankLists>('/newhouse/search/page/disp', currentCity(), { isShowLoading: true }),
+
+  getFindMapListRevision: (
+    params: MapPoint & {
+      proportion: number;
+      cityCode: string;
+      regionCode?: string;
+      tradeId: string | number | null;
+    },
+    source?: AbortController,
+  ) =>
+    post<{ type: number; list: HouseMapMarker[] }>('/map/house/search', params, {
+      timeout: MAP_TIMEOUT,
+      source,
+    }),
+  getFindMapHouseDetail: (params: { houseId: string }) => post<HouseMapDetail>('/map/house/detail', params),
+  /** The city of a position; its code is empty far from every city. */
+  getUserCurrentLocation: (params: MapPoint) =>
+    post<{ cityCode?: string } | null>('/map/house/local/search', params),
+
+  postFindSchoolMarker: (
+    params: MapPoint & { cityCode: string; proportion: number; searchType: SchoolType },
+  ) => post<MapSchool[]>('/map/school/search', params, { timeout: MAP_TIMEOUT }),
+  postFindContainSchoolMarker: (params: MapPoint & { schoolType: SchoolType; schoolIdList: string[] }) =>
+    post<MapSchool | null>('/map/school/location/school/contains', params, { timeout: MAP_TIMEOUT }),
+  postFindSchoolHouse: (params: { schoolId: string }) =>
+    post<{ schoolId: string; data: SchoolEstate[] }>('/map/school/detail/house', params, {
+      timeout: MAP_TIMEOUT,
+    }),
+
+  getFindMapList: (params: FindMapQuery, source?: AbortController) =>
+    post<FindMapMarker[]>('/map/house/new/search', params, { timeout: MAP_TIMEOUT, source }),
+  getFindMapHouseList: (params: { houseId: string }) =>
+    post<PageResult<NewHouseListItem>>('/house/new/es/list', params),
+};
