@@ -15,6 +15,8 @@ export interface Records extends Market {
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
+  /** The codes that were sent, by phone number. */
+  smsCodes: Map<string, string>;
   cities: City[];
   cityCompanies: { id: string; name: string; cityCode: string }[];
   files: Map<string, StoredFile>;
@@ -45,6 +47,7 @@ export function createRecords(now = Date.now()): Records {
     ...createMarket(accounts, now),
     accounts,
     sessions: new Map(),
+    smsCodes: new Map(),
     cities,
     cityCompanies: [
       { id: 'company-suzhou', name: '苏州公司', cityCode: '320500' },

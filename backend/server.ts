@@ -14,7 +14,9 @@ import { homeEndpoints } from './endpoints/home.ts';
 import { houseEndpoints } from './endpoints/house.ts';
 import { mapEndpoints } from './endpoints/map.ts';
 import { regionEndpoints } from './endpoints/region.ts';
+import { registerEndpoints } from './endpoints/register.ts';
 import { robotEndpoints } from './endpoints/robot.ts';
+import { roleEndpoints } from './endpoints/roles.ts';
 import { searchEndpoints } from './endpoints/search.ts';
 import { shareEndpoints } from './endpoints/share.ts';
 import { pages as webPages } from './pages.ts';
@@ -27,6 +29,8 @@ const SESSION_INVALID = -401;
 const services: Record<string, EndpointTable> = {
   '/fetch/zvnh': {
     ...accountEndpoints,
+    ...registerEndpoints,
+    ...roleEndpoints,
     ...certificationEndpoints,
     ...appEndpoints,
     ...regionEndpoints,

@@ -102,11 +102,13 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
 });
 
 test('the customer service unfolds, folds back and saves its code', async ({ app, page }) => {
+  await page.clock.install();
   await app.start();
   await app.text('同意').click();
   await app.text('客服').click();
   await expect(app.text('电话')).toBeVisible();
-  await expect(app.text('二维码')).toBeHidden({ timeout: 4000 });
+  await page.clock.runFor(2000);
+  await expect(app.text('二维码')).toBeHidden();
 
   await app.text('客服').click();
   await app.text('二维码').click();

@@ -13,6 +13,8 @@ interface Action<Result> {
   loading?: string;
   request: () => Promise<Result>;
   success?: string;
+  /** Shown when there is no answer, or a refusal without a reason. */
+  failure?: string;
   /** What follows a success, after `delay` milliseconds in which its text can be read. */
   next?: (result: Exclude<Result, undefined>) => void;
   delay?: number;
@@ -43,8 +45,9 @@ export function runAction<Result>(action: Action<Result>) {
   });
 }
 
-async function send<Result>({ loading, request, success, next, delay = 1000, onRefused }: Action<Result>) {
+async function send<Result>(action: Action<Result>) {
   if (isRunning) return;
+  const { loading, request, success, failure, next, delay = 1000, onRefused } = action;
   isRunning = true;
   Toast.zvLoading(loading);
   try {
@@ -60,9 +63,10 @@ async function send<Result>({ loading, request, success, next, delay = 1000, onR
     if (success) Toast.success(success);
     else Toast.clear();
     if (next) setTimeout(() => next(result as Exclude<Result, undefined>), success ? delay : 0);
-  } catch (failure) {
+  } catch (error) {
     // A refusal has been told by the request; a failed transport has not.
-    if (!isEnvelope(failure)) Toast.show(messageOf(failure) ?? NETWORK_ERROR_TEXT);
+    if (failure && !messageOf(error)) Toast.fail(failure);
+    else if (!isEnvelope(error)) Toast.show(NETWORK_ERROR_TEXT);
   } finally {
     isRunning = false;
   }

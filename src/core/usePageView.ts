@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { randomUUID } from 'expo-crypto';
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { NavigationService } from './NavigationService';
 
 interface TrackedPage {
@@ -11,12 +11,20 @@ interface TrackedPage {
   onLeave?: () => void;
 }
 
+interface Visit {
+  id: string;
+  event: 'focus' | 'blur';
+  isLeave?: boolean;
+}
+
+function noteVisit(page: TrackedPage, visit: Visit) {
+  NavigationService.operateBuriedPoint({ ...page, ...visit });
+  if (visit.isLeave) page.onLeave?.();
+}
+
 /** Notes each visit of the screen: from gaining the focus to losing it. */
 export function usePageView(page: TrackedPage) {
-  const note = useEffectEvent((visit: { id: string; event: 'focus' | 'blur'; isLeave?: boolean }) => {
-    NavigationService.operateBuriedPoint({ ...page, ...visit });
-    if (visit.isLeave) page.onLeave?.();
-  });
+  const note = useEffectEvent((visit: Visit) => noteVisit(page, visit));
   useFocusEffect(
     useCallback(() => {
       const id = randomUUID();
@@ -24,4 +32,14 @@ export function usePageView(page: TrackedPage) {
       return () => note({ id, event: 'blur', isLeave: true });
     }, []),
   );
+}
+
+/** Notes one visit for as long as the screen is in the stack, whatever is opened above it. */
+export function usePageStay(page: TrackedPage) {
+  const note = useEffectEvent((visit: Visit) => noteVisit(page, visit));
+  useEffect(() => {
+    const id = randomUUID();
+    note({ id, event: 'focus' });
+    return () => note({ id, event: 'blur', isLeave: true });
+  }, []);
 }

@@ -22,7 +22,7 @@ export const tabs: Tab[] = [
     name: 'HomePage',
     caption: '首页',
     grant: 'homeBottomTab',
-    load: later,
+    load: () => import('@/screens/home/HomePage'),
     icons: ['tabHomeDefaultImage', 'tabHomeSelectedImage'],
     skinIcons: ['tabHomeImage', 'tabHomeSelectedImage'],
   },

@@ -5,17 +5,17 @@ import * as CityActions from '@/state/common/actions';
 import * as HomeActions from '@/state/home/actions';
 import * as LoginActions from '@/state/login/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
+import * as RegisterActions from '@/state/register/actions';
 import { appStore } from './appStore';
-
-const { getAuthority: _inner, ...LoginCreators } = LoginActions;
 
 /** Every action creator under its own name. */
 export const Actions = {
   ...AppActions,
   ...CityActions,
   ...HomeActions,
-  ...LoginCreators,
+  ...LoginActions,
   ...RoleActions,
+  ...RegisterActions,
   ...MessageActions,
 };
 

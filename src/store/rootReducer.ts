@@ -4,6 +4,7 @@ import { commonReducer } from '@/state/common/reducer';
 import { homeReducer } from '@/state/home/reducer';
 import { loginReducer } from '@/state/login/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
+import { registerReducer } from '@/state/register/reducer';
 import { emptySlice } from './createSlice';
 import type { StoreAction } from './types';
 
@@ -13,7 +14,7 @@ const slices = {
   login: loginReducer,
   chooseRole: chooseRoleReducer,
   estate: emptySlice,
-  register: emptySlice,
+  register: registerReducer,
   house: emptySlice,
   houseList: emptySlice,
   findMap: emptySlice,

@@ -18,6 +18,9 @@ export const CryptoUtil = {
     cipher.finish();
     return forge.util.encode64(cipher.output.getBytes());
   },
+
+  /** The SHA-256 digest as hexadecimal digits. */
+  digest: (text: string): string => forge.md.sha256.create().update(text, 'utf8').digest().toHex(),
 };
 
 /**

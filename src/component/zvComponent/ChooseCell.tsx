@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: scaleSize(36),
+    columnGap: scaleSize(48),
     marginLeft: scaleSize(20),
   },
   choice: { height: scaleSize(94), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },

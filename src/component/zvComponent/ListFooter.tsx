@@ -80,7 +80,10 @@ export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: b
   }
 }
 
-const EndLine = ({ footerNoMoreDataText = '已加载全部数据', footerNoMoreDataStyle: own }: ListFooterProps) => (
+const EndLine = ({
+  footerNoMoreDataText = '已加载全部数据',
+  footerNoMoreDataStyle: own,
+}: ListFooterProps) => (
   <View style={[styles.end, own?.view]}>
     <View style={[styles.hairline, own?.line]} />
     <View style={[styles.endTextBox, own?.textView]}>

@@ -18,6 +18,7 @@ interface SpringListProps<Row>
   stickyTop?: number;
   /** The user has pulled the list down. The indicator shows until what this returns has settled. */
   onRefresh: () => unknown;
+  /** Asks for the next page, or for the first one as long as there are no rows. */
   onLoadMore: () => unknown;
 }
 
@@ -72,7 +73,7 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
           <ListFooter
             refreshState={refreshState}
             hasRows={data.length > 0}
-            onHeaderRefresh={onRefresh}
+            onHeaderRefresh={onLoadMore}
             onFooterRefresh={onLoadMore}
           />
         }

@@ -17,7 +17,7 @@ import { Certified } from './Certified';
 import { IdentityCard, type Side } from './IdentityCard';
 import { Notice } from './Notice';
 import { RefusedNotice } from './RefusedNotice';
-import { SubmitBar } from './SubmitBar';
+import { SubmitBar } from '@/component/SubmitBar';
 import { withPhotoAccess } from './withPhotoAccess';
 
 const emptyForm = { userName: '', identityNum: '', identityFront: '', identityBack: '' };

@@ -11,7 +11,7 @@ import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Notice } from './Notice';
-import { SubmitBar } from './SubmitBar';
+import { SubmitBar } from '@/component/SubmitBar';
 
 /** The user confirms the scanned store and joins it. */
 export default function StoreInformation() {

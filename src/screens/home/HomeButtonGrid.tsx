@@ -38,9 +38,7 @@ export function HomeButtonGrid() {
       <Carousel
         width={deviceWidth}
         height={rows * BUTTON_HEIGHT}
-        pages={pages.map((page) => (
-          <Page key={page[0]?.name} buttons={page} />
-        ))}
+        pages={pages.map((page) => <Page key={page[0]?.name} buttons={page} />)}
       />
     </View>
   );
@@ -80,7 +78,9 @@ function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; ca
                 imageSource={AppImages[button.icon]}
                 imageStyle={styles.topIcon}
               />
-              <Text style={[styles.caption, captionColor ? { color: captionColor } : null]}>{button.name}</Text>
+              <Text style={[styles.caption, captionColor ? { color: captionColor } : null]}>
+                {button.name}
+              </Text>
             </>
           )}
         </Pressable>

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
@@ -35,6 +34,12 @@ function loadHeader() {
   actions.getOperateList();
   actions.getReportStoreKanban(THIS_WEEK);
   actions.getHomePosterList();
+}
+
+async function loadMoreOptions() {
+  const { houseTagsEnums, houseLevelsEnums } = await loadFilterOptions(2, 3);
+  actions.updateFilterMenuIndex('houseTagsEnums', houseTagsEnums);
+  actions.updateFilterMenuIndex('houseLevelsEnums', houseLevelsEnums);
 }
 
 /** The first tab: what is new, the user's functions, and the new homes of the city. */
@@ -124,3 +129,39 @@ export default function HomePage() {
 const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
   <NewHouseCell item={item} index={index} />
 );
+
+function Kanban({ period, onChange }: { period: number; onChange: (period: number) => void }) {
+  const [kanban] = useState(grantedKanban);
+  const { homeReportKanbanInfo } = useSlice('home');
+  return (
+    kanban && (
+      <ReportStoreKanbanCard
+        infoData={homeReportKanbanInfo}
+        isStore={kanban === 'store'}
+        selectType={period}
+        callback={onChange}
+      />
+    )
+  );
+}
+
+/** Keeps the search bar in sight while the list is scrolled. */
+function FloatingHeader({ children }: { children: ReactNode }) {
+  const { searchBarUpColor = '#FF6010', searchBarDownColor = '#EDAD31' } = useSlice('app').skinResource;
+  return (
+    <LinearGradient
+      colors={[searchBarUpColor, searchBarDownColor]}
+      locations={[0, 0.7]}
+      style={styles.floatingHeader}
+    >
+      {children}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  searchBar: { top: searchBarTop },
+  header: { gap: scaleSize(24), paddingBottom: scaleSize(24) },
+  floatingHeader: { position: 'absolute', top: 0, left: 0, right: 0, height: headerHeight, zIndex: 3 },
+});

@@ -21,7 +21,12 @@ interface ReportStoreKanbanCardProps {
 const periods = [{ title: '本周' }, { title: '本月' }];
 
 /** The approved work of this week or month. */
-export const ReportStoreKanbanCard = ({ infoData, isStore, selectType, callback }: ReportStoreKanbanCardProps) => (
+export const ReportStoreKanbanCard = ({
+  infoData,
+  isStore,
+  selectType,
+  callback,
+}: ReportStoreKanbanCardProps) => (
   <View style={styles.card}>
     <View style={styles.line}>
       <Text style={styles.title}>{isStore ? '门店作业' : '我的作业'}</Text>

@@ -17,10 +17,8 @@ import { useSlice } from '@/store/appStore';
 import { deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AgreementAlertModal } from './AgreementAlertModal';
+import { ConsentRow, openAgreement, openPrivacy } from './ConsentRow';
 import { LoginField } from './LoginField';
-
-const openPrivacy = () => NavigationService.pushPage({}, 'Privacy');
-const openAgreement = () => NavigationService.pushPage({}, 'Contract');
 
 export default function Login() {
   const { account } = useSlice('login');
@@ -135,28 +133,7 @@ function Links() {
       >
         <Text style={styles.register}>用户注册</Text>
       </Pressable>
-      <View style={styles.consent}>
-        <Pressable
-          style={styles.consentBox}
-          hitSlop={12}
-          role="checkbox"
-          aria-checked={isChecked}
-          aria-label="已阅读并同意"
-          onPress={() => actions.updateIsCheckedStatus(!isChecked)}
-        >
-          <Image
-            source={isChecked ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
-            style={styles.tick}
-          />
-          <Text style={styles.consentText}>已阅读并同意</Text>
-        </Pressable>
-        <Text style={styles.link} onPress={openPrivacy} accessibilityRole="link">
-          《隐私政策》
-        </Text>
-        <Text style={styles.link} onPress={openAgreement} accessibilityRole="link">
-          《用户协议》
-        </Text>
-      </View>
+      <ConsentRow isChecked={isChecked} onChange={actions.updateIsCheckedStatus} style={styles.consent} />
     </View>
   );
 }
@@ -193,9 +170,5 @@ const styles = StyleSheet.create({
     paddingBottom: scaleSize(72),
   },
   register: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: THEME_COLOR },
-  consent: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(48) },
-  consentBox: { flexDirection: 'row', alignItems: 'center' },
-  tick: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(12) },
-  consentText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  link: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
+  consent: { marginTop: scaleSize(48) },
 });

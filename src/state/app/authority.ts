@@ -12,3 +12,12 @@ export async function requestAuthority() {
     resource: Object.keys(authorityBtnRes),
   });
 }
+
+/** Stores the user's grants. Whoever starts a session goes on without an answer; the main tabs ask again. */
+export async function getAuthority() {
+  try {
+    AppStorage.save('authority', await requestAuthority());
+  } catch {
+    // See above.
+  }
+}

@@ -1,3 +1,55 @@
+import { AppStorage } from '@/core/AppStorage';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { getAuthority } from '@/state/app/authority';
+import { loadRoleCompany } from '@/state/login/roleCompany';
 import { ActionTypes } from '@/store/ActionTypes';
+import type { AppThunk } from '@/store/types';
+import { RoleApi } from './RoleApi';
+import type { RoleSection } from './reducer';
 
 export const updateCurRole = (curRole: string) => ({ type: ActionTypes.UPDATE_CUR_ROLE, curRole });
+export const updateSelectedRole = (selectedRole: string) => ({
+  type: ActionTypes.UPDATE_SELECTED_ROLE,
+  selectedRole,
+});
+
+/** Without an answer the last list stays. */
+export const getUserAllRoles = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const allRoles = await RoleApi.getRoles().catch(() => undefined);
+  if (!allRoles || typeof allRoles !== 'object') return;
+  const allRoleClassify = Object.keys(allRoles);
+  const sections = Object.entries(allRoles).map(([title, roles]): RoleSection => ({ title, data: [roles] }));
+  dispatch({
+    type: ActionTypes.UPDATE_ALL_ROLE,
+    allRoles,
+    allRoleClassify,
+    allRoleSectionList: sections.length > 0 ? [...sections, { title: '', data: [1] }] : [],
+  });
+};
+
+/** Goes on in another role, with its grants, on new main tabs. */
+export const changeCurRole =
+  (role: string): AppThunk =>
+  (dispatch, getState) =>
+    runAction({
+      checks: [
+        [role === getState().chooseRole.curRole, '与当前角色相同'],
+        [!role, '请选择角色'],
+      ],
+      request: async () => {
+        const answer = await RoleApi.changeRole({ role });
+        if (!answer?.token) return answer;
+        AppStorage.save('role', role);
+        AppStorage.save('userToken', answer.token);
+        AppStorage.save('ChannelStoreCityData_', null);
+        dispatch(updateCurRole(role));
+        await getAuthority();
+        // The old tabs must not go on with the new token, whatever becomes of the company.
+        await loadRoleCompany().catch(() => undefined);
+        return answer;
+      },
+      next: (answer) => {
+        if (answer?.token) NavigationService.resetToMainTabPage();
+      },
+    });

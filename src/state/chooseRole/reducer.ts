@@ -7,12 +7,19 @@ export interface Role {
   disbales?: boolean;
 }
 
+export interface RoleSection {
+  /** The name of the class. */
+  title: string;
+  /** One entry: the roles of the class, or the number that stands for the room below the last one. */
+  data: (Role[] | number)[];
+}
+
 const initialState = {
   allRoles: [] as Role[] | Record<string, Role[]>,
   curRole: '',
   selectedRole: '',
   allRoleClassify: [] as string[],
-  allRoleSectionList: [] as { title: string; data: (Role[] | number)[] }[],
+  allRoleSectionList: [] as RoleSection[],
 };
 
 export const chooseRoleReducer = createSlice(initialState, {

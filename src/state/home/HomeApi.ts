@@ -9,7 +9,7 @@ export interface HomeBanner {
 }
 
 /** A place on the home page that leads to a page with some estates. */
-export interface OperatePosition {
+export type OperatePosition = {
   id: string;
   locationTitle?: string;
   locationDes?: string;
@@ -17,7 +17,7 @@ export interface OperatePosition {
   locationDetailImageUrl?: string;
   /** The web page behind the picture of the position's page. */
   locationDetailUrl?: string;
-}
+};
 
 export interface RecommendPoster {
   locationId: string;

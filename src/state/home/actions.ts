@@ -50,10 +50,10 @@ export const getHomePosterList = load(HomeApi.getHomeRecommendPosterList, (poste
 const periods = [1, 2, 3];
 
 export const getReportStoreKanban = load(
-  async (period = 1) => {
+  async (period?: number) => {
     const kanban = grantedKanban();
     if (!kanban) return null;
-    const timeType = periods[period] ?? 2;
+    const timeType = periods[period ?? 1] ?? 2;
     return HomeApi.getReportStoreInfo({
       startDate: DateRangeUtil.timeTypeToStartTime(timeType),
       endDate: DateRangeUtil.timeTypeToEndTime(timeType),
@@ -64,7 +64,7 @@ export const getReportStoreKanban = load(
 );
 
 /** Writes one key of the slice: a filter choice, or rows that a page has changed. */
-export const updateFilterMenuIndex = <Key extends keyof HomeState>(key: Key, value: HomeState[Key]) => ({
+export const updateFilterMenuIndex = (key: keyof HomeState, value: unknown) => ({
   type: ActionTypes.UPDATE_HOME_FILTER_MENU_INDEX,
   key,
   value,

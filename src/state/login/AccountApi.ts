@@ -48,7 +48,7 @@ export const AccountApi = {
   accountLogin: (params: { account: string; password: string; s: number; scope: number }) =>
     post<LoginAnswer | undefined>('/login/password/v108', params, { noToken: true }),
   accountLoginChooseRole: (params: { roleCode: string; userId: string }) =>
-    post<unknown>('/user/account/choose/user/role', params, { isShowLoading: true }),
+    post<unknown>('/user/account/choose/user/role', params),
   logout: (params: { scope: number }) => post<unknown>('/login/loginOut', params),
   getUserCity: () =>
     httpRequest<(CompanyInfo & { cityCode?: string }) | null>({ url: ApiPaths.GET_USER_CITY }),

@@ -5,8 +5,9 @@ import { config } from '@/core/config';
 import { emit } from '@/core/events';
 import { messageOf, resetLoginState } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
 import { secureStore } from '@/platform/secureStore';
-import { requestAuthority } from '@/state/app/authority';
+import { getAuthority } from '@/state/app/authority';
 import { updateCurRole } from '@/state/chooseRole/actions';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
@@ -15,6 +16,7 @@ import { isEmptyObject } from '@/utils/format';
 import { AccountApi, type LoginAnswer } from './AccountApi';
 import { CertificationApi, PERSON_CERTIFIED } from './CertificationApi';
 import { registerDevicePushInfo, registerPushAlias } from './push';
+import { loadRoleCompany } from './roleCompany';
 
 const PLATFORM_ROLE = 'A1602';
 
@@ -107,24 +109,11 @@ function saveLoginSession({ token, role, userId, region, certification, details 
 }
 
 async function loadUserCity() {
-  const company = await AccountApi.getUserCity();
-  AppStorage.save('roleCompanyInfo', {
-    cityCompanyId: company?.cityCompanyId,
-    cityCompanyName: company?.cityCompanyName,
-  });
+  const company = await loadRoleCompany();
   const cities = company && (await AppApi.getAppCity({ code: company.cityCode ?? defaultCity.cityCode }));
   // Without a city every later check of the grants would fail.
   const city = cities?.[0] ?? AppStorage.get('cityData') ?? defaultCity;
   AppStorage.save('cityData', city);
-}
-
-/** Stores the user's grants. The login goes on without an answer; the main tabs ask again. */
-export async function getAuthority() {
-  try {
-    AppStorage.save('authority', await requestAuthority());
-  } catch {
-    // See above.
-  }
 }
 
 async function openFirstPage(answer: LoginAnswer) {
@@ -151,17 +140,16 @@ async function checkCertificationAfterLogin({ details }: LoginAnswer) {
 
 /** Sets the account's type: 1 agent, 2 platform. The user then logs in anew. */
 export const accountLoginChooseType =
-  (type: number, userData: { userId: string }): AppThunk<Promise<void>> =>
-  async () => {
+  (type: number, userData: { userId: string }): AppThunk =>
+  () => {
     const roleCode = type === 1 ? roleMap.registerRole : type === 2 ? PLATFORM_ROLE : '';
-    try {
-      const answer = await AccountApi.accountLoginChooseRole({ roleCode, userId: userData.userId });
-      if (answer === undefined) return;
-      Toast.show('请重新登录');
-      NavigationService.goBack();
-    } catch (failure) {
-      if (!messageOf(failure)) Toast.show('网络连接异常');
-    }
+    runAction({
+      request: () => AccountApi.accountLoginChooseRole({ roleCode, userId: userData.userId }),
+      next: () => {
+        Toast.show('请重新登录');
+        NavigationService.goBack();
+      },
+    });
   };
 
 /** Asks a certified person who has no store yet to certify one. */

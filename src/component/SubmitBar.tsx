@@ -6,11 +6,11 @@ import { LINE_COLOR } from '@/utils/ThemeTokens';
 
 interface SubmitBarProps {
   text: string;
-  disabled: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-/** The button at the foot of a form. It is inert until the form is complete. */
+/** The button at the foot of a page. A form keeps it inert until it is complete. */
 export const SubmitBar = ({ disabled, ...button }: SubmitBarProps) => (
   <View style={styles.bar}>
     <Button

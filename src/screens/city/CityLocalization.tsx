@@ -1,0 +1,18 @@
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { switchCity } from '@/state/common/switchCity';
+import { CityPage } from './CityPage';
+import { useAppCities } from './useAppCities';
+
+/** Chooses the city in which the app works. */
+export default function CityLocalization() {
+  const chooseCityClick = useParams('CityLocalization')?.chooseCityClick;
+  return (
+    <CityPage
+      sections={useAppCities()}
+      nameOf={({ name }) => name}
+      onPick={switchCity}
+      onSearch={() => NavigationService.goPage({ type: 1, chooseCityClick }, 'CitySearch')}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SearchBox } from '@/component/SearchBox';
+import { AppImages } from '@/component/zvComponent/images';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { SkeletonLoader } from '@/component/zvComponent/SkeletonLoader';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { NavigationService } from '@/core/NavigationService';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { LetterList, type LetterListProps } from './LetterList';
+
+interface CityPageProps<City> extends Omit<LetterListProps<City>, 'sections'> {
+  /** Nothing until they have arrived. */
+  sections?: LetterListProps<City>['sections'];
+  onSearch: () => void;
+}
+
+/** Cities by their initials, with the way to the search above them. */
+export const CityPage = <City,>({ sections, onSearch, ...list }: CityPageProps<City>) => (
+  <View style={styles.page}>
+    <StatusBarSpacer />
+    <View style={styles.header}>
+      <Pressable
+        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
+        onPress={NavigationService.goBack}
+      >
+        <Image source={AppImages.accCloseImage} style={styles.closeIcon} />
+      </Pressable>
+      <SearchBox placeholder="搜索城市" onPress={onSearch} style={styles.search} />
+    </View>
+    <SeparatorLine />
+    <WatermarkView>
+      {sections ? <LetterList sections={sections} {...list} /> : <SkeletonLoader _Type="renderCityList" />}
+    </WatermarkView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  header: { height: scaleSize(96), flexDirection: 'row', alignItems: 'center' },
+  close: { width: scaleSize(96), height: scaleSize(96), alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  closeIcon: { width: scaleSize(48), height: scaleSize(48) },
+  search: { flex: 1, marginRight: scaleSize(24) },
+});

@@ -1,0 +1,24 @@
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { AppCity } from '@/core/routes';
+import { CityPage } from './CityPage';
+import { useAppCities } from './useAppCities';
+
+/** Chooses a city for the page that has opened it. */
+export default function CityRegister() {
+  const params = useParams('CityRegister');
+  const chooseCityClick = (city: AppCity) => {
+    params?.chooseCityClick?.(city);
+    NavigationService.goBack();
+  };
+  return (
+    <CityPage
+      sections={useAppCities()}
+      nameOf={({ name }) => name}
+      onPick={chooseCityClick}
+      onSearch={() =>
+        NavigationService.goPage({ type: 1, chooseCityClick, isEnterFromRegist: true }, 'CitySearch')
+      }
+    />
+  );
+}

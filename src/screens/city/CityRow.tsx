@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+export const ROW_HEIGHT = scaleSize(96);
+
+export const CityRow = ({ children, onPress }: { children: ReactNode; onPress: () => void }) => (
+  <PressableThrottle style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={onPress}>
+    <Text style={styles.name} numberOfLines={1}>
+      {children}
+    </Text>
+    <SeparatorLine type={1} />
+  </PressableThrottle>
+);
+
+const styles = StyleSheet.create({
+  row: { height: ROW_HEIGHT },
+  pressed: { opacity: 0.5 },
+  name: {
+    flex: 1,
+    paddingHorizontal: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: ROW_HEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

@@ -1,0 +1,128 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { EmptyState } from '@/component/zvComponent/EmptyState';
+import { RefreshListView } from '@/component/zvComponent/RefreshListView';
+import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { SearchBar } from '@/component/zvComponent/SearchBar';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { CommonApi } from '@/core/CommonApi';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { RouteParams } from '@/core/routes';
+import { switchCity } from '@/state/common/switchCity';
+import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+import { CityRow } from './CityRow';
+
+interface FoundCity {
+  key: string;
+  name: string;
+  choose: () => void;
+}
+
+/** Looks among the app's cities or among those of the whole country, as the opening page asks. */
+async function findCities(params: RouteParams['CitySearch'], keyword: string): Promise<FoundCity[]> {
+  if (params?.type === 1) {
+    const { chooseCityClick, isEnterFromRegist } = params;
+    const cities = await CommonApi.getAppCityList(keyword);
+    return (cities ?? []).map((city) => ({
+      key: city.id,
+      name: city.name,
+      choose: () => {
+        if (!isEnterFromRegist) return switchCity(city);
+        chooseCityClick?.(city);
+        NavigationService.goBack();
+      },
+    }));
+  }
+  const answer = await CommonApi.getRegionCityList({ page: 1, size: 500, name: keyword });
+  return (answer?.data ?? []).map((city) => ({
+    key: city.value,
+    name: city.label,
+    choose: () => {
+      params?.chooseCityClick?.(city);
+      NavigationService.goPage({}, 'AddCustomersDemand');
+    },
+  }));
+}
+
+export default function CitySearch() {
+  const params = useParams('CitySearch');
+  const [keyword, setKeyword] = useState('');
+  const [searchResult, setSearchResult] = useState<FoundCity[]>([]);
+  const [isLoading, setLoading] = useState(RefreshState.Idle);
+  /** Only the last search may answer. */
+  const searches = useRef(0);
+
+  const search = async () => {
+    searches.current += 1;
+    const own = searches.current;
+    if (!keyword.trim()) {
+      setSearchResult([]);
+      return setLoading(RefreshState.Idle);
+    }
+    setLoading(RefreshState.HeaderRefreshing);
+    const found = await findCities(params, keyword).catch(() => undefined);
+    if (own !== searches.current) return;
+    if (!found) return setLoading(RefreshState.Failure);
+    setSearchResult(found);
+    setLoading(found.length > 0 ? RefreshState.Idle : RefreshState.EmptyData);
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer />
+      <SearchBar
+        autoFocus
+        text={keyword}
+        placeholder="搜索城市"
+        onChangeText={(text) => {
+          setKeyword(text);
+          setLoading(RefreshState.Idle);
+        }}
+        onSubmit={search}
+        onCancel={NavigationService.goBack}
+      />
+      <SeparatorLine />
+      <RefreshListView
+        data={searchResult}
+        extraData={keyword}
+        keyExtractor={({ key }) => key}
+        keyboardShouldPersistTaps="handled"
+        refreshState={isLoading}
+        loaderSkeletonType="singleLine"
+        footerFailureComponent={<EmptyState Type="loadingFailed" />}
+        footerEmptyDataComponent={<EmptyState Type="searchEmptyData" StatesText={<NothingFound of={keyword} />} />}
+        renderItem={({ item }) => (
+          <CityRow onPress={item.choose}>
+            <Highlighted text={item.name} keyword={keyword} />
+          </CityRow>
+        )}
+      />
+    </View>
+  );
+}
+
+const NothingFound = ({ of: keyword }: { of: string }) => (
+  <Text>
+    抱歉，没有找到“<Text style={styles.missing}>{keyword}</Text>”相关信息
+  </Text>
+);
+
+function Highlighted({ text, keyword }: { text: string; keyword: string }) {
+  const start = text.toLowerCase().indexOf(keyword.toLowerCase());
+  if (!keyword || start < 0) return text;
+  return (
+    <>
+      {text.slice(0, start)}
+      <Text style={styles.match}>{keyword}</Text>
+      {text.slice(start + keyword.length)}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  missing: { color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR },
+  match: { color: THEME_COLOR },
+});

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { type AppCity, CommonApi } from '@/core/CommonApi';
+import type { AppCity as City } from '@/core/routes';
+import type { LetterSection } from './LetterList';
+
+const alphabet = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
+
+/** A city whose name in Latin letters is missing stands under no letter. */
+export const sectionsOf = (cities: AppCity[]): LetterSection<City>[] =>
+  alphabet
+    .map((letter) => ({
+      letter,
+      cities: cities
+        .filter(({ pinyin }) => pinyin?.[0]?.toUpperCase() === letter)
+        .map(({ cityCode, name, areaCode, id }) => ({ cityCode, name, areaCode, id })),
+    }))
+    .filter((section) => section.cities.length > 0);
+
+/** The cities in which the app works, by their initials. Nothing until they have arrived. */
+export function useAppCities() {
+  const [sections, setSections] = useState<LetterSection<City>[]>();
+  useEffect(() => {
+    CommonApi.getAppCityList('')
+      .then((cities) => setSections(sectionsOf(cities ?? [])))
+      .catch(() => undefined);
+  }, []);
+  return sections;
+}

@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
+import { SubmitBar } from '@/component/SubmitBar';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { Device } from '@/utils/Device';
+import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { CHIP_HEIGHT, RoleChip } from './RoleChip';
+
+export default function ChooseRole() {
+  const { curRole, selectedRole } = useSlice('chooseRole');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the role that was present when the page opened
+  useEffect(() => {
+    actions.getUserAllRoles();
+    actions.updateSelectedRole(curRole);
+    return () => {
+      actions.updateSelectedRole('');
+    };
+  }, []);
+  return (
+    <WatermarkView style={styles.page}>
+      <PageHeader title="切换角色" />
+      <Roles />
+      <SubmitBar text="确定" onPress={() => actions.changeCurRole(selectedRole)} />
+    </WatermarkView>
+  );
+}
+
+/** The classes at the left lead to their roles at the right, and follow them. */
+function Roles() {
+  const { allRoleClassify, allRoleSectionList, curRole, selectedRole } = useSlice('chooseRole');
+  const scroller = useRef<ScrollViewInstance>(null);
+  /** Where each class begins. */
+  const tops = useRef<Record<string, number>>({});
+  const [shown, setShown] = useState(allRoleClassify[0]);
+  const highlighted = shown ?? allRoleClassify[0];
+
+  const follow = (offset: number) =>
+    setShown(allRoleSectionList.findLast(({ title }) => (tops.current[title] ?? 0) <= offset + 1)?.title);
+
+  return (
+    <View style={styles.roles}>
+      <ScrollView style={styles.classes}>
+        {allRoleClassify.map((name) => (
+          <Pressable
+            key={name}
+            style={({ pressed }) => [styles.className, pressed && styles.pressed]}
+            accessibilityRole="button"
+            onPress={() => scroller.current?.scrollTo({ y: tops.current[name] })}
+          >
+            {name === highlighted && <View style={styles.bar} />}
+            <Text style={[styles.classText, name === highlighted && styles.highlighted]} numberOfLines={1}>
+              {name}
+            </Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+      <ScrollView
+        ref={scroller}
+        style={styles.list}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+      >
+        {allRoleSectionList.map(({ title, data: [roles] }) => (
+          <View
+            key={title}
+            onLayout={({ nativeEvent }) => {
+              tops.current[title] = nativeEvent.layout.y;
+            }}
+          >
+            {typeof roles === 'object' ? (
+              <>
+                <Text style={styles.title}>{title}</Text>
+                <View style={styles.chips}>
+                  {roles.map((role) => (
+                    <RoleChip
+                      key={role.roleCode}
+                      role={role}
+                      isCurrent={role.roleCode === curRole}
+                      isSelected={role.roleCode === selectedRole}
+                    />
+                  ))}
+                </View>
+              </>
+            ) : (
+              <View style={styles.filler} />
+            )}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Lets the last class scroll to the top. */
+const FILLER_HEIGHT =
+  deviceHeight - statusBarHeight - scaleSize(Device.isiOSX_pro ? 244 : 176) - CHIP_HEIGHT - scaleSize(180);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#FFFFFF' },
+  roles: { flex: 1, flexDirection: 'row' },
+  classes: {
+    width: scaleSize(224),
+    flexGrow: 0,
+    flexShrink: 0,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  className: { height: scaleSize(96), justifyContent: 'center', paddingHorizontal: scaleSize(24) },
+  pressed: { opacity: 0.5 },
+  bar: { position: 'absolute', left: 0, width: scaleSize(6), height: scaleSize(40), backgroundColor: THEME_COLOR },
+  classText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  highlighted: { color: THEME_COLOR, fontWeight: '600' },
+  list: { flex: 1 },
+  title: {
+    paddingTop: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(24), padding: scaleSize(24) },
+  filler: { height: Math.max(0, FILLER_HEIGHT) },
+});

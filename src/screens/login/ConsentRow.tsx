@@ -1,0 +1,49 @@
+import { Image } from 'expo-image';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+export const openPrivacy = () => NavigationService.pushPage({}, 'Privacy');
+export const openAgreement = () => NavigationService.pushPage({}, 'Contract');
+
+interface ConsentRowProps {
+  isChecked: boolean;
+  onChange: (isChecked: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The tick that agrees to the two texts, and the way to read them. */
+export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
+  <View style={[styles.row, style]}>
+    <Pressable
+      style={styles.box}
+      hitSlop={12}
+      role="checkbox"
+      aria-checked={isChecked}
+      aria-label="已阅读并同意"
+      onPress={() => onChange(!isChecked)}
+    >
+      <Image
+        source={isChecked ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
+        style={styles.tick}
+      />
+      <Text style={styles.text}>已阅读并同意</Text>
+    </Pressable>
+    <Text style={styles.link} onPress={openPrivacy} accessibilityRole="link">
+      《隐私政策》
+    </Text>
+    <Text style={styles.link} onPress={openAgreement} accessibilityRole="link">
+      《用户协议》
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  box: { flexDirection: 'row', alignItems: 'center' },
+  tick: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(12) },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  link: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
+});

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Toast } from '@/component/zvComponent/Toast';
+import { AppStorage } from '@/core/AppStorage';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { secureStore } from '@/platform/secureStore';
+import { AccountApi } from '@/state/login/AccountApi';
+import { signInformation } from '@/state/login/signInformation';
+import { isPassword, isSmsCode } from '@/state/register/formFault';
+import { actions } from '@/store/Actions';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { CodeField, NewPasswordField, PhoneField } from './AccountFields';
+
+const PHONE_LENGTH = 11;
+
+/** A phone number may be typed with blanks; a shorter account can't be one. */
+const phoneOf = (account = '') =>
+  account.length >= PHONE_LENGTH ? account.replace(/\s/g, '').slice(0, PHONE_LENGTH) : '';
+
+export default function FindPassword() {
+  const params = useParams('FindPassword');
+  const [loginName, setLoginName] = useState(() => phoneOf(params?.loginName));
+  const [verificationCode, setVerificationCode] = useState('');
+  const [password, setPassword] = useState('');
+  const [showPwd, setShowPwd] = useState(false);
+  const isFilled = !!(loginName && verificationCode && password);
+
+  const findPasswordCommit = () =>
+    runAction({
+      checks: [
+        [!isFilled, '必填字段不能为空，请检查！'],
+        [!isSmsCode(verificationCode), '验证码格式不正确！'],
+        [!isPassword(password), '密码格式不正确'],
+      ],
+      request: () =>
+        AccountApi.postFindPassword({ phone: loginName, code: verificationCode, freshPassword: password }),
+      next: () => keepLogin(loginName, password),
+    });
+
+  return (
+    <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'android' ? 'padding' : undefined}>
+      <PageHeader title="找回密码" />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <PhoneField value={loginName} onChange={setLoginName} />
+        <CodeField
+          value={verificationCode}
+          onChange={setVerificationCode}
+          phone={loginName}
+          onRequest={() => sendVerification(loginName)}
+        />
+        <NewPasswordField
+          value={password}
+          onChange={setPassword}
+          isShown={showPwd}
+          onToggleShown={() => setShowPwd(!showPwd)}
+        />
+        <View style={styles.submit}>
+          <Button
+            type={isFilled ? 'primary' : 'disabled'}
+            size="large"
+            text="完成"
+            style={styles.submitButton}
+            onPress={findPasswordCommit}
+          />
+        </View>
+      </ScrollView>
+      <CustomerServiceButton />
+    </KeyboardAvoidingView>
+  );
+}
+
+const sendVerification = (phone: string) =>
+  runAction({
+    request: async () => AccountApi.getFindPasswordCode({ phone }, await signInformation({ phone })),
+    next: () => Toast.show('发送成功，请耐心等待！'),
+  });
+
+/** Fills the login form, now and at the next start. */
+function keepLogin(loginName: string, password: string) {
+  actions.updateLoginAccount(loginName);
+  actions.updateLoginPassword(password);
+  AppStorage.save('loginName', loginName);
+  secureStore.savePassword(password).catch(() => undefined);
+  Toast.show('密码重置成功，请重新登录');
+  NavigationService.goBack();
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(60) },
+  submitButton: { width: '100%', borderRadius: scaleSize(48) },
+});

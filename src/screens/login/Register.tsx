@@ -1,0 +1,162 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { ChooseCell } from '@/component/zvComponent/ChooseCell';
+import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
+import { InputCell } from '@/component/zvComponent/InputCell';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SelectCell } from '@/component/zvComponent/SelectCell';
+import { Toast } from '@/component/zvComponent/Toast';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { formFault, isFilled } from '@/state/register/formFault';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { withNoChoice } from '@/utils/selectLists';
+import { CodeField, NewPasswordField, PhoneField } from './AccountFields';
+import { ConsentRow } from './ConsentRow';
+import { RegisteredNotice } from './RegisteredNotice';
+
+const PLATFORM = 2;
+const openLogin = () => NavigationService.goPage({}, 'Login');
+
+/** Every field drops the blanks around what is typed. */
+const trimmed = (change: (text: string) => unknown) => (text: string) => {
+  change(text.trim());
+};
+
+export default function Register() {
+  const accountType = useParams('Register')?.accountType ?? 1;
+  const isPlatform = accountType === PLATFORM;
+  const form = useSlice('register');
+  const [isAgreed, setAgreed] = useState(false);
+  const [isRegistered, setRegistered] = useState(false);
+
+  usePageStay({
+    pageName: 'ChooseAccountType',
+    pageUrl: './login/register',
+    userName: form.account,
+    extraInfo: String(accountType),
+    onLeave: () => {
+      actions.dealBuriedPointData().catch(() => undefined);
+      actions.clearRegisterPageData();
+    },
+  });
+
+  const submit = () => {
+    const fault = formFault(form, isPlatform, isAgreed);
+    if (fault) return Toast.show(fault);
+    const event = {
+      eventType: 2,
+      pageName: 'ChooseAccountType',
+      pageUrl: './login/chooseAccountType',
+      userName: form.account,
+    };
+    actions.dealButtonBuriedPointData(event).catch(() => undefined);
+    actions.registerBtnPressed(accountType, isPlatform ? () => setRegistered(true) : openLogin);
+  };
+
+  return (
+    <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'android' ? 'padding' : undefined}>
+      <PageHeader title={isPlatform ? '平台账号注册' : '门店账号注册'} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {isPlatform && (
+          <ChooseCell
+            lable="公司"
+            isShowMandatory={false}
+            inputText={form.company.cityCompanyName}
+            placeholder="请绑定"
+          />
+        )}
+        <InputCell
+          lable="姓名"
+          placeholder="请输入不超过十位数的姓名"
+          maxLength={10}
+          showClearIcon
+          inputText={form.name}
+          inputChange={trimmed(actions.updateRegisterName)}
+        />
+        <PhoneField value={form.phoneNum} onChange={trimmed(actions.updateRegisterPhoneNum)} />
+        {isPlatform && <PlatformFields />}
+        <SelectCell
+          title="生日"
+          type="BirthdayDate"
+          value={form.birthday?.split('-') ?? []}
+          showRightIcon
+          icon={AppImages.calendarGrayIcon}
+          pickerConfirmCallBack={(_, date) => actions.updateRegitsterParam('birthday', date.join('-'))}
+        />
+        <NewPasswordField
+          value={form.password}
+          onChange={trimmed(actions.updateRegitsterPwd)}
+          isShown={form.showPwd}
+          onToggleShown={() => actions.updateRegitsterShowPwdStatus(!form.showPwd)}
+        />
+        <CodeField
+          value={form.verificationCode}
+          onChange={trimmed(actions.updateRegitsterVerificationCode)}
+          phone={form.phoneNum}
+          onRequest={actions.getVerificationCodeByPhone}
+        />
+        <View style={[styles.submit, !isFilled(form, isPlatform) && styles.incomplete]}>
+          <Button type="primary" size="large" text="注册" style={styles.submitButton} onPress={submit} />
+        </View>
+        <ConsentRow isChecked={isAgreed} onChange={setAgreed} style={styles.consent} />
+      </ScrollView>
+      <CustomerServiceButton />
+      <RegisteredNotice
+        isOpen={isRegistered}
+        onClose={() => {
+          setRegistered(false);
+          openLogin();
+        }}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const certificateTypes = withNoChoice(['身份证']);
+
+function PlatformFields() {
+  const { account, idCardType, idCardSn } = useSlice('register');
+  return (
+    <>
+      <InputCell
+        lable="账号"
+        placeholder="请输入"
+        maxLength={11}
+        showClearIcon
+        inputText={account}
+        inputChange={trimmed((text) => actions.updateRegitsterParam('account', text))}
+      />
+      <SelectCell
+        title="证件类型"
+        isRequire
+        type="idCardType"
+        value={[certificateTypes[idCardType]]}
+        pickerConfirmCallBack={(_, __, [position = 1]) =>
+          actions.updateRegitsterParam('idCardType', position)
+        }
+      />
+      <InputCell
+        lable="证件号"
+        placeholder="请输入"
+        maxLength={18}
+        showClearIcon
+        inputText={idCardSn}
+        inputChange={trimmed((text) => actions.updateRegitsterParam('idCardSn', text))}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(60) },
+  incomplete: { opacity: 0.4 },
+  submitButton: { width: '100%', borderRadius: scaleSize(48) },
+  consent: { marginVertical: scaleSize(48) },
+});

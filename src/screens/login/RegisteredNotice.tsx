@@ -1,0 +1,35 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { AppImages } from '@/component/zvComponent/images';
+import { ModalWindow } from '@/component/zvComponent/ModalWindow';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+/** A platform account can log in once the company has given it rights. Any touch goes on. */
+export const RegisteredNotice = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) => (
+  <ModalWindow visible={isOpen} onRequestClose={onClose} onPressOutside={onClose}>
+    <Pressable style={styles.card} onPress={onClose} accessible={false}>
+      <Image source={AppImages.registerSuccessImage} style={styles.picture} contentFit="contain" />
+      <Text style={styles.text}>请等待平台人事分配账号权限</Text>
+      <Button type="primary" line text="知道了" style={styles.button} onPress={onClose} />
+    </Pressable>
+  </ModalWindow>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: scaleSize(580),
+    alignItems: 'center',
+    padding: scaleSize(48),
+    borderRadius: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+  },
+  picture: { width: scaleSize(280), height: scaleSize(280) },
+  text: {
+    marginVertical: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  button: { width: scaleSize(360), borderRadius: scaleSize(44) },
+});

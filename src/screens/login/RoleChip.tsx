@@ -1,0 +1,73 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import type { Role } from '@/state/chooseRole/reducer';
+import { actions } from '@/store/Actions';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+interface RoleChipProps {
+  role: Role;
+  isCurrent: boolean;
+  isSelected: boolean;
+}
+
+export const RoleChip = ({ role, isCurrent, isSelected }: RoleChipProps) => {
+  const { roleCode, roleName, disbales: isDisabled = false } = role;
+  const tag = isDisabled ? '开发中' : isCurrent && '当前';
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.chip, isSelected && styles.selected, pressed && styles.pressed]}
+      role="radio"
+      aria-checked={isSelected}
+      disabled={isDisabled}
+      onPress={() => actions.updateSelectedRole(roleCode)}
+    >
+      <Text
+        style={[styles.name, isDisabled && styles.disabledName, isSelected && styles.selectedName]}
+        numberOfLines={2}
+      >
+        {roleName}
+      </Text>
+      {tag && <Text style={[styles.tag, isDisabled && styles.disabledTag]}>{tag}</Text>}
+      {isSelected && <Image source={AppImages.selectedIcon} style={styles.tick} />}
+    </Pressable>
+  );
+};
+
+const WIDTH = (deviceWidth - scaleSize(296)) / 2;
+export const CHIP_HEIGHT = (WIDTH * 106) / 231;
+const RADIUS = scaleSize(8);
+
+const styles = StyleSheet.create({
+  chip: {
+    width: WIDTH,
+    height: CHIP_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: scaleSize(16),
+    borderWidth: 1,
+    borderColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+    borderRadius: RADIUS,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+    overflow: 'hidden',
+  },
+  selected: { borderColor: THEME_COLOR, backgroundColor: '#FFFFFF' },
+  pressed: { opacity: 0.6 },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, textAlign: 'center' },
+  disabledName: { color: TEXT_COLOR.TEXT_X_COLOR },
+  selectedName: { color: THEME_COLOR },
+  tag: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: scaleSize(8),
+    borderBottomLeftRadius: RADIUS,
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    lineHeight: scaleSize(32),
+    color: '#FFFFFF',
+    backgroundColor: THEME_COLOR,
+  },
+  disabledTag: { backgroundColor: TEXT_COLOR.TEXT_X_COLOR },
+  tick: { position: 'absolute', right: 0, bottom: 0, width: scaleSize(36), height: scaleSize(36) },
+});

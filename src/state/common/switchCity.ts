@@ -1,0 +1,15 @@
+import { AppStorage } from '@/core/AppStorage';
+import { NavigationService } from '@/core/NavigationService';
+import type { AppCity } from '@/core/routes';
+import { runAction } from '@/core/runAction';
+import { RegionDataCache } from './RegionDataCache';
+
+/** Makes it the city in which the app works, once its districts have arrived, and opens the main tabs anew. */
+export const switchCity = ({ name, cityCode, areaCode, id }: AppCity) =>
+  runAction({
+    request: () => RegionDataCache.saveAreaTradeData(cityCode),
+    next: () => {
+      AppStorage.save('cityData', { name, cityCode, areaCode, id });
+      NavigationService.resetToMainTabPage();
+    },
+  });

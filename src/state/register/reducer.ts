@@ -1,0 +1,46 @@
+import type { CompanyInfo } from '@/core/AppStorage';
+import type { AppCity } from '@/core/routes';
+import { createSlice } from '@/store/createSlice';
+
+export interface RegisterState {
+  name: string;
+  phoneNum: string;
+  password: string;
+  showPwd: boolean;
+  verificationCode: string;
+  /** The login name of a platform account. */
+  account: string;
+  /** Year, month and day without leading zeros, joined by dashes. */
+  birthday: string | null;
+  /** The position in the list of certificate types; 0 stands for none. */
+  idCardType: number;
+  idCardSn: string;
+  /** The platform company whose code the user has scanned. */
+  company: CompanyInfo & { cityCode?: string };
+  city: Partial<AppCity>;
+}
+
+const initialState: RegisterState = {
+  name: '',
+  phoneNum: '',
+  password: '',
+  showPwd: false,
+  verificationCode: '',
+  account: '',
+  birthday: null,
+  idCardType: 1,
+  idCardSn: '',
+  company: {},
+  city: {},
+};
+
+export const registerReducer = createSlice(initialState, {
+  UPDATE_REGISTER_CITY: ({ city }) => ({ city }),
+  UPDATE_REGISTER_NAME: ({ name }) => ({ name }),
+  UPDATE_REGISTER_PHONE_NUM: ({ phoneNum }) => ({ phoneNum }),
+  UPDATE_REGISTER_PWD: ({ password }) => ({ password }),
+  UPDATE_REGISTER_SHOW_PWD_STATUS: ({ showPwd }) => ({ showPwd }),
+  UPDATE_REGISTER_VERIFICATION_CODE: ({ verificationCode }) => ({ verificationCode }),
+  UPDATE_REGISTER_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  CLEAR_REGISTER_DATA: () => initialState,
+});
