@@ -8,8 +8,11 @@ import type { Records } from '../records.ts';
 
 const SMS_CODE = '123456';
 
-const AGENT = 'A1601';
+const AGENT = 'A1101';
 const PLATFORM = 'A1602';
+
+/** The role that comes with the choice of an account type. */
+const roleOfChoice: Record<string, string> = { A1601: AGENT, A1602: PLATFORM };
 
 const settings = parseEnv(readFileSync(new URL('../../.env', import.meta.url), 'utf8'));
 
@@ -26,7 +29,9 @@ const publicKey = createPublicKey(
 );
 
 function requireSignature({ body, headers }: Call) {
-  const digest = createHash('sha256').update(`${JSON.stringify(body)}${headers.t}`).digest('hex');
+  const digest = createHash('sha256')
+    .update(`${JSON.stringify(body)}${headers.t}`)
+    .digest('hex');
   const signature = Buffer.from(String(headers.sign), 'base64');
   if (!verify('sha256', Buffer.from(digest), publicKey, signature)) throw new Refusal('签名校验失败');
 }
@@ -77,7 +82,8 @@ export const registerEndpoints: EndpointTable = {
   }),
   'POST /login/findPassword/getPhoneCode': open((call) => {
     requireSignature(call);
-    if (!call.records.accounts.some(({ phone }) => phone === call.body.phone)) throw new Refusal('该手机号未注册');
+    if (!call.records.accounts.some(({ phone }) => phone === call.body.phone))
+      throw new Refusal('该手机号未注册');
     sendCode(call);
   }),
   'POST /login/findPassword': open(({ records, body }) => {
@@ -89,9 +95,10 @@ export const registerEndpoints: EndpointTable = {
   }),
   'POST /user/account/choose/user/role': ({ account, body }) => {
     if (body.userId !== account.userId || !account.mustChooseType) throw new Refusal('账号类型不可更改');
-    if (![AGENT, PLATFORM].includes(body.roleCode)) throw new Refusal('请选择账号类型');
-    account.role = body.roleCode;
-    account.roles = [body.roleCode];
+    const role = roleOfChoice[body.roleCode];
+    if (!role) throw new Refusal('请选择账号类型');
+    account.role = role;
+    account.roles = [role];
     account.mustChooseType = false;
     account.grants = grantsOf(account);
   },

@@ -31,7 +31,6 @@ const classes: Record<string, RoleEntry[]> = {
   合作门店: [
     { roleCode: 'A1101', roleName: '经纪人' },
     { roleCode: 'A1401', roleName: '店东' },
-    { roleCode: 'A1601', roleName: '注册经纪人' },
     { roleCode: 'A1602', roleName: '平台员工' },
   ],
 };

@@ -58,7 +58,6 @@ export function SnapSheet(props: SnapSheetProps) {
         enablePanDownToClose={canClose}
         handleComponent={null}
         backgroundStyle={{ borderRadius: radius }}
-        style={styles.sheet}
         onAnimate={(from, to) => {
           if (from === lowest && to > from) props.onOpenStart?.();
           if (from === top && to < from) props.onCloseStart?.();
@@ -76,5 +75,4 @@ export function SnapSheet(props: SnapSheetProps) {
 
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  sheet: { boxShadow: '0 -2px 12px rgba(0,0,0,0.12)' },
 });

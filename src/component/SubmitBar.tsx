@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { Device } from '@/utils/Device';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR } from '@/utils/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 
 interface SubmitBarProps {
   text: string;
@@ -17,6 +17,7 @@ export const SubmitBar = ({ disabled, ...button }: SubmitBarProps) => (
       type={disabled ? 'disabled' : 'primary'}
       size="large"
       style={styles.button}
+      textStyle={disabled && styles.greyed}
       disabled={disabled}
       {...button}
     />
@@ -32,5 +33,7 @@ const styles = StyleSheet.create({
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: '#FFFFFF',
   },
+  // The button veils its text while it is disabled.
+  greyed: { color: TEXT_COLOR.TEXT_VVI_COLOR },
   button: { width: '100%', borderRadius: scaleSize(48) },
 });

@@ -34,6 +34,8 @@ export const config = {
     ios: process.env.EXPO_PUBLIC_MAP_KEY_IOS ?? '',
     android: process.env.EXPO_PUBLIC_MAP_KEY_ANDROID ?? '',
   },
+  /** The address of a map picture, with {x}, {y} and {z}. Without one, maps have a plain ground. */
+  MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
   LOGIN_KEY: process.env.EXPO_PUBLIC_LOGIN_KEY ?? '',
   SIGN_KEY: { PRIVATEKEY: process.env.EXPO_PUBLIC_SIGN_PRIVATE_KEY ?? '' },
   /** Ten digits. The other number is dialled where a build has no hotline. */

@@ -4,6 +4,7 @@ import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceBu
 import { AppStorage } from '@/core/AppStorage';
 import type { TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
+import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { NoAuthorityModal } from './NoAuthorityModal';
 import { TabBar } from './TabBar';
@@ -29,6 +30,8 @@ export default function MainTab() {
   const select = (name: TabName) => {
     if (!granted.some((tab) => tab.name === name)) return;
     setSelected(name);
+    // What lies over the house tab doesn't hide with it.
+    if (name !== 'HousePage') actions.closeHouseListAllSearchModal();
     if (!opened.includes(name)) setOpened([...opened, name]);
   };
 

@@ -30,7 +30,7 @@ export const tabs: Tab[] = [
     name: 'HousePage',
     caption: '房源',
     grant: 'houseBottomTab',
-    load: later,
+    load: () => import('@/screens/house/HousePage'),
     icons: ['tabHouseDefaultImage', 'tabHouseSelectedImage'],
     skinIcons: ['tabHouseImage', 'tabHouseSelectedImage'],
   },

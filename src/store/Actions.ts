@@ -2,10 +2,13 @@ import { bindActionCreators } from 'redux';
 import * as AppActions from '@/state/app/actions';
 import * as RoleActions from '@/state/chooseRole/actions';
 import * as CityActions from '@/state/common/actions';
+import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
+import * as HouseListActions from '@/state/houseList/actions';
 import * as LoginActions from '@/state/login/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
 import * as RegisterActions from '@/state/register/actions';
+import * as SearchActions from '@/state/search/actions';
 import { appStore } from './appStore';
 
 /** Every action creator under its own name. */
@@ -13,10 +16,13 @@ export const Actions = {
   ...AppActions,
   ...CityActions,
   ...HomeActions,
+  ...FindMapActions,
   ...LoginActions,
   ...RoleActions,
   ...RegisterActions,
   ...MessageActions,
+  ...SearchActions,
+  ...HouseListActions,
 };
 
 type Bound<Creators> = {

@@ -67,6 +67,8 @@ export interface ListHolder<Row> {
 const isBusy = ({ loading }: PagedList<unknown>) =>
   loading === RefreshState.HeaderRefreshing || loading === RefreshState.FooterRefreshing;
 
+const TYPING_PAUSE_MS = 300;
+
 /**
  * Asks for the pages of one list. A reply counts only while its request is the newest and the list still
  * waits for it: not after another refresh, nor after the list was reset. The promises settle once the page
@@ -103,6 +105,18 @@ export function createPager<Row>(size = 10) {
     refresh(holder: ListHolder<Row>, request: PageRequest<Row>, pinned?: Row[]) {
       query = { request, pinned };
       return restart(holder);
+    },
+
+    /**
+     * Shows that the list loads, and waits until the user has stopped typing the query. Answers true when it is
+     * time to refresh: to the last call alone, and not if the list has been refreshed or reset meanwhile.
+     */
+    async awaitTyping(holder: ListHolder<Row>) {
+      newest += 1;
+      const turn = newest;
+      holder.apply('START_REFRESH');
+      await new Promise((resolve) => setTimeout(resolve, TYPING_PAUSE_MS));
+      return turn === newest && isBusy(holder.read());
     },
 
     /** Asks for the page after the last one received, so after a failure for the page that failed. */

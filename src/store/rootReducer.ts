@@ -1,10 +1,13 @@
 import { appReducer } from '@/state/app/reducer';
 import { chooseRoleReducer } from '@/state/chooseRole/reducer';
 import { commonReducer } from '@/state/common/reducer';
+import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
+import { houseListReducer } from '@/state/houseList/reducer';
 import { loginReducer } from '@/state/login/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
 import { registerReducer } from '@/state/register/reducer';
+import { searchReducer } from '@/state/search/reducer';
 import { emptySlice } from './createSlice';
 import type { StoreAction } from './types';
 
@@ -16,8 +19,8 @@ const slices = {
   estate: emptySlice,
   register: registerReducer,
   house: emptySlice,
-  houseList: emptySlice,
-  findMap: emptySlice,
+  houseList: houseListReducer,
+  findMap: findMapReducer,
   company: emptySlice,
   messageCategory: messageCategoryReducer,
   home: homeReducer,
@@ -26,7 +29,7 @@ const slices = {
   customer: emptySlice,
   estateOperation: emptySlice,
   takeLook: emptySlice,
-  search: emptySlice,
+  search: searchReducer,
   stateMent: emptySlice,
   createStateMent: emptySlice,
   cooperativeCompany: emptySlice,

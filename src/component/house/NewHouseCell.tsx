@@ -86,7 +86,13 @@ const Cover = ({ houseId, url, isVr }: NewHouseListItem) => (
 function TypeLabel({ type }: Pick<NewHouseListItem, 'type'>) {
   const [types] = useState(() => AppStorage.get('enumsJson')?.houseKeeperType);
   const entry = types?.find(({ key }) => String(key) === String(type));
-  return entry && <Text style={styles.type}>{entry.value || '-'}</Text>;
+  return (
+    entry && (
+      <Text style={styles.type} numberOfLines={1}>
+        {entry.value || '-'}
+      </Text>
+    )
+  );
 }
 
 /** The tags share one line: it holds about this many characters. */
@@ -183,6 +189,7 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   type: {
+    flexShrink: 0,
     marginLeft: scaleSize(12),
     paddingHorizontal: scaleSize(8),
     lineHeight: scaleSize(30),
@@ -193,7 +200,14 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(4),
   },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
-  tags: { height: scaleSize(34), flexDirection: 'row', gap: scaleSize(8), overflow: 'hidden' },
+  /** What doesn't fit is in the lines below, which can't be seen. */
+  tags: {
+    height: scaleSize(34),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: scaleSize(8),
+    overflow: 'hidden',
+  },
   tag: {
     paddingHorizontal: scaleSize(8),
     lineHeight: scaleSize(34),
@@ -226,6 +240,6 @@ const styles = StyleSheet.create({
     right: scaleSize(24),
     bottom: 0,
     height: pixelRatio(0.5),
-    backgroundColor: LINE_COLOR.LINE_DDDDDD,
+    backgroundColor: LINE_COLOR.LINE_EEEEEE,
   },
 });

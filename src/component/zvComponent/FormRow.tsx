@@ -121,6 +121,7 @@ export const formText = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
     outlineWidth: 0,
+    outlineStyle: 'solid',
   },
 });
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SubmitBar } from '@/component/SubmitBar';
 import { ImagePickerSheet, uploadImage } from '@/component/zvComponent/ImagePickerSheet';
 import { InputCell } from '@/component/zvComponent/InputCell';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -17,7 +18,6 @@ import { Certified } from './Certified';
 import { IdentityCard, type Side } from './IdentityCard';
 import { Notice } from './Notice';
 import { RefusedNotice } from './RefusedNotice';
-import { SubmitBar } from '@/component/SubmitBar';
 import { withPhotoAccess } from './withPhotoAccess';
 
 const emptyForm = { userName: '', identityNum: '', identityFront: '', identityBack: '' };

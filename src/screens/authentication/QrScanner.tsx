@@ -45,7 +45,7 @@ export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => voi
   const readFromAlbum = async () => {
     const [picked] = await pickPhotos({ quality: 1, limit: 1 }).catch(() => []);
     if (!picked) return;
-    Toast.loading('识别二维码,请稍后');
+    Toast.zvLoading('识别二维码,请稍后');
     setPhoto(picked.uri);
     await wait(PHOTO_MS);
     const text = await readCodeOfPhoto(picked.uri).catch(() => undefined);
@@ -69,7 +69,14 @@ export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => voi
           unavailable={<CameraMissing onPickPhoto={openAlbum} />}
         />
       )}
-      {photo && <Image source={{ uri: photo }} style={styles.photo} contentFit="scale-down" />}
+      {photo && (
+        <Image
+          source={{ uri: photo }}
+          style={styles.photo}
+          contentFit="scale-down"
+          accessibilityLabel="所选图片"
+        />
+      )}
       {isReady && !photo && <ScanFrame />}
       {isReady || photo ? (
         <ScannerBar onOpenAlbum={openAlbum} />

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/FormRow';
 import { InputCell } from '@/component/zvComponent/InputCell';
 import { AppImages } from '@/component/zvComponent/images';
@@ -11,7 +12,6 @@ import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Notice } from './Notice';
-import { SubmitBar } from '@/component/SubmitBar';
 
 /** The user confirms the scanned store and joins it. */
 export default function StoreInformation() {

@@ -72,7 +72,7 @@ const WIDTH = deviceWidth - scaleSize(150);
 const HEIGHT = (WIDTH * 79) / 50;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
+  page: { flex: 1, backgroundColor: 'rgba(0,0,0,0.8)' },
   spacer: { backgroundColor: 'transparent' },
   pressed: { opacity: 0.5 },
   close: { alignSelf: 'flex-end', padding: scaleSize(24) },

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { HighlightedText } from '@/component/HighlightedText';
+import { NothingFound } from '@/component/NothingFound';
 import { EmptyState } from '@/component/zvComponent/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/RefreshListView';
 import { RefreshState } from '@/component/zvComponent/RefreshState';
@@ -11,7 +13,6 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { switchCity } from '@/state/common/switchCity';
-import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { CityRow } from './CityRow';
 
 interface FoundCity {
@@ -50,7 +51,7 @@ export default function CitySearch() {
   const params = useParams('CitySearch');
   const [keyword, setKeyword] = useState('');
   const [searchResult, setSearchResult] = useState<FoundCity[]>([]);
-  const [isLoading, setLoading] = useState(RefreshState.Idle);
+  const [isLoading, setLoading] = useState<RefreshState>(RefreshState.Idle);
   /** Only the last search may answer. */
   const searches = useRef(0);
 
@@ -92,10 +93,12 @@ export default function CitySearch() {
         refreshState={isLoading}
         loaderSkeletonType="singleLine"
         footerFailureComponent={<EmptyState Type="loadingFailed" />}
-        footerEmptyDataComponent={<EmptyState Type="searchEmptyData" StatesText={<NothingFound of={keyword} />} />}
+        footerEmptyDataComponent={
+          <EmptyState Type="searchEmptyData" StatesText={<NothingFound of={keyword} />} />
+        }
         renderItem={({ item }) => (
           <CityRow onPress={item.choose}>
-            <Highlighted text={item.name} keyword={keyword} />
+            <HighlightedText text={item.name} keyword={keyword} />
           </CityRow>
         )}
       />
@@ -103,26 +106,6 @@ export default function CitySearch() {
   );
 }
 
-const NothingFound = ({ of: keyword }: { of: string }) => (
-  <Text>
-    抱歉，没有找到“<Text style={styles.missing}>{keyword}</Text>”相关信息
-  </Text>
-);
-
-function Highlighted({ text, keyword }: { text: string; keyword: string }) {
-  const start = text.toLowerCase().indexOf(keyword.toLowerCase());
-  if (!keyword || start < 0) return text;
-  return (
-    <>
-      {text.slice(0, start)}
-      <Text style={styles.match}>{keyword}</Text>
-      {text.slice(start + keyword.length)}
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  missing: { color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR },
-  match: { color: THEME_COLOR },
 });

@@ -24,13 +24,15 @@ const sample = (number: number, width = 800, height = 600) => {
 const samples = [sample(1), sample(2, 600, 1200), sample(3, 1600, 400), sample(4), sample(5)];
 
 export default function Photos() {
+  const [isMapShown, setMapShown] = useState(false);
+  if (isMapShown) return <MapSheet />;
   return (
     <View style={styles.page}>
       <Download />
       <ScrollView contentContainerStyle={styles.content}>
         <Grids />
         <Viewers />
-        <Sheets />
+        <Sheets onShowMap={() => setMapShown(true)} />
         <Reason />
       </ScrollView>
       <CustomerServiceButton />
@@ -91,14 +93,13 @@ function Viewers() {
   );
 }
 
-function Sheets() {
+function Sheets({ onShowMap }: { onShowMap: () => void }) {
   const [isOpen, setOpen] = useState(false);
-  const [isOverMap, setOverMap] = useState(false);
   return (
     <Example title="底部弹层">
       <View style={styles.row}>
         <Button text="标题" onPress={() => setOpen(true)} />
-        <Button text="地图" onPress={() => setOverMap(!isOverMap)} />
+        <Button text="地图" onPress={onShowMap} />
         <Button
           text="自选"
           onPress={() =>
@@ -122,7 +123,6 @@ function Sheets() {
           <Text style={styles.text}>{'内容决定高度。\n'.repeat(12)}</Text>
         </ScrollView>
       </BottomSheet>
-      {isOverMap && <MapSheet />}
     </Example>
   );
 }
@@ -197,5 +197,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(16), padding: scaleSize(16) },
   wide: { width: deviceWidth - scaleSize(32) },
   text: { padding: scaleSize(24), lineHeight: scaleSize(48) },
-  map: { height: deviceHeight * 0.7, backgroundColor: '#DDE8D8', overflow: 'hidden' },
+  map: { flex: 1, backgroundColor: '#DDE8D8', overflow: 'hidden' },
 });

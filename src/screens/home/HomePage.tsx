@@ -87,41 +87,44 @@ export default function HomePage() {
         imageSource={AppImages.homeBgImage}
         imageStyle={StyleSheet.absoluteFill}
       />
-      <WatermarkView>
-        <SpringList
-          ref={list}
-          data={home.houseItemList}
-          refreshState={home.refreshState}
-          keyExtractor={({ houseId }) => houseId}
-          renderItem={renderHouse}
-          header={
-            <View style={styles.header}>
-              <View>
-                <Banner />
-                {!isScrolled && searchBar}
-              </View>
+      <SpringList
+        ref={list}
+        data={home.houseItemList}
+        refreshState={home.refreshState}
+        keyExtractor={({ houseId }) => houseId}
+        renderItem={renderHouse}
+        header={
+          <View style={styles.header}>
+            <View>
+              <Banner />
               <HomeButtonGrid />
-              <Kanban
-                period={kanbanPeriod}
-                onChange={(period) => {
-                  setKanbanPeriod(period);
-                  actions.getReportStoreKanban(period);
-                }}
-              />
-              <RecommendPosters />
-              <OperateTiles />
+              {!isScrolled && searchBar}
             </View>
-          }
-          stickyBar={<FilterBar menu={menu} />}
-          stickyHeight={FILTER_BAR}
-          stickyTop={headerHeight}
-          onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
-          onRefresh={refresh}
-          onLoadMore={actions.loadMoreHouseData}
-        />
-        <FilterPanels menu={menu} modalPosition={headerHeight + FILTER_BAR} />
-        {isScrolled && <FloatingHeader>{searchBar}</FloatingHeader>}
-      </WatermarkView>
+            <Kanban
+              period={kanbanPeriod}
+              onChange={(period) => {
+                setKanbanPeriod(period);
+                actions.getReportStoreKanban(period);
+              }}
+            />
+            <RecommendPosters />
+            <OperateTiles />
+          </View>
+        }
+        stickyBar={<FilterBar menu={menu} />}
+        stickyHeight={FILTER_BAR}
+        stickyTop={headerHeight}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
+        onRefresh={refresh}
+        onLoadMore={actions.loadMoreHouseData}
+      />
+      <FilterPanels menu={menu} modalPosition={headerHeight + FILTER_BAR} />
+      {isScrolled && (
+        <>
+          <WatermarkView style={styles.watermark} />
+          <FloatingHeader>{searchBar}</FloatingHeader>
+        </>
+      )}
     </View>
   );
 }
@@ -162,6 +165,8 @@ function FloatingHeader({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   searchBar: { top: searchBarTop },
+  /** Over the new homes; the page's own pictures are public. */
+  watermark: { ...StyleSheet.absoluteFill, top: headerHeight, pointerEvents: 'none' },
   header: { gap: scaleSize(24), paddingBottom: scaleSize(24) },
   floatingHeader: { position: 'absolute', top: 0, left: 0, right: 0, height: headerHeight, zIndex: 3 },
 });

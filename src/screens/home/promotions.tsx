@@ -32,7 +32,7 @@ export function Banner() {
   );
 }
 
-const posterWidth = deviceWidth - scaleSize(48);
+const posterWidth = Math.floor(deviceWidth - scaleSize(48));
 
 export function RecommendPosters() {
   const { posterList } = useSlice('home');
@@ -112,11 +112,12 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSize(24),
   },
   tile: {
-    width: (deviceWidth - scaleSize(64)) / 2,
+    flexGrow: 1,
+    flexBasis: '40%',
     height: scaleSize(167),
     borderRadius: RADIUS,
     overflow: 'hidden',
   },
-  wideTile: { width: '100%' },
+  wideTile: { flexBasis: '100%' },
   pressed: { opacity: 0.8 },
 });

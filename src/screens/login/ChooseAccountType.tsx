@@ -46,7 +46,11 @@ export default function ChooseAccountType() {
 
   return (
     <View style={styles.page}>
-      <PageHeader LeftIcon={AppImages.accCloseImage} title={isRegister ? '注册账户' : undefined} hideUnderLine />
+      <PageHeader
+        LeftIcon={AppImages.accCloseImage}
+        title={isRegister ? '注册账户' : undefined}
+        hideUnderLine
+      />
       <Text style={styles.question}>
         {isRegister ? '请选择您需要注册的账号类型' : '账号已注册，请选择登陆的账号类型'}
       </Text>

@@ -2,12 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { Device } from '@/utils/Device';
-import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { CHIP_HEIGHT, RoleChip } from './RoleChip';
 
@@ -37,6 +35,7 @@ function Roles() {
   /** Where each class begins. */
   const tops = useRef<Record<string, number>>({});
   const [shown, setShown] = useState(allRoleClassify[0]);
+  const [listHeight, setListHeight] = useState(0);
   const highlighted = shown ?? allRoleClassify[0];
 
   const follow = (offset: number) =>
@@ -63,6 +62,7 @@ function Roles() {
         ref={scroller}
         style={styles.list}
         scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
       >
         {allRoleSectionList.map(({ title, data: [roles] }) => (
@@ -87,7 +87,8 @@ function Roles() {
                 </View>
               </>
             ) : (
-              <View style={styles.filler} />
+              // The last class can scroll to the top.
+              <View style={{ height: Math.max(0, listHeight - CLASS_HEIGHT) }} />
             )}
           </View>
         ))}
@@ -96,9 +97,8 @@ function Roles() {
   );
 }
 
-/** Lets the last class scroll to the top. */
-const FILLER_HEIGHT =
-  deviceHeight - statusBarHeight - scaleSize(Device.isiOSX_pro ? 244 : 176) - CHIP_HEIGHT - scaleSize(180);
+/** What a class with one row of roles takes. */
+const CLASS_HEIGHT = scaleSize(68) + CHIP_HEIGHT + scaleSize(48);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#FFFFFF' },
@@ -111,7 +111,13 @@ const styles = StyleSheet.create({
   },
   className: { height: scaleSize(96), justifyContent: 'center', paddingHorizontal: scaleSize(24) },
   pressed: { opacity: 0.5 },
-  bar: { position: 'absolute', left: 0, width: scaleSize(6), height: scaleSize(40), backgroundColor: THEME_COLOR },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    width: scaleSize(6),
+    height: scaleSize(40),
+    backgroundColor: THEME_COLOR,
+  },
   classText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   highlighted: { color: THEME_COLOR, fontWeight: '600' },
   list: { flex: 1 },
@@ -119,8 +125,14 @@ const styles = StyleSheet.create({
     paddingTop: scaleSize(32),
     paddingHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    lineHeight: scaleSize(36),
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(24), padding: scaleSize(24) },
-  filler: { height: Math.max(0, FILLER_HEIGHT) },
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: scaleSize(24),
+    paddingLeft: scaleSize(24),
+    paddingVertical: scaleSize(24),
+  },
 });

@@ -83,6 +83,7 @@ export default function Register() {
         {isPlatform && <PlatformFields />}
         <SelectCell
           title="生日"
+          titleStyle={styles.caption}
           type="BirthdayDate"
           value={form.birthday?.split('-') ?? []}
           showRightIcon
@@ -134,6 +135,7 @@ function PlatformFields() {
       />
       <SelectCell
         title="证件类型"
+        titleStyle={styles.caption}
         isRequire
         type="idCardType"
         value={[certificateTypes[idCardType]]}
@@ -155,6 +157,8 @@ function PlatformFields() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
+  /** As wide as those of the fields around it. */
+  caption: { width: scaleSize(180) },
   submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(60) },
   incomplete: { opacity: 0.4 },
   submitButton: { width: '100%', borderRadius: scaleSize(48) },

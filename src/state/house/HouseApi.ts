@@ -26,12 +26,13 @@ export interface HouseListQuery extends Partial<HouseQuery> {
   page: number;
   size: number;
   searchText?: string;
+  areaCode?: string;
   /** 1 asks for recommendations. */
   isHomePage?: number;
   permissionGroupEnum?: string;
 }
 
-interface RankedHouse {
+export interface RankedHouse {
   newHouseId: string;
   newHouseName: string;
   houseKeeperType: string | number;

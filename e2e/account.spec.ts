@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const PHONE = '13912345678';
+
+/** Each field by its caption, filled in that order. */
+async function fill(page: Page, fields: Record<string, string>) {
+  for (const [name, text] of Object.entries(fields)) {
+    await page.getByRole('textbox', { name, exact: true }).fill(text);
+  }
+}
+
+/** Presses the button and reads what the app says to it. */
+async function expectAnswer(app: App, button: string, text: string) {
+  await app.page.getByRole('button', { name: button, exact: true }).click();
+  await expect(app.toast()).toHaveText(text);
+  await app.toast().click();
+}
+
+async function openLogin(app: App) {
+  await app.start();
+  await app.text('同意').click();
+}
+
+async function requestCode(app: App) {
+  await expectAnswer(app, '获取验证码', '发送成功，请耐心等待！');
+  await expect(app.text(/^\d+s$/)).toBeVisible();
+}
+
+test('an agent registers and logs in with what the form has left', async ({ app, page }) => {
+  await openLogin(app);
+  await app.text('用户注册').click();
+  await page.getByRole('button', { name: '下一步' }).click();
+
+  await fill(page, { 姓名: '沈一诺', 手机号: '139', 设置密码: 'Pass123' });
+  await page.getByRole('textbox', { name: '姓名' }).fill('沈一诺😀');
+  await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('沈一诺');
+  await expectAnswer(app, '获取验证码', '请输入正确的手机号！');
+  await fill(page, { 手机号: PHONE });
+  await requestCode(app);
+  await expectAnswer(app, '注册', '密码格式不正确');
+  await fill(page, { 设置密码: 'Pass12345', 验证码: '12345' });
+  await expectAnswer(app, '注册', '验证码格式不正确');
+  await fill(page, { 验证码: '123456' });
+  await expectAnswer(app, '注册', '请阅读并同意隐私政策与用户协议');
+  await page.getByRole('checkbox').click();
+
+  // Without a login right nothing was registered.
+  app.backend.disturb('/login/register/v108', { code: -29001 });
+  await page.getByRole('button', { name: '注册', exact: true }).click();
+  await page.getByRole('alertdialog').getByText('确定').click();
+  await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('沈一诺');
+
+  await page.getByRole('button', { name: '注册', exact: true }).click();
+  await expect(app.toast()).toHaveText('注册成功');
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue(PHONE);
+  await expect(page.getByPlaceholder('请输入登录密码')).toHaveValue('Pass12345');
+  await expect(app.toast()).toBeHidden();
+  await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(app.text('待认证').first()).toBeVisible();
+});
+
+test('a platform account belongs to the company whose code was scanned', async ({ app, page }) => {
+  await openLogin(app);
+  await app.text('用户注册').click();
+  await page.getByRole('radio', { name: '平台账户' }).click();
+  await page.getByRole('button', { name: '下一步' }).click();
+  await app.text('去认证').click();
+
+  // Back without a code, the question still stands.
+  await expect(app.text('去认证')).toBeHidden();
+  await page.getByRole('button', { name: '返回' }).click();
+  await app.text('去认证').click();
+  const code = await page.request.get(`${app.backend.url}/img/codes/company-wuxi.png`);
+  const chooser = page.waitForEvent('filechooser');
+  await app.text('相册').click();
+  await (await chooser).setFiles({ name: 'code.png', mimeType: 'image/png', buffer: await code.body() });
+
+  await expect(app.text('无锡公司')).toBeVisible();
+  await fill(page, { 姓名: '沈一诺', 手机号: PHONE, 账号: 'shenyn', 证件号: '32050019900307123' });
+  await expectAnswer(app, '注册', '证件号格式不正确');
+  await fill(page, { 证件号: '32050019900307123X', 设置密码: 'Pass12345', 验证码: '123456' });
+  await page.getByRole('checkbox').click();
+  await requestCode(app);
+  await page.getByRole('button', { name: '注册', exact: true }).click();
+  await expect(app.text('请等待平台人事分配账号权限')).toBeVisible();
+  await page.getByRole('button', { name: '知道了' }).click();
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue(PHONE);
+  expect(app.backend.records.accounts.at(-1)).toMatchObject({
+    login: 'shenyn',
+    cityCompanyId: 'company-wuxi',
+    hasLoginRight: false,
+  });
+});
+
+test('a forgotten password is replaced', async ({ app, page }) => {
+  await openLogin(app);
+  await page.getByPlaceholder('请输入账号/手机号').fill('138 0000 0001');
+  await app.text('找回密码').click();
+  await expect(page.getByRole('textbox', { name: '手机号' })).toHaveValue('13800000001');
+  await expectAnswer(app, '完成', '必填字段不能为空，请检查！');
+  await requestCode(app);
+  await fill(page, { 验证码: '12345', 设置密码: 'Fresh1234' });
+  await expectAnswer(app, '完成', '验证码格式不正确！');
+  await fill(page, { 验证码: '654321' });
+  await expectAnswer(app, '完成', '验证码错误或已失效');
+  await fill(page, { 验证码: '123456' });
+  await expectAnswer(app, '完成', '密码重置成功，请重新登录');
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('13800000001');
+  await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(app.tab('我的')).toBeVisible();
+});
+
+test('an account without a type chooses one and logs in again', async ({ app, page }) => {
+  await openLogin(app);
+  await app.login('chooser');
+  await expect(app.text('账号已注册，请选择登陆的账号类型')).toBeVisible();
+  await page.getByRole('radio', { name: '平台账户' }).click();
+  await page.getByRole('button', { name: '下一步' }).click();
+  await expect(app.toast()).toHaveText('请重新登录');
+  await app.toast().click();
+  await app.login('chooser');
+  await expect(app.tab('我的')).toBeVisible();
+});
+
+test('another role opens the tabs anew with its grants', async ({ app, page }) => {
+  await app.open('manager');
+  await expect(app.tab('客源')).toBeVisible();
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await expect(page.getByRole('radio', { name: /^超级管理员/ })).toContainText('当前');
+  await expectAnswer(app, '确定', '与当前角色相同');
+  await expect(page.getByRole('radio', { name: /^法务/ })).toBeDisabled();
+
+  await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
+  // The new role counts even when its company can't be had.
+  app.backend.disturb('/login/getUserCity', { status: 500 });
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(app.tab('首页')).toBeVisible();
+  await expect(app.tab('客源')).toHaveCount(0);
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await expect(page.getByRole('radio', { name: /^楼盘运营/ }).first()).toContainText('当前');
+});

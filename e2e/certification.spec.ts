@@ -1,0 +1,163 @@
+import type { Page } from '@playwright/test';
+import QRCode from 'qrcode';
+import { codeAddress } from '../backend/codes.ts';
+import { type App, expect, test } from './app.ts';
+
+declare global {
+  /** Holds a picture before the camera. */
+  var showToCamera: (address: string) => Promise<void>;
+}
+
+/** Gives the browser a camera that sees what a test holds before it. */
+const addCamera = (page: Page) =>
+  page.addInitScript(() => {
+    const canvas = document.createElement('canvas');
+    canvas.width = 640;
+    canvas.height = 480;
+    const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+    let shown: HTMLImageElement | undefined;
+    setInterval(() => {
+      context.fillStyle = '#88aa99';
+      context.fillRect(0, 0, 640, 480);
+      if (shown) context.drawImage(shown, 170, 90, 300, 300);
+    }, 50);
+    navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(20);
+    globalThis.showToCamera = async (address) => {
+      const image = new Image();
+      image.src = address;
+      await image.decode();
+      shown = image;
+    };
+  });
+
+const show = ({ page }: App, codeId: string) =>
+  page.evaluate((address) => showToCamera(address), codeAddress(codeId));
+
+const choosePicture = async ({ page }: App, buffer: Buffer) => {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '相册' }).click();
+  await (await chooser).setFiles({ name: 'picture.png', mimeType: 'image/png', buffer });
+};
+
+const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+
+const bodiesOf = ({ backend }: App, path: string) =>
+  backend.calls.filter((call) => call.path === path).map(({ method, body }) => ({ method, body }));
+
+const emptyPicture = async (page: Page) => page.screenshot({ clip: { x: 0, y: 0, width: 200, height: 20 } });
+
+test('a newcomer proves who they are, joins a store and works', async ({ app, page }) => {
+  await addCamera(page);
+  await app.start();
+  await app.text('同意').click();
+  await app.login('newcomer');
+  await expect(heading(app, '待认证')).toBeVisible();
+  await page
+    .getByRole('dialog')
+    .or(page.getByRole('button', { name: '关闭' }))
+    .last()
+    .click();
+  await page.getByRole('button', { name: '门店认证' }).click();
+  await expect(app.toast()).toHaveText('未进行实名认证，请先实名');
+  await app.toast().click();
+  await page.getByRole('button', { name: '实名认证' }).click();
+  await app.text('去认证').click();
+
+  const submit = page.getByRole('button', { name: '提交审核' });
+  await page.getByPlaceholder('请输入真实姓名').fill('刘洋');
+  await page.getByPlaceholder('请输入身份证号').fill('3205011995');
+  await page.getByRole('button', { name: '信息面（正面）' }).click();
+  await app.text('相机').click();
+  await page.getByRole('button', { name: '拍照' }).click();
+  await expect(heading(app, '实名认证')).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await page.getByRole('button', { name: '国徽面（反面）' }).click();
+  await choosePicture(app, await emptyPicture(page));
+  await expect(submit).toBeEnabled();
+
+  // The number is too short: the server refuses the person, who corrects it.
+  await submit.click();
+  await app.text('确认').click();
+  await expect(app.toast()).toHaveText('认证失败');
+  await app.toast().click();
+  await expect(app.text('可提交申请重新认证')).toBeVisible();
+  await page.getByPlaceholder('请输入身份证号').fill('32050119950301123X');
+  await submit.click();
+  await app.text('确认').click();
+  await expect(app.text('认证成功')).toBeVisible();
+  const [first] = bodiesOf(app, '/login/saveCertification');
+  expect(first?.body.id).toBeUndefined();
+  expect(bodiesOf(app, '/login/updateCertification')).toEqual([
+    { method: 'PUT', body: { ...first?.body, identityNum: '32050119950301123X', id: expect.any(String) } },
+  ]);
+  expect(first?.body.identityFront).not.toBe(first?.body.identityBack);
+
+  await app.text('下一步门店认证').click();
+  await show(app, 'store-3');
+  await expect(app.text('苏州禾邻房地产经纪有限公司')).toBeVisible();
+  await page.getByPlaceholder('请输入法人姓名').fill('钱学文');
+  await app.text('认证门店').click();
+  await expect(app.tab('我的')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '门店认证' })).toBeHidden();
+});
+
+test('a refused store certification stays on its page', async ({ app, page }) => {
+  const newcomer = app.backend.records.accounts.find(({ login }) => login === 'newcomer');
+  if (newcomer) newcomer.certification.status = 2;
+  await app.open('newcomer');
+  await app.text('去认证').click();
+  await choosePicture(
+    app,
+    await QRCode.toBuffer('route:StoreInformation&parm:{"storeId":"store-1"}&action:certification'),
+  );
+  await page.getByPlaceholder('请输入法人姓名').fill('王建');
+  const submit = page.getByRole('button', { name: '认证门店' });
+  await submit.click();
+  await expect(app.toast()).toHaveText('法人姓名与门店登记信息不符');
+  await app.toast().click();
+
+  await page.getByPlaceholder('请输入法人姓名').fill('王建国');
+  app.backend.disturb('/management/certifiedStore', { code: -29001 });
+  await submit.click();
+  await expect(page.getByRole('alertdialog')).toContainText('账号暂无系统登录权限');
+  await expect(app.text('认证成功')).toBeHidden();
+  await page.getByRole('alertdialog').getByText('确定').click();
+
+  // As after a start from a stored session, when nobody has typed the password.
+  await page.evaluate(() => {
+    zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_ACCOUNT', account: '' });
+    zvhm.appStore.dispatch({ type: 'UPDATE_LOGIN_PWD', password: '' });
+  });
+  await submit.click();
+  await expect(app.toast()).toHaveText('认证成功');
+  await expect(app.tab('我的')).toBeVisible();
+});
+
+test('a scanned code opens only the page it is meant for', async ({ app, page }) => {
+  await app.open('agent');
+  const scan = (text: string) => QRCode.toBuffer(text).then((picture) => choosePicture(app, picture));
+  const noCode = '未识别到二维码，请重新选择图片';
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'StoreAuth'));
+  await expect(app.text('没有可用的相机')).toBeVisible();
+  await choosePicture(app, await emptyPicture(page));
+  await expect(app.toast()).toHaveText(noCode);
+  await app.toast().click();
+  await scan('https://example.com/');
+  await expect(app.toast()).toHaveText(noCode);
+  await app.toast().click();
+  await scan('route:Setting&parm:{}');
+  await expect(page.getByRole('img', { name: '所选图片' })).toBeVisible();
+  await expect(page.getByRole('img', { name: '所选图片' })).toBeHidden();
+  await expect(heading(app, '扫描二维码')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CompanyAuth'));
+  await scan('route:StoreInformation&parm:{"storeId":"store-1"}');
+  await expect(app.toast()).toHaveText('请扫描公司二维码');
+  await app.toast().click();
+  const company = await page.request.get(app.backend.url + codeAddress('company-wuxi'));
+  await choosePicture(app, await company.body());
+  await expect(heading(app, '平台账号注册')).toBeVisible();
+  await expect(app.text('无锡公司')).toBeVisible();
+});

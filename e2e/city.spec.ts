@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import type { AppCity, RegionCity } from '../src/core/routes.ts';
+import { expect, test } from './app.ts';
+
+const city = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('the home page opens for the city that was chosen by its letter', async ({ app, page }) => {
+  await app.open('agent');
+  await page.getByRole('button', { name: '城市：苏州市' }).click();
+  await page.getByRole('button', { name: '跳到W' }).click();
+
+  // Without its districts the city can't be used.
+  app.backend.disturb('/city-region/city/all', { status: 500 });
+  await city(page, '无锡市').click();
+  await expect(app.toast()).toHaveText('网络连接异常');
+  await app.toast().click();
+  expect(await page.evaluate(() => zvhm.AppStorage.get('cityData')?.name)).toBe('苏州市');
+
+  await page.waitForTimeout(3000);
+  await city(page, '无锡市').click();
+  await expect(page.getByRole('button', { name: '城市：无锡市' })).toBeVisible();
+  await expect
+    .poll(() => page.evaluate(() => zvhm.AppStorage.get('cityData')))
+    .toMatchObject({ cityCode: '320200', gcjLatitude: '31.491170' });
+});
+
+test('a part of its name finds a city', async ({ app, page }) => {
+  await app.open('agent');
+  await page.getByRole('button', { name: '城市：苏州市' }).click();
+  await page.getByRole('search').click();
+  const field = page.getByPlaceholder('搜索城市');
+  await field.fill('(*');
+  await field.press('Enter');
+  await expect(app.text('抱歉，没有找到“(*”相关信息')).toBeVisible();
+  await field.fill('州');
+  await field.press('Enter');
+  for (const name of ['常州市', '杭州市', '苏州市', '扬州市']) await expect(city(page, name)).toBeVisible();
+  await city(page, '杭州市').click();
+  await expect(page.getByRole('button', { name: '城市：杭州市' })).toBeVisible();
+});
+
+test('a page that asks for a city gets it from the list and from the search', async ({ app, page }) => {
+  await app.open('agent');
+  const open = () =>
+    page.evaluate(() => {
+      const keep = (city: AppCity | RegionCity) => Object.assign(globalThis, { chosen: city });
+      zvhm.NavigationService.goPage({ chooseCityClick: keep }, 'CityRegister');
+    });
+  const chosen = () => page.evaluate(() => (globalThis as unknown as { chosen: AppCity }).chosen.name);
+
+  await open();
+  await city(page, '常州市').click();
+  await expect(app.tab('我的')).toBeVisible();
+  expect(await chosen()).toBe('常州市');
+
+  await open();
+  await page.getByRole('search').click();
+  await page.getByPlaceholder('搜索城市').fill('南通');
+  await page.getByPlaceholder('搜索城市').press('Enter');
+  await city(page, '南通市').click();
+  await expect(app.tab('我的')).toBeVisible();
+  expect(await chosen()).toBe('南通市');
+  expect(await page.evaluate(() => zvhm.AppStorage.get('cityData')?.name)).toBe('苏州市');
+});

@@ -1,0 +1,59 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { isWebAddress } from '@/utils/isWebAddress';
+import { EmptyState } from './zvComponent/EmptyState';
+
+export interface WebPageHandle {
+  /** Returns to the former page inside the view; false when there is none. */
+  goBack: () => boolean;
+}
+
+export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
+  /** Other addresses than those of the web don't open. */
+  url: string;
+  /** Names the page for screen readers. */
+  title: string;
+}
+
+/** A page of the web inside the app. */
+export function WebPage({ ref, url }: WebPageProps) {
+  const view = useRef<WebView<object>>(null);
+  const canGoBack = useRef(false);
+  const [hasFailed, setFailed] = useState(false);
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    },
+  }));
+
+  if (!isWebAddress(url)) return <EmptyState Type="contentDeleted" _Flex />;
+  if (hasFailed) {
+    return (
+      <Pressable style={styles.page} onPress={() => setFailed(false)} accessibilityRole="button">
+        <EmptyState Type="networkAbnormal" _Flex />
+      </Pressable>
+    );
+  }
+  return (
+    <WebView<object>
+      ref={view}
+      source={{ uri: url }}
+      style={styles.page}
+      bounces={false}
+      startInLoadingState
+      applicationNameForUserAgent="zvhmApp"
+      onNavigationStateChange={(state) => {
+        canGoBack.current = state.canGoBack;
+      }}
+      onError={() => {
+        canGoBack.current = false;
+        setFailed(true);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,33 @@
+import { useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isWebAddress } from '@/utils/isWebAddress';
+import type { WebPageProps } from './WebPage';
+import { EmptyState } from './zvComponent/EmptyState';
+import { LoadingAnimation } from './zvComponent/LoadingAnimation';
+
+/** A page of the web inside the app. What happens in it is hidden from the app. */
+export function WebPage({ ref, url, title }: WebPageProps) {
+  const [isLoading, setLoading] = useState(true);
+  useImperativeHandle(ref, () => ({ goBack: () => false }));
+  if (!isWebAddress(url)) return <EmptyState Type="contentDeleted" _Flex />;
+  return (
+    <View style={styles.page}>
+      <iframe src={url} title={title} onLoad={() => setLoading(false)} style={{ flex: 1, border: 0 }} />
+      {isLoading && (
+        <View style={styles.loading}>
+          <LoadingAnimation />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,122 @@
+'use dom';
+import 'leaflet/dist/leaflet.css';
+import './map.css';
+import type { DOMProps } from 'expo/dom';
+import { type Map as Leaflet, type LeafletMouseEvent, map as openMap, polygon } from 'leaflet';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { addGround } from './ground';
+import { Marker } from './Marker';
+import type { DrawnMarker, MapCamera, MapMove, MapPoint, MapPolygon, VisibleArea } from './types';
+
+interface LeafletMapProps {
+  dom?: DOMProps;
+  /** The length of one unit of the design, in points. */
+  unit: number;
+  /** The address of the map pictures; may be empty. */
+  tiles: string;
+  start: MapCamera;
+  move?: MapMove;
+  markers: DrawnMarker[];
+  polygons: MapPolygon[];
+  onIdle: (view: VisibleArea) => void;
+  onPress: (point: MapPoint) => void;
+  onMarkerPress: (id: string) => void;
+}
+
+const MOVE_SECONDS = 0.3;
+
+function viewOf(map: Leaflet): VisibleArea {
+  const { lng: longitude, lat: latitude } = map.getCenter();
+  const bounds = map.getBounds();
+  return {
+    longitude,
+    latitude,
+    zoom: map.getZoom(),
+    longitudeSpan: bounds.getEast() - bounds.getWest(),
+    latitudeSpan: bounds.getNorth() - bounds.getSouth(),
+  };
+}
+
+/** The map itself. It is a web page: in a browser a part of the app's own, on phones one in a web view. */
+export default function LeafletMap(props: LeafletMapProps) {
+  const { unit, tiles, start, move, markers, polygons, onMarkerPress } = props;
+  const container = useRef<HTMLDivElement>(null);
+  const [map, setMap] = useState<Leaflet>();
+  const idle = useEffectEvent((opened: Leaflet) => props.onIdle(viewOf(opened)));
+  const press = useEffectEvent((point: MapPoint) => props.onPress(point));
+  const first = useEffectEvent(() => start);
+
+  useEffect(() => {
+    const element = container.current;
+    if (!element) return;
+    const opened = openMap(element, {
+      minZoom: 4,
+      maxZoom: 19,
+      zoomSnap: 0,
+      zoomControl: false,
+      attributionControl: false,
+      bounceAtZoomLimits: false,
+    });
+    opened.on('moveend', () => idle(opened));
+    const pressAt = ({ latlng }: LeafletMouseEvent) => press({ longitude: latlng.lng, latitude: latlng.lat });
+    opened.on({ click: pressAt, contextmenu: pressAt });
+    let isStarted = false;
+    const observer = new ResizeObserver(() => {
+      // A page below another one has no size.
+      if (element.clientWidth === 0) return;
+      if (isStarted) {
+        opened.invalidateSize();
+        return;
+      }
+      isStarted = true;
+      const { latitude, longitude, zoom } = first();
+      opened.setView([latitude, longitude], zoom);
+      addGround(opened, tiles);
+      setMap(opened);
+    });
+    observer.observe(element);
+    return () => {
+      observer.disconnect();
+      opened.remove();
+    };
+  }, [tiles]);
+
+  const turn = move?.turn;
+  const follow = useEffectEvent((opened: Leaflet) => {
+    if (!move) return;
+    const { latitude, longitude, zoom = opened.getZoom() } = move.target;
+    opened.setView([latitude, longitude], zoom, { animate: true, duration: MOVE_SECONDS });
+  });
+  useEffect(() => {
+    if (map && turn) follow(map);
+  }, [map, turn]);
+
+  return (
+    <div ref={container} className="map" style={{ '--unit': `${unit}px` } as CSSProperties}>
+      {map && (
+        <>
+          {polygons.map((area) => (
+            <Polygon key={area.id} map={map} {...area} />
+          ))}
+          {markers.map((marker) => (
+            <Marker key={marker.id} map={map} {...marker} onPress={onMarkerPress} />
+          ))}
+        </>
+      )}
+    </div>
+  );
+}
+
+function Polygon({ map, ring, stroke, strokeWidth, fill }: MapPolygon & { map: Leaflet }) {
+  const corners = useEffectEvent(() => ring);
+  useEffect(() => {
+    const area = polygon(
+      corners().map(({ latitude, longitude }) => [latitude, longitude]),
+      { color: stroke, weight: strokeWidth, fillColor: fill, fillOpacity: 1, interactive: false },
+    ).addTo(map);
+    return () => {
+      area.remove();
+    };
+  }, [map, stroke, strokeWidth, fill]);
+  return null;
+}

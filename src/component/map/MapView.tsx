@@ -1,0 +1,77 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { config } from '@/core/config';
+import { scaleSize } from '@/utils/ScreenUtil';
+import LeafletMap from './LeafletMap';
+import type { DrawnMarker, MapCamera, MapMove, MapPoint, MapPolygon, VisibleArea } from './types';
+
+export interface MapMarker extends Omit<DrawnMarker, 'isPressable'> {
+  onPress?: () => void;
+}
+
+export interface MapHandle {
+  /** Glides there. Without a zoom the map keeps its own. */
+  moveTo(target: MapMove['target']): void;
+  /** Marks the user's position and glides there. */
+  showUser(position: MapPoint): void;
+}
+
+interface MapViewProps {
+  ref?: Ref<MapHandle>;
+  start: MapCamera;
+  markers?: MapMarker[];
+  polygons?: MapPolygon[];
+  /** The map has come to rest: after it has opened, and after every movement. */
+  onIdle?: (view: VisibleArea) => void;
+  /** A tap or a long press beside the markers. */
+  onPress?: (point: MapPoint) => void;
+}
+
+/** A map that fills the view which holds it. */
+export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPress }: MapViewProps) {
+  const [move, setMove] = useState<MapMove>();
+  const [user, setUser] = useState<MapPoint>();
+  const moveTo = (target: MapMove['target']) =>
+    setMove((former) => ({ turn: (former?.turn ?? 0) + 1, target }));
+  useImperativeHandle(ref, () => ({
+    moveTo,
+    showUser(position) {
+      setUser(position);
+      moveTo(position);
+    },
+  }));
+
+  const drawn = markers.map(({ onPress: press, ...marker }) => ({ ...marker, isPressable: !!press }));
+  return (
+    <View style={styles.map}>
+      <LeafletMap
+        dom={{ scrollEnabled: false }}
+        unit={scaleSize(1000) / 1000}
+        tiles={config.MAP_TILES}
+        start={start}
+        move={move}
+        markers={user ? [...drawn, userMarker(user)] : drawn}
+        polygons={polygons}
+        onIdle={(view) => onIdle?.(view)}
+        onPress={(point) => onPress?.(point)}
+        onMarkerPress={(id) => markers.find((marker) => marker.id === id)?.onPress?.()}
+      />
+    </View>
+  );
+}
+
+const userMarker = (position: MapPoint): DrawnMarker => ({
+  id: 'user',
+  position,
+  look: {
+    shape: 'picture',
+    uri: (AppImages.estateMapMarker as { uri: string }).uri,
+    width: scaleSize(36),
+    height: scaleSize(50),
+  },
+  layer: 1,
+  isPressable: false,
+});
+
+const styles = StyleSheet.create({ map: StyleSheet.absoluteFill });

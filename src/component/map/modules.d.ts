@@ -1,0 +1,8 @@
+declare module '*.css';
+
+declare module 'react-dom' {
+  export function createPortal(
+    children: import('react').ReactNode,
+    container: Element,
+  ): import('react').ReactPortal;
+}

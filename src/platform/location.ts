@@ -1,0 +1,10 @@
+import { Accuracy, getCurrentPositionAsync } from 'expo-location';
+import { remember } from './calls';
+import { toMapPosition } from './mapPosition';
+
+/** Where the device is, as maps here place it. */
+export async function currentPosition() {
+  remember('location', 'currentPosition');
+  const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.Balanced });
+  return toMapPosition(coords);
+}

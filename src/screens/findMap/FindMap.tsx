@@ -1,0 +1,258 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FilterBar } from '@/component/filterMenu/FilterBar';
+import { FilterChips } from '@/component/filterMenu/FilterChips';
+import { FilterPanels } from '@/component/filterMenu/FilterPanels';
+import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
+import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
+import type { MapPoint, MarkerLook, VisibleArea } from '@/component/map/types';
+import type { SnapSheetHandle } from '@/component/SnapSheet';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { AppStorage, currentCityCode, type EnumEntry } from '@/core/AppStorage';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { usePageView } from '@/core/usePageView';
+import { choicesPanel, type MapFilterState, mapFilters, regionPanel } from '@/state/findMap/filters';
+import { type FindMapMarker, HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
+import { AccountApi } from '@/state/login/AccountApi';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { abbreviateText } from '@/utils/format';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import {
+  aboveSheet,
+  areaCamera,
+  CITY_ZOOM,
+  cityCentre,
+  DISTRICT_ZOOM,
+  ESTATE_ZOOM,
+  levelAt,
+  lookAt,
+  MapAggregationLevel,
+} from './camera';
+import { LocateButton } from './LocateButton';
+import { locate } from './locate';
+import { MapNotice, useMapNotice } from './MapNotice';
+import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
+import { positionOf } from './markers';
+import { visibleAreaQuery } from './visibleAreaQuery';
+
+const OPEN = 0;
+const CLOSED = 1;
+
+/** This map changes its levels earlier than the house map. */
+const levelOf = (zoom: number) => levelAt(zoom, 12.8, 14.6);
+
+/** The map search by visible area and by every filter. */
+export default function FindMap() {
+  const map = useRef<MapHandle>(null);
+  const sheet = useRef<SnapSheetHandle>(null);
+  const [start] = useState(() => ({ ...cityCentre(), zoom: CITY_ZOOM }));
+  /** Where the page has moved the map; the user's own moves don't count. */
+  const centre = useRef<MapPoint>(start);
+  const [view, setView] = useState<VisibleArea>();
+  const search = useNewestRequest();
+  const card = useNewestRequest();
+
+  const [markers, setMarkers] = useState<FindMapMarker[]>([]);
+  const [count, setCount] = useState(0);
+  const [chosenId, setChosenId] = useState<string>();
+  const [house, setHouse] = useState<NewHouseListItem>();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [houseTagsEnums, setTags] = useState<EnumEntry[]>();
+  const notice = useMapNotice();
+  const findMap = useSlice('findMap');
+  const areaTradeData = useSlice('common').areaTradeData;
+
+  usePageView({ pageName: 'FindMap', pageUrl: './findMap/findMap' });
+  useEffect(
+    () => () => {
+      actions.closeFindMapAllModal();
+    },
+    [],
+  );
+
+  const closeSheet = () => sheet.current?.snapTo(CLOSED);
+  const forgetEstate = () => {
+    card.drop();
+    closeSheet();
+    setChosenId(undefined);
+  };
+
+  const query = (area: VisibleArea) => {
+    const level = levelOf(area.zoom);
+    const params = visibleAreaQuery(
+      area,
+      centre.current,
+      level,
+      currentCityCode(),
+      actions.returnFindMapParams(),
+    );
+    search.ask(
+      (source) => HouseApi.getFindMapList(params, source),
+      (found) => {
+        if (!found) return;
+        const sum = found.reduce((total, { num }) => total + num, 0);
+        setCount(sum);
+        setMarkers(level === MapAggregationLevel.district ? found : found.filter(({ num }) => num > 0));
+        notice.show(`可视范围内${sum}个楼盘`);
+      },
+    );
+  };
+
+  const moveTo = (target: MapPoint & { zoom?: number }) => {
+    centre.current = positionOf(target);
+    map.current?.moveTo(target);
+  };
+
+  const settle = (area: VisibleArea) => {
+    if (levelOf(area.zoom) !== levelOf(view?.zoom ?? start.zoom)) {
+      forgetEstate();
+      setMarkers([]);
+    }
+    setView(area);
+    query(area);
+  };
+
+  const enterArea = (marker: FindMapMarker, level: number) => {
+    const place = {
+      longitude: marker.nextLongitude || marker.longitude,
+      latitude: marker.nextLatitude || marker.latitude,
+    };
+    moveTo(lookAt(positionOf(place), level === MapAggregationLevel.district ? DISTRICT_ZOOM : ESTATE_ZOOM));
+    notice.hide();
+    setMarkers([]);
+  };
+
+  const chooseEstate = (marker: FindMapMarker) => {
+    moveTo(lookAt(aboveSheet(positionOf(marker)), ESTATE_ZOOM));
+    notice.hide();
+    if (marker.id === chosenId && house) return sheet.current?.snapTo(OPEN);
+    setChosenId(marker.id);
+    setHouse(undefined);
+    card.ask(
+      () => HouseApi.getFindMapHouseList({ houseId: marker.id }),
+      (answer) => {
+        const found = answer?.data[0];
+        setHouse(found);
+        sheet.current?.snapTo(found ? OPEN : CLOSED);
+      },
+    );
+  };
+
+  const openPanel = findMap.regionScreenModalVisible
+    ? regionPanel.name
+    : findMap.screenModalVisible
+      ? choicesPanel.name
+      : undefined;
+  const menu = useFilterMenu<MapFilterState>(mapFilters, {
+    state: { ...findMap, areaTradeData, houseTagsEnums },
+    change: actions.findMapChangePara,
+    open: openPanel,
+    onOpenChange(panel) {
+      closeSheet();
+      actions.findMapChangePara('regionScreenModalVisible', panel === regionPanel.name);
+      actions.findMapChangePara('screenModalVisible', panel === choicesPanel.name);
+    },
+    beforeToggle: (panel) => (panel === choicesPanel.name ? loadTags().then(setTags) : undefined),
+    onApply({ cityAreaFilter, tradeAreaFilter }) {
+      const isRegion =
+        openPanel === regionPanel.name ||
+        cityAreaFilter !== findMap.cityAreaFilter ||
+        tradeAreaFilter !== findMap.tradeAreaFilter;
+      if (isRegion) {
+        moveTo(areaCamera(cityAreaFilter, tradeAreaFilter));
+        setMarkers([]);
+      } else if (view) query(view);
+    },
+  });
+
+  const level = levelOf(view?.zoom ?? start.zoom);
+  return (
+    <View style={styles.page}>
+      <PageHeader title="地图找房" />
+      <FilterBar menu={menu}>
+        <Text style={styles.count}>
+          项目共<Text style={styles.number}>{count}</Text>个
+        </Text>
+      </FilterBar>
+      <SeparatorLine />
+      <View style={styles.page}>
+        <MapView
+          ref={map}
+          start={start}
+          markers={markers.map((marker): MapMarker => {
+            const isEstate = level === MapAggregationLevel.estate;
+            const isSelected = isEstate && marker.id === chosenId;
+            return {
+              id: marker.id,
+              position: positionOf(marker),
+              look: isEstate ? estateLabel(marker, isSelected) : areaDisc(marker),
+              isSelected,
+              onPress: () => (isEstate ? chooseEstate(marker) : enterArea(marker, level)),
+            };
+          })}
+          onIdle={settle}
+          onPress={forgetEstate}
+        />
+        <FilterChips
+          chips={menu.chips}
+          onRemove={(chip) => {
+            closeSheet();
+            menu.removeChip(chip);
+          }}
+        />
+        <MapNotice text={notice.text} />
+        {!isSheetOpen && (
+          <LocateButton
+            onPress={() =>
+              locate(true, (position) => {
+                centre.current = position;
+                map.current?.showUser(position);
+              })
+            }
+          />
+        )}
+        <MapSheet
+          ref={sheet}
+          heights={[CARD_SHEET_HEIGHT]}
+          onOpenChange={(isOpen) => {
+            setSheetOpen(isOpen);
+            if (!isOpen) setChosenId(undefined);
+          }}
+          handleLabel="收起"
+          onHandlePress={closeSheet}
+        >
+          {house && <NewHouseCell item={house} />}
+        </MapSheet>
+        <FilterPanels menu={menu} />
+      </View>
+    </View>
+  );
+}
+
+/** The tags that this page can be filtered by. Requests look them up in the storage. */
+async function loadTags() {
+  const tags = (await AccountApi.getHouseTag(2)) ?? [];
+  if (tags.length > 0) AppStorage.save('houseTagList', tags);
+  return tags;
+}
+
+const areaDisc = ({ name, num }: FindMapMarker): MarkerLook => ({
+  shape: 'disc',
+  title: name,
+  subtitle: `${num}个`,
+});
+
+const estateLabel = ({ name, price }: FindMapMarker, isSelected: boolean): MarkerLook => ({
+  shape: 'pill',
+  ground: isSelected ? 'rgba(255, 96, 16, 0.9)' : 'rgba(22, 119, 255, 0.9)',
+  parts: [{ text: abbreviateText(`${name}  ${price ? `${price}万起` : '暂无'}`, 18), colour: '#FFFFFF' }],
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  count: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  number: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
+});

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+const SHOWN_MS = 3000;
+
+/** A text for `MapNotice` that goes by itself. Shown again, it stays for the full time again. */
+export function useMapNotice() {
+  const [notice, setNotice] = useState<{ text: string }>();
+  useEffect(() => {
+    if (!notice) return;
+    const timer = setTimeout(() => setNotice(undefined), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [notice]);
+  return {
+    text: notice?.text,
+    show: (text: string) => setNotice({ text }),
+    hide: () => setNotice(undefined),
+  };
+}
+
+/** Stands near the top of the map and takes no touches. */
+export const MapNotice = ({ text }: { text?: string }) =>
+  text !== undefined && (
+    <View style={styles.row} accessibilityLiveRegion="polite">
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: scaleSize(120),
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  text: {
+    paddingHorizontal: scaleSize(28),
+    lineHeight: scaleSize(64),
+    borderRadius: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: '#FFFFFF',
+    backgroundColor: 'rgba(0,0,0,0.65)',
+    overflow: 'hidden',
+  },
+});

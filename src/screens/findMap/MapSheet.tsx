@@ -1,0 +1,52 @@
+import { Image } from 'expo-image';
+import type { ReactNode, Ref } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { SnapSheet, type SnapSheetHandle } from '@/component/SnapSheet';
+import { AppImages } from '@/component/zvComponent/images';
+import { Device } from '@/utils/Device';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+/** Room for an estate's card below the handle. */
+export const CARD_SHEET_HEIGHT = scaleSize(320) + (Device.isiOSX_pro ? scaleSize(68) : 0);
+
+interface MapSheetProps {
+  ref: Ref<SnapSheetHandle>;
+  /** The highest first. The sheet can also be closed, and is so at first. */
+  heights: number[];
+  onOpenChange: (isOpen: boolean) => void;
+  onTopChange?: (isAtTop: boolean) => void;
+  handleLabel: string;
+  isHandleUp?: boolean;
+  onHandlePress: () => void;
+  children: ReactNode;
+}
+
+/** Holds the card of the chosen estate below the map. */
+export const MapSheet = (props: MapSheetProps) => (
+  <SnapSheet
+    ref={props.ref}
+    snapPoints={[...props.heights, 0]}
+    initialIndex={props.heights.length}
+    onOpenStart={() => props.onOpenChange(true)}
+    onCloseEnd={() => props.onOpenChange(false)}
+    onOpenEnd={() => props.onTopChange?.(true)}
+    onCloseStart={() => props.onTopChange?.(false)}
+  >
+    <Pressable
+      onPress={props.onHandlePress}
+      hitSlop={{ top: scaleSize(24) }}
+      accessibilityRole="button"
+      accessibilityLabel={props.handleLabel}
+      style={styles.handle}
+    >
+      <Image source={AppImages.arrowDownShort} style={[styles.arrow, props.isHandleUp && styles.up]} />
+    </Pressable>
+    {props.children}
+  </SnapSheet>
+);
+
+const styles = StyleSheet.create({
+  handle: { height: scaleSize(40), alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: scaleSize(72), height: scaleSize(24) },
+  up: { transform: [{ rotate: '180deg' }] },
+});

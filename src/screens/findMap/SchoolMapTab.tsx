@@ -1,0 +1,202 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
+import type { MapCamera, VisibleArea } from '@/component/map/types';
+import type { SnapSheetHandle } from '@/component/SnapSheet';
+import { currentCityCode } from '@/core/AppStorage';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { aboveSheet, cityCentre } from './camera';
+import type { MapTabHandle } from './HouseMapTab';
+import { LocateButton } from './LocateButton';
+import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
+import {
+  catchmentOf,
+  estatePriceMarker,
+  gcjPositionOf,
+  positionOf,
+  schoolMarker,
+  startingPrice,
+} from './markers';
+import { SchoolInfoCard } from './SchoolInfoCard';
+import { SchoolTypeSwitch } from './SchoolTypeSwitch';
+
+interface SchoolMapTabProps {
+  ref: Ref<MapTabHandle>;
+  onLocate: () => void;
+}
+
+const OPEN = 0;
+const CLOSED = 1;
+
+const START_ZOOM = 13.5;
+const SCHOOL_ZOOM = 15;
+/** Farther away, the estates of one school would stand on top of each other. */
+const MIN_ESTATE_ZOOM = 13.2;
+
+const catchmentLook = { stroke: '#1677FF', strokeWidth: scaleSize(2), fill: 'rgba(22, 119, 255, 0.2)' };
+
+/** Schools, and for each the estates whose children it takes. */
+export function SchoolMapTab({ ref, onLocate }: SchoolMapTabProps) {
+  const map = useRef<MapHandle>(null);
+  const sheet = useRef<SnapSheetHandle>(null);
+  const [start] = useState<MapCamera>(() => ({ ...cityCentre(), zoom: START_ZOOM }));
+  const camera = useRef(start);
+  const search = useNewestRequest();
+  const estateSearch = useNewestRequest();
+
+  const [schoolType, setSchoolType] = useState<SchoolType>(1);
+  const [schools, setSchools] = useState<MapSchool[]>([]);
+  /** The school whose catchment is drawn: the tapped one, else the one that takes the children of the centre. */
+  const [highlighted, setHighlighted] = useState<MapSchool>();
+  const [chosen, setChosen] = useState<MapSchool>();
+  const [estates, setEstates] = useState<SchoolEstate[]>([]);
+  const [estate, setEstate] = useState<SchoolEstate>();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+
+  const closeSheet = () => {
+    sheet.current?.snapTo(CLOSED);
+    setEstate(undefined);
+  };
+  useImperativeHandle(ref, () => ({
+    locationInfo: (position) => map.current?.showUser(position),
+    closeFilterModal: closeSheet,
+  }));
+
+  const leaveSchool = () => {
+    closeSheet();
+    estateSearch.drop();
+    setEstates([]);
+    setChosen(undefined);
+  };
+
+  const searchSchools = (type: SchoolType, isHighlighted: boolean) => {
+    const { longitude, latitude, zoom } = camera.current;
+    const centre = { longitude, latitude };
+    const query = { ...centre, cityCode: currentCityCode(), proportion: zoom, searchType: type };
+    search.ask(
+      () => HouseApi.postFindSchoolMarker(query),
+      (found) => {
+        if (!found) return;
+        setSchools(found);
+        if (isHighlighted || found.length === 0) return;
+        const schoolIdList = found.map(({ id }) => id);
+        search.ask(
+          () => HouseApi.postFindContainSchoolMarker({ ...centre, schoolType: type, schoolIdList }),
+          (school) => school && setHighlighted(school),
+        );
+      },
+    );
+  };
+
+  const searchAround = (view: VisibleArea) => {
+    if (view.zoom < MIN_ESTATE_ZOOM) leaveSchool();
+    camera.current = view;
+    searchSchools(schoolType, !!highlighted);
+  };
+
+  const chooseSchool = (school: MapSchool) => {
+    closeSheet();
+    map.current?.moveTo({ ...aboveSheet(gcjPositionOf(school)), zoom: SCHOOL_ZOOM });
+    setHighlighted(school);
+    if (school.id === chosen?.id) return;
+    setChosen(school);
+    setEstates([]);
+    estateSearch.ask(
+      () => HouseApi.postFindSchoolHouse({ schoolId: school.id }),
+      (answer) => answer?.schoolId === school.id && setEstates(answer.data),
+    );
+  };
+
+  const changeType = (type: SchoolType) => {
+    leaveSchool();
+    setSchoolType(type);
+    setSchools([]);
+    setHighlighted(undefined);
+    searchSchools(type, false);
+  };
+
+  const schoolMarkers = schools.map((school): MapMarker => {
+    const isSelected = school.id === highlighted?.id;
+    return {
+      id: `school ${school.id}`,
+      position: gcjPositionOf(school),
+      look: schoolMarker(school, schoolType, isSelected),
+      isSelected,
+      onPress: () => chooseSchool(school),
+    };
+  });
+  const estateMarkers = estates.map((item): MapMarker => {
+    const isSelected = item.houseId === estate?.houseId;
+    return {
+      id: item.houseId,
+      position: positionOf(item),
+      look: estatePriceMarker(item, isSelected),
+      isSelected,
+      onPress() {
+        setEstate(item);
+        sheet.current?.snapTo(OPEN);
+      },
+    };
+  });
+
+  return (
+    <View style={styles.tab}>
+      <MapView
+        ref={map}
+        start={start}
+        markers={[...schoolMarkers, ...estateMarkers]}
+        polygons={highlighted ? catchmentOf(highlighted, catchmentLook) : []}
+        onIdle={searchAround}
+        onPress={closeSheet}
+      />
+      {chosen && (
+        <View style={styles.school}>
+          <SchoolInfoCard
+            schoolItem={chosen}
+            type={schoolType}
+            contentWidth={deviceWidth - scaleSize(48)}
+            canScroll
+          />
+        </View>
+      )}
+      <SchoolTypeSwitch type={schoolType} onChange={changeType} />
+      {!isSheetOpen && <LocateButton onPress={onLocate} />}
+      <MapSheet
+        ref={sheet}
+        heights={[CARD_SHEET_HEIGHT]}
+        onOpenChange={(isOpen) => {
+          setSheetOpen(isOpen);
+          if (!isOpen) setEstate(undefined);
+        }}
+        handleLabel="收起"
+        onHandlePress={closeSheet}
+      >
+        {estate && <NewHouseCell item={cardOf(estate)} />}
+      </MapSheet>
+    </View>
+  );
+}
+
+/** Estates on the map have a price for a whole home. */
+const cardOf = (estate: SchoolEstate) => ({
+  ...estate,
+  name: estate.newHouseName,
+  address: estate.houseAddress,
+  type: estate.houseKeeperType,
+  price: estate.sellPrice ? startingPrice(estate.sellPrice) : 0,
+});
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  school: {
+    position: 'absolute',
+    top: scaleSize(16),
+    left: scaleSize(24),
+    borderRadius: scaleSize(16),
+    backgroundColor: 'rgba(255,255,255,0.9)',
+    boxShadow: '0 2px 12px rgba(0,0,0,0.12)',
+  },
+});

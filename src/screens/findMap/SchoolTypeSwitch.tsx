@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { SchoolType } from '@/state/house/HouseApi';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { schoolTypes } from './markers';
+
+interface SchoolTypeSwitchProps {
+  type: SchoolType;
+  onChange: (type: SchoolType) => void;
+}
+
+/** Stands at the right edge of the map. */
+export const SchoolTypeSwitch = ({ type, onChange }: SchoolTypeSwitchProps) => (
+  <View style={styles.switch} role="radiogroup">
+    {([1, 2] as const).map((option) => {
+      const { name, colour } = schoolTypes[option];
+      const isChosen = option === type;
+      return (
+        <Pressable
+          key={option}
+          onPress={() => onChange(option)}
+          role="radio"
+          aria-checked={isChosen}
+          aria-label={name}
+          style={({ pressed }) => [
+            styles.option,
+            isChosen && { backgroundColor: colour },
+            pressed && styles.pressed,
+          ]}
+        >
+          <Text style={[styles.text, isChosen && styles.chosen]}>{[...name].join('\n')}</Text>
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  switch: {
+    position: 'absolute',
+    top: scaleSize(540),
+    right: scaleSize(28),
+    width: scaleSize(84),
+    padding: scaleSize(6),
+    borderRadius: scaleSize(12),
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 2px 8px rgba(0,0,0,0.12)',
+  },
+  option: {
+    height: scaleSize(100),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(8),
+  },
+  pressed: { opacity: 0.7 },
+  text: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(36),
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  chosen: { color: '#FFFFFF' },
+});

@@ -1,0 +1,67 @@
+import type { MapCamera, MapPoint } from '@/component/map/types';
+import { AppStorage } from '@/core/AppStorage';
+import type { Area } from '@/state/findMap/filters';
+import { isEmptyObject } from '@/utils/format';
+
+/** What the markers of a map stand for. */
+export const MapAggregationLevel = { district: 1, tradeArea: 2, estate: 3 } as const;
+
+/** The zooms at which the maps open each level. */
+export const CITY_ZOOM = 10;
+export const DISTRICT_ZOOM = 13;
+export const ESTATE_ZOOM = 16;
+
+/** Trade areas are shown from the one zoom to the other, both included. */
+export function levelAt(zoom: number, from = 13, to = 15) {
+  if (zoom < from) return MapAggregationLevel.district;
+  return zoom > to ? MapAggregationLevel.estate : MapAggregationLevel.tradeArea;
+}
+
+/** Upper ends of zoom bands with their offsets in degrees. */
+const offsets: [below: number, offset: number][] = [
+  [5, 6],
+  [7, 0.3],
+  [10, 0.15],
+  [10.5, 0.09],
+  [11.5, 0.05],
+  [12.5, 0.02],
+  [13.5, 0.01],
+  [14, 0.008],
+  [14.5, 0.005],
+  [15.5, 0.003],
+  [16.5, 0.001],
+  [17.5, 0.0003],
+  [18.5, 0.0001],
+];
+
+/** How far the camera looks above a place, so that the bars over the map don't press it out of the middle. */
+export const getCenterLatOffsetY = (zoom: number) => offsets.find(([below]) => zoom < below)?.[1] ?? 0.00008;
+
+export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({
+  longitude,
+  latitude: latitude + getCenterLatOffsetY(zoom),
+  zoom,
+});
+
+/** An estate stands in the upper half, above the sheet with its card. */
+const SHEET_OFFSET = 0.0025;
+export const aboveSheet = ({ longitude, latitude }: MapPoint): MapPoint => ({
+  longitude,
+  latitude: latitude - SHEET_OFFSET,
+});
+
+export function cityCentre(): MapPoint {
+  const { gcjLongitude, gcjLatitude } = AppStorage.get('cityData') ?? {};
+  return { longitude: Number(gcjLongitude) || 120.59, latitude: Number(gcjLatitude) || 31.3 };
+}
+
+/** Shows the chosen trade area, else the district, else the city. What has no position takes the larger one's. */
+export function areaCamera(district: Area, tradeArea: Area): MapCamera {
+  const city = cityCentre();
+  const place = {
+    longitude: Number(tradeArea.longitude || district.longitude) || city.longitude,
+    latitude: Number(tradeArea.latitude || district.latitude) || city.latitude,
+  };
+  if (!isEmptyObject(tradeArea)) return lookAt(place, ESTATE_ZOOM);
+  return lookAt(place, isEmptyObject(district) ? CITY_ZOOM : DISTRICT_ZOOM);
+}

@@ -1,0 +1,77 @@
+import type { MapPoint, MapPolygon, MarkerLook, PillPart } from '@/component/map/types';
+import type { HouseMapMarker, MapSchool, SchoolEstate, SchoolType } from '@/state/house/HouseApi';
+import { abbreviateText } from '@/utils/format';
+import { MapAggregationLevel } from './camera';
+
+interface Place {
+  longitude: string | number;
+  latitude: string | number;
+}
+
+/** Replies give positions as numbers or as their texts. */
+export const positionOf = ({ longitude, latitude }: Place): MapPoint => ({
+  longitude: Number(longitude),
+  latitude: Number(latitude),
+});
+
+export const gcjPositionOf = ({ gcjLongitude, gcjLatitude }: HouseMapMarker | MapSchool) =>
+  positionOf({ longitude: gcjLongitude, latitude: gcjLatitude });
+
+/** The area whose children the school takes. */
+export const catchmentOf = (
+  { id, borders }: MapSchool,
+  look: Pick<MapPolygon, 'stroke' | 'strokeWidth' | 'fill'>,
+) =>
+  (borders ?? []).map(({ borderPointVOS }, index) => ({
+    ...look,
+    id: `${id} ${index}`,
+    ring: borderPointVOS.map(positionOf),
+  }));
+
+const WHITE = '#FFFFFF';
+const BLUE = '#1677FF';
+
+export const schoolTypes = {
+  1: { name: '小学', colour: '#FF6010' },
+  2: { name: '初中', colour: '#3CB298' },
+} as const;
+
+const schoolColours = {
+  1: {
+    plain: { ground: 'rgba(255, 96, 16, 0.9)', label: '#FF6010' },
+    selected: { ground: 'rgba(160, 44, 35, 0.9)', label: '#A84038' },
+  },
+  2: {
+    plain: { ground: 'rgba(30, 179, 146, 0.9)', label: '#3CB298' },
+    selected: { ground: 'rgba(0, 115, 90, 0.9)', label: '#00735A' },
+  },
+} as const;
+
+/** A district or a trade area with the number of its estates. */
+export const areaCountMarker = (item: HouseMapMarker, markerType: number): MarkerLook => ({
+  shape: 'disc',
+  title: abbreviateText(markerType === MapAggregationLevel.district ? item.regionName : item.tradeName, 7),
+  subtitle: `${item.sellNumber ?? 0}个`,
+});
+
+type Priced = Pick<HouseMapMarker | SchoolEstate, 'newHouseName' | 'sellPrice'>;
+
+export const startingPrice = (price: Priced['sellPrice']) => (price ? `${price}万起` : '暂无');
+
+export const estatePriceMarker = ({ newHouseName, sellPrice }: Priced, isSelected: boolean): MarkerLook => ({
+  shape: 'pill',
+  ground: isSelected ? WHITE : BLUE,
+  parts: [
+    { text: abbreviateText(newHouseName, 18), colour: isSelected ? '#333333' : WHITE },
+    { text: startingPrice(sellPrice), colour: WHITE, ground: BLUE },
+  ],
+});
+
+export function schoolMarker({ schoolName }: MapSchool, type: SchoolType, isSelected: boolean): MarkerLook {
+  const { ground, label } = schoolColours[type][isSelected ? 'selected' : 'plain'];
+  const parts: PillPart[] = [
+    { text: schoolTypes[type].name, colour: label, ground: WHITE },
+    { text: abbreviateText(schoolName, 18), colour: WHITE },
+  ];
+  return { shape: 'pill', ground, parts };
+}

@@ -1,0 +1,146 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { FallbackImage } from '@/component/zvComponent/FallbackImage';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SpringList } from '@/component/zvComponent/SpringList';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { config } from '@/core/config';
+import { emit } from '@/core/events';
+import { useParams } from '@/core/hooks';
+import type { ResponseEnvelope } from '@/core/httpRequest';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageView } from '@/core/usePageView';
+import { HomeApi, type OperatePosition } from '@/state/home/HomeApi';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
+import { usePagedList } from '@/store/usePagedList';
+import { abbreviateText } from '@/utils/format';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+const POSITION_GONE = -20001;
+
+/** A position that was taken down can't be looked at, and the home page shows what there is now. */
+async function requestHouses(params: Parameters<typeof HomeApi.getOperateHouseList>[0]) {
+  try {
+    return await HomeApi.getOperateHouseList(params);
+  } catch (failure) {
+    if ((failure as ResponseEnvelope).code === POSITION_GONE) {
+      setTimeout(() => {
+        NavigationService.goBack();
+        emit('refreshHomePages');
+      }, 1000);
+    }
+    throw failure;
+  }
+}
+
+/** An operate position: what it is about and its estates. */
+export default function OperateDetail() {
+  const position = useParams('OperateDetail').operateList as OperatePosition;
+  usePageView({ pageName: 'OperateDetail', pageUrl: './home/operateDetail' });
+  const { rows, refreshState, refresh, load } = usePagedList({
+    query: { locationLocationId: position.id },
+    request: requestHouses,
+  });
+  return (
+    <WatermarkView style={styles.page}>
+      <PageHeader title={abbreviateText(position.locationTitle, 10)} />
+      <SpringList
+        data={rows}
+        refreshState={refreshState}
+        keyExtractor={({ houseId }) => houseId}
+        renderItem={renderHouse}
+        header={<Header {...position} />}
+        onRefresh={refresh}
+        onLoadMore={load}
+      />
+    </WatermarkView>
+  );
+}
+
+const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
+  <NewHouseCell item={item} index={index} />
+);
+
+function Header({ locationDetailImageUrl, locationDetailUrl, locationDes }: OperatePosition) {
+  const description = locationDes?.replace(/\r?\n/g, '');
+  return (
+    <View>
+      <Pressable
+        disabled={!locationDetailUrl}
+        accessibilityRole="link"
+        accessibilityLabel="活动详情"
+        onPress={() =>
+          locationDetailUrl && NavigationService.goPage({ url: locationDetailUrl }, 'OperateWebViewh5')
+        }
+      >
+        <FallbackImage
+          url={locationDetailImageUrl && locationDetailImageUrl + config.IMAGE_LARGE}
+          imageSource={AppImages.homeOperateDetailDefault}
+          imageStyle={styles.picture}
+          resizeMode="fill"
+        />
+      </Pressable>
+      {!!description && (
+        <View style={styles.card}>
+          <Image source={AppImages.operateQuotes} style={styles.quotes} />
+          <Text style={styles.description}>{`\u2003\u2003${description}`}</Text>
+          <Image source={AppImages.handImage} style={styles.hand} />
+        </View>
+      )}
+      <View style={styles.heading}>
+        <Image source={AppImages.leftDotImage} style={styles.dots} />
+        <Text style={styles.headingText}>推荐房源</Text>
+        <Image source={AppImages.rightDotImage} style={styles.dots} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#FFFFFF' },
+  picture: { width: deviceWidth, height: scaleSize(375) },
+  card: {
+    marginTop: -scaleSize(56),
+    marginHorizontal: scaleSize(24),
+    paddingVertical: scaleSize(40),
+    paddingHorizontal: scaleSize(32),
+    borderRadius: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 4px 16px rgba(0,0,0,0.08)',
+  },
+  quotes: {
+    position: 'absolute',
+    top: scaleSize(24),
+    left: scaleSize(28),
+    width: scaleSize(48),
+    height: scaleSize(40),
+  },
+  description: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(48),
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+  hand: {
+    position: 'absolute',
+    right: scaleSize(8),
+    bottom: -scaleSize(24),
+    width: scaleSize(72),
+    height: scaleSize(72),
+  },
+  heading: {
+    height: scaleSize(112),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSize(16),
+  },
+  dots: { width: scaleSize(40), height: scaleSize(24) },
+  headingText: {
+    fontSize: TEXT_FONTSIZE.TEXT_17_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useTimeRange } from '@/component/useTimeRange';
+import { CalendarRangeModal } from '@/component/zvComponent/CalendarRangeModal';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { TimeRangeButtons } from '@/component/zvComponent/TimeRangeButtons';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { HomeApi, type ReportKanban } from '@/state/home/HomeApi';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { KanbanTable } from './KanbanTable';
+
+const WEEK = 2;
+const MONTH = 3;
+
+/** What the store and each of its agents achieved within some days. */
+export default function ReportStoreKanbanDetail() {
+  const { range, buttons, calendar } = useTimeRange({
+    types: [WEEK, MONTH],
+    start: 0,
+    secondTap: 'ignore',
+    onChange: () => undefined,
+  });
+  const { startTime, endTime } = range;
+  const isCustom = range.usedListDateRange.length > 0;
+  const infoData = useKanban(startTime, endTime, isCustom);
+  return (
+    <View style={styles.page}>
+      <PageHeader title="店内作业明细" />
+      <TimeRangeButtons
+        {...buttons}
+        isShowBorder={false}
+        addStyle={styles.periods}
+        selectedStyle={styles.bold}
+      />
+      <SeparatorLine />
+      <WatermarkView>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.card}>
+            <Text style={styles.title}>门店作业</Text>
+            <SeparatorLine type={1} style={styles.separator} />
+            <KanbanTable infoData={infoData} isStore isHighlighted />
+          </View>
+          {infoData?.agentWorkFlowVOS?.map((agent, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: agents may share a name and have no id here
+            <View key={index} style={styles.card}>
+              <View style={styles.mark} />
+              <Text style={styles.agent} numberOfLines={1}>{`经纪人：${agent.userName}`}</Text>
+              <KanbanTable infoData={agent} />
+            </View>
+          ))}
+        </ScrollView>
+        <CalendarRangeModal {...calendar} />
+      </WatermarkView>
+    </View>
+  );
+}
+
+/** The numbers of the period asked for last. After a failure the former ones stay. */
+function useKanban(startDate: string, endDate: string, isCustom: boolean) {
+  const [infoData, setInfoData] = useState<ReportKanban | null>(null);
+  useEffect(() => {
+    let isCurrent = true;
+    const days = isCustom
+      ? { userDefinedStartDate: startDate, userDefinedEndDate: endDate }
+      : { startDate, endDate };
+    HomeApi.getReportStoreInfo({ ...days, isStore: true }).then(
+      (answer) => isCurrent && setInfoData(answer),
+      () => undefined,
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [startDate, endDate, isCustom]);
+  return infoData;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  periods: {
+    height: scaleSize(88),
+    alignItems: 'center',
+    borderWidth: 0,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  bold: { fontWeight: FONT_WEIGHT },
+  content: { paddingVertical: scaleSize(24), gap: scaleSize(24) },
+  card: {
+    marginHorizontal: scaleSize(24),
+    padding: scaleSize(24),
+    borderRadius: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  title: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  separator: { width: '100%', marginLeft: 0, marginVertical: scaleSize(24) },
+  mark: {
+    position: 'absolute',
+    left: 0,
+    top: scaleSize(28),
+    width: scaleSize(6),
+    height: scaleSize(28),
+    backgroundColor: THEME_COLOR,
+  },
+  agent: {
+    marginBottom: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

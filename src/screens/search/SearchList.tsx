@@ -1,0 +1,153 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FilterBar } from '@/component/filterMenu/FilterBar';
+import { FilterPanels } from '@/component/filterMenu/FilterPanels';
+import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
+import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { NothingFound } from '@/component/NothingFound';
+import { SearchBox } from '@/component/SearchBox';
+import { EmptyState } from '@/component/zvComponent/EmptyState';
+import { AppImages } from '@/component/zvComponent/images';
+import { RefreshListView } from '@/component/zvComponent/RefreshListView';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { NavigationService } from '@/core/NavigationService';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
+import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+async function loadMoreOptions() {
+  const { houseTagsEnums, houseLevelsEnums } = await loadFilterOptions(2, 3);
+  actions.searchPageUpdateFilterMenuIndex('houseTagsEnums', houseTagsEnums);
+  actions.searchPageUpdateFilterMenuIndex('houseLevelsEnums', houseLevelsEnums);
+}
+
+/** The estates that match the search text, to be filtered and sorted. */
+export default function SearchList() {
+  const search = useSlice('search');
+  const { areaTradeData } = useSlice('common');
+  const list = useRef<FlashListRef<NewHouseListItem>>(null);
+  const [openPanel, setOpenPanel] = useState<string>();
+  useEffect(() => {
+    actions.getSearchResultList();
+    return () => {
+      actions.searchPageResetFilterMenu();
+    };
+  }, []);
+
+  const menu = useFilterMenu<HouseFilterState>(houseFilters, {
+    state: { ...search, areaTradeData },
+    change: actions.searchPageUpdateFilterMenuIndex,
+    open: openPanel,
+    onOpenChange: setOpenPanel,
+    beforeToggle: (panel) => (panel === 'more' && openPanel !== panel ? loadMoreOptions() : undefined),
+    onApply: () => {
+      list.current?.scrollToOffset({ offset: 0 });
+      actions.getSearchResultList();
+    },
+  });
+
+  const { searchText, isShowRecommendList, recommendList, houseList, refreshState } = search;
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer />
+      <Header searchText={searchText} />
+      <FilterBar menu={menu} />
+      <SeparatorLine style={styles.line} />
+      <WatermarkView>
+        <FilterPanels menu={menu} />
+        <RefreshListView
+          ref={list}
+          data={isShowRecommendList ? recommendList : houseList}
+          refreshState={refreshState}
+          keyExtractor={({ houseId }) => houseId}
+          renderItem={renderHouse}
+          ListHeaderComponent={
+            isShowRecommendList ? (
+              <Recommendation searchText={searchText} isFiltered={menu.chips.length > 0} />
+            ) : undefined
+          }
+          onEndReachedThreshold={0.2}
+          onHeaderRefresh={() => actions.getSearchResultList()}
+          onFooterRefresh={actions.loadMoreSearchList}
+          isShowProView
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
+  <NewHouseCell item={item} index={index} />
+);
+
+const Header = ({ searchText }: { searchText: string }) => (
+  <View style={styles.header}>
+    <TouchIcon
+      icon={AppImages.leftArrow}
+      label="返回"
+      size={scaleSize(48)}
+      onPress={NavigationService.goBack}
+    />
+    <SearchBox
+      word={searchText}
+      placeholder="搜索楼盘"
+      onPress={NavigationService.goBack}
+      onClear={() => {
+        actions.searchPageChangeSearchText('');
+        NavigationService.goBack();
+      }}
+      style={styles.searchBox}
+    />
+  </View>
+);
+
+/** Says why other estates than the wanted ones are shown. */
+const Recommendation = ({ searchText, isFiltered }: { searchText: string; isFiltered: boolean }) => (
+  <>
+    {isFiltered ? (
+      <EmptyState key="filtered" Type="emptyData" _Height={scaleSize(600)} reduceHeight={0} />
+    ) : (
+      !!searchText && (
+        <EmptyState
+          key="searched"
+          Type="searchEmptyData"
+          StatesText={<NothingFound of={searchText} />}
+          _Height={scaleSize(600)}
+          reduceHeight={0}
+        />
+      )
+    )}
+    <Text style={styles.title} role="heading">
+      为您推荐新房房源
+    </Text>
+    <SeparatorLine type={1} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  header: {
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+    zIndex: 3,
+  },
+  searchBox: { flex: 1, marginLeft: scaleSize(24) },
+  line: { zIndex: 3 },
+  title: {
+    paddingHorizontal: scaleSize(24),
+    paddingVertical: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HouseNameList } from '@/component/house/HouseNameList';
+import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { SearchBar } from '@/component/zvComponent/SearchBar';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { NavigationService } from '@/core/NavigationService';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { RegularUtil } from '@/utils/RegularUtil';
+import { SearchStart } from './SearchStart';
+
+const openHouse = (id: string) =>
+  NavigationService.goPage({ id, otherPageName: 'HomeHouseDetail' }, 'HouseDetail');
+
+/** Finds estates by name or region while the user types. */
+export default function SearchPage() {
+  const { searchText, houseList } = useSlice('search');
+  useEffect(() => {
+    actions.getSearchPageHotRankList();
+    return () => {
+      actions.searchPageResetAll();
+    };
+  }, []);
+
+  const type = (text: string) => {
+    if (RegularUtil.hasPunctuation(text)) return false;
+    const trimmed = text.trim();
+    if (trimmed !== searchText) actions.searchPageChangeSearchText(trimmed);
+    return trimmed === text;
+  };
+  const submit = () => {
+    if (searchText && houseList.length > 0) actions.searchPageSaveSearchHistory(searchText);
+    NavigationService.goPage({}, 'SearchList');
+  };
+  const searchAgain = (text: string) => {
+    actions.searchPageChangeSearchText(text);
+    actions.searchPageSaveSearchHistory(text);
+    NavigationService.goPage({}, 'SearchList');
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer />
+      <SearchBar
+        autoFocus
+        text={searchText}
+        placeholder="搜索楼盘"
+        onChangeText={type}
+        onSubmit={submit}
+        onCancel={NavigationService.goBack}
+      />
+      <SeparatorLine />
+      {searchText ? <Results /> : <SearchStart onSearch={searchAgain} onOpenHouse={openHouse} />}
+    </View>
+  );
+}
+
+function Results() {
+  const { searchText, houseList, refreshState } = useSlice('search');
+  const { Idle, NoMoreData, HeaderRefreshing, EmptyData } = RefreshState;
+  const hasRows = houseList.length > 0;
+  const isDone = refreshState === Idle || refreshState === NoMoreData;
+  // Names that are there stay in place while better ones are looked for.
+  const isQuiet = hasRows && refreshState === HeaderRefreshing;
+  return (
+    <HouseNameList
+      keyword={searchText}
+      data={houseList}
+      refreshState={isQuiet ? Idle : !hasRows && isDone ? EmptyData : refreshState}
+      onHeaderRefresh={() => actions.getSearchResultList()}
+      onFooterRefresh={actions.loadMoreSearchList}
+      onChoose={({ houseId, name }) => {
+        if (name) actions.searchPageSaveSearchHistory(name);
+        openHouse(houseId);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

@@ -1,0 +1,191 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { AppStorage } from '@/core/AppStorage';
+import type { RankedHouse } from '@/state/house/HouseApi';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface SearchStartProps {
+  onSearch: (text: string) => void;
+  onOpenHouse: (id: string) => void;
+}
+
+/** What the search offers before anything is typed. */
+export function SearchStart({ onSearch, onOpenHouse }: SearchStartProps) {
+  const { searchHistory, newHouseHotLists, rankHouseList } = useSlice('search');
+  return (
+    <ScrollView
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
+      <Chips
+        title="搜索历史"
+        action={
+          <TouchIcon
+            icon={AppImages.searchHistoryDeleteIcon}
+            label="清空搜索历史"
+            size={scaleSize(40)}
+            onPress={actions.searchPageClearSearchHistory}
+          />
+        }
+        chips={searchHistory.map((text) => ({ key: text, text, onPress: () => onSearch(text) }))}
+      />
+      <Chips
+        title="精选热盘"
+        chips={newHouseHotLists.map(({ newHouseId, newHouseName }) => ({
+          key: newHouseId,
+          text: newHouseName,
+          onPress: () => onOpenHouse(newHouseId),
+        }))}
+      />
+      {rankHouseList.length > 0 && <Ranking houses={rankHouseList.slice(0, 3)} onOpenHouse={onOpenHouse} />}
+    </ScrollView>
+  );
+}
+
+interface ChipsProps {
+  title: string;
+  action?: ReactNode;
+  chips: { key: string; text: string; onPress: () => void }[];
+}
+
+const Chips = ({ title, action, chips }: ChipsProps) =>
+  chips.length > 0 && (
+    <View>
+      <View style={styles.heading}>
+        <Text style={styles.title} role="heading">
+          {title}
+        </Text>
+        {action}
+      </View>
+      <View style={styles.chips}>
+        {chips.slice(0, 20).map(({ key, text, onPress }) => (
+          <Pressable
+            key={key}
+            onPress={onPress}
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+          >
+            <Text style={styles.chip} numberOfLines={1}>
+              {text}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+
+const badges = [AppImages.searchRankOne, AppImages.searchRankTwo, AppImages.searchRankThree];
+
+function Ranking({ houses, onOpenHouse }: { houses: RankedHouse[]; onOpenHouse: (id: string) => void }) {
+  const [types] = useState(() => AppStorage.get('enumsJson')?.houseKeeperType);
+  const typeOf = (house: RankedHouse) =>
+    types?.find(({ key }) => String(key) === String(house.houseKeeperType))?.value ?? '';
+  return (
+    <View style={styles.ranking}>
+      <Image source={AppImages.searchRankBg} style={StyleSheet.absoluteFill} contentFit="fill" />
+      <Image source={AppImages.searchRankHot} style={styles.rankingTitle} accessibilityLabel="热门楼盘榜" />
+      {houses.map((house, index) => (
+        <Pressable
+          key={house.newHouseId}
+          onPress={() => onOpenHouse(house.newHouseId)}
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.house, pressed && styles.pressed]}
+        >
+          <Image source={badges[index]} style={styles.badge} />
+          <View style={styles.about}>
+            <Text style={styles.name} numberOfLines={1}>
+              {house.newHouseName}
+            </Text>
+            <Text style={styles.place} numberOfLines={1}>
+              {[typeOf(house), house.countryAreaName, house.tradeAreaName].join(' | ')}
+            </Text>
+          </View>
+          <Text style={styles.price}>
+            {Number(house.salePrice) === 0 ? '价格待定' : `${house.salePrice}元/m²`}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const CHIP = scaleSize(72);
+const GAP = scaleSize(16);
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: scaleSize(48) },
+  heading: {
+    height: scaleSize(88),
+    marginTop: scaleSize(8),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(24),
+  },
+  title: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  /** Three rows; what is left over can't be seen. */
+  chips: {
+    maxHeight: 3 * (CHIP + GAP),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingHorizontal: scaleSize(24) - GAP / 2,
+    overflow: 'hidden',
+  },
+  touch: { maxWidth: '100%', paddingHorizontal: GAP / 2, paddingBottom: GAP },
+  pressed: { opacity: 0.6 },
+  chip: {
+    height: CHIP,
+    lineHeight: CHIP,
+    paddingHorizontal: scaleSize(24),
+    borderRadius: scaleSize(8),
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+    overflow: 'hidden',
+  },
+  ranking: {
+    width: deviceWidth - scaleSize(48),
+    marginTop: scaleSize(32),
+    marginHorizontal: scaleSize(24),
+    paddingTop: scaleSize(32),
+    paddingBottom: scaleSize(16),
+    borderRadius: scaleSize(16),
+    overflow: 'hidden',
+  },
+  rankingTitle: {
+    width: scaleSize(260),
+    height: scaleSize(56),
+    marginLeft: scaleSize(24),
+    marginBottom: scaleSize(8),
+  },
+  house: {
+    height: scaleSize(120),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
+  badge: { width: scaleSize(48), height: scaleSize(48) },
+  about: { flex: 1, marginHorizontal: scaleSize(16), gap: scaleSize(8) },
+  name: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  place: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  price: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontVariant: ['tabular-nums'],
+    color: TEXT_COLOR.TEXT_PRICE_COLOR,
+  },
+});

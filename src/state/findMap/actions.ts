@@ -1,0 +1,43 @@
+import { filterQuery } from '@/component/filterMenu/rules';
+import { AppStorage } from '@/core/AppStorage';
+import type { HouseQuery } from '@/state/house/houseFilters';
+import { type ActionType, ActionTypes } from '@/store/ActionTypes';
+import type { AppThunk } from '@/store/types';
+import { mapFilters } from './filters';
+import type { FindMapState } from './reducer';
+
+export type FindMapParams = Omit<HouseQuery, 'directIssue' | 'newHouseLevelId' | 'orderBy'> & {
+  cityCode?: string;
+  areaCode?: string;
+};
+
+/** Every map screen calls it when it closes: nothing of a filter outlives a visit. */
+export const closeFindMapAllModal = () => ({ type: ActionTypes.CLOSE_FIND_MAP_ALL_SCREEN });
+
+/** `callback` finds the value in the store. */
+export const findMapChangePara =
+  (paraKey: keyof FindMapState, paraValue: unknown, callback?: () => void): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: ActionTypes.FIND_MAP_CHANGE_PARA, paraKey, paraValue });
+    callback?.();
+  };
+
+const resets: Partial<Record<string, ActionType>> = {
+  regionScreen: ActionTypes.FIND_MAP_RESET_REGION_SCREEN,
+  schoolRegionScreen: ActionTypes.SCHOOL_MAP_RESET_REGION_SCREEN,
+  screen: ActionTypes.FIND_MAP_RESET_FILTER,
+};
+
+/** Clears the pending choices of one panel; an unknown kind clears nothing. */
+export const findMapResetFilter =
+  (kind: string): AppThunk =>
+  (dispatch) => {
+    const type = resets[kind];
+    if (type) dispatch({ type });
+  };
+
+/** The choices in force as the map's requests need them. */
+export const returnFindMapParams = (): AppThunk<FindMapParams> => (_dispatch, getState) => {
+  const { cityCode, areaCode } = AppStorage.get('cityData') ?? {};
+  return { ...(filterQuery(mapFilters, getState().findMap) as unknown as FindMapParams), cityCode, areaCode };
+};

@@ -1,0 +1,69 @@
+import { filterQuery } from '@/component/filterMenu/rules';
+import { AppStorage } from '@/core/AppStorage';
+import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
+import { ActionTypes } from '@/store/ActionTypes';
+import { changesOn, createPager, type ListHolder, type PagedList } from '@/store/pagedList';
+import type { AppThunk } from '@/store/types';
+import { houseListFilters } from './houseListFilters';
+import type { HouseListState } from './reducer';
+
+const pager = createPager<NewHouseListItem>();
+const changes = changesOn();
+
+const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<NewHouseListItem> => ({
+  read() {
+    const {
+      houseList: rows,
+      pageIndex: page,
+      refreshState: loading,
+      hosueTotal: total,
+    } = getState().houseList;
+    return { rows, page, loading, total };
+  },
+  apply(event, received) {
+    const list: Partial<PagedList<NewHouseListItem>> =
+      event === 'GET_SUCCESS' ? { ...received } : changes[event];
+    const refreshState = list.loading;
+    if (!list.rows) return dispatch({ type: ActionTypes.UPDATE_HOUSE_LIST_REFRESH_STATE, refreshState });
+    dispatch({
+      type: ActionTypes.UPDATE_HOUSE_LIST,
+      houseList: list.rows,
+      refreshState,
+      hosueTotal: list.total,
+      pageIndex: list.page,
+    });
+  },
+});
+
+/** Loads the estates that match the search text and the filters in force, or their next page. */
+export const getHouseList =
+  (mode: 'refresh' | 'load' = 'refresh'): AppThunk<Promise<void>> =>
+  (...store) => {
+    if (mode === 'load') return pager.load(houseList(...store));
+    const slice = store[1]().houseList;
+    const query = {
+      ...filterQuery(houseListFilters, slice),
+      searchText: slice.searchText,
+      areaCode: AppStorage.get('cityData')?.areaCode,
+    };
+    return pager.refresh(houseList(...store), (paging) => HouseApi.houseList({ ...paging, ...query }));
+  };
+
+/** Takes over what is typed. The list follows once the user pauses. */
+export const changeHouseSearchText =
+  (searchText: string): AppThunk<Promise<void>> =>
+  async (...store) => {
+    const [dispatch] = store;
+    dispatch(houseListChangePara('searchText', searchText));
+    if (await pager.awaitTyping(houseList(...store))) await dispatch(getHouseList());
+  };
+
+/** Writes one field of the slice: a filter choice, or rows that a page has changed. */
+export const houseListChangePara = (paraKey: keyof HouseListState, paraValue: unknown) => ({
+  type: ActionTypes.HOUSE_LIST_CHANGE_PARA,
+  paraKey,
+  paraValue,
+});
+
+export const initHouseList = () => ({ type: ActionTypes.INIT_HOUSE_LIST });
+export const closeHouseListAllSearchModal = () => ({ type: ActionTypes.CLOSE_HOUSE_LIST_ALL_SCREEN });

@@ -1,0 +1,40 @@
+import { withoutChoices } from '@/component/filterMenu/rules';
+import { RefreshState } from '@/component/zvComponent/RefreshState';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
+import { createSlice } from '@/store/createSlice';
+import { type HouseListFilterState, houseListFilters } from './houseListFilters';
+
+export interface HouseListState extends HouseListFilterState {
+  /** How many estates match. */
+  hosueTotal: number;
+  houseList: NewHouseListItem[];
+  pageIndex: number;
+  refreshState: RefreshState;
+  /** What lies over the list: the search or a panel of the filter menu. */
+  openModal: string | undefined;
+}
+
+const initialState: HouseListState = {
+  ...(withoutChoices(houseListFilters) as HouseListFilterState),
+  hosueTotal: 0,
+  houseList: [],
+  pageIndex: 1,
+  refreshState: RefreshState.Idle,
+  searchText: '',
+  openModal: undefined,
+  houseTagsEnums: undefined,
+  houseLevelsEnums: undefined,
+};
+
+export const houseListReducer = createSlice(initialState, {
+  INIT_HOUSE_LIST: () => initialState,
+  UPDATE_HOUSE_LIST: ({ houseList, refreshState, hosueTotal, pageIndex }) => ({
+    houseList,
+    refreshState,
+    hosueTotal,
+    pageIndex,
+  }),
+  UPDATE_HOUSE_LIST_REFRESH_STATE: ({ refreshState }) => ({ refreshState }),
+  HOUSE_LIST_CHANGE_PARA: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  CLOSE_HOUSE_LIST_ALL_SCREEN: () => ({ openModal: undefined }),
+});

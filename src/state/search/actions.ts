@@ -1,0 +1,130 @@
+import { filterQuery } from '@/component/filterMenu/rules';
+import { AppStorage } from '@/core/AppStorage';
+import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
+import { houseFilters } from '@/state/house/houseFilters';
+import { ActionTypes } from '@/store/ActionTypes';
+import { changesOn, createPager, type ListHolder } from '@/store/pagedList';
+import type { AppThunk } from '@/store/types';
+import type { SearchState } from './reducer';
+
+const HISTORY_LENGTH = 20;
+
+const historyIs = (searchHistory: string[]) => ({
+  type: ActionTypes.SEARCH_PAGE_CHANGE_SEARCH_HISTORY,
+  searchHistory,
+});
+
+const storeHistory = (searchHistory: string[]) => {
+  AppStorage.save('SearchHistory', searchHistory);
+  return historyIs(searchHistory);
+};
+
+const storedHistory = () => AppStorage.get('SearchHistory') ?? [];
+
+/** Loads what the search page offers before anything is typed. */
+export const getSearchPageHotRankList = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(historyIs(storedHistory()));
+  try {
+    const lists = await HouseApi.getSearchPageHotRankList();
+    dispatch({
+      type: ActionTypes.SEARCH_PAGE_HOT_RANK_LIST,
+      hotHouseList: lists?.hotHouseList ?? [],
+      newHouseHotLists: lists?.newHouseHotLists ?? [],
+      rankHouseList: lists?.rankHouseList ?? [],
+    });
+  } catch {
+    // The request has told the user; the page shows what it has.
+  }
+};
+
+export const searchPageSaveSearchHistory = (text: string) => {
+  const others = storedHistory().filter((other) => other !== text);
+  return storeHistory((text ? [text, ...others] : others).slice(0, HISTORY_LENGTH));
+};
+
+export const searchPageClearSearchHistory = () => storeHistory([]);
+
+/** Both lists share one pager: whatever was asked for last is what shows. */
+const pager = createPager<NewHouseListItem>();
+const changes = changesOn(true);
+
+const shownList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<NewHouseListItem> => ({
+  read() {
+    const { isShowRecommendList, recommendList, houseList, page, refreshState } = getState().search;
+    const rows = isShowRecommendList ? recommendList : houseList;
+    return { rows, page, loading: refreshState, total: rows.length };
+  },
+  apply(event, received) {
+    if (event !== 'GET_SUCCESS') {
+      const type = ActionTypes.SEARCH_PAGE_UPDATE_HOUSE_LIST_REFRESH_STATE;
+      dispatch({ type, refreshState: changes[event].loading });
+    } else if (received) {
+      const { rows, page, loading: refreshState } = received;
+      if (getState().search.isShowRecommendList) {
+        const type = ActionTypes.SEARCH_PAGE_LOAD_RECOMMEND_LIST;
+        dispatch({ type, recommendList: rows, page, refreshState });
+      } else {
+        dispatch({ type: ActionTypes.SEARCH_PAGE_UPDATE_HOUSE_LIST, houseList: rows, page, refreshState });
+        if (received.total === 0) dispatch(getSearchRecommendList());
+      }
+    }
+  },
+});
+
+const showRecommendations = (isShowRecommendList: boolean) => ({
+  type: ActionTypes.SEARCH_PAGE_RECOMMEND_LIST_SHOW_STATUS,
+  isShowRecommendList,
+});
+
+/** Shows recommendations in place of results. */
+export const getSearchRecommendList =
+  (): AppThunk<Promise<void>> =>
+  async (...store) => {
+    store[0](showRecommendations(true));
+    await pager.refresh(shownList(...store), (paging) =>
+      HouseApi.houseList({ ...paging, searchText: '', isHomePage: 1 }),
+    );
+  };
+
+/** Looks for the text among the new homes that the filters in force let through. */
+export const getSearchResultList =
+  (): AppThunk<Promise<void>> =>
+  async (...store) => {
+    const [dispatch, getState] = store;
+    const { search } = getState();
+    const { searchText } = search;
+    if (!searchText) {
+      dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
+      return dispatch(getSearchRecommendList());
+    }
+    dispatch(showRecommendations(false));
+    const query = filterQuery(houseFilters, search);
+    await pager.refresh(shownList(...store), (paging) =>
+      HouseApi.houseList({ ...paging, ...query, searchText }),
+    );
+  };
+
+/** The next page of the list that is shown. */
+export const loadMoreSearchList =
+  (): AppThunk<Promise<void>> =>
+  (...store) =>
+    pager.load(shownList(...store));
+
+/** Takes over what is typed. The results follow once the user pauses. */
+export const searchPageChangeSearchText =
+  (searchText: string): AppThunk<Promise<void>> =>
+  async (...store) => {
+    const [dispatch] = store;
+    dispatch({ type: ActionTypes.SEARCH_PAGE_CHANGE_SEARCH_TEXT, searchText });
+    if (await pager.awaitTyping(shownList(...store))) await dispatch(getSearchResultList());
+  };
+
+/** Writes one key of the slice: a filter choice, or rows that a page has changed. */
+export const searchPageUpdateFilterMenuIndex = (key: keyof SearchState, value: unknown) => ({
+  type: ActionTypes.SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX,
+  key,
+  value,
+});
+
+export const searchPageResetAll = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_ALL });
+export const searchPageResetFilterMenu = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_FILTER });

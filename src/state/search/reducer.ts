@@ -1,0 +1,55 @@
+import { withoutChoices } from '@/component/filterMenu/rules';
+import { RefreshState } from '@/component/zvComponent/RefreshState';
+import type { HotRankLists, NewHouseListItem } from '@/state/house/HouseApi';
+import { type HouseFilterState, houseFilters } from '@/state/house/houseFilters';
+import { createSlice } from '@/store/createSlice';
+
+export interface SearchState extends HouseFilterState, HotRankLists {
+  searchText: string;
+  /** Newest first. */
+  searchHistory: string[];
+  houseList: NewHouseListItem[];
+  /** Stand in for the results where there are none. */
+  recommendList: NewHouseListItem[];
+  isShowRecommendList: boolean;
+  /** These two belong to the list that is shown. */
+  page: number;
+  refreshState: RefreshState;
+}
+
+const noChoices = withoutChoices(houseFilters) as HouseFilterState;
+
+const initialState: SearchState = {
+  ...noChoices,
+  searchText: '',
+  searchHistory: [],
+  hotHouseList: [],
+  newHouseHotLists: [],
+  rankHouseList: [],
+  houseList: [],
+  recommendList: [],
+  isShowRecommendList: false,
+  page: 1,
+  refreshState: RefreshState.Idle,
+};
+
+export const searchReducer = createSlice(initialState, {
+  SEARCH_PAGE_CHANGE_SEARCH_TEXT: ({ searchText }) => ({ searchText }),
+  SEARCH_PAGE_CHANGE_SEARCH_HISTORY: ({ searchHistory }) => ({ searchHistory }),
+  SEARCH_PAGE_HOT_RANK_LIST: ({ hotHouseList, newHouseHotLists, rankHouseList }) => ({
+    hotHouseList,
+    newHouseHotLists,
+    rankHouseList,
+  }),
+  SEARCH_PAGE_UPDATE_HOUSE_LIST: ({ houseList, page, refreshState }) => ({ houseList, page, refreshState }),
+  SEARCH_PAGE_LOAD_RECOMMEND_LIST: ({ recommendList, page, refreshState }) => ({
+    recommendList,
+    page,
+    refreshState,
+  }),
+  SEARCH_PAGE_UPDATE_HOUSE_LIST_REFRESH_STATE: ({ refreshState }) => ({ refreshState }),
+  SEARCH_PAGE_RECOMMEND_LIST_SHOW_STATUS: ({ isShowRecommendList }) => ({ isShowRecommendList }),
+  SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX: ({ key, value }) => ({ [key]: value }),
+  SEARCH_PAGE_RESET_ALL: () => ({ houseList: [], searchText: '', page: 1, refreshState: RefreshState.Idle }),
+  SEARCH_PAGE_RESET_FILTER: () => ({ ...noChoices, recommendList: [], isShowRecommendList: false }),
+});
