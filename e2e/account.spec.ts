@@ -100,6 +100,13 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await app.text('找回密码').click();
   await expect(page.getByRole('textbox', { name: '手机号' })).toHaveValue('13800000001');
   await expectAnswer(app, '完成', '必填字段不能为空，请检查！');
+
+  // Only the app can ask for a code.
+  const forged = await page.request.post(`${app.backend.url}/fetch/zvnh/login/findPassword/getPhoneCode`, {
+    data: { phone: '13800000001' },
+    headers: { sign: 'c2lnbg==', t: String(Date.now()) },
+  });
+  expect((await forged.json()).code).not.toBe(0);
   await requestCode(app);
   await fill(page, { 验证码: '12345', 设置密码: 'Fresh1234' });
   await expectAnswer(app, '完成', '验证码格式不正确！');

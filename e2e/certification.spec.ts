@@ -41,8 +41,10 @@ const choosePicture = async ({ page }: App, buffer: Buffer) => {
 
 const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
 
-const bodiesOf = ({ backend }: App, path: string) =>
-  backend.calls.filter((call) => call.path === path).map(({ method, body }) => ({ method, body }));
+const sentTo = ({ backend }: App, method: string, path: string) =>
+  backend.calls
+    .filter((call) => call.path === path && call.method === method)
+    .map(({ body }) => body as Record<string, string>);
 
 const emptyPicture = async (page: Page) => page.screenshot({ clip: { x: 0, y: 0, width: 200, height: 20 } });
 
@@ -85,12 +87,12 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await submit.click();
   await app.text('确认').click();
   await expect(app.text('认证成功')).toBeVisible();
-  const [first] = bodiesOf(app, '/login/saveCertification');
-  expect(first?.body.id).toBeUndefined();
-  expect(bodiesOf(app, '/login/updateCertification')).toEqual([
-    { method: 'PUT', body: { ...first?.body, identityNum: '32050119950301123X', id: expect.any(String) } },
+  const [first = {}] = sentTo(app, 'POST', '/login/saveCertification');
+  expect(first.id).toBeUndefined();
+  expect(first.identityFront).not.toBe(first.identityBack);
+  expect(sentTo(app, 'PUT', '/login/updateCertification')).toEqual([
+    { ...first, identityNum: '32050119950301123X', id: expect.any(String) },
   ]);
-  expect(first?.body.identityFront).not.toBe(first?.body.identityBack);
 
   await app.text('下一步门店认证').click();
   await show(app, 'store-3');

@@ -53,7 +53,7 @@ export function createSchools(): School[] {
         2,
         district,
         `${district.label}${random.pick(juniorNames)}`,
-        0.034,
+        0.02,
         `${district.children.map(({ label }) => label).join('、')}所属社区（部分小区除外），以当年教育部门公告为准。`,
       ),
       ...district.children
@@ -63,7 +63,7 @@ export function createSchools(): School[] {
             1,
             area,
             `${area.label}${random.pick(primaryNames)}`,
-            0.026,
+            0.014,
             `东至星港路，南至${area.label}南街，西至栖霞街，北至清溪路，包含区域内全部住宅小区；新交付小区以当年公告为准。`,
           ),
         ),

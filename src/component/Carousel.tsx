@@ -1,10 +1,24 @@
-import { type ReactElement, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { useMouseDrag } from './useMouseDrag';
 
+export interface CarouselHandle {
+  turnTo(page: number): void;
+}
+
 interface CarouselProps {
+  ref?: Ref<CarouselHandle>;
   pages: ReactElement[];
   width: number;
   height: number;
@@ -12,12 +26,15 @@ interface CarouselProps {
   isEndless?: boolean;
   /** Where the dots stand: under the pages, or over them that far above their lower edge. */
   dotsAbove?: number;
+  /** Replaces the dots. */
+  children?: (current: number) => ReactElement;
 }
 
 const TURN_TIME = 3000;
 
 /** Pages side by side, one in sight at a time. */
-export function Carousel({ pages, width, height, isEndless = false, dotsAbove }: CarouselProps) {
+export function Carousel(props: CarouselProps) {
+  const { ref, pages, width, height, isEndless = false, dotsAbove, children } = props;
   const scroller = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
   const count = pages.length;
@@ -27,6 +44,7 @@ export function Carousel({ pages, width, height, isEndless = false, dotsAbove }:
 
   const turnTo = (page: number, animated = true) =>
     scroller.current?.scrollTo({ x: (page + copies) * width, animated });
+  useImperativeHandle(ref, () => ({ turnTo }));
   const start = useEffectEvent(() => turnTo(0, false));
   useLayoutEffect(() => {
     if (copies) start();
@@ -71,7 +89,8 @@ export function Carousel({ pages, width, height, isEndless = false, dotsAbove }:
           );
         })}
       </ScrollView>
-      {count > 1 && (
+      {children?.(current)}
+      {!children && count > 1 && (
         <View style={dotsAbove === undefined ? styles.dots : [styles.dotsOver, { bottom: dotsAbove }]}>
           {pages.map((page, index) => (
             <Pressable

@@ -38,7 +38,7 @@ function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
 const goPage: Opener = (params, routeName) =>
   open(() => {
     Keyboard.dismiss();
-    return CommonActions.navigate({ name: routeName, params: { ...params }, pop: true });
+    return CommonActions.navigate(routeName, { ...params }, { pop: true });
   });
 
 const pushPage: Opener = (params, routeName) =>

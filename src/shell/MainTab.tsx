@@ -17,6 +17,9 @@ const pages = Object.fromEntries(tabs.map(({ name, load }) => [name, lazy(load)]
   ReturnType<typeof lazy>
 >;
 
+// Nearly everybody starts with this tab: its code comes along with that of the tabs.
+tabs[0]?.load().catch(() => undefined);
+
 /** The main tabs that the user is granted, or why there are none. */
 export default function MainTab() {
   // Changed grants end the session, so the tabs of this screen never change.

@@ -4,6 +4,7 @@ import * as RoleActions from '@/state/chooseRole/actions';
 import * as CityActions from '@/state/common/actions';
 import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
+import * as HouseActions from '@/state/house/actions';
 import * as HouseListActions from '@/state/houseList/actions';
 import * as LoginActions from '@/state/login/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
@@ -23,6 +24,7 @@ export const Actions = {
   ...MessageActions,
   ...SearchActions,
   ...HouseListActions,
+  ...HouseActions,
 };
 
 type Bound<Creators> = {

@@ -3,6 +3,7 @@ import { chooseRoleReducer } from '@/state/chooseRole/reducer';
 import { commonReducer } from '@/state/common/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
+import { houseReducer } from '@/state/house/reducer';
 import { houseListReducer } from '@/state/houseList/reducer';
 import { loginReducer } from '@/state/login/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
@@ -18,7 +19,7 @@ const slices = {
   chooseRole: chooseRoleReducer,
   estate: emptySlice,
   register: registerReducer,
-  house: emptySlice,
+  house: houseReducer,
   houseList: houseListReducer,
   findMap: findMapReducer,
   company: emptySlice,

@@ -99,6 +99,17 @@ const waters: LatLngTuple[][] = [
   ],
 ];
 
+/** Cuts the corners of a closed line. */
+const rounded = (line: LatLngTuple[]) =>
+  line.flatMap(([latitude, longitude], index): LatLngTuple[] => {
+    const [nextLatitude, nextLongitude] = line[(index + 1) % line.length] as LatLngTuple;
+    const towards = (part: number): LatLngTuple => [
+      latitude + (nextLatitude - latitude) * part,
+      longitude + (nextLongitude - longitude) * part,
+    ];
+    return [towards(0.25), towards(0.75)];
+  });
+
 const Paper = GridLayer.extend({
   createTile() {
     const tile = document.createElement('div');
@@ -115,7 +126,7 @@ export function addGround(map: LeafletMap, tiles: string) {
   }
   new Paper().addTo(map);
   polygon(
-    waters.map((shore) => [shore]),
+    waters.map((shore) => [rounded(rounded(rounded(shore)))]),
     { pane: 'tilePane', className: 'map-water', interactive: false, smoothFactor: 0.5 },
   ).addTo(map);
 }

@@ -35,7 +35,7 @@ import { LocateButton } from './LocateButton';
 import { locate } from './locate';
 import { MapNotice, useMapNotice } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
-import { positionOf } from './markers';
+import { type Placed, place, positionOf } from './markers';
 import { visibleAreaQuery } from './visibleAreaQuery';
 
 const OPEN = 0;
@@ -55,7 +55,7 @@ export default function FindMap() {
   const search = useNewestRequest();
   const card = useNewestRequest();
 
-  const [markers, setMarkers] = useState<FindMapMarker[]>([]);
+  const [markers, setMarkers] = useState<Placed<FindMapMarker>[]>([]);
   const [count, setCount] = useState(0);
   const [chosenId, setChosenId] = useState<string>();
   const [house, setHouse] = useState<NewHouseListItem>();
@@ -95,7 +95,8 @@ export default function FindMap() {
         if (!found) return;
         const sum = found.reduce((total, { num }) => total + num, 0);
         setCount(sum);
-        setMarkers(level === MapAggregationLevel.district ? found : found.filter(({ num }) => num > 0));
+        const shown = level === MapAggregationLevel.district ? found : found.filter(({ num }) => num > 0);
+        setMarkers(place(shown, positionOf, level, area.zoom));
         notice.show(`可视范围内${sum}个楼盘`);
       },
     );
@@ -116,11 +117,11 @@ export default function FindMap() {
   };
 
   const enterArea = (marker: FindMapMarker, level: number) => {
-    const place = {
+    const next = {
       longitude: marker.nextLongitude || marker.longitude,
       latitude: marker.nextLatitude || marker.latitude,
     };
-    moveTo(lookAt(positionOf(place), level === MapAggregationLevel.district ? DISTRICT_ZOOM : ESTATE_ZOOM));
+    moveTo(lookAt(positionOf(next), level === MapAggregationLevel.district ? DISTRICT_ZOOM : ESTATE_ZOOM));
     notice.hide();
     setMarkers([]);
   };
@@ -182,12 +183,12 @@ export default function FindMap() {
         <MapView
           ref={map}
           start={start}
-          markers={markers.map((marker): MapMarker => {
+          markers={markers.map(({ item: marker, position }): MapMarker => {
             const isEstate = level === MapAggregationLevel.estate;
             const isSelected = isEstate && marker.id === chosenId;
             return {
               id: marker.id,
-              position: positionOf(marker),
+              position,
               look: isEstate ? estateLabel(marker, isSelected) : areaDisc(marker),
               isSelected,
               onPress: () => (isEstate ? chooseEstate(marker) : enterArea(marker, level)),

@@ -41,6 +41,8 @@ import {
   catchmentOf,
   estatePriceMarker,
   gcjPositionOf,
+  type Placed,
+  place,
   positionOf,
   schoolMarker,
 } from './markers';
@@ -66,7 +68,8 @@ const MIDDLE = 1;
 const CLOSED = 2;
 
 const BAR = scaleSize(84);
-const FULL_HEIGHT = deviceHeight - statusBarHeight - scaleSize(88) - scaleSize(38);
+/** Up to the area bar. */
+const FULL_HEIGHT = deviceHeight - statusBarHeight - scaleSize(90) - BAR;
 const SCHOOL_HEIGHT = scaleSize(328);
 
 const CATCHMENT = 'rgba(22, 119, 255, 0.3)';
@@ -80,6 +83,13 @@ const schoolsOf = (house: HouseMapDetail | undefined, type: SchoolType) =>
     .filter((school) => school.type === type)
     .map(({ schoolDetailInfoVO }) => schoolDetailInfoVO);
 
+interface FoundMarkers {
+  type: number;
+  list: Placed<HouseMapMarker>[];
+}
+
+const nothingFound: FoundMarkers = { type: MapAggregationLevel.district, list: [] };
+
 /** The estates of the city by district, by trade area or one by one, depending on the zoom. */
 export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
   const map = useRef<MapHandle>(null);
@@ -89,7 +99,7 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
   const search = useNewestRequest();
   const detail = useNewestRequest();
 
-  const [found, setFound] = useState<{ type: number; list: HouseMapMarker[] }>();
+  const [found, setFound] = useState<FoundMarkers>();
   const [chosenId, setChosenId] = useState<string>();
   /** The chosen estate, once its answer is there. */
   const [house, setHouse] = useState<HouseMapDetail>();
@@ -133,7 +143,9 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
     };
     search.ask(
       (source) => HouseApi.getFindMapListRevision(query, source),
-      (answer) => answer && setFound(answer),
+      (answer) =>
+        answer &&
+        setFound({ type: answer.type, list: place(answer.list, gcjPositionOf, answer.type, view.zoom) }),
     );
   };
 
@@ -180,14 +192,14 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
     },
   });
 
-  const { type = MapAggregationLevel.district, list = [] } = found ?? {};
-  const markers = list.map((item): MapMarker => {
-    const place = { id: item.id, position: gcjPositionOf(item) };
+  const { type, list } = found ?? nothingFound;
+  const markers = list.map(({ item, position }): MapMarker => {
+    const base = { id: item.id, position };
     if (type !== MapAggregationLevel.estate)
-      return { ...place, look: areaCountMarker(item, type), onPress: () => enterArea(item, type) };
+      return { ...base, look: areaCountMarker(item, type), onPress: () => enterArea(item, type) };
     const isSelected = item.id === chosenId;
     return {
-      ...place,
+      ...base,
       look: estatePriceMarker(item, isSelected),
       isSelected,
       onPress: () => chooseEstate(item),

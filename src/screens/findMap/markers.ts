@@ -1,6 +1,8 @@
+import { spreadOut } from '@/component/map/spreadOut';
 import type { MapPoint, MapPolygon, MarkerLook, PillPart } from '@/component/map/types';
 import type { HouseMapMarker, MapSchool, SchoolEstate, SchoolType } from '@/state/house/HouseApi';
 import { abbreviateText } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { MapAggregationLevel } from './camera';
 
 interface Place {
@@ -46,6 +48,27 @@ const schoolColours = {
     selected: { ground: 'rgba(0, 115, 90, 0.9)', label: '#00735A' },
   },
 } as const;
+
+export interface Placed<Item> {
+  item: Item;
+  /** Where its marker stands. */
+  position: MapPoint;
+}
+
+/** The room that the marker of an area takes, in points. */
+const AREA_DISC = scaleSize(144);
+
+/** Markers of estates stand where the estates are; those of areas make room for each other. */
+export function place<Item>(
+  items: Item[],
+  position: (item: Item) => MapPoint,
+  level: number,
+  zoom: number,
+): Placed<Item>[] {
+  const places = items.map(position);
+  const free = level === MapAggregationLevel.estate ? places : spreadOut(places, zoom, AREA_DISC);
+  return items.map((item, index) => ({ item, position: free[index] ?? position(item) }));
+}
 
 /** A district or a trade area with the number of its estates. */
 export const areaCountMarker = (item: HouseMapMarker, markerType: number): MarkerLook => ({

@@ -120,6 +120,8 @@ function submit({ isChecked, account, password }: { isChecked: boolean; account:
   const event = { eventType: 2, pageName: 'Login', pageUrl: './login/login', userName: account };
   actions.dealButtonBuriedPointData(event).catch(() => undefined);
   actions.login();
+  // The next page loads while the backend checks the password.
+  import('@/shell/MainTab').catch(() => undefined);
 }
 
 function Links() {

@@ -174,4 +174,8 @@ export const HouseApi = {
     post<FindMapMarker[]>('/map/house/new/search', params, { timeout: MAP_TIMEOUT, source }),
   getFindMapHouseList: (params: { houseId: string }) =>
     post<PageResult<NewHouseListItem>>('/house/new/es/list', params),
+
+  /** Without a level the estate has none from then on. */
+  bindNewHouseLevel: (params: { levelId: string | null; newHouseId: string }) =>
+    post<unknown>('/house/bindNewHouseLevel', params),
 };

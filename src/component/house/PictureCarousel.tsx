@@ -1,0 +1,152 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Carousel, type CarouselHandle } from '@/component/Carousel';
+import { AppImages } from '@/component/zvComponent/images';
+import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+export interface Slide {
+  uri: string;
+  /** Marks the picture as the entrance to a panorama. */
+  isVr?: boolean;
+  onPress: () => void;
+}
+
+interface PictureCarouselProps {
+  slides: Slide[];
+  /** Buttons that turn to a kind of picture, each with its first page. */
+  kinds: { label: string; page: number }[];
+}
+
+/** The pictures of an estate or a house type, as wide as the screen. */
+export function PictureCarousel({ slides, kinds }: PictureCarouselProps) {
+  const carousel = useRef<CarouselHandle>(null);
+  if (slides.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <Image source={AppImages.listNoImageDeep} style={styles.noPhoto} />
+        <Text style={styles.emptyText}>暂无实勘</Text>
+      </View>
+    );
+  }
+  return (
+    <Carousel
+      ref={carousel}
+      width={deviceWidth}
+      height={HEIGHT}
+      pages={slides.map((slide, page) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
+        <Picture key={page} {...slide} label={`第${page + 1}张图片`} />
+      ))}
+    >
+      {(current) => (
+        <View style={styles.bar}>
+          <View style={styles.kinds} role="tablist">
+            {kinds.map(({ label, page }, index) => {
+              const isShown = current >= page && current < (kinds[index + 1]?.page ?? slides.length);
+              return (
+                <Pressable
+                  key={label}
+                  role="tab"
+                  aria-selected={isShown}
+                  hitSlop={scaleSize(20)}
+                  onPress={() => carousel.current?.turnTo(page)}
+                  style={[styles.kind, isShown && styles.shownKind]}
+                >
+                  <Text style={[styles.kindText, isShown && styles.white]}>{label}</Text>
+                </Pressable>
+              );
+            })}
+          </View>
+          <View style={styles.counter}>
+            <Image source={AppImages.imageIconDeep} style={styles.counterIcon} />
+            <Text style={styles.counterText}>
+              {current + 1}/{slides.length}
+            </Text>
+          </View>
+        </View>
+      )}
+    </Carousel>
+  );
+}
+
+const Picture = ({ uri, isVr, onPress, label }: Slide & { label: string }) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="imagebutton"
+    accessibilityLabel={isVr ? 'VR看房' : label}
+    style={styles.picture}
+  >
+    <Image source={{ uri }} placeholder={AppImages.pictureCoverImage} style={StyleSheet.absoluteFill} />
+    {isVr && (
+      <View style={styles.vr}>
+        <Image source={AppImages.houseServeryVr} style={styles.vrIcon} />
+      </View>
+    )}
+  </Pressable>
+);
+
+const HEIGHT = deviceWidth * 0.75;
+const PILL = scaleSize(44);
+
+const styles = StyleSheet.create({
+  empty: {
+    width: deviceWidth,
+    height: HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F5F5F5',
+  },
+  noPhoto: { width: scaleSize(204), height: scaleSize(86) },
+  emptyText: {
+    marginTop: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  picture: { width: deviceWidth, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  vr: {
+    width: scaleSize(128),
+    height: scaleSize(128),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(64),
+    borderWidth: pixelRatio(2),
+    borderColor: '#FFFFFF',
+    backgroundColor: 'rgba(0,0,0,0.45)',
+  },
+  vrIcon: { width: scaleSize(80), height: scaleSize(80) },
+  bar: {
+    position: 'absolute',
+    bottom: scaleSize(24),
+    width: deviceWidth,
+    height: PILL,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  kinds: { flexDirection: 'row', gap: scaleSize(16) },
+  kind: {
+    height: PILL,
+    paddingHorizontal: scaleSize(20),
+    justifyContent: 'center',
+    borderRadius: PILL / 2,
+    backgroundColor: 'rgba(255,255,255,0.75)',
+  },
+  shownKind: { backgroundColor: THEME_COLOR },
+  kindText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  white: { color: '#FFFFFF' },
+  counter: {
+    position: 'absolute',
+    right: scaleSize(24),
+    height: PILL,
+    paddingHorizontal: scaleSize(16),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(8),
+    borderRadius: PILL / 2,
+    backgroundColor: 'rgba(0,0,0,0.45)',
+    pointerEvents: 'none',
+  },
+  counterIcon: { width: scaleSize(28), height: scaleSize(28) },
+  counterText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,88 @@
+import { Image, ImageBackground } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import type { TakeLookAward } from '@/state/house/types';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface AwardBannerProps {
+  houseId: string;
+  award?: TakeLookAward | null;
+}
+
+/** What agents earn for showing the estate to customers. */
+export function AwardBanner({ houseId, award }: AwardBannerProps) {
+  if (!award?.id || !award.isShowOutPrize) return null;
+  const { isShowInPrize, inPrize, outPrize, startTime, endTime } = award;
+  return (
+    <Pressable
+      onPress={() => NavigationService.goPage({ houseId }, 'ProjectTakeLookAwardList')}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+    >
+      <ImageBackground source={AppImages.houseProjectAwardInfoImage} style={styles.stamp}>
+        <Image source={AppImages.houseProjectAwardTakeLookImage} style={styles.medal} />
+      </ImageBackground>
+      <View style={styles.column}>
+        {isShowInPrize ? (
+          <>
+            <Amount label="内渠奖金" amount={inPrize} />
+            <Amount label="外渠奖金" amount={outPrize} />
+            <View style={styles.rule} />
+          </>
+        ) : (
+          <Amount amount={outPrize} />
+        )}
+        <Text style={styles.period} numberOfLines={1}>
+          {startTime ? `${startTime}～${endTime ?? ''}` : '暂无时间'}
+        </Text>
+      </View>
+      <Text style={styles.more}>查看详情</Text>
+      <Image source={AppImages.houseOrangeArrow} style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+const Amount = ({ label, amount }: { label?: string; amount?: number | string | null }) => (
+  <Text style={styles.label} numberOfLines={1}>
+    {label && `${label} `}
+    <Text style={styles.amount}>{amount || 0}</Text> 元
+  </Text>
+);
+
+const BROWN = '#8A4B08';
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: scaleSize(24),
+    paddingRight: scaleSize(16),
+    borderRadius: scaleSize(12),
+    backgroundColor: '#FFF7E8',
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.7 },
+  stamp: {
+    alignSelf: 'stretch',
+    width: scaleSize(148),
+    minHeight: scaleSize(128),
+    paddingRight: scaleSize(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  medal: { width: scaleSize(96), height: scaleSize(96) },
+  column: { flex: 1, marginHorizontal: scaleSize(16), paddingVertical: scaleSize(16) },
+  label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, lineHeight: scaleSize(40), color: BROWN },
+  amount: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: '#E64340' },
+  rule: {
+    marginVertical: scaleSize(8),
+    borderTopWidth: pixelRatio(1),
+    borderStyle: 'dashed',
+    borderColor: '#F0C98A',
+  },
+  period: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: BROWN },
+  more: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FF6010' },
+  arrow: { width: scaleSize(28), height: scaleSize(28) },
+});

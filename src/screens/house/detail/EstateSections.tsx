@@ -1,0 +1,116 @@
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TabStrip } from '@/component/TabStrip';
+import { useGrants } from '@/core/grants';
+import type { HouseState } from '@/state/house/reducer';
+import type { AuthorityKey } from '@/utils/authority';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { Agency } from './Agency';
+import { Album } from './Album';
+import { Buildings } from './Buildings';
+import { CustomerRules } from './CustomerRules';
+import { HouseAroundSection } from './HouseAroundSection';
+import { HouseTypes } from './HouseTypes';
+import { MainInformation } from './MainInformation';
+import { News } from './News';
+import { CommissionPolicySection, IncentivePolicySection } from './Policies';
+import { Roles } from './Roles';
+import { SellingPoints } from './SellingPoints';
+import { Survey } from './Survey';
+import { Timeline } from './Timeline';
+import { useSectionStrip } from './useSectionStrip';
+
+interface EstateSection {
+  title: string;
+  View: ComponentType<{ house: HouseState }>;
+  grant?: AuthorityKey;
+  /** False where there is nothing to show. */
+  isFilled?: (house: HouseState) => boolean;
+}
+
+const headSections: EstateSection[] = [
+  { title: '实勘轮播图', View: Survey },
+  { title: '楼盘信息', View: MainInformation },
+  { title: '佣金政策', View: CommissionPolicySection, grant: 'houseDetailCommissionPolicyShow' },
+  { title: '楼盘时间轴', View: Timeline },
+];
+
+/** Their titles stand in the strip. */
+const listedSections: EstateSection[] = [
+  { title: '楼盘相册', View: Album, isFilled: ({ houseFloorPhotos }) => houseFloorPhotos.length > 0 },
+  { title: '户型介绍', View: HouseTypes, isFilled: hasHouseTypes },
+  {
+    title: '楼盘动态',
+    View: News,
+    grant: 'houseDetailTrendsInfo',
+    isFilled: ({ houseDynamicArray }) => houseDynamicArray.length > 0,
+  },
+  {
+    title: '楼盘卖点',
+    View: SellingPoints,
+    isFilled: ({ houseSellingPoint }) => houseSellingPoint.length > 0,
+  },
+  { title: '周边配套', View: HouseAroundSection },
+  {
+    title: '楼栋信息',
+    View: Buildings,
+    isFilled: ({ houseFloorInfo }) => !!houseFloorInfo.infoList?.length,
+  },
+  { title: '客户规则', View: CustomerRules },
+  { title: '激励政策', View: IncentivePolicySection, grant: 'houseDetailIncentivePolicyShow' },
+  { title: '渠道信息', View: Agency, grant: 'cooperativeCompanyTabBtn' },
+  { title: '角色信息', View: Roles, grant: 'houseDetailRoleInfo' },
+];
+
+function hasHouseTypes({ houseTypeIntroduce: types }: HouseState) {
+  return Array.isArray(types) ? types.length > 0 : !!types.houseList?.length;
+}
+
+/** The estate from top to bottom. A strip of titles follows the scrolling and leads to the sections. */
+export function EstateSections({ house }: { house: HouseState }) {
+  const isGranted = useGrants();
+  const isShown = ({ grant, isFilled }: EstateSection) =>
+    (!grant || isGranted(grant)) && (!isFilled || isFilled(house));
+  const head = headSections.filter(isShown);
+  const listed = listedSections.filter(isShown);
+
+  const strip = useSectionStrip(
+    listed.map(({ title }) => title),
+    STRIP_HEIGHT,
+  );
+
+  return (
+    <ScrollView
+      ref={strip.scroller}
+      bounces={false}
+      stickyHeaderIndices={[head.length]}
+      scrollEventThrottle={32}
+      onScroll={strip.follow}
+      style={styles.page}
+    >
+      {head.map(({ title, View: Content }) => (
+        <Content key={title} house={house} />
+      ))}
+      <TabStrip
+        variant="pill"
+        scrollable
+        items={listed}
+        selected={strip.selected}
+        onSelect={strip.select}
+        style={styles.strip}
+      />
+      {listed.map(({ title, View: Content }) => (
+        <View key={title} onLayout={strip.place(title)}>
+          <Content house={house} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const STRIP_HEIGHT = scaleSize(88);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  strip: { height: STRIP_HEIGHT },
+});

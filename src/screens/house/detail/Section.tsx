@@ -1,0 +1,68 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface SectionProps {
+  title: string;
+  /** Stands beside the title. */
+  note?: string;
+  /** Opens the page that shows more. */
+  onMore?: () => void;
+  children?: ReactNode;
+}
+
+/** A white block of the estate's page under its title. */
+export const Section = ({ title, note, onMore, children }: SectionProps) => (
+  <View style={styles.section}>
+    <View style={styles.header}>
+      <Text style={styles.title} numberOfLines={1} role="heading">
+        {title}
+      </Text>
+      <Text style={styles.note} numberOfLines={1}>
+        {note}
+      </Text>
+      {onMore && (
+        <Pressable
+          onPress={onMore}
+          accessibilityRole="button"
+          accessibilityLabel={`${title}，查看更多`}
+          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+        >
+          <Text style={styles.moreText}>查看更多</Text>
+          <Image source={AppImages.arrowRightIcon} style={styles.arrow} />
+        </Pressable>
+      )}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { marginBottom: scaleSize(16), backgroundColor: '#FFFFFF' },
+  header: { height: scaleSize(88), flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(24) },
+  title: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  note: {
+    flex: 1,
+    marginHorizontal: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  more: {
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: scaleSize(24),
+    paddingRight: scaleSize(16),
+  },
+  pressed: { opacity: 0.5 },
+  moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+});

@@ -1,0 +1,73 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { HouseState } from '@/state/house/reducer';
+import type { TimelineStage } from '@/state/house/types';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { Section } from './Section';
+
+/** The stages of the estate, from its permit to its handover. */
+export const Timeline = ({ house }: { house: HouseState }) => (
+  <Section title="楼盘时间轴">
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {house.houseTimeAxis.map((stage, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a stage is its place in time
+        <Stage key={index} {...stage} />
+      ))}
+    </ScrollView>
+  </Section>
+);
+
+const Stage = ({ title, date, isRuning }: TimelineStage) => (
+  <View style={[styles.card, isRuning && styles.runningCard]}>
+    {isRuning && <View style={styles.bar} />}
+    <Text style={[styles.title, isRuning && styles.orange]} numberOfLines={1}>
+      {title}
+    </Text>
+    <Text style={[styles.date, isRuning && styles.orange]}>{date?.slice(0, 10) || '时间待定'}</Text>
+    {isRuning && <Text style={styles.badge}>进行中</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(32), gap: scaleSize(24) },
+  card: {
+    width: (deviceWidth - scaleSize(72)) / 2,
+    paddingHorizontal: scaleSize(24),
+    paddingVertical: scaleSize(24),
+    borderRadius: scaleSize(8),
+    backgroundColor: '#FAFAFA',
+    overflow: 'hidden',
+  },
+  runningCard: { backgroundColor: '#FFF4EE' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    bottom: 0,
+    width: scaleSize(6),
+    backgroundColor: THEME_COLOR,
+  },
+  title: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  date: {
+    marginTop: scaleSize(8),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    fontVariant: ['tabular-nums'],
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  orange: { color: THEME_COLOR },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: scaleSize(12),
+    lineHeight: scaleSize(34),
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: '#FFFFFF',
+    backgroundColor: THEME_COLOR,
+    borderBottomLeftRadius: scaleSize(8),
+  },
+});

@@ -1,0 +1,17 @@
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseState } from '@/state/house/reducer';
+
+/** Opens the estate's album at a picture, counted from 1 over all categories. */
+export const openAlbum = ({ houseId, houseFloorPhotos }: HouseState, category = 0, picture = 0) =>
+  NavigationService.goPage(
+    {
+      data: houseFloorPhotos,
+      houseId,
+      indexI: category,
+      indexII: picture,
+      title: '楼盘相册',
+      issale: false,
+      isShowAllButton: true,
+    },
+    'ImageWatch',
+  );

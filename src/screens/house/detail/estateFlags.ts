@@ -1,0 +1,50 @@
+import { Toast } from '@/component/zvComponent/Toast';
+import { emit } from '@/core/events';
+import { messageOf, NETWORK_ERROR_TEXT } from '@/core/httpRequest';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
+import { actions } from '@/store/Actions';
+import { appStore } from '@/store/appStore';
+
+/**
+ * Changes a flag of the estate at once, and back if the backend doesn't take it. By then another estate may be
+ * open, or this one loaded anew: those stay as they are.
+ */
+async function toggle(
+  flag: 'isAttention' | 'isShowOutSide',
+  request: (houseId: string, value: boolean) => Promise<unknown>,
+  onFailure: (error: unknown) => void,
+) {
+  const flip = () => actions.getAttention(flag === 'isAttention');
+  const { houseId, houseData } = appStore.getState().house;
+  const value = !houseData[flag];
+  flip();
+  try {
+    if ((await request(houseId, value)) === undefined) throw undefined;
+    emit('refreshHomePages');
+    emit('refreshListPages');
+  } catch (error) {
+    const { house } = appStore.getState();
+    if (house.houseId === houseId && house.houseData[flag] === value) flip();
+    onFailure(error);
+  }
+}
+
+/** Follows the estate that is shown, or no longer. */
+export function toggleFollow() {
+  const isFollowed = appStore.getState().house.houseData.isAttention;
+  Toast.show(isFollowed ? '取消楼盘关注' : '关注楼盘成功');
+  const request = isFollowed ? HouseDetailApi.getAttentionCancel : HouseDetailApi.getAttentionAdd;
+  toggle(
+    'isAttention',
+    (houseId) => request(houseId),
+    () => Toast.show(isFollowed ? '取消关注失败' : '关注失败'),
+  );
+}
+
+/** Shows the estate to customers, or no longer. */
+export const toggleDisplay = () =>
+  toggle(
+    'isShowOutSide',
+    (houseId, isShowOutSide) => HouseDetailApi.postEditHouseShowOutSite({ houseId, isShowOutSide }),
+    (error) => Toast.show(messageOf(error) ?? NETWORK_ERROR_TEXT),
+  );

@@ -1,0 +1,52 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
+
+/** How long a tapped title stays lit at least, and how long after the last movement that the tap has caused. */
+const TAP_MS = 500;
+const REST_MS = 150;
+
+/** So much of itself, or of the window, must a section show to count as seen. */
+const SEEN_PART = 0.22;
+
+/** A strip of titles above the sections of a page: it follows the scrolling, and a tap scrolls to a section. */
+export function useSectionStrip(titles: string[], stripHeight: number) {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const places = useRef(new Map<string, { y: number; height: number }>());
+  const tapHolds = useRef(0);
+  const [title, setTitle] = useState(titles[0]);
+
+  /** The first one that is seen between two heights of the page; further up it is the first of all. */
+  const seenTitle = (top: number, bottom: number) =>
+    titles.find((each) => {
+      const place = places.current.get(each);
+      if (!place) return false;
+      const visible = Math.min(bottom, place.y + place.height) - Math.max(top, place.y);
+      return visible >= SEEN_PART * Math.min(place.height, bottom - top);
+    }) ?? titles[0];
+
+  return {
+    scroller,
+    selected: Math.max(0, titles.indexOf(title ?? '')),
+    select(index: number) {
+      const tapped = titles[index] ?? '';
+      tapHolds.current = Date.now() + TAP_MS;
+      setTitle(tapped);
+      const place = places.current.get(tapped);
+      if (place) scroller.current?.scrollTo({ y: place.y - stripHeight, animated: true });
+    },
+    follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const now = Date.now();
+      if (now < tapHolds.current) {
+        tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
+        return;
+      }
+      const { contentOffset, layoutMeasurement } = nativeEvent;
+      setTitle(seenTitle(contentOffset.y + stripHeight, contentOffset.y + layoutMeasurement.height));
+    },
+    place:
+      (placed: string) =>
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        places.current.set(placed, nativeEvent.layout);
+      },
+  };
+}

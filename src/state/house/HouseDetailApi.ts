@@ -1,0 +1,69 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { httpRequest } from '@/core/httpRequest';
+import type { PageResult } from '@/core/types';
+import type {
+  AlbumTab,
+  BuildingCategory,
+  EstateNewsItem,
+  HouseTypeDetail,
+  HouseTypeTab,
+  NewHouseDetail,
+  PosterBackground,
+  SellingPoint,
+  SurroundingsCategory,
+  SurroundingsGroup,
+  SurroundingsPoi,
+} from './types';
+
+export interface NewsQuery {
+  houseId: string;
+  page: number;
+  size: number;
+  /** 1 to 4, as `tag` of the news. */
+  dynamicType: number;
+}
+
+const get = <Answer>(url: string, params?: object, isShowLoading = false) =>
+  httpRequest<Answer | null>({ url, params, isShowLoading });
+
+const ofHouse =
+  <Answer>(url: string) =>
+  (houseId: string, isShowLoading?: boolean) =>
+    get<Answer>(url, { houseId }, isShowLoading);
+
+const post = <Answer>(url: string, params: object) =>
+  httpRequest<Answer | null>({ url, method: 'POST', params });
+
+/** The requests of an estate's page and of the pages below it. */
+export const HouseDetailApi = {
+  houseDetail: ofHouse<NewHouseDetail>('/newHouse/detail'),
+  floorPhotos: ofHouse<AlbumTab[]>('/newHouse/buildingPhoto'),
+  floorSellingPoint: ofHouse<SellingPoint[]>('/newHouse/buildingSale'),
+  /** The page comes as bare rows. */
+  houseDynamic: ({ houseId, page, size, dynamicType }: NewsQuery, isShowLoading?: boolean) =>
+    get<EstateNewsItem[]>('/newHouse/buildingDynamic', { houseId, page, size, dynamicType }, isShowLoading),
+  houseFloorDetail: ofHouse<BuildingCategory[]>('/newHouse/buildingInfo'),
+  houseTypeDetail: (modelId: string, isShowLoading?: boolean) =>
+    get<HouseTypeDetail>('/newHouse/houseTypeDetail', { modelId }, isShowLoading),
+  houseTypePhotos: ofHouse<HouseTypeTab[]>('/newHouse/houseTypePhoto'),
+  getPosterBackground: (houseId: string, isShowLoading?: boolean) =>
+    get<PageResult<PosterBackground>>(
+      '/newHouse/getNewhousePoster',
+      { houseId, subject: '', type: 0, isValid: true, page: 1, size: 10 },
+      isShowLoading,
+    ),
+
+  locationFatherType: () => get<SurroundingsCategory[]>('/estate/round/getPoiFatherType'),
+  /** Both answer by category code. */
+  locationEstateRound: (params: { id: string }) =>
+    post<Record<string, SurroundingsPoi[]>>('/estate/round/getEstateRound', params),
+  locationEstateRoundDetail: (params: { id: string }) =>
+    post<Record<string, SurroundingsGroup[]>>('/estate/round/getEstateRoundDetail', params),
+
+  postEditHouseShowOutSite: (params: { houseId: string; isShowOutSide: boolean }) =>
+    post<unknown>('/house/editShowOutSide', params),
+  getAttentionAdd: (newHouseId: string, isShowLoading?: boolean) =>
+    get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }, isShowLoading),
+  getAttentionCancel: (newHouseId: string, isShowLoading?: boolean) =>
+    get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }, isShowLoading),
+};

@@ -1,0 +1,275 @@
+import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { AppStorage } from '@/core/AppStorage';
+import { navigationRef } from '@/core/NavigationService';
+import { updateFilterMenuIndex } from '@/state/home/actions';
+import { houseListChangePara } from '@/state/houseList/actions';
+import { searchPageUpdateFilterMenuIndex } from '@/state/search/actions';
+import { ActionTypes } from '@/store/ActionTypes';
+import { addPage, emptyList } from '@/store/pagedList';
+import type { RootState } from '@/store/rootReducer';
+import type { AppThunk, StoreAction } from '@/store/types';
+import type { NewHouseListItem } from './HouseApi';
+import { HouseDetailApi, type NewsQuery } from './HouseDetailApi';
+import type { HouseDetailState } from './reducer';
+import type { AlbumTab, HouseTypeDetail, NewHouseDetail, SellingPoint } from './types';
+
+/** From here on the slice holds this estate alone. What is asked of any other is dropped when it comes. */
+const hold =
+  (houseId: string): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().house.houseId !== houseId) dispatch({ type: ActionTypes.HOUSE_CLEAR, houseId });
+  };
+
+/**
+ * Loads something about an estate. The answer counts only if nothing newer was asked for and the slice still holds
+ * that estate. Rejects as the request does.
+ */
+function load<Answer>(
+  request: (houseId: string, isShowLoading: boolean) => Promise<Answer>,
+  store: (answer: Answer) => StoreAction,
+) {
+  let newest = 0;
+  return (houseId: string, isShowLoading = false): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      newest += 1;
+      const turn = newest;
+      dispatch(hold(houseId));
+      const answer = await request(houseId, isShowLoading);
+      const isWanted = turn === newest && getState().house.houseId === houseId;
+      if (isWanted && answer !== undefined) dispatch(store(answer));
+    };
+}
+
+const withContent = (points?: SellingPoint[] | null) =>
+  (points ?? []).filter(({ images, content }) => images?.length || content);
+
+const detailState = (detail: NewHouseDetail): HouseDetailState => {
+  const { houseInfo, buildingPhoto, buildingDynamic } = detail;
+  return {
+    houseData: houseInfo ?? {},
+    houseSurveyArray: houseInfo?.survery ?? houseInfo?.image ?? [],
+    houseTimeAxis: detail.buildingTimeLine ?? [],
+    houseFloorPhotos: buildingPhoto ?? [],
+    houseFloorPhotosTotal: (buildingPhoto ?? []).reduce((sum, { images }) => sum + (images?.length ?? 0), 0),
+    houseTypeIntroduce: detail.houseTypeIntroduce1 ?? detail.houseTypeIntroduce ?? {},
+    houseDynamicArray: buildingDynamic?.dynamicList ?? [],
+    houseDynamicCount: buildingDynamic?.total ?? 0,
+    houseSellingPoint: withContent(detail.buildingSell),
+    houseFloorInfo: detail.buildingInfo ?? {},
+    houseClientRule: detail.CustomerRule ?? {},
+    houseIncentivePolicyInfo: detail.inspiritPolicyInfo ?? {},
+    houseCommissionPolicyInfo: detail.commissionPolicyInfo ?? {},
+    houseRoleArray: detail.roleInfo ?? [],
+    houseCoopCompanyInfo: detail.coopCompanyInfo ?? {},
+  };
+};
+
+export const getLocationFatherType = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const houseAroundTab = (await HouseDetailApi.locationFatherType()) ?? [];
+  dispatch({ type: ActionTypes.HOUSE_LOCATION_AROUND_TAB, houseAroundTab });
+};
+
+const loadAround = load(
+  (id) => HouseDetailApi.locationEstateRound({ id }),
+  (houseAroundInfo) => ({
+    type: ActionTypes.HOUSE_LOCATION_AROUND_INFO,
+    houseAroundInfo: houseAroundInfo ?? {},
+  }),
+);
+const loadAroundDetail = load(
+  (id) => HouseDetailApi.locationEstateRoundDetail({ id }),
+  (houseAroundDetail) => ({
+    type: ActionTypes.HOUSE_LOCATION_AROUND_DETAIL,
+    houseAroundDetail: houseAroundDetail ?? {},
+  }),
+);
+export const getLocationEstateRound = ({ id }: { id: string }) => loadAround(id);
+export const getLocationEstateRoundDetail = ({ id }: { id: string }) => loadAroundDetail(id);
+
+const loadDetail = load(HouseDetailApi.houseDetail, (detail) => ({
+  type: ActionTypes.HOUSE_UPDATEINFO,
+  ...detailState(detail ?? {}),
+}));
+
+/** Loads what the estate's page shows. What lies around the estate follows by itself. */
+export const getHouseDetail =
+  (houseId: string, isShowLoading = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(loadDetail(houseId, isShowLoading));
+    if (getState().house.houseId !== houseId) return;
+    const surroundings = [
+      getLocationFatherType(),
+      getLocationEstateRound({ id: houseId }),
+      getLocationEstateRoundDetail({ id: houseId }),
+    ];
+    // Without them the section shows its map alone.
+    for (const part of surroundings) dispatch(part).catch(() => undefined);
+  };
+
+/** Empties the slice. What was asked for until now is dropped when it comes. */
+export const clearHouseInfo = () => ({ type: ActionTypes.HOUSE_CLEAR });
+
+/** Flips whether the user follows the estate, or with `false` whether customers can see it. */
+export const getAttention =
+  (isFollow = true, callback?: () => void): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { houseData } = getState().house;
+    if (Object.keys(houseData).length === 0) return;
+    const flag = isFollow ? 'isAttention' : 'isShowOutSide';
+    dispatch({ type: ActionTypes.HOUSE_ATTENTION, houseData: { ...houseData, [flag]: !houseData[flag] } });
+    callback?.();
+  };
+
+export const getBuildingInfo = load(HouseDetailApi.houseFloorDetail, (buildings) => ({
+  type: ActionTypes.HOUSE_BUILDING_INFO,
+  houseBuildingList: buildings ?? [],
+}));
+
+export const getHouseTypePhotos = load(HouseDetailApi.houseTypePhotos, (tabs) => ({
+  type: ActionTypes.HOUSE_TYPE_PHOTOS,
+  houseTypePhotoList: tabs ?? [],
+}));
+
+export const getFloorSellingPoint = load(HouseDetailApi.floorSellingPoint, (points) => ({
+  type: ActionTypes.HOUSE_SELLING_POINT,
+  houseSellingPoint: withContent(points),
+}));
+
+const sharePhotos = ({ title, num, listData }: AlbumTab) => ({
+  title,
+  num,
+  images: listData.flatMap(({ images }) =>
+    (images ?? []).map(({ id, url }) => ({ selectedNum: 0, id, url })),
+  ),
+});
+
+export const getFloorPhotos = load(HouseDetailApi.floorPhotos, (tabs) => ({
+  type: ActionTypes.HOUSE_FLOOR_PHOTOS,
+  houseFloorPhotoList: tabs ?? [],
+  shareFloorPhotoList: (tabs ?? []).map(sharePhotos),
+}));
+
+const getPosterBackgrounds = load(HouseDetailApi.getPosterBackground, (backgrounds) => ({
+  type: ActionTypes.HOUSE_SHARE_BACKGROUND,
+  shareBackgroundList: backgrounds?.data ?? [],
+}));
+
+/** Loads what a poster is made of: the album, then the backgrounds. */
+export const getShareInfo =
+  (houseId: string, isShowLoading = false): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(getFloorPhotos(houseId, true));
+    await dispatch(getPosterBackgrounds(houseId, isShowLoading));
+  };
+
+const houseTypeIs = (houseTypeId: string, houseTypeInfo: HouseTypeDetail = {}) => ({
+  type: ActionTypes.HOUSE_TYPE_INFO,
+  houseTypeId,
+  houseTypeInfo,
+});
+
+/** Loads one house type. Until it is there `houseTypeInfo` has no key. */
+export const getHouseTypeDetail =
+  (modelId: string, isShowLoading = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().house.houseTypeId !== modelId) dispatch(houseTypeIs(modelId));
+    const answer = await HouseDetailApi.houseTypeDetail(modelId, isShowLoading);
+    if (answer && getState().house.houseTypeId === modelId) dispatch(houseTypeIs(modelId, answer));
+  };
+
+export const clearHouseTypeDetail = () => houseTypeIs('');
+
+const newsLists = [
+  { type: ActionTypes.FLOOR_DYNAMIC, field: 'houseDynamicList' },
+  { type: ActionTypes.FLOOR_DYNAMIC1, field: 'houseDynamicList1' },
+  { type: ActionTypes.FLOOR_DYNAMIC2, field: 'houseDynamicList2' },
+  { type: ActionTypes.FLOOR_DYNAMIC3, field: 'houseDynamicList3' },
+] as const;
+
+const newestNews = newsLists.map(() => 0);
+
+/**
+ * Loads a page of one kind of news; a first page replaces the list. Answers whether the page has arrived, so that
+ * the next one can be asked for. A page that another request of that kind has superseded is dropped.
+ */
+export const getFloorDynamic =
+  (query: NewsQuery, isShowLoading = false): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { houseId, page, dynamicType } = query;
+    const tabIndex = dynamicType - 1;
+    const list = newsLists[tabIndex];
+    if (!list) return false;
+    const turn = (newestNews[tabIndex] ?? 0) + 1;
+    newestNews[tabIndex] = turn;
+
+    dispatch(hold(houseId));
+    const { HeaderRefreshing, FooterRefreshing, Failure } = RefreshState;
+    dispatch(updateDynamicRefreshStatus(page === 1 ? HeaderRefreshing : FooterRefreshing, tabIndex));
+    const reply = await HouseDetailApi.houseDynamic(query, isShowLoading).catch(() => undefined);
+
+    const { house } = getState();
+    const loading = house.floorDynamicLoadStatus[tabIndex];
+    const isAwaited = loading === HeaderRefreshing || loading === FooterRefreshing;
+    if (turn !== newestNews[tabIndex] || house.houseId !== houseId || !isAwaited) return false;
+    const received = addPage({ ...emptyList, rows: house[list.field] }, reply, query);
+    if (received) dispatch({ type: list.type, [list.field]: received.rows });
+    dispatch(updateDynamicRefreshStatus(received?.loading ?? Failure, tabIndex));
+    return received !== undefined;
+  };
+
+export const updateDynamicRefreshStatus =
+  (refreshState: RefreshState, tabIndex: number): AppThunk =>
+  (dispatch, getState) => {
+    const states = getState().house.floorDynamicLoadStatus;
+    dispatch({
+      type: ActionTypes.FLOOR_DYNAMIC_LOADSTATUS,
+      floorDynamicLoadStatus: states.map((state, index) => (index === tabIndex ? refreshState : state)),
+    });
+  };
+
+export const clearFloorDynamic = () => ({ type: ActionTypes.HOUSE_CLEAR_DYNAMIC });
+
+export const upadteNewHousePdfDownLoadList = (pdfDownLoadList: string[]) => ({
+  type: ActionTypes.HOUSE_PDF_DOWNLOAD_LIST,
+  pdfDownLoadList,
+});
+
+/** The list from which the estate's page was opened, and the way back into it. */
+function openingList(houseId: string, { home, houseList, search }: RootState) {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const page = routes.findLastIndex(
+    ({ name, params }) => name === 'HouseDetail' && (params as { id?: string } | undefined)?.id === houseId,
+  );
+  const opener = routes[page - 1]?.name;
+  if (opener === 'MainTab') {
+    return AppStorage.get('currentTabPageName') === 'HousePage'
+      ? {
+          rows: houseList.houseList,
+          store: (rows: NewHouseListItem[]) => houseListChangePara('houseList', rows),
+        }
+      : {
+          rows: home.houseItemList,
+          store: (rows: NewHouseListItem[]) => updateFilterMenuIndex('houseItemList', rows),
+        };
+  }
+  if (opener === 'SearchList') {
+    const field = search.isShowRecommendList ? 'recommendList' : 'houseList';
+    return {
+      rows: search[field],
+      store: (rows: NewHouseListItem[]) => searchPageUpdateFilterMenuIndex(field, rows),
+    };
+  }
+  return undefined;
+}
+
+/** Shows the estate's new level in the list from which its page was opened. */
+export const changeNewHouseListHouseLevel =
+  (level?: { newHouseLevel: string } | null, index = -1): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { houseId } = getState().house;
+    const list = index >= 0 ? openingList(houseId, getState()) : undefined;
+    // The list may have been loaded anew since, so the position says nothing.
+    if (!list?.rows.some((row) => row.houseId === houseId)) return;
+    const newHouseLevel = level?.newHouseLevel ?? '';
+    dispatch(list.store(list.rows.map((row) => (row.houseId === houseId ? { ...row, newHouseLevel } : row))));
+  };

@@ -1,0 +1,138 @@
+import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { createSlice } from '@/store/createSlice';
+import type {
+  AlbumTab,
+  BuildingCategory,
+  BuildingSummary,
+  CommissionPolicy,
+  CoopCompany,
+  CustomerRule,
+  EstateNewsItem,
+  HouseInfo,
+  HouseTypeCatalogue,
+  HouseTypeDetail,
+  HouseTypeGroup,
+  HouseTypeTab,
+  IncentivePolicy,
+  PhotoCategory,
+  PosterBackground,
+  RoleGroup,
+  SellingPoint,
+  SharePhotoTab,
+  SurroundingsCategory,
+  SurroundingsGroup,
+  SurroundingsPoi,
+  SurveyEntry,
+  TimelineStage,
+} from './types';
+
+/** What `HOUSE_UPDATEINFO` replaces. */
+export interface HouseDetailState {
+  /** Has no key until the estate is there. */
+  houseData: HouseInfo;
+  houseSurveyArray: SurveyEntry[];
+  houseTimeAxis: TimelineStage[];
+  houseFloorPhotos: PhotoCategory[];
+  houseFloorPhotosTotal: number;
+  houseTypeIntroduce: HouseTypeGroup[] | HouseTypeCatalogue;
+  houseDynamicArray: EstateNewsItem[];
+  houseDynamicCount: number;
+  houseSellingPoint: SellingPoint[];
+  houseFloorInfo: BuildingSummary;
+  houseClientRule: CustomerRule;
+  houseIncentivePolicyInfo: IncentivePolicy;
+  houseCommissionPolicyInfo: CommissionPolicy;
+  houseRoleArray: RoleGroup[];
+  houseCoopCompanyInfo: CoopCompany;
+}
+
+/** One estate. */
+export interface HouseState extends HouseDetailState {
+  /** The estate that was asked for; everything here but the downloads belongs to it. */
+  houseId: string;
+  houseBuildingList: BuildingCategory[];
+  houseTypePhotoList: HouseTypeTab[];
+  /** The house type that was asked for. */
+  houseTypeId: string;
+  houseTypeInfo: HouseTypeDetail;
+  /** The news of the four kinds, and the states of their lists. */
+  houseDynamicList: EstateNewsItem[];
+  houseDynamicList1: EstateNewsItem[];
+  houseDynamicList2: EstateNewsItem[];
+  houseDynamicList3: EstateNewsItem[];
+  floorDynamicLoadStatus: RefreshState[];
+  houseFloorPhotoList: AlbumTab[];
+  shareFloorPhotoList: SharePhotoTab[];
+  shareBackgroundList: PosterBackground[];
+  /** What is around the estate, by category code: the nearest places, and all in groups. */
+  houseAroundTab: SurroundingsCategory[];
+  houseAroundInfo: Record<string, SurroundingsPoi[]>;
+  houseAroundDetail: Record<string, SurroundingsGroup[]>;
+  /** The estates whose notes are being downloaded. */
+  pdfDownLoadList: string[];
+}
+
+const noNews = {
+  houseDynamicList: [],
+  houseDynamicList1: [],
+  houseDynamicList2: [],
+  houseDynamicList3: [],
+  floorDynamicLoadStatus: Array<RefreshState>(4).fill(RefreshState.Idle),
+};
+
+const noEstate: Omit<HouseState, 'houseId' | 'pdfDownLoadList'> = {
+  houseData: {},
+  houseSurveyArray: [],
+  houseTimeAxis: [],
+  houseFloorPhotos: [],
+  houseFloorPhotosTotal: 0,
+  houseTypeIntroduce: {},
+  houseDynamicArray: [],
+  houseDynamicCount: 0,
+  houseSellingPoint: [],
+  houseFloorInfo: {},
+  houseClientRule: {},
+  houseIncentivePolicyInfo: {},
+  houseCommissionPolicyInfo: {},
+  houseRoleArray: [],
+  houseCoopCompanyInfo: {},
+  houseBuildingList: [],
+  houseTypePhotoList: [],
+  houseTypeId: '',
+  houseTypeInfo: {},
+  ...noNews,
+  houseFloorPhotoList: [],
+  shareFloorPhotoList: [],
+  shareBackgroundList: [],
+  houseAroundTab: [],
+  houseAroundInfo: {},
+  houseAroundDetail: {},
+};
+
+export const houseReducer = createSlice<HouseState>(
+  { ...noEstate, houseId: '', pdfDownLoadList: [] },
+  {
+    HOUSE_CLEAR: ({ houseId = '' }) => ({ ...noEstate, houseId }),
+    HOUSE_UPDATEINFO: ({ type: _, ...detail }) => detail,
+    HOUSE_ATTENTION: ({ houseData }) => ({ houseData }),
+    HOUSE_BUILDING_INFO: ({ houseBuildingList }) => ({ houseBuildingList }),
+    HOUSE_TYPE_PHOTOS: ({ houseTypePhotoList }) => ({ houseTypePhotoList }),
+    HOUSE_TYPE_INFO: ({ houseTypeInfo, houseTypeId }) => ({ houseTypeInfo, houseTypeId }),
+    FLOOR_DYNAMIC: ({ houseDynamicList }) => ({ houseDynamicList }),
+    FLOOR_DYNAMIC1: ({ houseDynamicList1 }) => ({ houseDynamicList1 }),
+    FLOOR_DYNAMIC2: ({ houseDynamicList2 }) => ({ houseDynamicList2 }),
+    FLOOR_DYNAMIC3: ({ houseDynamicList3 }) => ({ houseDynamicList3 }),
+    FLOOR_DYNAMIC_LOADSTATUS: ({ floorDynamicLoadStatus }) => ({ floorDynamicLoadStatus }),
+    HOUSE_CLEAR_DYNAMIC: () => noNews,
+    HOUSE_FLOOR_PHOTOS: ({ houseFloorPhotoList, shareFloorPhotoList }) => ({
+      houseFloorPhotoList,
+      shareFloorPhotoList,
+    }),
+    HOUSE_SELLING_POINT: ({ houseSellingPoint }) => ({ houseSellingPoint }),
+    HOUSE_SHARE_BACKGROUND: ({ shareBackgroundList }) => ({ shareBackgroundList }),
+    HOUSE_LOCATION_AROUND_TAB: ({ houseAroundTab }) => ({ houseAroundTab }),
+    HOUSE_LOCATION_AROUND_INFO: ({ houseAroundInfo }) => ({ houseAroundInfo }),
+    HOUSE_LOCATION_AROUND_DETAIL: ({ houseAroundDetail }) => ({ houseAroundDetail }),
+    HOUSE_PDF_DOWNLOAD_LIST: ({ pdfDownLoadList }) => ({ pdfDownLoadList }),
+  },
+);

@@ -1,0 +1,268 @@
+/**
+ * What the backend tells about one estate. These are type aliases, not interfaces, so that a page can hand a
+ * record on to the next page as it is. Any field may be missing.
+ */
+
+/** A code, which comes as a number or as its text. */
+type Code = number | string;
+
+/** A picture of the survey; one with a panorama carries its page. */
+export type SurveyImage = { url: string; linkUrl?: string | null };
+
+/** The survey comes by category, or as bare pictures. */
+export type SurveyEntry =
+  { title: string; images?: SurveyImage[] | null } | { title?: undefined; url: string };
+
+/** What agents earn for showing the estate, in yuan. */
+export type TakeLookAward = {
+  id?: string | null;
+  isShowOutPrize?: boolean;
+  isShowInPrize?: boolean;
+  inPrize?: number | string | null;
+  outPrize?: number | string | null;
+  startTime?: string | null;
+  endTime?: string | null;
+};
+
+export type EstateNotes = {
+  id?: string | null;
+  newHouseId?: string;
+  noteName?: string | null;
+  noteUrl?: string | null;
+  updateTime?: string | null;
+};
+
+export type HouseInfo = {
+  name?: string;
+  newHouseName?: string;
+  /** Yuan for a square metre; empty, 0 or a text with "暂无" before there is a price. */
+  price?: string | number | null;
+  /** The numbers of rooms that its house types have. */
+  buildingType?: string | null;
+  houseArea?: string | null;
+  propertyType?: Code;
+  houseKeeperType?: Code;
+  buildingStatus?: Code;
+  isVr?: boolean;
+  tagList?: string[] | null;
+  projectPrizeRuleVO?: TakeLookAward | null;
+  updateTime?: string | null;
+  openDate?: string | null;
+  checkDate?: string | null;
+  newHouseLevel?: string | null;
+  newHouseLevelId?: Code | null;
+  newHouseLevelDesc?: string | null;
+  isWarning?: boolean;
+  warningDesc?: string | null;
+  buildingBreaks?: string | null;
+  buildingAdress?: string | null;
+  adress?: string | null;
+  saleAdress?: string | null;
+  countryAreaName?: string | null;
+  tradeAreaName?: string | null;
+  gcjLongitude?: string | null;
+  gcjLatitude?: string | null;
+  developer?: string | null;
+  equityYears?: Code | null;
+  volumeRata?: Code | null;
+  greenRata?: Code | null;
+  houseNum?: Code | null;
+  parkNum?: Code | null;
+  propertyCpy?: string | null;
+  propertyFee?: Code | null;
+  heatMethod?: string | null;
+  weg?: string | null;
+  /** Customers can see the estate. */
+  isShowOutSide?: boolean;
+  /** The user may change that. */
+  showOutsideIsEdit?: boolean;
+  isAllowReport?: boolean;
+  /** The user follows the estate. */
+  isAttention?: boolean;
+  noteOutputVO?: EstateNotes | null;
+  survery?: SurveyEntry[] | null;
+  /** Stand in for a missing survey. */
+  image?: { url: string; id?: string }[] | null;
+};
+
+export type TimelineStage = { title?: string; date?: string | null; isRuning?: boolean };
+
+/** A category of the album. */
+export type PhotoCategory = { title: string; images?: string[] | null };
+
+export type HouseTypeItem = {
+  id: string;
+  houseId?: string;
+  image?: string | null;
+  isVr?: boolean;
+  /** 0 on sale, 1 not yet, 2 sold out. */
+  saleStatus?: number;
+  name?: string;
+  title?: string;
+  houseType?: string | null;
+  houseInfo?: string | null;
+  orientation?: string | null;
+  /** With or without "m²". */
+  area?: string | number | null;
+  /** In 万, with or without "约" and "万". */
+  price?: string | number | null;
+};
+
+export type HouseTypeGroup = { title: string; houseList?: HouseTypeItem[] | null };
+
+/** All house types in one list, and how many stand before the first one of each title. */
+export type HouseTypeCatalogue = {
+  titleList?: { title: string; beforeNumber: number }[] | null;
+  houseList?: HouseTypeItem[] | null;
+};
+
+export type EstateNewsItem = {
+  id: string;
+  date?: string | null;
+  /** 1 data updated, 2 promotion, 3 new price, 4 opening. */
+  tag?: number;
+  title?: string;
+  content?: string | null;
+  images?: string[] | null;
+};
+
+export type SellingPoint = {
+  title?: string;
+  content?: string | null;
+  icon?: string | null;
+  activeIcon?: string | null;
+  images?: { url: string }[] | null;
+};
+
+export type BuildingSummary = {
+  image?: string | null;
+  infoList?: { buildingName?: string; unitNum?: Code; isHasCFT?: boolean; HouseNum?: Code }[] | null;
+};
+
+export type CustomerRule = {
+  takeLookTime?: string | null;
+  reportTime?: string | null;
+  reportNumber?: string | null;
+  developerReset?: Code | null;
+  /** Hours. */
+  reportProtectTime?: Code | null;
+  /** Days. */
+  takeLookProtectTime?: Code | null;
+  /** JSON text of the rule for further visits. */
+  takeLookAgain?: string | null;
+  /** Days. */
+  groupBuyProtectTime?: Code | null;
+  customerConform?: string | null;
+};
+
+export type IncentivePolicy = {
+  incentivePolicy?: string | null;
+  incentivePolicyEffectiveTime?: string | null;
+  incentivePolicyUpdateTime?: string | null;
+};
+
+export type CommissionPolicy = {
+  commissionPolicy?: string | null;
+  commissionPolicyDisclaimers?: string | null;
+  commissionPolicyEffectiveTime?: string | null;
+  commissionPolicyUpdateTime?: string | null;
+};
+
+export type RolePerson = {
+  id?: string | null;
+  name?: string;
+  image?: string | null;
+  groupName?: string | null;
+  /** The person has left. */
+  isValid?: boolean;
+  phoneNumber?: string | null;
+};
+
+export type RoleGroup = { title: string; list?: RolePerson[] | null };
+
+export type CoopCompany = {
+  coopCompanyId?: string | null;
+  coopCompanyName?: string | null;
+  coopCompanyContactName?: string | null;
+  coopCompanyContactPhone?: string | null;
+  coopCompanyRemarks?: string | null;
+};
+
+/** Everything that an estate's page shows. */
+export type NewHouseDetail = {
+  houseInfo?: HouseInfo | null;
+  buildingTimeLine?: TimelineStage[] | null;
+  buildingPhoto?: PhotoCategory[] | null;
+  houseTypeIntroduce1?: HouseTypeGroup[] | HouseTypeCatalogue | null;
+  houseTypeIntroduce?: HouseTypeGroup[] | HouseTypeCatalogue | null;
+  buildingDynamic?: { dynamicList?: EstateNewsItem[] | null; total?: number } | null;
+  buildingSell?: SellingPoint[] | null;
+  buildingInfo?: BuildingSummary | null;
+  CustomerRule?: CustomerRule | null;
+  inspiritPolicyInfo?: IncentivePolicy | null;
+  commissionPolicyInfo?: CommissionPolicy | null;
+  roleInfo?: RoleGroup[] | null;
+  coopCompanyInfo?: CoopCompany | null;
+  contractFileInfo?: unknown;
+};
+
+export type AlbumImage = { id: string; url: string };
+
+/** A tab over grouped content. The first one holds every category, each of the others one. */
+type Tab<Category> = { title: string; num: number; listData: (Category & { title: string; num: number })[] };
+
+export type AlbumTab = Tab<{ images?: AlbumImage[] | null }>;
+export type HouseTypeTab = Tab<{ houseList?: HouseTypeItem[] | null }>;
+
+/** A tab of the album with all its pictures in one list, as the maker of posters picks from them. */
+export type SharePhotoTab = {
+  title: string;
+  num: number;
+  images: (AlbumImage & { selectedNum: number })[];
+};
+
+export type HouseTypeDetail = {
+  houseTypeInfo?: Pick<
+    HouseTypeItem,
+    'name' | 'houseType' | 'saleStatus' | 'price' | 'area' | 'orientation'
+  > | null;
+  swiperList?: {
+    /** The picture and the page of the panorama. */
+    vr?: string[] | null;
+    houseType?: string[] | null;
+    images?: string[] | null;
+    listImages?: { roomName: Code; cellImgUrl: string }[] | null;
+  } | null;
+};
+
+export type BuildingBlock = {
+  image?: string[] | null;
+  buildingName?: string;
+  openDate?: string | null;
+  checkData?: string | null;
+  unitNum?: Code | null;
+  floorNum?: Code | null;
+  houseNum?: Code | null;
+  construction?: string | null;
+  /** Pictures of the pre-sale certificates. */
+  salePic?: (string | { url: string })[] | null;
+  houseList?: HouseTypeItem[] | null;
+};
+
+/** The buildings of one sale status, which `categroyName` holds as a text. */
+export type BuildingCategory = { categroyName: string; buidingList?: BuildingBlock[] | null };
+
+export type PosterBackground = { id: string; imageUrl: string; posterBgColor?: string | null };
+
+export type SurroundingsCategory = { typeCode: string; typeName: string };
+
+export type SurroundingsPoi = {
+  name: string;
+  address?: string | null;
+  /** Metres. */
+  distance?: number | string;
+  /** Longitude and latitude, joined by a comma. */
+  location?: string | null;
+};
+
+export type SurroundingsGroup = { typeName: string; roundList?: SurroundingsPoi[] | null };
