@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { AppStorage } from '@/core/AppStorage';
 import type { TabName } from '@/core/events';
@@ -54,16 +54,18 @@ export default function MainTab() {
   }
   return (
     <View style={styles.page}>
-      {opened.map((name) => {
-        const Page = pages[name];
-        return (
-          <View key={name} style={name === selected ? styles.page : styles.hidden}>
-            <Suspense fallback={null}>
-              <Page />
-            </Suspense>
-          </View>
-        );
-      })}
+      <View style={styles.page}>
+        {opened.map((name) => {
+          const Page = pages[name];
+          return (
+            <View key={name} style={[styles.tab, name !== selected && styles.hidden]}>
+              <Suspense fallback={null}>
+                <Page />
+              </Suspense>
+            </View>
+          );
+        })}
+      </View>
       <TabBar tabs={granted} selected={selected} onSelect={select} />
       <CustomerServiceButton />
     </View>
@@ -72,5 +74,10 @@ export default function MainTab() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  hidden: { display: 'none' },
+  tab: StyleSheet.absoluteFill,
+  hidden: Platform.select<ViewStyle>({
+    // In a browser a list without a display forgets how far it was scrolled.
+    web: { visibility: 'hidden' } as ViewStyle,
+    default: { display: 'none' },
+  }),
 });

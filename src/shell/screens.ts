@@ -36,7 +36,7 @@ export const screens: Record<RouteName, LoadScreen> = {
   FindHouseMap: () => import('@/screens/findMap/FindHouseMap'),
   FindMap: () => import('@/screens/findMap/FindMap'),
   // New-home catalogue, detail and sharing
-  HouseDetail: comingSoon('房源详情'),
+  HouseDetail: () => import('@/screens/house/HouseDetail'),
   ImageWatch: comingSoon('图片查看'),
   BaseNewHouse: comingSoon('详细信息'),
   ShareNewHouse: comingSoon('生成海报'),

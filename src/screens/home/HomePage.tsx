@@ -1,13 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
 import { NewHouseCell } from '@/component/house/NewHouseCell';
 import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
+import { LoadingAnimation } from '@/component/zvComponent/LoadingAnimation';
+import { RefreshState } from '@/component/zvComponent/RefreshState';
 import { SpringList, type SpringListHandle } from '@/component/zvComponent/SpringList';
+import { useReveal } from '@/component/zvComponent/useReveal';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
 import { useAppEvent } from '@/core/hooks';
@@ -118,6 +121,8 @@ export default function HomePage() {
         onRefresh={refresh}
         onLoadMore={actions.loadMoreHouseData}
       />
+      {/* Only the filters reload a scrolled list. */}
+      <Veil isShown={isScrolled && home.refreshState === RefreshState.HeaderRefreshing} />
       <FilterPanels menu={menu} modalPosition={headerHeight + FILTER_BAR} />
       {isScrolled && (
         <>
@@ -148,6 +153,18 @@ function Kanban({ period, onChange }: { period: number; onChange: (period: numbe
   );
 }
 
+/** Lies over the homes that are about to be replaced. It comes slowly, so that a fast answer doesn't flicker. */
+function Veil({ isShown }: { isShown: boolean }) {
+  const { mounted, progress } = useReveal(isShown);
+  return (
+    mounted && (
+      <Animated.View style={[styles.veil, { opacity: progress }]}>
+        <LoadingAnimation />
+      </Animated.View>
+    )
+  );
+}
+
 /** Keeps the search bar in sight while the list is scrolled. */
 function FloatingHeader({ children }: { children: ReactNode }) {
   const { searchBarUpColor = '#FF6010', searchBarDownColor = '#EDAD31' } = useSlice('app').skinResource;
@@ -168,5 +185,12 @@ const styles = StyleSheet.create({
   /** Over the new homes; the page's own pictures are public. */
   watermark: { ...StyleSheet.absoluteFill, top: headerHeight, pointerEvents: 'none' },
   header: { gap: scaleSize(24), paddingBottom: scaleSize(24) },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    top: headerHeight + FILTER_BAR,
+    alignItems: 'center',
+    paddingTop: scaleSize(300),
+    backgroundColor: 'rgba(255,255,255,0.7)',
+  },
   floatingHeader: { position: 'absolute', top: 0, left: 0, right: 0, height: headerHeight, zIndex: 3 },
 });

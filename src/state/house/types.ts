@@ -182,7 +182,7 @@ export type RoleGroup = { title: string; list?: RolePerson[] | null };
 
 export type CoopCompany = {
   coopCompanyId?: string | null;
-  coopCompanyName?: string | null;
+  coopCompanyName?: string;
   coopCompanyContactName?: string | null;
   coopCompanyContactPhone?: string | null;
   coopCompanyRemarks?: string | null;

@@ -9,7 +9,7 @@ import type { HouseInfo } from '@/state/house/types';
 import { returnhousekeeperType } from '@/utils/codeTexts';
 import { splitStrings } from '@/utils/format';
 import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AwardBanner } from './AwardBanner';
 import { Section } from './Section';
@@ -117,7 +117,12 @@ const styles = StyleSheet.create({
   vr: { color: '#FFFFFF', backgroundColor: THEME_COLOR },
   mark: { color: '#B8610A', backgroundColor: '#FFF1D6' },
   type: { color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR, backgroundColor: '#E5EDF9' },
-  figures: { flexDirection: 'row', gap: scaleSize(24), marginTop: scaleSize(32), paddingBottom: scaleSize(16) },
+  figures: {
+    flexDirection: 'row',
+    gap: scaleSize(24),
+    marginTop: scaleSize(32),
+    paddingBottom: scaleSize(16),
+  },
   figure: { flexGrow: 1, flexShrink: 1 },
   value: {
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,

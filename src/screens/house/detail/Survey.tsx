@@ -37,9 +37,7 @@ function slidesOf(entry: SurveyEntry, openPictures: () => void): Slide[] {
   return (entry.images ?? []).map(({ url, linkUrl }) => ({
     uri: url + config.IMAGE_COMMON,
     isVr,
-    onPress: isVr
-      ? () => NavigationService.goPage({ vrUrl: linkUrl ?? '' }, 'VrLink')
-      : openPictures,
+    onPress: isVr ? () => NavigationService.goPage({ vrUrl: linkUrl ?? '' }, 'VrLink') : openPictures,
   }));
 }
 
@@ -48,7 +46,9 @@ function kindsOf(entries: SurveyEntry[]) {
   const pictures = { label: '图片', page: 0 };
   if (!entries.some(({ title }) => isVrTitle(title))) return [pictures];
   const panorama = { label: 'VR', page: 0 };
-  return entries.some(({ title }) => title?.includes('图片')) ? [panorama, { ...pictures, page: 1 }] : [panorama];
+  return entries.some(({ title }) => title?.includes('图片'))
+    ? [panorama, { ...pictures, page: 1 }]
+    : [panorama];
 }
 
 const styles = StyleSheet.create({

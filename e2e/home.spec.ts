@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const accountOf = ({ backend }: App, login: string) => {
+  const account = backend.records.accounts.find((entry) => entry.login === login);
+  if (!account) throw new Error(`no account ${login}`);
+  return account;
+};
+/** Pages don't open while a list moves and for half a second after. */
+const rest = (page: Page) => page.waitForTimeout(600);
+
+test('the granted buttons lead to their pages', async ({ app, page }) => {
+  accountOf(app, 'manager').grants.delete('contactListBtn');
+  await app.open('manager');
+
+  await button(page, '霸屏神器').click();
+  await expect(app.toast()).toHaveText('敬请期待');
+  await app.toast().click();
+
+  await expect(button(page, '项目奖审核')).not.toBeInViewport();
+  await page.getByRole('tab', { name: '第3页' }).click();
+  await expect(button(page, '项目奖审核')).toBeInViewport();
+
+  await button(page, '全部楼盘').click();
+  await expect(app.tab('房源')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the mortgage calculator calculates, and can be left when it fails to load', async ({ app, page }) => {
+  await app.open('agent');
+  await button(page, '房贷计算').click();
+  const calculator = page.frameLocator('iframe');
+  await calculator.getByLabel('贷款年限').fill('10');
+  await expect(calculator.getByText('每月还款')).toContainText('9888.59');
+  await button(page, '返回').click();
+
+  await page.route('**/calc?*', (route) => route.abort());
+  await page.clock.install();
+  await page.clock.fastForward(4000);
+  await button(page, '房贷计算').click();
+  await button(page, '返回').click();
+  await expect(button(page, '房贷计算')).toBeInViewport();
+});
+
+test('filters apply by "确定", the order at once, and a pull clears them', async ({ app, page }) => {
+  await app.open('agent');
+  const prices = async () => {
+    const texts = await page.getByText(/^\d+ 元\/m²$/).allTextContents();
+    return texts.map((text) => Number.parseInt(text, 10));
+  };
+  const lastQuery = () => app.backend.calls.findLast(({ path }) => path === '/newHouse/houseList/es')?.body;
+
+  await button(page, '价格').click();
+  await page.getByRole('radio', { name: '150-200万' }).click();
+  await page.getByLabel('关闭').click({ position: { x: 180, y: 500 } });
+  await expect(page.getByRole('radio', { name: '150-200万' })).toBeHidden();
+  await expect(button(page, '价格')).toBeVisible();
+
+  await button(page, '价格').click();
+  await page.getByRole('radio', { name: '150-200万' }).click();
+  await app.text('确定').click();
+  await expect(button(page, '150-200万')).toBeVisible();
+  await expect.poll(lastQuery).toMatchObject({ price_S: 150, price_E: 200, cityCode: '320500' });
+
+  await button(page, '排序').click();
+  await page.getByRole('radio', { name: '单价降序' }).click();
+  await expect(button(page, '单价降序')).toBeVisible();
+  await expect
+    .poll(async () => {
+      const shown = await prices();
+      return shown.length > 3 && shown.every((price, index) => price <= (shown[index - 1] ?? price));
+    })
+    .toBe(true);
+
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, -5000);
+  await expect(button(page, '全部楼盘')).toBeInViewport();
+  await page.mouse.down();
+  await page.mouse.move(180, 700, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(lastQuery).toMatchObject({ price_S: null, price_E: null, orderBy: null, showState: 1 });
+  await expect(button(page, '价格')).toBeAttached();
+  await expect(button(page, '排序')).toBeAttached();
+});
+
+test('every new home can be reached, also after a failed page', async ({ app, page }) => {
+  await app.open('agent');
+  await expect(page.getByText('元/m²').first()).toBeAttached();
+  app.backend.disturb('/newHouse/houseList/es', { status: 500 });
+  await page.mouse.move(180, 400);
+  const end = app.text('已加载全部数据');
+  const retry = app.text('点击重新加载');
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(retry).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await retry.click();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(end).toBeInViewport({ timeout: 200 });
+  }).toPass();
+
+  const pages = app.backend.calls
+    .filter(({ path }) => path === '/newHouse/houseList/es')
+    .map(({ body }) => (body as { page: number }).page);
+  expect(pages.slice(0, 4)).toEqual([1, 2, 2, 3]);
+});
+
+test('an agent sees the own work, a store owner that of the store and its agents', async ({ app, page }) => {
+  await app.open('shopkeeper');
+  await expect(app.text('门店作业')).toBeVisible();
+  await button(page, '查看更多').click();
+  await expect(app.text('店内作业明细')).toBeVisible();
+  await expect(app.text('经纪人：陈晓明')).toBeVisible();
+
+  // The answer for the week comes last and belongs to no button any more.
+  await page.getByRole('tab', { name: '本月' }).last().click();
+  await expect(page.getByRole('tab', { name: '本月' }).last()).toHaveAttribute('aria-selected', 'true');
+  await button(page, '返回').click();
+
+  await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  await app.login('agent');
+  await expect(app.text('我的作业')).toBeVisible();
+  await expect(button(page, '查看更多')).toBeHidden();
+});
+
+test('a topic that was taken down closes and the home page reloads', async ({ app, page }) => {
+  await app.open('agent');
+  const topic = button(page, '湖景臻选');
+  await topic.scrollIntoViewIfNeeded();
+  await rest(page);
+  app.backend.records.operatePositions.shift();
+  await topic.click();
+  await expect(app.toast()).toHaveText('该专题已下线');
+  await expect(topic).toHaveCount(0);
+  await expect(button(page, '地铁沿线好房')).toBeVisible();
+});

@@ -1,0 +1,123 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { sheetSlot } from '@/component/BottomSheet';
+import { Button } from '@/component/zvComponent/Button';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** What explains an estate's level. */
+interface LevelledEstate {
+  name?: string | null;
+  newHouseName?: string | null;
+  newHouseLevel?: string | null;
+  newHouseLevelDesc?: string | null;
+  isWarning?: boolean;
+  warningDesc?: string | null;
+}
+
+interface HouseGradeWarningProps {
+  showData: LevelledEstate;
+  /** Puts the level before the icon. */
+  isShowLevelText?: boolean;
+  /** Fits the icon into a line of text. */
+  isTextLine?: boolean;
+}
+
+/** An icon that explains an estate's level. An estate without a level has none. */
+function LevelIcon({ showData, isShowLevelText, isTextLine }: HouseGradeWarningProps) {
+  if (!showData.newHouseLevel) return null;
+  return (
+    <View style={[styles.inline, isTextLine && styles.textLine]}>
+      {isShowLevelText && <Text style={styles.inlineLevel}> [{showData.newHouseLevel}]</Text>}
+      <TouchIcon
+        icon={AppImages.commonWarningIcon}
+        label="楼盘等级说明"
+        size={scaleSize(36)}
+        style={styles.icon}
+        onPress={() => show(showData)}
+      />
+    </View>
+  );
+}
+
+const slot = sheetSlot();
+
+function show(estate: LevelledEstate) {
+  slot.show((close) => (
+    <>
+      <Text style={styles.title} role="heading">
+        提示
+      </Text>
+      <SeparatorLine />
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.rows} bounces={false}>
+        {rowsOf(estate).map(
+          ({ title, content, style }) =>
+            !!content && (
+              <View key={title} style={styles.row}>
+                <Text style={styles.label}>{title}</Text>
+                <Text style={[styles.content, style]}>{content}</Text>
+              </View>
+            ),
+        )}
+      </ScrollView>
+      <SeparatorLine />
+      <View style={styles.footer}>
+        <Button type="primary" text="知道了" style={styles.button} onPress={close} />
+      </View>
+      <Image source={AppImages.warningHornImage} style={styles.horn} />
+    </>
+  ));
+}
+
+const rowsOf = (estate: LevelledEstate) => [
+  { title: '楼盘名称', content: estate.name || estate.newHouseName || NO_VALUE_TEXT, style: styles.large },
+  { title: '楼盘等级', content: estate.newHouseLevel || NO_VALUE_TEXT, style: styles.level },
+  { title: '等级解释', content: estate.newHouseLevelDesc },
+  { title: '预警文案', content: estate.isWarning && estate.warningDesc },
+];
+
+export const HouseGradeWarningModal = Object.assign(LevelIcon, { show, hide: slot.hide });
+
+const cell = { minHeight: scaleSize(84), paddingVertical: scaleSize(22), lineHeight: scaleSize(40) };
+
+const styles = StyleSheet.create({
+  inline: { flexDirection: 'row', alignItems: 'center' },
+  textLine: { height: scaleSize(36), paddingTop: scaleSize(2) },
+  inlineLevel: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
+  icon: { marginLeft: scaleSize(4) },
+  title: {
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(80),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  rows: { padding: scaleSize(24), gap: scaleSize(4) },
+  row: { flexDirection: 'row', gap: scaleSize(4) },
+  label: {
+    ...cell,
+    width: scaleSize(210),
+    paddingLeft: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+    backgroundColor: '#F5F5F5',
+  },
+  content: {
+    ...cell,
+    flex: 1,
+    paddingHorizontal: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+    backgroundColor: '#FAFAFA',
+  },
+  large: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  level: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: THEME_COLOR },
+  footer: { height: scaleSize(120), alignItems: 'center', justifyContent: 'center' },
+  button: { width: deviceWidth - scaleSize(48), height: scaleSize(88) },
+  horn: { position: 'absolute', top: 0, right: 0, width: scaleSize(138), height: scaleSize(107) },
+});

@@ -1,0 +1,33 @@
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseState } from '@/state/house/reducer';
+import { openAlbum } from './albumViewer';
+import { HouseImageTabStrip } from './HouseImageTabStrip';
+import { Picture } from './Picture';
+import { Section } from './Section';
+
+export function Album({ house }: { house: HouseState }) {
+  const { houseId, houseFloorPhotos, houseFloorPhotosTotal } = house;
+  const categories = houseFloorPhotos.map(({ title, images }) => ({ title, items: images ?? [] }));
+  const countBefore = (category: number) =>
+    categories.slice(0, category).reduce((sum, { items }) => sum + items.length, 0);
+  return (
+    <Section
+      title={`楼盘相册(${houseFloorPhotosTotal})`}
+      onMore={() =>
+        NavigationService.goPage({ title: '楼盘相册', data: houseId, intoType: 'more' }, 'ImageDetailView')
+      }
+    >
+      <HouseImageTabStrip
+        data={categories}
+        renderItem={(url, place, category) => (
+          <Picture
+            url={url}
+            label={categories[category]?.title ?? ''}
+            place={place}
+            onPress={() => openAlbum(house, category, countBefore(category) + place + 1)}
+          />
+        )}
+      />
+    </Section>
+  );
+}

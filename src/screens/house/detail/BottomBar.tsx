@@ -1,0 +1,139 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AlertDialog } from '@/component/zvComponent/AlertDialog';
+import { AppImages } from '@/component/zvComponent/images';
+import { useGrants, withCertification } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseState } from '@/state/house/reducer';
+import { Device } from '@/utils/Device';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BarIcon } from './BarIcon';
+import { toggleDisplay } from './estateFlags';
+import { HouseOfflineConfirmModal } from './HouseOfflineConfirmModal';
+import { MoreOperations } from './MoreOperations';
+
+interface BottomBarProps {
+  /** Nothing while the estate loads. */
+  house?: HouseState;
+  houseId: string;
+  /** The estate's row in the list below. */
+  listIndex?: number;
+}
+
+/** What the user can do with the estate. */
+export function BottomBar({ house, houseId, listIndex }: BottomBarProps) {
+  const isGranted = useGrants();
+  const estate = house?.houseData ?? {};
+  const { noteOutputVO: notes, name = '' } = estate;
+  return (
+    <View style={styles.bar}>
+      {house && <MoreOperations house={house} listIndex={listIndex} />}
+      {isGranted('houseOperateOnlineStatus') && (
+        <DisplaySwitch isShown={!!estate.isShowOutSide} isLocked={!estate.showOutsideIsEdit} />
+      )}
+      <BarButton
+        text="楼盘笔记"
+        icon={AppImages.estateNotesImage}
+        note={notes?.updateTime ? `更新时间：${notes.updateTime}` : undefined}
+        color={notes?.id ? '#3CB298' : undefined}
+        onPress={withCertification(() => {
+          if (notes?.id) NavigationService.goPage({ noteOutputVO: notes, name }, 'EstateNotesDetail');
+        })}
+      />
+      {isGranted('estateOperationAddReportBtn') && (
+        <BarButton
+          text="报备"
+          icon={AppImages.houseDetailReport}
+          color={estate.isAllowReport ? THEME_COLOR : undefined}
+          disabled={!estate.isAllowReport}
+          onPress={() =>
+            NavigationService.goPage({ newHouseData: estate, newHouseId: houseId }, 'EstateAddReport')
+          }
+        />
+      )}
+    </View>
+  );
+}
+
+interface BarButtonProps {
+  text: string;
+  icon: typeof AppImages.houseDetailReport;
+  /** A second line. */
+  note?: string;
+  /** Grey without one. */
+  color?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+const BarButton = ({ text, icon, note, color = '#CCCCCC', disabled, onPress }: BarButtonProps) => (
+  <Pressable
+    onPress={onPress}
+    disabled={disabled}
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
+  >
+    <View style={styles.line}>
+      <Image source={icon} style={styles.icon} tintColor="#FFFFFF" />
+      <Text style={styles.text}>{text}</Text>
+    </View>
+    {note && (
+      <Text style={styles.note} numberOfLines={1}>
+        {note}
+      </Text>
+    )}
+  </Pressable>
+);
+
+/** Whether customers can see the estate. */
+function DisplaySwitch({ isShown, isLocked }: { isShown: boolean; isLocked: boolean }) {
+  const [isAsked, setAsked] = useState(false);
+  const close = () => setAsked(false);
+  return (
+    <>
+      <BarIcon
+        text={isShown ? '下架' : '上架'}
+        icon={isShown ? AppImages.housePutOffline : AppImages.housePutOnline}
+        disabled={isLocked}
+        onPress={() => setAsked(true)}
+      />
+      <HouseOfflineConfirmModal modalVisible={isAsked && isShown} confirm={toggleDisplay} onClose={close} />
+      <AlertDialog
+        type="confirm"
+        modalVisible={isAsked && !isShown}
+        content="确认上架该楼盘项目吗？"
+        rightBtnClick={toggleDisplay}
+        onClose={close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: scaleSize(120),
+    marginBottom: Device.isiOSX_pro ? scaleSize(68) : 0,
+    paddingHorizontal: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    borderTopWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: '#FFFFFF',
+  },
+  button: {
+    flex: 1,
+    height: scaleSize(88),
+    paddingHorizontal: scaleSize(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(8),
+  },
+  pressed: { opacity: 0.7 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
+  icon: { width: scaleSize(36), height: scaleSize(36) },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: '#FFFFFF' },
+  note: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: '#FFFFFF' },
+});

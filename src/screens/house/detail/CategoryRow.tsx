@@ -1,0 +1,63 @@
+import { type ReactElement, useRef } from 'react';
+import { FlatList, type FlatListInstance, StyleSheet, View } from 'react-native';
+import { TabStrip } from '@/component/TabStrip';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+interface CategoryRowProps<Item> {
+  tabs: { title: string; count?: number }[];
+  selected: number;
+  onSelect: (index: number) => void;
+  /** The item to which a tap on a title scrolls. */
+  firstItem?: (index: number) => number;
+  items: readonly Item[];
+  renderItem: (item: Item, place: number) => ReactElement;
+}
+
+export const CARD_WIDTH = scaleSize(280);
+export const PICTURE_HEIGHT = scaleSize(210);
+const STEP = scaleSize(304);
+
+/** The row scrolls first, then its title lights up. */
+const SELECT_DELAY = 350;
+
+/** Titles of categories above a row of pictures or cards. */
+export function CategoryRow<Item>(props: CategoryRowProps<Item>) {
+  const { tabs, selected, onSelect, firstItem, items, renderItem } = props;
+  const list = useRef<FlatListInstance>(null);
+  return (
+    <>
+      <TabStrip
+        variant="fill"
+        scrollable
+        items={tabs}
+        showCount={tabs.some(({ count }) => count !== undefined)}
+        selected={selected}
+        onPress={(index) =>
+          list.current?.scrollToOffset({ offset: STEP * (firstItem?.(index) ?? 0), animated: true })
+        }
+        onSelect={onSelect}
+        selectDelay={SELECT_DELAY}
+      />
+      <FlatList
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={items}
+        keyExtractor={(_, place) => String(place)}
+        initialNumToRender={3}
+        windowSize={5}
+        getItemLayout={(_, index) => ({ length: STEP, offset: STEP * index, index })}
+        contentContainerStyle={styles.row}
+        renderItem={({ item, index }) => <View style={styles.step}>{renderItem(item, index)}</View>}
+      />
+    </>
+  );
+}
+
+/** The first cards appear first. */
+export const priorityAt = (place: number) => (place < 4 ? 'high' : place < 8 ? 'normal' : 'low');
+
+const styles = StyleSheet.create({
+  row: { paddingLeft: scaleSize(24), paddingTop: scaleSize(8), paddingBottom: scaleSize(32) },
+  step: { width: STEP },
+});

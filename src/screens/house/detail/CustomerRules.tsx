@@ -1,0 +1,50 @@
+import { RecordRows } from '@/component/records/RecordRows';
+import type { HouseState } from '@/state/house/reducer';
+import { returndeveloperCheck } from '@/utils/codeTexts';
+import { Section } from './Section';
+
+/** What holds between the agents and the developer once a customer is reported. */
+export function CustomerRules({ house: { houseClientRule: rule } }: { house: HouseState }) {
+  return (
+    <Section title="客户规则">
+      <RecordRows
+        rows={[
+          { label: '可带看时间', value: rule.takeLookTime, lines: 2 },
+          { label: '提前报备时间', value: rule.reportTime },
+          { label: '报备完整号码', value: rule.reportNumber },
+          { label: '开发商查重', value: returndeveloperCheck(rule.developerReset) },
+          { label: '报备保护时间(小时)', value: rule.reportProtectTime },
+          { label: '带看保护时间(天)', value: rule.takeLookProtectTime },
+          {
+            label: '复访保护期规则',
+            value: revisitRule(rule.takeLookAgain),
+            grant: 'estateOperationTakeLookAgainTab',
+          },
+          { label: '团购保护时间(天)', value: rule.groupBuyProtectTime },
+          { label: '客户确认规则', value: rule.customerConform, lines: 100 },
+        ]}
+      />
+    </Section>
+  );
+}
+
+/** How long a customer stays protected after a further visit. Nothing for a rule that can't be read. */
+export function revisitRule(json?: string | null) {
+  let rule: Record<string, unknown> | null;
+  try {
+    rule = JSON.parse(json || 'null');
+  } catch {
+    return null;
+  }
+  const unit = String(rule?.ruleUnit) === '1' ? '天' : '小时';
+  switch (rule?.againType) {
+    case 1:
+      return '首访一致';
+    case 2:
+      return `固定期限${rule.ruleValue}${unit}`;
+    case 3:
+      return `每次递减${rule.ruleValue}${unit}，最低保护期${rule.ruleProtectionValue}${unit}`;
+    default:
+      return null;
+  }
+}

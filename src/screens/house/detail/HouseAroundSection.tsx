@@ -1,0 +1,118 @@
+import { Image } from 'expo-image';
+import { lazy, Suspense, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { RecordRows } from '@/component/records/RecordRows';
+import { TabStrip } from '@/component/TabStrip';
+import { AppStorage, defaultCity } from '@/core/AppStorage';
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseState } from '@/state/house/reducer';
+import { distanceText } from '@/utils/houseTexts';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { PoiCategoryIcons, TRAFFIC } from '../poiCategories';
+import { Section } from './Section';
+
+/** The map is heavy and lies far down the page. */
+const EstateMap = lazy(() => import('./EstateMap'));
+
+/** Where the estate lies and what is near. Every tap opens the large map. */
+export function HouseAroundSection({ house }: { house: HouseState }) {
+  const { houseId, houseData, houseAroundTab, houseAroundInfo, houseAroundDetail } = house;
+  const [aroundTabIndex, setAroundTabIndex] = useState(TRAFFIC);
+  const [location] = useState(() => positionOf(houseData));
+  const tabs = houseAroundTab.filter(({ typeCode }) => houseAroundInfo[typeCode]?.length);
+  const jumpToDetail = () =>
+    NavigationService.goPage(
+      {
+        houseId,
+        title: houseData.name ?? '',
+        location,
+        tabIndex: aroundTabIndex,
+        houseAroundTab,
+        houseAroundDetail,
+      },
+      'HouseAround',
+    );
+
+  return (
+    <Section title="周边配套" onMore={jumpToDetail}>
+      <RecordRows
+        rows={[
+          [
+            { label: '所在城区', value: houseData.countryAreaName },
+            { label: '所属商圈', value: houseData.tradeAreaName },
+          ],
+        ]}
+      />
+      <Pressable
+        onPress={jumpToDetail}
+        accessibilityRole="imagebutton"
+        accessibilityLabel="地图"
+        style={styles.map}
+      >
+        <Suspense>
+          <EstateMap {...location} />
+        </Suspense>
+      </Pressable>
+      {tabs.length > 0 && (
+        <TabStrip
+          items={tabs.map(({ typeName }) => ({ title: typeName }))}
+          selected={tabs.findIndex(({ typeCode }) => typeCode === aroundTabIndex)}
+          onSelect={(index) => setAroundTabIndex(tabs[index]?.typeCode ?? TRAFFIC)}
+        />
+      )}
+      <View style={styles.places}>
+        {houseAroundInfo[aroundTabIndex]?.map(({ name, distance }, index) => (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: places may share a name
+            key={index}
+            onPress={jumpToDetail}
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+          >
+            <Image source={PoiCategoryIcons[aroundTabIndex]?.icon} style={styles.icon} />
+            <Text style={styles.name} numberOfLines={1}>
+              {name}
+            </Text>
+            <Text style={styles.distance}>直线{distanceText(distance)}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </Section>
+  );
+}
+
+/** An estate whose position isn't recorded stands in the middle of the city. */
+function positionOf({ gcjLongitude, gcjLatitude }: HouseState['houseData']) {
+  const city = AppStorage.get('cityData');
+  return {
+    longitude: Number(gcjLongitude || city?.gcjLongitude || defaultCity.gcjLongitude),
+    latitude: Number(gcjLatitude || city?.gcjLatitude || defaultCity.gcjLatitude),
+  };
+}
+
+const MAP_WIDTH = deviceWidth - scaleSize(48);
+
+const styles = StyleSheet.create({
+  map: {
+    width: MAP_WIDTH,
+    height: (MAP_WIDTH * 2) / 3,
+    marginHorizontal: scaleSize(24),
+    marginBottom: scaleSize(8),
+    borderRadius: scaleSize(8),
+    backgroundColor: '#F5F5F5',
+    overflow: 'hidden',
+  },
+  places: { paddingBottom: scaleSize(16) },
+  place: {
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    paddingHorizontal: scaleSize(24),
+  },
+  pressed: { backgroundColor: '#FAFAFA' },
+  icon: { width: scaleSize(36), height: scaleSize(36) },
+  name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  distance: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+});

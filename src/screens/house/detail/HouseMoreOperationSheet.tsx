@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { sheetSlot } from '@/component/BottomSheet';
+import type { ImageSource } from '@/component/zvComponent/images';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+export interface Operation {
+  imgUrl: ImageSource;
+  text: string;
+  onPress: () => void;
+}
+
+const slot = sheetSlot();
+
+/** Operations to choose from, four in a row. A tap runs one and closes the sheet. */
+export const HouseMoreOperationSheet = {
+  show: ({ modalBtnArr }: { modalBtnArr: Operation[] }) =>
+    slot.show(
+      () => (
+        <View style={styles.grid}>
+          {modalBtnArr.map(({ imgUrl, text, onPress }) => (
+            <Pressable
+              key={text}
+              onPress={() => {
+                onPress();
+                slot.hide();
+              }}
+              accessibilityRole="button"
+              style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+            >
+              <Image source={imgUrl} style={styles.picture} />
+              <Text style={styles.text}>{text}</Text>
+            </Pressable>
+          ))}
+        </View>
+      ),
+      { title: '更多' },
+    ),
+  hide: slot.hide,
+};
+
+const styles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: scaleSize(32),
+    paddingHorizontal: scaleSize(15),
+    paddingTop: scaleSize(16),
+    paddingBottom: scaleSize(48),
+  },
+  cell: {
+    width: (deviceWidth - scaleSize(30)) / 4,
+    height: scaleSize(132),
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  pressed: { opacity: 0.5 },
+  picture: { width: scaleSize(88), height: scaleSize(88) },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+});

@@ -1,0 +1,126 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { config } from '@/core/config';
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseTypeItem } from '@/state/house/types';
+import { returnsaleStatus } from '@/utils/codeTexts';
+import { typePrice } from '@/utils/houseTexts';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { CARD_WIDTH, PICTURE_HEIGHT, priorityAt } from './CategoryRow';
+
+interface HouseTypeCardProps {
+  type: HouseTypeItem;
+  place: number;
+  houseId: string;
+}
+
+/** A house type. A tap opens its page. */
+export const HouseTypeCard = ({ type, place, houseId }: HouseTypeCardProps) => (
+  <Pressable
+    onPress={() => NavigationService.goPage({ houseTypeItem: type, houseId }, 'HouseTypeDetails')}
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+  >
+    <View style={styles.picture}>
+      <Image
+        source={type.image ? { uri: type.image + config.IMAGE_SMALL } : AppImages.noImage}
+        priority={priorityAt(place)}
+        contentFit="contain"
+        style={StyleSheet.absoluteFill}
+      />
+      {type.isVr && (
+        <>
+          <Text style={styles.vrLabel}>VR房</Text>
+          <View style={styles.vrDisc}>
+            <Image source={AppImages.houseListVR} style={styles.vrIcon} />
+          </View>
+        </>
+      )}
+    </View>
+    <View style={styles.text}>
+      <View style={styles.line}>
+        <Text style={[styles.status, { backgroundColor: statusColors[type.saleStatus ?? 0] ?? THEME_COLOR }]}>
+          {returnsaleStatus(type.saleStatus)}
+        </Text>
+        <Text style={styles.title} numberOfLines={1}>
+          {type.title}
+        </Text>
+      </View>
+      <Text style={styles.fact} numberOfLines={1}>
+        {type.houseType}
+      </Text>
+      <Text style={styles.fact} numberOfLines={1}>
+        {type.orientation || NO_VALUE_TEXT} {areaText(type.area)}
+      </Text>
+      <Text style={styles.price} numberOfLines={1}>
+        {typePrice(type.price)}
+      </Text>
+    </View>
+  </Pressable>
+);
+
+/** By sale status: on sale, not yet, sold out. */
+const statusColors = [THEME_COLOR, '#3CB298', '#999999'];
+
+const areaText = (area: HouseTypeItem['area']) =>
+  String(area ?? '').includes('m²') ? area : `${area || '- '}m²`;
+
+const styles = StyleSheet.create({
+  card: {
+    width: CARD_WIDTH,
+    borderWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    borderRadius: scaleSize(8),
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.7 },
+  picture: { height: PICTURE_HEIGHT, borderBottomWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
+  vrLabel: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: scaleSize(10),
+    lineHeight: scaleSize(34),
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: '#FFFFFF',
+    backgroundColor: THEME_COLOR,
+    borderBottomLeftRadius: scaleSize(8),
+  },
+  vrDisc: {
+    position: 'absolute',
+    left: scaleSize(12),
+    top: scaleSize(154),
+    width: scaleSize(44),
+    height: scaleSize(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(22),
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  vrIcon: { width: scaleSize(30), height: scaleSize(30) },
+  text: { padding: scaleSize(16), gap: scaleSize(8) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
+  status: {
+    paddingHorizontal: scaleSize(8),
+    lineHeight: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: '#FFFFFF',
+    borderRadius: scaleSize(4),
+    overflow: 'hidden',
+  },
+  title: {
+    flex: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  fact: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  price: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_PRICE_COLOR,
+  },
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import type { HouseTypeCatalogue } from '@/state/house/types';
+import { CategoryRow } from './CategoryRow';
+import { HouseTypeCard } from './HouseTypeCard';
+
+interface HouseTypeStripProps {
+  data: HouseTypeCatalogue;
+  houseId: string;
+}
+
+/** All house types in one row; a title leads to the first of its kind. */
+export function HouseTypeStrip({ data: { titleList, houseList }, houseId }: HouseTypeStripProps) {
+  const [selectTitleIndex, setSelectTitleIndex] = useState(0);
+  return (
+    <CategoryRow
+      tabs={(titleList ?? []).map(({ title }) => ({ title }))}
+      selected={selectTitleIndex}
+      onSelect={setSelectTitleIndex}
+      firstItem={(index) => titleList?.[index]?.beforeNumber ?? 0}
+      items={houseList ?? []}
+      renderItem={(type, place) => <HouseTypeCard type={type} place={place} houseId={houseId} />}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseState } from '@/state/house/reducer';
+import { HouseImageTabStrip } from './HouseImageTabStrip';
+import { HouseTypeCard } from './HouseTypeCard';
+import { HouseTypeStrip } from './HouseTypeStrip';
+import { Section } from './Section';
+
+export const HouseTypes = ({ house: { houseId, houseTypeIntroduce } }: { house: HouseState }) => (
+  <Section
+    title="户型介绍"
+    onMore={() =>
+      NavigationService.goPage({ title: '户型介绍', data: houseId, intoType: 'more' }, 'HouseTypeList')
+    }
+  >
+    {Array.isArray(houseTypeIntroduce) ? (
+      <HouseImageTabStrip
+        data={houseTypeIntroduce.map(({ title, houseList }) => ({ title, items: houseList ?? [] }))}
+        renderItem={(type, place) => <HouseTypeCard type={type} place={place} houseId={houseId} />}
+      />
+    ) : (
+      <HouseTypeStrip data={houseTypeIntroduce} houseId={houseId} />
+    )}
+  </Section>
+);

@@ -1,0 +1,104 @@
+import { AppImages } from '@/component/zvComponent/images';
+import { useGrants, withCertification } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseState } from '@/state/house/reducer';
+import type { AuthorityKey } from '@/utils/authority';
+import { BarIcon } from './BarIcon';
+import { HouseMoreOperationSheet, type Operation } from './HouseMoreOperationSheet';
+import { reloadEstate, useLevelPicker } from './useLevelPicker';
+
+const { goPage } = NavigationService;
+
+/** What looks after the estate's data. Users without any of these operations see nothing. */
+export function MoreOperations({ house, listIndex }: { house: HouseState; listIndex?: number }) {
+  const isGranted = useGrants();
+  const chooseLevel = useLevelPicker(house, listIndex);
+  const operations = operationsOf(house, chooseLevel).filter(({ grant }) => isGranted(grant));
+  if (operations.length === 0) return null;
+  return (
+    <BarIcon
+      text="更多"
+      icon={AppImages.houseMoreIcon}
+      onPress={() => HouseMoreOperationSheet.show({ modalBtnArr: operations })}
+    />
+  );
+}
+
+function operationsOf(house: HouseState, chooseLevel: () => void): (Operation & { grant: AuthorityKey })[] {
+  const { houseId, houseData, houseCoopCompanyInfo: agency } = house;
+  const { houseCommissionPolicyInfo: commission, houseIncentivePolicyInfo: incentive } = house;
+  const { coopCompanyId, coopCompanyName = '' } = agency;
+  const reload = () => reloadEstate(houseId);
+  return [
+    {
+      text: '操作日志',
+      imgUrl: AppImages.houseShowOperationLogIcon,
+      grant: 'houseDetailOperationLogShow',
+      onPress: () => goPage({ id: houseId }, 'HouseOperationLogList'),
+    },
+    {
+      text: '编辑楼盘等级',
+      imgUrl: AppImages.houseEditHouseLevelIcon,
+      grant: 'houseDetailBindHouseLevel',
+      onPress: chooseLevel,
+    },
+    {
+      text: '更换代理商',
+      imgUrl: AppImages.houseEditCooperativeCompanyIcon,
+      grant: 'cooperativeCompanyChangeBtn',
+      onPress: () =>
+        goPage(
+          {
+            newHouseId: houseId,
+            currentCoopId: coopCompanyId ?? null,
+            currentCoop: coopCompanyId ? { ...agency, coopCompanyId, coopCompanyName } : null,
+          },
+          'CooperativeCompanyChange',
+        ),
+    },
+    {
+      text: '编辑佣金政策',
+      imgUrl: AppImages.houseEditCommissionPolicyIcon,
+      grant: 'houseDetailCommissionPolicyEdit',
+      onPress: () =>
+        goPage(
+          {
+            content: commission.commissionPolicy,
+            disclaimer: commission.commissionPolicyDisclaimers,
+            effectiveDate: commission.commissionPolicyEffectiveTime,
+            newHouseId: houseId,
+            isCommissionPolicy: true,
+            callback: reload,
+          },
+          'HousePolicyEdit',
+        ),
+    },
+    {
+      text: '编辑激励政策',
+      imgUrl: AppImages.houseEditIncentivePolicyIcon,
+      grant: 'houseDetailIncentivePolicyEdit',
+      onPress: () =>
+        goPage(
+          {
+            content: incentive.incentivePolicy,
+            effectiveDate: incentive.incentivePolicyEffectiveTime,
+            newHouseId: houseId,
+            isCommissionPolicy: false,
+            callback: reload,
+          },
+          'HousePolicyEdit',
+        ),
+    },
+    {
+      text: '项目纠错',
+      imgUrl: AppImages.houseEditErrorCorrectionIcon,
+      grant: 'houseDetailErrorCorrection',
+      onPress: withCertification(() =>
+        goPage(
+          { buildingAdress: houseData.buildingAdress ?? '', houseName: houseData.name ?? '', houseId },
+          'AddErrorCorrection',
+        ),
+      ),
+    },
+  ];
+}

@@ -1,0 +1,40 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { config } from '@/core/config';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { CARD_WIDTH, PICTURE_HEIGHT, priorityAt } from './CategoryRow';
+
+interface PictureProps {
+  url?: string | null;
+  label: string;
+  /** Its place in the row. */
+  place: number;
+  onPress: () => void;
+}
+
+/** A picture in a row; a tap shows it large. */
+export const Picture = ({ url, label, place, onPress }: PictureProps) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="imagebutton"
+    accessibilityLabel={`${label}，第${place + 1}张图片`}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
+    <Image
+      source={url ? { uri: url + config.IMAGE_SMALL } : AppImages.noImage}
+      priority={priorityAt(place)}
+      style={styles.picture}
+    />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
+  picture: {
+    width: CARD_WIDTH,
+    height: PICTURE_HEIGHT,
+    borderRadius: scaleSize(8),
+    backgroundColor: '#F5F5F5',
+  },
+});

@@ -1,0 +1,116 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { config } from '@/core/config';
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseState } from '@/state/house/reducer';
+import type { SellingPoint } from '@/state/house/types';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { Picture } from './Picture';
+import { Section } from './Section';
+
+export function SellingPoints({ house: { houseId, houseSellingPoint } }: { house: HouseState }) {
+  const [selectbutton, setSelectbutton] = useState(0);
+  const selected = houseSellingPoint[selectbutton];
+  const openAll = () =>
+    NavigationService.goPage({ estateSellings: houseSellingPoint, houseId }, 'RealeSellingPoint');
+  return (
+    <Section title="楼盘卖点" onMore={openAll}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.points}>
+        {houseSellingPoint.map((point, index) => (
+          <PointButton
+            // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place in the row
+            key={index}
+            point={point}
+            isSelected={index === selectbutton}
+            isFirst={index === 0}
+            onPress={() => setSelectbutton(index)}
+          />
+        ))}
+      </ScrollView>
+      {selected && <Content key={selectbutton} point={selected} houseId={houseId} onPressText={openAll} />}
+    </Section>
+  );
+}
+
+interface PointButtonProps {
+  point: SellingPoint;
+  isSelected: boolean;
+  isFirst: boolean;
+  onPress: () => void;
+}
+
+function PointButton({ point, isSelected, isFirst, onPress }: PointButtonProps) {
+  const icon = isSelected ? point.activeIcon : point.icon;
+  return (
+    <Pressable
+      onPress={onPress}
+      role="tab"
+      aria-selected={isSelected}
+      style={({ pressed }) => [styles.point, !isFirst && styles.divided, pressed && styles.pressed]}
+    >
+      <Image source={icon ? { uri: icon + config.IMAGE_SMALL } : null} style={styles.icon} />
+      <Text style={[styles.title, isSelected && styles.selected]} numberOfLines={1}>
+        {point.title}
+      </Text>
+    </Pressable>
+  );
+}
+
+interface ContentProps {
+  point: SellingPoint;
+  houseId: string;
+  onPressText: () => void;
+}
+
+function Content({ point: { title = '', images, content }, houseId, onPressText }: ContentProps) {
+  if (!images?.length) {
+    return (
+      <Pressable
+        onPress={onPressText}
+        accessibilityRole="button"
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Text style={styles.text}>{content}</Text>
+      </Pressable>
+    );
+  }
+  const open = () =>
+    NavigationService.goPage(
+      { data: images, houseId, indexI: 0, indexII: 0, title: '楼盘卖点', issale: true },
+      'ImageWatch',
+    );
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+      {images.map((image, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
+        <Picture key={place} url={image?.url} label={title} place={place} onPress={open} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  points: { paddingHorizontal: scaleSize(8), paddingBottom: scaleSize(16) },
+  point: {
+    minWidth: scaleSize(150),
+    height: scaleSize(108),
+    paddingHorizontal: scaleSize(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  divided: { borderLeftWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
+  pressed: { opacity: 0.6 },
+  icon: { width: scaleSize(48), height: scaleSize(48) },
+  title: { marginTop: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  selected: { fontWeight: FONT_WEIGHT, color: THEME_COLOR },
+  pictures: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(32), gap: scaleSize(24) },
+  text: {
+    paddingHorizontal: scaleSize(24),
+    paddingBottom: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(44),
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+});

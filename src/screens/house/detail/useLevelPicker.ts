@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { Toast } from '@/component/zvComponent/Toast';
+import { PickerShow } from '@/component/zvComponent/WheelPicker';
+import { runAction } from '@/core/runAction';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { HouseApi } from '@/state/house/HouseApi';
+import type { HouseState } from '@/state/house/reducer';
+import { AccountApi } from '@/state/login/AccountApi';
+import { actions } from '@/store/Actions';
+import { appStore } from '@/store/appStore';
+
+/** Loads the estate anew if its page still shows it. */
+export function reloadEstate(houseId: string) {
+  // The request tells of a failure; the page keeps what it shows.
+  if (appStore.getState().house.houseId === houseId) actions.getHouseDetail(houseId).catch(() => undefined);
+}
+
+const NO_LEVEL = '请选择';
+
+/** Lets the user choose the estate's level, or none. */
+export function useLevelPicker({ houseId, houseData }: HouseState, listIndex?: number) {
+  const navigation = useNavigation();
+  const levels = useNewestRequest();
+
+  const bind = (level?: { id: string; newHouseLevel: string }) =>
+    runAction({
+      loading: '绑定中...',
+      request: () => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId }),
+      success: '绑定成功',
+      failure: '绑定失败',
+      delay: 0,
+      next: () => {
+        reloadEstate(houseId);
+        actions.changeNewHouseListHouseLevel(level, listIndex);
+      },
+    });
+
+  return () =>
+    levels.ask(AccountApi.getHouseLevel, (list) => {
+      if (!list) return Toast.fail('获取等级失败');
+      // Meanwhile the user may have gone on.
+      if (!navigation.isFocused()) return;
+      const current = list.find(({ id }) => String(id) === String(houseData.newHouseLevelId));
+      PickerShow(
+        [NO_LEVEL, ...list.map(({ newHouseLevel }) => newHouseLevel)],
+        'houseLevel',
+        current && [current.newHouseLevel],
+        (_type, _texts, [position = 0]) => bind(list[position - 1]),
+      );
+    });
+}
