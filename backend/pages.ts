@@ -56,16 +56,19 @@ const topic = (title: string) =>
     `<img src="${picture('topic', 1)}" alt=""><main><h1>${escapeText(title)}</h1><p>案场专人实地走访，精选在售房源。到访前请提前报备，房源与价格以现场公示为准。</p></main>`,
   );
 
-/** Where the code on a poster leads. */
-const sharedEstate = (records: Records, id: string) => {
-  const estate = records.estates.find((entry) => entry.id === id);
-  if (!estate) return page('新房', '<main><h1>楼盘不存在</h1></main>');
+/** What a customer sees who opens a shared estate. */
+function sharedEstate(records: Records, accessId: string) {
+  const access = records.shareAccesses.find(({ id }) => id === accessId);
+  const estate = records.estates.find(({ id }) => id === access?.estateId);
+  const agent = records.accounts.find(({ userId }) => userId === access?.userId);
+  if (!estate || !agent) return page('新房', '<main><h1>楼盘不存在</h1></main>');
   const price = estate.unitPrice > 0 ? `${estate.unitPrice}元/m²` : '价格待定';
   return page(
     escapeText(estate.name),
-    `<img src="${picture('estate', estate.look, 1)}" alt=""><main><h1>${escapeText(estate.name)}</h1><p>${price}<br>${escapeText(estate.address)}</p></main>`,
+    `<img src="${picture('estate', estate.look, 1)}" alt=""><main><h1>${escapeText(estate.name)}</h1><p>${price}<br>${escapeText(estate.address)}</p>
+<output>置业顾问 ${escapeText(agent.name)}<br><a href="tel:${agent.cellPhone}">${agent.cellPhone}</a></output></main>`,
   );
-};
+}
 
 /** The web pages that the app opens, by path. */
 export const pages: Record<string, (query: URLSearchParams, records: Records) => string> = {
@@ -73,5 +76,5 @@ export const pages: Record<string, (query: URLSearchParams, records: Records) =>
   '/h5/calc': calculator,
   '/h5/vr': (query) => tour(Number(query.get('look')) || 1),
   '/h5/topic': (query) => topic(query.get('title') ?? ''),
-  '/h5/share': (query, records) => sharedEstate(records, query.get('houseId') ?? ''),
+  '/h5/share': (query, records) => sharedEstate(records, query.get('shareAccessInfoId') ?? ''),
 };

@@ -26,7 +26,9 @@ export class App {
   ) {}
 
   text = (text: string | RegExp) => this.page.getByText(text, { exact: typeof text === 'string' });
-  tab = (name: string) => this.page.getByRole('tab', { name });
+  /** The main tabs. */
+  tabs = () => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab');
+  tab = (name: string) => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab', { name });
   toast = () => this.page.getByRole('alert');
 
   /** Opens the app and leaves the launch picture. */
@@ -50,6 +52,8 @@ export class App {
     await this.text('同意').click();
     await this.login(account);
     await expect(this.tab('我的')).toBeVisible();
+    // The tabs check the grants as soon as they are there, one check at a time.
+    await this.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
   }
 
   /** Opens a section of the gallery, for which nobody has to be logged in. */

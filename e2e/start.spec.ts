@@ -27,9 +27,9 @@ test('an incomplete login form says what is missing', async ({ app, page }) => {
 
 test('an agent sees the granted tabs, after a reload without a login', async ({ app, page }) => {
   await app.open('agent');
-  await expect(page.getByRole('tab')).toHaveText(['首页', '房源', '客源', /消息/, '我的']);
+  await expect(app.tabs()).toHaveText(['首页', '房源', '客源', /消息/, '我的']);
   await app.start();
-  await expect(page.getByRole('tab')).toHaveCount(5);
+  await expect(app.tabs()).toHaveCount(5);
 });
 
 test('an expired session is told once and leads to the login page', async ({ app, page }) => {

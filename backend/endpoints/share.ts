@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type EndpointTable, pageOf } from '../endpoint.ts';
-import { qrCode } from '../pictures/qrCode.ts';
+import { roundCode } from '../pictures/qrCode.ts';
 import { posterCard } from '../posterReplies.ts';
 import { dateTime } from '../time.ts';
 
@@ -9,13 +9,18 @@ export const shareEndpoints: EndpointTable = {
   /** Answers nothing where there is no estate to share. */
   'POST /house/share/pre': ({ records, account, body }) => {
     if (!records.estates.some(({ id }) => id === body.houseId)) return null;
-    const id = randomUUID();
+    // Short, so that the code on a poster has few and large squares.
+    const id = randomUUID().slice(0, 8);
     records.shareAccesses.push({ id, userId: account.userId, estateId: body.houseId, type: body.type });
     return id;
   },
   'POST /house/share/qr': ({ records, body, origin }) => {
     const id = randomUUID();
-    const bytes = Buffer.from(qrCode(`${origin}/h5/share?${body.scene}`));
+    const bytes = Buffer.from(
+      roundCode(
+        `${origin}/h5/share?shareAccessInfoId=${new URLSearchParams(body.scene).get('shareAccessInfoId')}`,
+      ),
+    );
     records.files.set(id, { id, type: 'image/svg+xml', bytes });
     return { qrCode: `/img/files/${id}` };
   },

@@ -24,6 +24,6 @@ export function icon(name: string, colour: string) {
   return svg(
     96,
     96,
-    `<g transform="scale(4)" fill="none" stroke="#${colour.replace(/\W/g, '')}" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`,
+    `<g transform="scale(4)" fill="none" stroke="#${String(colour).replace(/\W/g, '')}" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`,
   );
 }

@@ -1,19 +1,21 @@
 import QRCode from 'qrcode';
 import { svg } from './svg.ts';
 
-const MARGIN = 2;
+const SIZE = 400;
+/** The code's corners touch this circle. */
+const RADIUS = 186;
 
-/** A code that phones can scan. */
-export function qrCode(text: string) {
-  const { data, size } = QRCode.create(text, { errorCorrectionLevel: 'M' }).modules;
+/** A code that phones can scan, in a disc as posters show it. */
+export function roundCode(text: string) {
+  const { data, size } = QRCode.create(text, { errorCorrectionLevel: 'L' }).modules;
   const cells = Array.from(data, (isDark, index) =>
-    isDark ? `M${(index % size) + MARGIN} ${Math.floor(index / size) + MARGIN}h1v1h-1z` : '',
+    isDark ? `M${index % size} ${Math.floor(index / size)}h1v1h-1z` : '',
   );
-  const scale = 10;
-  const full = (size + 2 * MARGIN) * scale;
+  const side = RADIUS * Math.SQRT2;
+  const start = (SIZE - side) / 2;
   return svg(
-    full,
-    full,
-    `<rect width="${full}" height="${full}" fill="#fff"/><path transform="scale(${scale})" d="${cells.join('')}"/>`,
+    SIZE,
+    SIZE,
+    `<rect width="${SIZE}" height="${SIZE}" fill="#fff"/><path transform="translate(${start} ${start}) scale(${side / size})" d="${cells.join('')}"/>`,
   );
 }

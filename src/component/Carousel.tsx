@@ -27,7 +27,9 @@ interface CarouselProps {
   /** Where the dots stand: under the pages, or over them that far above their lower edge. */
   dotsAbove?: number;
   /** Replaces the dots. */
-  children?: (current: number) => ReactElement;
+  children?: (current: number) => ReactElement | null;
+  /** Runs for every page that comes into sight. */
+  onTurned?: (page: number) => void;
 }
 
 const TURN_TIME = 3000;
@@ -76,6 +78,7 @@ export function Carousel(props: CarouselProps) {
           const nearest = Math.round(place);
           const page = (nearest - copies + count) % count;
           setCurrent(page);
+          props.onTurned?.(page);
           if (nearest !== page + copies && Math.abs(place - nearest) < 0.01) turnTo(page, false);
         }}
       >

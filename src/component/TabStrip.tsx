@@ -28,11 +28,15 @@ interface TabStripProps {
   showCount?: boolean;
   /** Titles as wide as their texts in a row that scrolls; otherwise they share the width. */
   scrollable?: boolean;
+  /** The row stands there, in points, and neither follows the selection nor the finger. */
+  offset?: number;
   /** Runs at the tap itself; `onSelect` follows after `selectDelay` milliseconds. */
   onPress?: (index: number) => void;
   selectDelay?: number;
   /** For that many milliseconds after a tap, further taps don't count. */
   restTime?: number;
+  /** Runs while the last titles of a row that scrolls come into sight. */
+  onEndReached?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -44,6 +48,7 @@ export function TabStrip(props: TabStripProps) {
     variant = 'underline',
     showCount,
     scrollable,
+    offset,
     selectDelay = 0,
     restTime = 0,
   } = props;
@@ -56,11 +61,13 @@ export function TabStrip(props: TabStripProps) {
 
   const centre = (index: number, animated: boolean) => {
     const place = places.current[index];
-    if (place && width.current)
+    if (offset !== undefined) scroll.current?.scrollTo({ x: offset, animated });
+    else if (place && width.current)
       scroll.current?.scrollTo({ x: place.x + place.width / 2 - width.current / 2, animated });
   };
   const follow = useEffectEvent((index: number) => centre(index, true));
-  useEffect(() => follow(selected), [selected]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new place for the row moves it too
+  useEffect(() => follow(selected), [selected, offset]);
 
   const press = (index: number) => {
     const now = Date.now();
@@ -119,6 +126,7 @@ export function TabStrip(props: TabStripProps) {
     <ScrollView
       ref={scroll}
       horizontal
+      scrollEnabled={offset === undefined}
       showsHorizontalScrollIndicator={false}
       role="tablist"
       style={[styles.scroll, look.strip, props.style]}
@@ -128,6 +136,10 @@ export function TabStrip(props: TabStripProps) {
         centre(selected, false);
       }}
       onContentSizeChange={() => centre(selected, false)}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {
+        if (contentOffset.x + layoutMeasurement.width * 1.1 > contentSize.width) props.onEndReached?.();
+      }}
     >
       {tabs}
     </ScrollView>

@@ -15,10 +15,12 @@ export interface WebPageProps {
   url: string;
   /** Names the page for screen readers. */
   title: string;
+  /** A page has loaded, or failed to. Whoever listens shows the user that it loads. */
+  onLoadEnd?: () => void;
 }
 
 /** A page of the web inside the app. */
-export function WebPage({ ref, url }: WebPageProps) {
+export function WebPage({ ref, url, onLoadEnd }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
   const [hasFailed, setFailed] = useState(false);
@@ -43,7 +45,8 @@ export function WebPage({ ref, url }: WebPageProps) {
       source={{ uri: url }}
       style={styles.page}
       bounces={false}
-      startInLoadingState
+      startInLoadingState={!onLoadEnd}
+      onLoadEnd={onLoadEnd}
       applicationNameForUserAgent="zvhmApp"
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;

@@ -6,14 +6,22 @@ import { EmptyState } from './zvComponent/EmptyState';
 import { LoadingAnimation } from './zvComponent/LoadingAnimation';
 
 /** A page of the web inside the app. What happens in it is hidden from the app. */
-export function WebPage({ ref, url, title }: WebPageProps) {
+export function WebPage({ ref, url, title, onLoadEnd }: WebPageProps) {
   const [isLoading, setLoading] = useState(true);
   useImperativeHandle(ref, () => ({ goBack: () => false }));
   if (!isWebAddress(url)) return <EmptyState Type="contentDeleted" _Flex />;
   return (
     <View style={styles.page}>
-      <iframe src={url} title={title} onLoad={() => setLoading(false)} style={{ flex: 1, border: 0 }} />
-      {isLoading && (
+      <iframe
+        src={url}
+        title={title}
+        onLoad={() => {
+          setLoading(false);
+          onLoadEnd?.();
+        }}
+        style={{ flex: 1, border: 0 }}
+      />
+      {isLoading && !onLoadEnd && (
         <View style={styles.loading}>
           <LoadingAnimation />
         </View>

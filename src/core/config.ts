@@ -45,6 +45,12 @@ export const config = {
   SERVICE_QR_CODE: process.env.EXPO_PUBLIC_SERVICE_QR_CODE ?? '',
   WECHAT_APP_ID: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
   WECHAT_UNIVERSAL_LINK: process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK ?? '',
+  /** The account of the mini-program in which customers see shared estates. */
+  WECHAT_MINI_PROGRAM: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM ?? '',
+  /** Stands in for the mini-program where a customer can't open it. */
+  DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE || `${local}/h5/share`,
+  /** The picture on the card of an estate that has none. */
+  SHARE_THUMBNAIL: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL || `${local}/img/pictures/tile/1.svg`,
 };
 
 export const isProduction = config.APP_ENV === 'prod';

@@ -27,7 +27,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   ChangeUnreadNum: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
-  changePreviewInndex: number;
+  /** The open viewer shows that picture, counted from 1, of that category. */
+  changePreviewInndex: { type: number; index: number };
 }
 
 type Listener = (payload: never) => void;

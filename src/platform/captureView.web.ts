@@ -3,9 +3,13 @@ import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
 import { remember } from './calls';
 
+/** Pictures are sent on and enlarged, so they are finer than the screen. */
+const PIXEL_RATIO = 4;
+
 export async function captureView(view: RefObject<ComponentRef<typeof View> | null>, format: 'jpg' | 'png') {
   remember('captureView', 'capture', format);
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('The view is gone');
-  return format === 'jpg' ? toJpeg(element, { quality: 1 }) : toPng(element);
+  const options = { pixelRatio: PIXEL_RATIO, includeQueryParams: true };
+  return format === 'jpg' ? toJpeg(element, { ...options, quality: 1 }) : toPng(element, options);
 }

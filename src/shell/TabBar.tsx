@@ -16,7 +16,7 @@ interface TabBarProps {
 }
 
 export const TabBar = ({ tabs, selected, onSelect }: TabBarProps) => (
-  <View style={styles.bar} role="tablist">
+  <View style={styles.bar} role="tablist" aria-label="主导航">
     {tabs.map((tab) => (
       <TabItem
         key={tab.name}

@@ -1,6 +1,8 @@
 import { randomUUID } from 'expo-crypto';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { BuriedPointDB, CREATE_BURIED_TABLE_SQL } from '@/core/BuriedPointDB';
+import { config } from '@/core/config';
+import { chatShare } from '@/platform/chatShare';
 import { refreshDeviceInfo } from '@/platform/deviceInfo';
 import { actions } from '@/store/Actions';
 import { checkUpdate } from './appUpdate';
@@ -31,6 +33,7 @@ export function ZVHMAppInit() {
   const steps = [
     () => actions.getSkin(),
     refreshDeviceInfo,
+    () => chatShare.register(config.WECHAT_APP_ID, config.WECHAT_UNIVERSAL_LINK),
     loadFiles,
     receiveNotifications,
     reportExceptions,

@@ -22,14 +22,7 @@ interface PictureCarouselProps {
 /** The pictures of an estate or a house type, as wide as the screen. */
 export function PictureCarousel({ slides, kinds }: PictureCarouselProps) {
   const carousel = useRef<CarouselHandle>(null);
-  if (slides.length === 0) {
-    return (
-      <View style={styles.empty}>
-        <Image source={AppImages.listNoImageDeep} style={styles.noPhoto} />
-        <Text style={styles.emptyText}>暂无实勘</Text>
-      </View>
-    );
-  }
+  if (slides.length === 0) return <NoPicture />;
   return (
     <Carousel
       ref={carousel}
@@ -70,6 +63,14 @@ export function PictureCarousel({ slides, kinds }: PictureCarouselProps) {
     </Carousel>
   );
 }
+
+/** Stands in the place of the pictures where there are none. */
+export const NoPicture = () => (
+  <View style={styles.empty}>
+    <Image source={AppImages.listNoImageDeep} style={styles.noPhoto} />
+    <Text style={styles.emptyText}>暂无实勘</Text>
+  </View>
+);
 
 const Picture = ({ uri, isVr, onPress, label }: Slide & { label: string }) => (
   <Pressable

@@ -57,11 +57,16 @@ const styleOf = (look: MarkerLook) =>
 function Content(look: MarkerLook) {
   if (look.shape === 'picture') return <img src={look.uri} width={look.width} height={look.height} alt="" />;
   if (look.shape === 'pill') {
-    return look.parts.map(({ text, colour, ground }) => (
-      <span key={text} className={ground && 'map-label'} style={{ color: colour, background: ground }}>
-        {text}
-      </span>
-    ));
+    return (
+      <>
+        {look.icon && <img src={look.icon} className="map-icon" alt="" />}
+        {look.parts.map(({ text, colour, ground }) => (
+          <span key={text} className={ground && 'map-label'} style={{ color: colour, background: ground }}>
+            {text}
+          </span>
+        ))}
+      </>
+    );
   }
   return (
     <>

@@ -31,6 +31,8 @@ export interface PillPart {
 interface Pill {
   shape: 'pill';
   ground: string;
+  /** The address of a picture before the texts. */
+  icon?: string;
   parts: PillPart[];
 }
 

@@ -1,24 +1,7 @@
-import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import {
-  GestureDetector,
-  GestureHandlerRootView,
-  useExclusiveGestures,
-  usePanGesture,
-  useSimultaneousGestures,
-  useTapGesture,
-} from 'react-native-gesture-handler';
-import Animated, {
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
-import { onKeyDown } from '@/platform/keyboardKeys';
+import { useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ImagePager } from './ImagePager';
 import { statusBarHeight } from './StatusBarSpacer';
-import { fitted, type Size, useZoom } from './useZoom';
 
 export interface ImageGalleryProps {
   images: string[];
@@ -28,177 +11,34 @@ export interface ImageGalleryProps {
   onPress: () => void;
 }
 
-const GAP = 16;
-const TURN = { duration: 250 };
-/** A page turns when it was moved by this part of its width, or flung this fast. */
-const TURN_PART = 0.25;
-const TURN_SPEED = 500;
-const DOUBLE_TAP_SCALE = 2.5;
-/** A finger that moves further doesn't tap. */
-const TAP_DISTANCE = 10;
-
-/** Pictures one at a time on black: swipe or press the arrow keys to turn, pinch or tap twice to zoom. */
+/** Pictures over the whole window, with a line that says which one is shown. */
 export default function ImageGallery({
   images,
   initialIndex,
   isHiddenIndicator,
   onPress,
 }: ImageGalleryProps) {
-  const window = useWindowDimensions();
-  const frame = { width: window.width, height: window.height - statusBarHeight };
-  const pageWidth = frame.width + GAP;
+  const { width, height } = useWindowDimensions();
   const last = Math.max(0, images.length - 1);
   const [index, setIndex] = useState(Math.min(Math.max(0, initialIndex ?? 0), last));
-  const offset = useSharedValue(-index * pageWidth);
-
-  const turn = (step: number) => {
-    const next = Math.min(Math.max(0, index + step), last);
-    offset.set(withTiming(-next * pageWidth, TURN));
-    setIndex(next);
-  };
-  const pressKey = useEffectEvent((key: string) => {
-    if (key === 'ArrowLeft') turn(-1);
-    if (key === 'ArrowRight') turn(1);
-    if (key === 'Escape') onPress();
-  });
-  useEffect(() => onKeyDown((key) => pressKey(key)), []);
-
-  const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   return (
-    <GestureHandlerRootView style={styles.gallery}>
-      <Animated.View style={[styles.gallery, style]}>
-        {images.map((uri, position) =>
-          Math.abs(position - index) > 1 ? null : (
-            <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be there twice, and none moves
-              key={position}
-              style={[styles.page, frame, { left: position * pageWidth }]}
-            >
-              <Page
-                uri={uri}
-                label={`图片 ${position + 1}/${images.length}`}
-                frame={frame}
-                offset={offset}
-                restOffset={-position * pageWidth}
-                isCurrent={position === index}
-                onTurn={turn}
-                onPress={onPress}
-              />
-            </View>
-          ),
-        )}
-      </Animated.View>
+    <View style={styles.gallery}>
+      <ImagePager
+        images={images}
+        index={index}
+        onIndexChange={setIndex}
+        frame={{ width, height: height - statusBarHeight }}
+        onPress={onPress}
+      />
       {!isHiddenIndicator && images.length > 0 && (
         <Text style={styles.indicator}>{`${index + 1}/${images.length}`}</Text>
       )}
-    </GestureHandlerRootView>
-  );
-}
-
-interface PageProps {
-  uri: string;
-  label: string;
-  frame: Size;
-  /** Where the row of pages is, and where it rests while this page is shown. */
-  offset: SharedValue<number>;
-  restOffset: number;
-  isCurrent: boolean;
-  onTurn: (step: number) => void;
-  onPress: () => void;
-}
-
-function Page({ uri, label, frame, offset, restOffset, isCurrent, onTurn, onPress }: PageProps) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
-  const [picture, setPicture] = useState(frame);
-  const zoom = useZoom(frame, picture);
-  const { scale, isPinched, moveBy, zoomTo } = zoom;
-
-  const leave = useEffectEvent(() => zoomTo(1, 0, 0));
-  useEffect(() => {
-    if (!isCurrent) leave();
-  }, [isCurrent]);
-
-  const pan = usePanGesture({
-    maxPointers: 1,
-    onUpdate: ({ changeX, changeY }) => {
-      'worklet';
-      // What the picture can't take moves the row of pages.
-      const turned = offset.get() - restOffset;
-      offset.set(restOffset + moveBy(turned + changeX, changeY));
-    },
-    onDeactivate: ({ velocityX }) => {
-      'worklet';
-      const turned = offset.get() - restOffset;
-      if (turned === 0) return;
-      const isFlung = Math.abs(velocityX) > TURN_SPEED && velocityX * turned > 0;
-      const isTurned = isFlung || Math.abs(turned) > frame.width * TURN_PART;
-      scheduleOnRN(onTurn, isTurned ? -Math.sign(turned) : 0);
-    },
-  });
-  const doubleTap = useTapGesture({
-    numberOfTaps: 2,
-    maxDistance: TAP_DISTANCE,
-    onActivate: ({ x, y }) => {
-      'worklet';
-      zoomTo(scale.get() > 1 ? 1 : DOUBLE_TAP_SCALE, x, y, TURN.duration);
-    },
-  });
-  const tap = useTapGesture({
-    maxDistance: TAP_DISTANCE,
-    onBegin: () => {
-      'worklet';
-      isPinched.set(false);
-    },
-    onActivate: () => {
-      'worklet';
-      // Two fingers that move apart around one point look like a tap on it.
-      if (!isPinched.get()) scheduleOnRN(onPress);
-    },
-  });
-  const gesture = useSimultaneousGestures(pan, zoom.pinch, useExclusiveGestures(doubleTap, tap));
-
-  return (
-    <GestureDetector gesture={gesture}>
-      <View style={frame} role="img" aria-label={label}>
-        <Animated.View style={[styles.picture, frame, zoom.style]}>
-          <Image
-            source={{ uri }}
-            style={styles.fill}
-            contentFit="contain"
-            onLoad={({ source }) => {
-              setPicture(fitted(source, frame, 'contain'));
-              setState('shown');
-            }}
-            onError={() => setState('failed')}
-          />
-        </Animated.View>
-        {state !== 'shown' && (
-          <View style={styles.state}>
-            {state === 'loading' ? (
-              <ActivityIndicator size="large" color="#FFFFFF" />
-            ) : (
-              <Text style={styles.failure}>加载失败</Text>
-            )}
-          </View>
-        )}
-      </View>
-    </GestureDetector>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   gallery: { flex: 1 },
-  page: { position: 'absolute', top: 0 },
-  // A browser would drag the image itself.
-  picture: { pointerEvents: 'none' },
-  fill: { width: '100%', height: '100%' },
-  state: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-  failure: { color: '#999999', fontSize: 14 },
   indicator: {
     position: 'absolute',
     top: 10,

@@ -104,9 +104,13 @@ export function InfoRow({
         <View style={[styles.pair, styles.last, addStyle]}>
           <Label text={`${title[1]}:`} style={titleStyle} />
           <View style={styles.value}>
-            <Text style={[styles.text, contentsStyle]} numberOfLines={1}>
-              {valueText(secondValue) || NO_VALUE_TEXT}
-            </Text>
+            {isValidElement(secondValue) ? (
+              secondValue
+            ) : (
+              <Text style={[styles.text, contentsStyle]} numberOfLines={1}>
+                {valueText(secondValue) || NO_VALUE_TEXT}
+              </Text>
+            )}
           </View>
         </View>
       )}

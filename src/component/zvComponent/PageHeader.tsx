@@ -24,6 +24,8 @@ interface PageHeaderProps {
   rightIcon?: ImageSource;
   rightIconExtro?: ImageSource;
   rightView?: ReactNode;
+  /** Takes the place of all other right parts, and its own touches. */
+  rightItem?: ReactNode;
   /** Names the right icons for screen readers. */
   rightLabel?: string;
   rightExtroLabel?: string;
@@ -84,6 +86,7 @@ function Right(props: PageHeaderProps) {
       />
     );
 
+  if (props.rightItem) return props.rightItem;
   if (graphicMixed) {
     return (
       <>

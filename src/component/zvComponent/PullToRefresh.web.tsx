@@ -60,7 +60,12 @@ export function PullToRefresh({ onRefresh, refreshing = false, style, children }
     <View style={[style, styles.frame]}>
       <View
         ref={content}
-        style={[styles.content, distance === 0 && styles.gliding, { transform: [{ translateY: offset }] }]}
+        style={[
+          styles.content,
+          distance === 0 && styles.gliding,
+          isRefreshing && styles.late,
+          { transform: [{ translateY: offset }] },
+        ]}
       >
         <View style={styles.header}>
           <BusyLine text={titles[status]} />
@@ -73,9 +78,13 @@ export function PullToRefresh({ onRefresh, refreshing = false, style, children }
 
 const gliding = { transitionProperty: 'transform', transitionDuration: '250ms' } as ViewStyle;
 
+/** The rows stay where they are while a refresh takes no longer than this. */
+const late = { transitionDelay: '200ms' } as ViewStyle;
+
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   content: { flex: 1 },
   gliding,
+  late,
   header: { position: 'absolute', top: -HEIGHT, left: 0, right: 0 },
 });

@@ -27,7 +27,8 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
       refreshControl={
         onHeaderRefresh && (
           <PullToRefresh
-            refreshing={refreshState === HeaderRefreshing}
+            // Without rows the footer shows that the list loads.
+            refreshing={refreshState === HeaderRefreshing && data.length > 0}
             onRefresh={() => {
               if (!isLoading) onHeaderRefresh(HeaderRefreshing);
             }}

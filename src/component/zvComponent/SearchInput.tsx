@@ -31,6 +31,9 @@ interface SearchInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onC
   cleansStyle?: StyleProp<ImageStyle>;
 }
 
+/** A browser shows letters that are still to become characters in the field. Taking them away would end that. */
+const isComposition = (event: object) => 'isComposing' in event && event.isComposing === true;
+
 /** A one-line search field with a clear button. */
 export function SearchInput(props: SearchInputProps) {
   const { value, updataProps, searchText, clearable, onCleans, clearCallBack, ...others } = props;
@@ -39,8 +42,8 @@ export function SearchInput(props: SearchInputProps) {
   if (own.from !== value) setOwn({ text: value ?? '', from: value });
   const text = updataProps ? (searchText ?? '') : own.text;
 
-  const change = (next: string) => {
-    if (onChangeText?.(next) === false) return;
+  const change = (next: string, isComposing = false) => {
+    if (onChangeText?.(next) === false && !isComposing) return;
     setOwn({ text: next, from: value });
   };
   const clear = () => {
@@ -56,7 +59,7 @@ export function SearchInput(props: SearchInputProps) {
         placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
         {...fieldProps}
         value={text}
-        onChangeText={change}
+        onChange={({ nativeEvent }) => change(nativeEvent.text, isComposition(nativeEvent))}
         style={[styles.input, clearable && styles.besideClear, inputStyle]}
       />
       {clearable && text !== '' && (

@@ -208,6 +208,7 @@ export const skeletons = {
       group({ marginTop: scaleSize(24), marginLeft: scaleSize(24) }, line(scaleSize(160), scaleSize(40))),
     ),
   publicityPosterList: () => [
+    block(deviceWidth, scaleSize(84), above(24)),
     group(
       { flexDirection: 'row', flexWrap: 'wrap', gap: 0 },
       ...times(6, (i) =>

@@ -3,6 +3,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
 import type { PageResult } from '@/core/types';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
+import type { PosterCard } from '@/state/house/PublicityPosterApi';
 
 export interface HomeBanner {
   path: string;
@@ -63,6 +64,8 @@ export const HomeApi = {
     post<PageResult<NewHouseListItem>>(ApiPaths.POET_OPERATE_HOUSE, params),
   getHomeRecommendPosterList: () =>
     post<RecommendPoster[] | null>(ApiPaths.POST_HOME_RECOMMEND_POSTER_LIST, { cityCode: currentCityCode() }),
+  getHomeRecommendPosterDetail: (locationId: string, showLoading = false) =>
+    post<PosterCard | null>(ApiPaths.POST_HOME_RECOMMEND_POSTER_DETAIL, { locationId }, showLoading),
   getReportStoreInfo(query: KanbanQuery) {
     const user = AppStorage.get('userData');
     return post<ReportKanban | null>(

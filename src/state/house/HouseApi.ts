@@ -121,6 +121,14 @@ export interface FindMapQuery extends MapPoint {
   attentionType: true | null;
 }
 
+/** The code of a poster: the mini-program's page and what it gets to know. */
+export interface AppletCodeQuery {
+  page: string;
+  targetPage: string;
+  width: number;
+  scene: string;
+}
+
 const MAP_TIMEOUT = 50000;
 
 const post = <Result>(url: string, params: object, options?: Partial<RequestOptions>) =>
@@ -178,4 +186,11 @@ export const HouseApi = {
   /** Without a level the estate has none from then on. */
   bindNewHouseLevel: (params: { levelId: string | null; newHouseId: string }) =>
     post<unknown>('/house/bindNewHouseLevel', params),
+
+  /** Announces that an estate is being shared, by a card (0) or by a poster's code (1). Answers with an id. */
+  getAppletCodePre: (params: { houseId: string; type: 0 | 1 }) =>
+    post<string | null>('/house/share/pre', params),
+  getAppletCode: (params: AppletCodeQuery) => post<{ qrCode?: string } | null>('/house/share/qr', params),
+  saveShareNewHouseRecord: () =>
+    post<unknown>('/house/share/saveRecord', { userId: AppStorage.get('userId') }),
 };

@@ -48,6 +48,7 @@ export function BottomBar({ house, houseId, listIndex }: BottomBarProps) {
           icon={AppImages.houseDetailReport}
           color={estate.isAllowReport ? THEME_COLOR : undefined}
           disabled={!estate.isAllowReport}
+          isNarrow
           onPress={() =>
             NavigationService.goPage({ newHouseData: estate, newHouseId: houseId }, 'EstateAddReport')
           }
@@ -65,15 +66,22 @@ interface BarButtonProps {
   /** Grey without one. */
   color?: string;
   disabled?: boolean;
+  /** Leaves the width to the others. */
+  isNarrow?: boolean;
   onPress: () => void;
 }
 
-const BarButton = ({ text, icon, note, color = '#CCCCCC', disabled, onPress }: BarButtonProps) => (
+const BarButton = ({ text, icon, note, color = '#CCCCCC', disabled, isNarrow, onPress }: BarButtonProps) => (
   <Pressable
     onPress={onPress}
     disabled={disabled}
     accessibilityRole="button"
-    style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
+    style={({ pressed }) => [
+      styles.button,
+      { backgroundColor: color },
+      isNarrow && styles.narrow,
+      pressed && styles.pressed,
+    ]}
   >
     <View style={styles.line}>
       <Image source={icon} style={styles.icon} tintColor="#FFFFFF" />
@@ -131,6 +139,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: scaleSize(8),
   },
+  narrow: { flex: undefined, width: scaleSize(192) },
   pressed: { opacity: 0.7 },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   icon: { width: scaleSize(36), height: scaleSize(36) },

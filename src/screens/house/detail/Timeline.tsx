@@ -6,16 +6,24 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/The
 import { Section } from './Section';
 
 /** The stages of the estate, from its permit to its handover. */
-export const Timeline = ({ house }: { house: HouseState }) => (
-  <Section title="楼盘时间轴">
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-      {house.houseTimeAxis.map((stage, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a stage is its place in time
-        <Stage key={index} {...stage} />
-      ))}
-    </ScrollView>
-  </Section>
-);
+export function Timeline({ house: { houseTimeAxis: stages } }: { house: HouseState }) {
+  const running = stages.findIndex(({ isRuning }) => isRuning);
+  return (
+    <Section title="楼盘时间轴">
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentOffset={{ x: Math.max(0, running - 1) * (CARD_WIDTH + GAP), y: 0 }}
+        contentContainerStyle={styles.strip}
+      >
+        {stages.map((stage, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a stage is its place in time
+          <Stage key={index} {...stage} />
+        ))}
+      </ScrollView>
+    </Section>
+  );
+}
 
 const Stage = ({ title, date, isRuning }: TimelineStage) => (
   <View style={[styles.card, isRuning && styles.runningCard]}>
@@ -28,10 +36,13 @@ const Stage = ({ title, date, isRuning }: TimelineStage) => (
   </View>
 );
 
+const CARD_WIDTH = (deviceWidth - scaleSize(72)) / 2;
+const GAP = scaleSize(24);
+
 const styles = StyleSheet.create({
-  strip: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(32), gap: scaleSize(24) },
+  strip: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(32), gap: GAP },
   card: {
-    width: (deviceWidth - scaleSize(72)) / 2,
+    width: CARD_WIDTH,
     paddingHorizontal: scaleSize(24),
     paddingVertical: scaleSize(24),
     borderRadius: scaleSize(8),

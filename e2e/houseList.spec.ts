@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const ESTATES = '/newHouse/houseList/es';
+
+async function openHouses(app: App) {
+  await app.open('agent');
+  await app.tab('房源').click();
+}
+
+const lastQuery = ({ backend }: App) => backend.calls.findLast(({ path }) => path === ESTATES)?.body;
+const menu = (page: Page, name: string) => page.getByRole('button', { name }).last();
+const chip = (page: Page, name: string) => page.getByRole('button', { name: `取消筛选：${name}` });
+
+test('the list can be narrowed to estates that were taken offline', async ({ app, page }) => {
+  const inCity = app.backend.records.estates.filter(({ cityCode }) => cityCode === '320500');
+  const offline = inCity.filter(({ isShown }) => !isShown);
+  await openHouses(app);
+  await expect(app.text(`项目共${inCity.length - offline.length}个`)).toBeVisible();
+
+  await menu(page, '筛选').click();
+  await page.getByRole('radio', { name: '下架楼盘' }).click();
+  await app.text('确定').click();
+  await expect(app.text(`项目共${offline.length}个`)).toBeVisible();
+  for (const { name } of offline) await expect(app.text(name)).toBeVisible();
+
+  await chip(page, '下架楼盘').click();
+  await expect(chip(page, '下架楼盘')).toBeHidden();
+  await expect(app.text(`项目共${inCity.length - offline.length}个`)).toBeVisible();
+});
+
+test('a tag stays the one that the panel showed, whatever other lists offer', async ({ app, page }) => {
+  const tag = app.backend.records.estateTags[3];
+  await openHouses(app);
+  await menu(page, '筛选').click();
+  await page.getByRole('radio', { name: tag?.name }).click();
+  await app.text('确定').click();
+  await expect(chip(page, tag?.name ?? '')).toBeVisible();
+  expect(lastQuery(app)).toMatchObject({ tag: tag?.id });
+
+  // The home tab offers other tags, and opening its panel stores them.
+  await app.tab('首页').click();
+  await page.getByRole('button', { name: '更多' }).last().click();
+  await expect(page.getByRole('radio', { name: '下架楼盘' })).toBeVisible();
+  await app.tab('房源').click();
+  await menu(page, '排序').click();
+  await page.getByRole('radio', { name: '单价降序' }).click();
+  await expect(chip(page, '单价降序')).toBeVisible();
+  expect(lastQuery(app)).toMatchObject({ tag: tag?.id, orderBy: { name: 'salePrice', seq: 0 } });
+  await expect(chip(page, tag?.name ?? '')).toBeVisible();
+});
+
+test('the search narrows the list, and closes when another tab comes up', async ({ app, page }) => {
+  const estate = app.backend.records.estates.find(
+    ({ cityCode, isShown }) => cityCode === '320500' && isShown,
+  );
+  if (!estate) throw new Error('no estate');
+  estate.name = '天空之城';
+  await openHouses(app);
+  await page.getByRole('button', { name: '搜索', exact: true }).click();
+  const field = page.getByPlaceholder('请输入楼盘名称、区域');
+  // Its answer comes after that to the whole text.
+  app.backend.disturb(ESTATES, { delay: 1500 });
+  await field.fill('姑苏');
+  await expect.poll(() => lastQuery(app)).toMatchObject({ searchText: '姑苏' });
+  await field.fill('天空之');
+  await expect(page.getByRole('button', { name: '天空之城' }).first()).toBeVisible();
+  await page.waitForTimeout(1500);
+  await page.evaluate(() => zvhm.emit('switchTab', 'HomePage'));
+  await expect(field).toBeHidden();
+
+  await app.tab('房源').click();
+  await expect(app.text('项目共1个')).toBeVisible();
+  await chip(page, '天空之').click();
+  await expect(app.text('项目共1个')).toBeHidden();
+});
+
+test('the list keeps its place while another tab is open', async ({ app, page }) => {
+  await openHouses(app);
+  await expect(page.getByRole('button', { name: '元/m²' }).last()).toBeVisible();
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 1000);
+  await expect(app.text('置顶')).toBeVisible();
+  await app.tab('我的').click();
+  await expect(app.text('置顶')).toBeHidden();
+  await app.tab('房源').click();
+  await app.text('置顶').click();
+  await expect(app.text('置顶')).toBeHidden();
+});

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const ESTATES = '/newHouse/houseList/es';
+
+const searchField = (page: Page) => page.getByPlaceholder('搜索楼盘');
+const house = (page: Page, name: string) => page.getByRole('button', { name });
+
+async function openSearch(app: App, page: Page) {
+  await app.open('agent');
+  await page.getByRole('button', { name: '搜索楼盘' }).click();
+}
+
+/** Some estates that the search has to tell apart. */
+function nameEstates({ backend }: App) {
+  const estates = backend.records.estates.filter(({ cityCode, isShown }) => cityCode === '320500' && isShown);
+  const [small, large] = [
+    estates.find(({ houseTypes }) => houseTypes.every(({ rooms }) => rooms !== 3)),
+    estates.find(({ houseTypes }) => houseTypes.some(({ rooms }) => rooms === 3)),
+  ];
+  if (!small || !large) throw new Error('no such estates');
+  small.name = '天空Tower一期';
+  large.name = '天空Tower二期';
+}
+
+test('names that match are found while typing, and the chosen one is remembered', async ({ app, page }) => {
+  nameEstates(app);
+  await openSearch(app, page);
+  await searchField(page).fill('tower');
+  const found = house(page, '天空Tower一期');
+  await expect(found.getByText('Tower', { exact: true })).toHaveCSS('color', 'rgb(255, 96, 16)');
+  await found.click();
+  await page.goBack();
+  await app.text('取消').click();
+
+  await page.getByRole('button', { name: '搜索楼盘' }).click();
+  await expect(searchField(page)).toHaveValue('');
+  await expect(app.text('搜索历史')).toBeVisible();
+  await expect(house(page, '天空Tower一期')).toBeVisible();
+  await page.getByRole('button', { name: '清空搜索历史' }).click();
+  await expect(app.text('搜索历史')).toBeHidden();
+});
+
+test('where nothing is found, other estates are recommended', async ({ app, page }) => {
+  await openSearch(app, page);
+  await searchField(page).fill('没有');
+  await searchField(page).press('End');
+  await page.keyboard.type('，(');
+  await expect(searchField(page)).toHaveValue('没有，');
+  await searchField(page).press('Enter');
+  await expect(app.text('抱歉，没有找到“没有，”相关信息')).toBeVisible();
+  await expect(app.text('为您推荐新房房源')).toBeVisible();
+  await expect(page.getByRole('button', { name: '元/m²' }).first()).toBeVisible();
+});
+
+test('a text that is still being composed stays in the field', async ({ app, page }) => {
+  await openSearch(app, page);
+  await searchField(page).click();
+  const keyboard = await page.context().newCDPSession(page);
+  for (const text of ['tian', "tian'kong"]) {
+    const selectionStart = text.length;
+    await keyboard.send('Input.imeSetComposition', { text, selectionStart, selectionEnd: selectionStart });
+  }
+  await expect(searchField(page)).toHaveValue("tian'kong");
+  await keyboard.send('Input.insertText', { text: '天空' });
+  await expect(searchField(page)).toHaveValue('天空');
+});
+
+test('filters narrow the results until the list is left', async ({ app, page }) => {
+  nameEstates(app);
+  await openSearch(app, page);
+  await searchField(page).fill('Tower');
+  await expect(house(page, '天空Tower一期')).toBeVisible();
+  await searchField(page).press('Enter');
+  await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(2);
+
+  await page.getByRole('button', { name: '户型' }).last().click();
+  await page.getByRole('radio', { name: '3室' }).click();
+  await app.text('确定').click();
+  await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(1);
+
+  await page.getByRole('button', { name: '返回' }).click();
+  await searchField(page).press('Enter');
+  await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(2);
+  await expect(page.getByRole('button', { name: '户型' }).last()).toBeVisible();
+});
+
+test('a late answer to another text is dropped', async ({ app, page }) => {
+  nameEstates(app);
+  await openSearch(app, page);
+  const answered = (text: string) =>
+    page.waitForResponse((response) => !!response.request().postData()?.includes(`"searchText":"${text}"`));
+  const late = answered('一期');
+  app.backend.disturb(ESTATES, { delay: 1500 });
+  await searchField(page).fill('一期');
+  await expect.poll(() => app.backend.calls.at(-1)?.path).toBe(ESTATES);
+  await searchField(page).fill('二期');
+  await expect(house(page, '天空Tower二期')).toBeVisible();
+  await late;
+  await page.waitForTimeout(200);
+  await expect(house(page, '天空Tower二期')).toBeVisible();
+  await expect(house(page, '天空Tower一期')).toBeHidden();
+});

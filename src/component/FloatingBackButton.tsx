@@ -1,0 +1,47 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ImageSource } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import { Device } from '@/utils/Device';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+interface FloatingBackButtonProps {
+  icon: ImageSource;
+  /** The colour of the disc below the icon. */
+  ground: string;
+}
+
+/** Leaves a page that has no header. */
+export const FloatingBackButton = ({ icon, ground }: FloatingBackButtonProps) => (
+  <Pressable
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    onPress={NavigationService.goBack}
+    accessibilityRole="button"
+    accessibilityLabel="返回"
+  >
+    <View style={[styles.disc, { backgroundColor: ground }]}>
+      <Image source={icon} style={styles.icon} />
+    </View>
+  </Pressable>
+);
+
+/** Around the disc, for the finger. */
+const REACH = scaleSize(20);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    left: scaleSize(24) - REACH,
+    top: scaleSize(Device.isiOS ? 64 : 72) - REACH,
+    padding: REACH,
+  },
+  pressed: { opacity: 0.6 },
+  disc: {
+    width: scaleSize(48),
+    height: scaleSize(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(24),
+  },
+  icon: { width: scaleSize(36), height: scaleSize(36) },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { isWebAddress } from '@/utils/isWebAddress';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import PdfPages from './pdf/PdfPages';
+import { EmptyState } from './zvComponent/EmptyState';
+
+interface PdfViewProps {
+  /** Other addresses than those of the web don't open. */
+  url?: string | null;
+  onFailure?: () => void;
+}
+
+/** A PDF document as wide as the view which holds it. */
+export function PdfView({ url, onFailure }: PdfViewProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [progress, setProgress] = useState(0);
+
+  if (!isWebAddress(url)) return <EmptyState Type="contentDeleted" _Flex />;
+  if (state === 'failed') {
+    const retry = () => {
+      setProgress(0);
+      setState('loading');
+    };
+    return (
+      <Pressable style={styles.view} onPress={retry} accessibilityRole="button">
+        <EmptyState Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
+      </Pressable>
+    );
+  }
+  return (
+    <View style={styles.view}>
+      <PdfPages
+        // On phones the page lies in the app's own files, which are foreign to every server.
+        dom={{ allowUniversalAccessFromFileURLs: true }}
+        url={url}
+        onProgress={setProgress}
+        onShown={() => setState('shown')}
+        onFailure={() => {
+          setState('failed');
+          onFailure?.();
+        }}
+      />
+      {state === 'loading' && <Progress part={progress} />}
+    </View>
+  );
+}
+
+const Progress = ({ part }: { part: number }) => {
+  const percent = Math.round(part * 100);
+  return (
+    <View style={styles.progress} role="progressbar" aria-label="加载进度" aria-valuenow={percent}>
+      <Svg width={RING} height={RING} style={styles.ring}>
+        <Circle {...circle} stroke="#FFFFFF" />
+        <Circle
+          {...circle}
+          stroke="#337dE0"
+          strokeLinecap="round"
+          strokeDasharray={CIRCUMFERENCE}
+          strokeDashoffset={CIRCUMFERENCE * (1 - part)}
+        />
+      </Svg>
+      <Text style={styles.percent}>{percent}%</Text>
+    </View>
+  );
+};
+
+const RADIUS = 16;
+const WIDTH = scaleSize(8);
+const RING = 2 * RADIUS + WIDTH;
+const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
+const circle = { cx: RING / 2, cy: RING / 2, r: RADIUS, strokeWidth: WIDTH, fill: 'none' };
+
+const styles = StyleSheet.create({
+  view: { flex: 1, backgroundColor: '#F0F0F0' },
+  progress: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  // The arc starts at the top.
+  ring: { transform: [{ rotate: '-90deg' }] },
+  percent: {
+    marginTop: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    fontVariant: ['tabular-nums'],
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+});

@@ -1,0 +1,118 @@
+'use dom';
+import type { DOMProps } from 'expo/dom';
+import type { PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { openDocument } from './openDocument';
+
+interface PdfPagesProps {
+  dom?: DOMProps;
+  url: string;
+  onProgress: (part: number) => void;
+  onShown: () => void;
+  onFailure: () => void;
+}
+
+/** A document from top to bottom. It is a web page: on phones it runs in a web view of its own. */
+export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
+  const [document, setDocument] = useState<PDFDocumentProxy>();
+  const progress = useEffectEvent(handlers.onProgress);
+  const failure = useEffectEvent(handlers.onFailure);
+
+  useEffect(() => {
+    const closing = new AbortController();
+    let opened: PDFDocumentProxy | undefined;
+    openDocument(url, closing.signal, (part) => progress(part)).then(
+      (found) => {
+        if (closing.signal.aborted) return found.destroy();
+        opened = found;
+        setDocument(found);
+      },
+      () => closing.signal.aborted || failure(),
+    );
+    return () => {
+      closing.abort();
+      opened?.destroy();
+    };
+  }, [url]);
+
+  return (
+    <div style={{ position: 'absolute', inset: 0, overflow: 'auto' }}>
+      {document &&
+        Array.from({ length: document.numPages }, (_, index) => index + 1).map((number) => (
+          <Page
+            key={number}
+            document={document}
+            number={number}
+            onDrawn={number === 1 ? handlers.onShown : undefined}
+            onFailure={number === 1 ? handlers.onFailure : undefined}
+          />
+        ))}
+    </div>
+  );
+}
+
+interface PageProps {
+  document: PDFDocumentProxy;
+  number: number;
+  onDrawn?: () => void;
+  onFailure?: () => void;
+}
+
+/** Until a page is known, it counts as an upright sheet. */
+const SHEET_RATIO = 1 / Math.SQRT2;
+
+/** Sharp also when the reader zooms in a little. */
+const DENSITY = 2;
+
+/** Draws its page while that is near the window, so that long documents don't fill the memory. */
+function Page({ document, number, onDrawn, onFailure }: PageProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const [isNear, setNear] = useState(number === 1);
+  const [ratio, setRatio] = useState(SHEET_RATIO);
+  const drawn = useEffectEvent(() => onDrawn?.());
+  const failure = useEffectEvent(() => onFailure?.());
+
+  useEffect(() => {
+    if (!frame.current) return;
+    const observer = new IntersectionObserver((entries) => setNear(!!entries.at(-1)?.isIntersecting), {
+      root: frame.current.parentElement,
+      rootMargin: '100%',
+    });
+    observer.observe(frame.current);
+    return () => observer.disconnect();
+  }, []);
+
+  useEffect(() => {
+    const target = canvas.current;
+    if (!isNear || !target) return;
+    let stop: (() => void) | undefined;
+    let isWanted = true;
+    const draw = async () => {
+      const page = await document.getPage(number);
+      if (!isWanted) return;
+      const { width, height } = page.getViewport({ scale: 1 });
+      setRatio(width / height);
+      const viewport = page.getViewport({
+        scale: (target.clientWidth / width) * Math.max(DENSITY, devicePixelRatio),
+      });
+      target.width = viewport.width;
+      target.height = viewport.height;
+      const task = page.render({ canvasContext: target.getContext('2d') as CanvasRenderingContext2D, viewport });
+      stop = () => task.cancel();
+      await task.promise;
+      drawn();
+    };
+    draw().catch(() => isWanted && failure());
+    return () => {
+      isWanted = false;
+      stop?.();
+    };
+  }, [document, number, isNear]);
+
+  return (
+    <div ref={frame} style={{ aspectRatio: ratio, marginBottom: 8, background: '#FFFFFF' }}>
+      {isNear && <canvas ref={canvas} role="img" aria-label={`第${number}页`} style={{ width: '100%' }} />}
+    </div>
+  );
+}

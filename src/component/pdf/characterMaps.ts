@@ -1,0 +1,32 @@
+import adobeGb from 'pdfjs-dist/cmaps/Adobe-GB1-UCS2.bcmap';
+import gbkH from 'pdfjs-dist/cmaps/GBK-EUC-H.bcmap';
+import gbkV from 'pdfjs-dist/cmaps/GBK-EUC-V.bcmap';
+import gbk2kH from 'pdfjs-dist/cmaps/GBK2K-H.bcmap';
+import gbkpH from 'pdfjs-dist/cmaps/GBKp-EUC-H.bcmap';
+import uniUcs2H from 'pdfjs-dist/cmaps/UniGB-UCS2-H.bcmap';
+import uniUcs2V from 'pdfjs-dist/cmaps/UniGB-UCS2-V.bcmap';
+import uniUtf16H from 'pdfjs-dist/cmaps/UniGB-UTF16-H.bcmap';
+import uniUtf16V from 'pdfjs-dist/cmaps/UniGB-UTF16-V.bcmap';
+
+/** How documents write Chinese whose fonts they don't bring along. */
+const addresses: Record<string, string> = {
+  'Adobe-GB1-UCS2': adobeGb,
+  'GBK-EUC-H': gbkH,
+  'GBK-EUC-V': gbkV,
+  'GBK2K-H': gbk2kH,
+  'GBKp-EUC-H': gbkpH,
+  'UniGB-UCS2-H': uniUcs2H,
+  'UniGB-UCS2-V': uniUcs2V,
+  'UniGB-UTF16-H': uniUtf16H,
+  'UniGB-UTF16-V': uniUtf16V,
+};
+
+/** Fetches a map when a document needs it. */
+export class CharacterMaps {
+  async fetch({ name }: { name: string }) {
+    const address = addresses[name];
+    if (!address) throw new Error(`No character map ${name}`);
+    const response = await fetch(address);
+    return { cMapData: new Uint8Array(await response.arrayBuffer()), isCompressed: true };
+  }
+}

@@ -1,0 +1,6 @@
+declare module '*.bcmap' {
+  const address: string;
+  export default address;
+}
+
+declare module 'pdfjs-dist/legacy/build/pdf.worker.mjs';

@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface PosterCodeProps {
+  url: string;
+  /** Its width, in units of the design. */
+  size: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const PosterCode = ({ url, size, style }: PosterCodeProps) => (
+  <View style={[styles.code, style]}>
+    <Image
+      source={{ uri: url }}
+      style={[styles.picture, { width: scaleSize(size), height: scaleSize(size) }]}
+      accessibilityLabel="小程序码"
+    />
+    <Text style={styles.caption}>长按识别详情</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  code: { alignItems: 'center', gap: scaleSize(8) },
+  picture: {
+    borderRadius: '50%',
+    borderWidth: scaleSize(4),
+    borderColor: '#FFFFFF',
+    backgroundColor: '#FFFFFF',
+  },
+  caption: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+});

@@ -1,0 +1,47 @@
+import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { PosterActions } from './PosterActions';
+import { POSTER_WIDTH, PosterPicture } from './ReadyPoster';
+
+interface PosterPageProps {
+  title?: string;
+  picture?: string;
+  hasCode: boolean;
+  /** Belongs to the poster, under its picture. */
+  children: ReactNode;
+  /** Stands below the poster. */
+  footer?: ReactNode;
+}
+
+/** Shows a ready-made poster and sends it to customers. */
+export function PosterPage({ title, picture, hasCode, children, footer }: PosterPageProps) {
+  const poster = useRef<ComponentRef<typeof View>>(null);
+  return (
+    <View style={styles.page}>
+      <PageHeader title={title} />
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
+        <View style={styles.shadow}>
+          <View style={styles.card}>
+            <View ref={poster} collapsable={false} style={styles.poster}>
+              <PosterPicture url={picture} />
+              {children}
+            </View>
+          </View>
+        </View>
+        {footer}
+      </ScrollView>
+      <PosterActions kind="ready" poster={poster} hasCode={hasCode} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  scroll: { flex: 1 },
+  content: { paddingVertical: scaleSize(48), alignItems: 'center' },
+  shadow: { borderRadius: scaleSize(23), boxShadow: '0 2px 12px rgba(0,0,0,0.2)' },
+  card: { borderRadius: scaleSize(16), overflow: 'hidden' },
+  poster: { width: POSTER_WIDTH, backgroundColor: '#FFFFFF' },
+});

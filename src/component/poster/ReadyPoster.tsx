@@ -1,0 +1,148 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FallbackImage } from '@/component/zvComponent/FallbackImage';
+import { AppImages } from '@/component/zvComponent/images';
+import { AppStorage } from '@/core/AppStorage';
+import { config } from '@/core/config';
+import type { PosterCard } from '@/state/house/PublicityPosterApi';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { PosterCode } from './PosterCode';
+import { formatRoomInfo, returnArea } from './posterTexts';
+
+export const POSTER_WIDTH = deviceWidth - scaleSize(96);
+
+export const PosterPicture = ({ url }: { url?: string }) => (
+  <Image source={url ? { uri: url } : undefined} style={styles.picture} />
+);
+
+interface EstateCardProps {
+  card: PosterCard;
+  code?: string;
+  avatarSize?: number;
+}
+
+/** What stands under the picture of an estate's poster. */
+export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
+  const [types] = useState(() => AppStorage.get('enumsJson')?.houseKeeperType);
+  const type = types?.find(({ key }) => key === card.houseKeeperType)?.value;
+  return (
+    <View>
+      <Text style={styles.name} numberOfLines={1}>
+        {card.newHouseName}
+      </Text>
+      <View style={styles.figures}>
+        <Figure value={String(card.salePrice || '暂无数据')} caption="参考均价（元/m²）" isPrice />
+        <View style={styles.rule} />
+        <Figure value={formatRoomInfo(card.rooms)} caption="居室（居）" />
+        <View style={styles.rule} />
+        <Figure value={returnArea(card.minArea, card.maxArea)} caption="建筑面积（m²）" />
+      </View>
+      <View style={styles.tag}>
+        <Text style={styles.tagText}>{type ?? '标签'}</Text>
+      </View>
+      <View style={styles.greyRow}>
+        <Agent avatarSize={avatarSize} />
+        {code && <PosterCode url={code} size={170} style={styles.code} />}
+      </View>
+    </View>
+  );
+}
+
+const Figure = ({ value, caption, isPrice }: { value: string; caption: string; isPrice?: boolean }) => (
+  <View style={styles.figure}>
+    <Text style={[styles.value, isPrice && styles.price]} numberOfLines={1}>
+      {value}
+    </Text>
+    <Text style={styles.caption} numberOfLines={1}>
+      {caption}
+    </Text>
+  </View>
+);
+
+export const AgentRow = () => (
+  <View style={styles.plainRow}>
+    <Agent />
+  </View>
+);
+
+/** The user, to whom customers turn. */
+function Agent({ avatarSize = 96 }: { avatarSize?: number }) {
+  const [user] = useState(
+    () =>
+      (AppStorage.get('userData') ?? {}) as Partial<
+        Record<'onePhotoUrl' | 'photoUrl' | 'name' | 'cellPhone', string>
+      >,
+  );
+  const photo = user.onePhotoUrl || user.photoUrl;
+  const size = scaleSize(avatarSize);
+  return (
+    <>
+      <FallbackImage
+        url={photo && photo + config.IMAGE_XSMALL}
+        imageSource={AppImages.defaultAvatar}
+        imageStyle={{ width: size, height: size, borderRadius: size / 2 }}
+      />
+      <View style={styles.agentTexts}>
+        <Text style={styles.agentName} numberOfLines={1}>
+          {user.name}
+        </Text>
+        <Text style={styles.phone}>{user.cellPhone}</Text>
+      </View>
+    </>
+  );
+}
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: scaleSize(16),
+  paddingHorizontal: scaleSize(28),
+} as const;
+
+const styles = StyleSheet.create({
+  picture: { width: POSTER_WIDTH, height: (POSTER_WIDTH * 4) / 3, backgroundColor: '#F5F5F5' },
+  name: {
+    height: scaleSize(76),
+    marginHorizontal: scaleSize(24),
+    lineHeight: scaleSize(76),
+    fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  figures: {
+    height: scaleSize(70),
+    marginHorizontal: scaleSize(24),
+    marginBottom: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+  },
+  rule: { width: StyleSheet.hairlineWidth, height: scaleSize(64), backgroundColor: LINE_COLOR.LINE_DDDDDD },
+  figure: { flex: 1, height: '100%', justifyContent: 'space-between' },
+  value: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  price: { color: TEXT_COLOR.TEXT_PRICE_COLOR },
+  caption: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  tag: {
+    height: scaleSize(34),
+    marginLeft: scaleSize(24),
+    marginBottom: scaleSize(24),
+    paddingHorizontal: scaleSize(12),
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    borderRadius: scaleSize(4),
+    backgroundColor: '#F5F5F5',
+  },
+  tagText: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  greyRow: { ...row, height: scaleSize(160), backgroundColor: '#F8F8F8' },
+  plainRow: { ...row, height: scaleSize(134), backgroundColor: '#FFFFFF' },
+  agentTexts: { flex: 1, gap: scaleSize(8) },
+  agentName: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  phone: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  code: { position: 'absolute', right: scaleSize(24), top: -scaleSize(90) },
+});

@@ -1,0 +1,13 @@
+type Value = string | number | null | undefined;
+
+const NO_DATA = '暂无数据';
+
+/** Each number of rooms once, in the order in which they come. */
+export const formatRoomInfo = (rooms: Value[] | null | undefined) =>
+  rooms?.length ? [...new Set(rooms)].map((count) => `${count}居`).join(' ') : NO_DATA;
+
+export function returnArea(min: Value, max: Value) {
+  const [from, to] = [min || 0, max || 0];
+  if (!Number(from) && !Number(to)) return NO_DATA;
+  return from === to ? String(from) : `${from}-${to}`;
+}

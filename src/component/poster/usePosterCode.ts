@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppStorage } from '@/core/AppStorage';
+import { useGrants } from '@/core/grants';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { HouseApi } from '@/state/house/HouseApi';
+
+async function loadCode(houseId: string) {
+  const accessId = await HouseApi.getAppletCodePre({ houseId, type: 1 });
+  if (!accessId) return undefined;
+  const answer = await HouseApi.getAppletCode({
+    page: 'pages/share/index',
+    targetPage: '/pagesA/house_details/index',
+    width: 200,
+    scene: `houseId=${houseId}&shareAccessInfoId=${accessId}&brokerId=${AppStorage.get('userId')}&scene=2`,
+  });
+  return answer?.qrCode;
+}
+
+/**
+ * The address of the picture with which customers open the estate from a poster. It is asked for once. There is none
+ * for users without the grant, nor while it loads.
+ */
+export function usePosterCode(houseId: string, isWanted = true) {
+  const isAllowed = useGrants()('houseDetailWeChatQRImage') && isWanted;
+  const [code, setCode] = useState<string>();
+  const request = useNewestRequest();
+  const load = useEffectEvent(() =>
+    request.ask(
+      () => loadCode(houseId),
+      (answer) => setCode(answer),
+    ),
+  );
+  useEffect(() => {
+    if (isAllowed) load();
+  }, [isAllowed]);
+  return code;
+}

@@ -1,0 +1,220 @@
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import {
+  GestureDetector,
+  GestureHandlerRootView,
+  useExclusiveGestures,
+  useLongPressGesture,
+  usePanGesture,
+  useSimultaneousGestures,
+  useTapGesture,
+} from 'react-native-gesture-handler';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { onKeyDown } from '@/platform/keyboardKeys';
+import { fitted, type Size, useZoom } from './useZoom';
+
+interface ImagePagerProps {
+  images: string[];
+  /** The picture that is shown. */
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** The room that each picture has. */
+  frame: Size;
+  onPress?: () => void;
+  onLongPress?: () => void;
+}
+
+const GAP = 16;
+const TURN = { duration: 250 };
+/** A page turns when it was moved by this part of its width, or flung this fast. */
+const TURN_PART = 0.25;
+const TURN_SPEED = 500;
+const DOUBLE_TAP_SCALE = 2.5;
+/** A finger that moves further doesn't tap. */
+const TAP_DISTANCE = 10;
+
+/** Pictures one at a time: swipe or press the arrow keys to turn, pinch or tap twice to zoom. */
+export function ImagePager({ images, index, onIndexChange, frame, onPress, onLongPress }: ImagePagerProps) {
+  const pageWidth = frame.width + GAP;
+  const offset = useSharedValue(-index * pageWidth);
+  const shown = useRef(index);
+
+  const glideTo = (next: number) => {
+    const place = -next * pageWidth;
+    // The pictures between distant ones are not there.
+    offset.set(Math.abs(next - shown.current) > 1 ? place : withTiming(place, TURN));
+    shown.current = next;
+  };
+  const follow = useEffectEvent(() => index !== shown.current && glideTo(index));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows every change from outside
+  useEffect(() => {
+    follow();
+  }, [index]);
+
+  const turn = (step: number) => {
+    const next = Math.min(Math.max(0, index + step), Math.max(0, images.length - 1));
+    glideTo(next);
+    if (next !== index) onIndexChange(next);
+  };
+  const pressKey = useEffectEvent((key: string) => {
+    if (key === 'ArrowLeft') turn(-1);
+    if (key === 'ArrowRight') turn(1);
+    if (key === 'Escape') onPress?.();
+  });
+  useEffect(() => onKeyDown((key) => pressKey(key)), []);
+
+  const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  return (
+    <GestureHandlerRootView style={styles.pager}>
+      <Animated.View style={[styles.pager, style]}>
+        {images.map((uri, position) =>
+          Math.abs(position - index) > 1 ? null : (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be there twice, and none moves
+              key={position}
+              style={[styles.page, frame, { left: position * pageWidth }]}
+            >
+              <Page
+                uri={uri}
+                label={`图片 ${position + 1}/${images.length}`}
+                frame={frame}
+                offset={offset}
+                restOffset={-position * pageWidth}
+                isCurrent={position === index}
+                onTurn={turn}
+                onPress={() => onPress?.()}
+                onLongPress={() => onLongPress?.()}
+              />
+            </View>
+          ),
+        )}
+      </Animated.View>
+    </GestureHandlerRootView>
+  );
+}
+
+interface PageProps {
+  uri: string;
+  label: string;
+  frame: Size;
+  /** Where the row of pages is, and where it rests while this page is shown. */
+  offset: SharedValue<number>;
+  restOffset: number;
+  isCurrent: boolean;
+  onTurn: (step: number) => void;
+  onPress: () => void;
+  onLongPress: () => void;
+}
+
+function Page({ uri, label, frame, offset, restOffset, isCurrent, onTurn, ...handlers }: PageProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
+  const [picture, setPicture] = useState(frame);
+  const zoom = useZoom(frame, picture);
+  const { scale, isPinched, moveBy, zoomTo } = zoom;
+
+  const leave = useEffectEvent(() => zoomTo(1, 0, 0));
+  useEffect(() => {
+    if (!isCurrent) leave();
+  }, [isCurrent]);
+
+  const pan = usePanGesture({
+    maxPointers: 1,
+    onUpdate: ({ changeX, changeY }) => {
+      'worklet';
+      // What the picture can't take moves the row of pages.
+      const turned = offset.get() - restOffset;
+      offset.set(restOffset + moveBy(turned + changeX, changeY));
+    },
+    onDeactivate: ({ velocityX }) => {
+      'worklet';
+      const turned = offset.get() - restOffset;
+      if (turned === 0) return;
+      const isFlung = Math.abs(velocityX) > TURN_SPEED && velocityX * turned > 0;
+      const isTurned = isFlung || Math.abs(turned) > frame.width * TURN_PART;
+      scheduleOnRN(onTurn, isTurned ? -Math.sign(turned) : 0);
+    },
+  });
+  const doubleTap = useTapGesture({
+    numberOfTaps: 2,
+    maxDistance: TAP_DISTANCE,
+    onActivate: ({ x, y }) => {
+      'worklet';
+      zoomTo(scale.get() > 1 ? 1 : DOUBLE_TAP_SCALE, x, y, TURN.duration);
+    },
+  });
+  const tap = useTapGesture({
+    maxDistance: TAP_DISTANCE,
+    onBegin: () => {
+      'worklet';
+      isPinched.set(false);
+    },
+    onActivate: () => {
+      'worklet';
+      // Two fingers that move apart around one point look like a tap on it.
+      if (!isPinched.get()) scheduleOnRN(handlers.onPress);
+    },
+  });
+  const longPress = useLongPressGesture({
+    maxDistance: TAP_DISTANCE,
+    onActivate: () => {
+      'worklet';
+      if (!isPinched.get()) scheduleOnRN(handlers.onLongPress);
+    },
+  });
+  const gesture = useSimultaneousGestures(
+    pan,
+    zoom.pinch,
+    longPress,
+    useExclusiveGestures(doubleTap, tap),
+  );
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <View style={frame} role="img" aria-label={label}>
+        <Animated.View style={[styles.picture, frame, zoom.style]}>
+          <Image
+            source={{ uri }}
+            style={styles.fill}
+            contentFit="contain"
+            onLoad={({ source }) => {
+              setPicture(fitted(source, frame, 'contain'));
+              setState('shown');
+            }}
+            onError={() => setState('failed')}
+          />
+        </Animated.View>
+        {state !== 'shown' && (
+          <View style={styles.state}>
+            {state === 'loading' ? (
+              <ActivityIndicator size="large" color="#FFFFFF" />
+            ) : (
+              <Text style={styles.failure}>加载失败</Text>
+            )}
+          </View>
+        )}
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  page: { position: 'absolute', top: 0 },
+  // A browser would drag the image itself.
+  picture: { pointerEvents: 'none' },
+  fill: { width: '100%', height: '100%' },
+  state: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  failure: { color: '#999999', fontSize: 14 },
+});

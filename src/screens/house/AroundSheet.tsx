@@ -1,0 +1,178 @@
+import { Image } from 'expo-image';
+import { type ComponentRef, useRef } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { SnapSheet, type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
+import { TabStrip } from '@/component/TabStrip';
+import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import type { SurroundingsCategory, SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
+import { Device } from '@/utils/Device';
+import { distanceText } from '@/utils/houseTexts';
+import { deviceHeight, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { DataSource } from './PlaceCard';
+
+interface AroundSheetProps {
+  /** Those that have groups. */
+  categories: SurroundingsCategory[];
+  hasCategories: boolean;
+  selectedCategory: string;
+  onSelectCategory: (typeCode: string) => void;
+  groups?: SurroundingsGroup[];
+  selectedGroup?: number;
+  onSelectGroup: (index: number) => void;
+  places: SurroundingsPoi[];
+  icon?: ImageSource;
+  onPressPlace: (place: SurroundingsPoi) => void;
+  /** The sheet stands at its lower height. */
+  isLow: boolean;
+  onLowChange: (isLow: boolean) => void;
+}
+
+const HIGH = 0;
+const LOW = 1;
+const HEIGHTS = [deviceHeight / 2, (deviceHeight / 3) * 0.8];
+
+/** What surrounds the estate, over the map. */
+export function AroundSheet({ isLow, onLowChange, ...props }: AroundSheetProps) {
+  const sheet = useRef<SnapSheetHandle>(null);
+  return (
+    <SnapSheet
+      ref={sheet}
+      snapPoints={HEIGHTS}
+      initialIndex={isLow ? LOW : HIGH}
+      onOpenStart={() => onLowChange(false)}
+      onOpenEnd={() => onLowChange(false)}
+      onCloseEnd={() => onLowChange(true)}
+    >
+      {props.hasCategories ? (
+        <>
+          <Pressable
+            onPress={() => sheet.current?.snapTo(isLow ? HIGH : LOW)}
+            hitSlop={{ top: scaleSize(24) }}
+            accessibilityRole="button"
+            accessibilityLabel={isLow ? '展开' : '收起'}
+            style={styles.handle}
+          >
+            <Image
+              source={isLow ? AppImages.houseLocationUp : AppImages.houseLocationDown}
+              style={styles.handleIcon}
+            />
+          </Pressable>
+          <Places {...props} />
+        </>
+      ) : (
+        <NothingNear />
+      )}
+    </SnapSheet>
+  );
+}
+
+function Places(props: Omit<AroundSheetProps, 'isLow' | 'onLowChange'>) {
+  const { categories, selectedCategory, groups, places, icon, onPressPlace } = props;
+  const list = useRef<ComponentRef<typeof SnapSheetScrollView>>(null);
+  const scrollUp = () => list.current?.scrollTo({ y: 0, animated: true });
+  return (
+    <>
+      <TabStrip
+        variant="chip"
+        scrollable
+        items={categories.map(({ typeName }) => ({ title: typeName }))}
+        selected={categories.findIndex(({ typeCode }) => typeCode === selectedCategory)}
+        onSelect={(index) => {
+          props.onSelectCategory(categories[index]?.typeCode ?? selectedCategory);
+          scrollUp();
+        }}
+      />
+      {groups?.length === 0 ? (
+        <NothingNear />
+      ) : (
+        <>
+          {groups && (
+            <TabStrip
+              key={selectedCategory}
+              scrollable
+              items={groups.map(({ typeName }) => ({ title: typeName }))}
+              selected={props.selectedGroup ?? -1}
+              onSelect={(index) => {
+                props.onSelectGroup(index);
+                scrollUp();
+              }}
+            />
+          )}
+          <SnapSheetScrollView ref={list} showsVerticalScrollIndicator={false} bounces={false}>
+            {places.map((place, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: places may share a name
+              <PlaceRow key={index} place={place} icon={icon} onPress={() => onPressPlace(place)} />
+            ))}
+            <DataSource />
+          </SnapSheetScrollView>
+        </>
+      )}
+    </>
+  );
+}
+
+interface PlaceRowProps {
+  place: SurroundingsPoi;
+  icon?: ImageSource;
+  onPress: () => void;
+}
+
+const PlaceRow = ({ place: { name, address, distance }, icon, onPress }: PlaceRowProps) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+  >
+    <Image source={icon} style={styles.icon} />
+    <View style={styles.texts}>
+      <Text style={styles.name} numberOfLines={1}>
+        {name}
+      </Text>
+      {!!address?.trim() && (
+        <Text style={styles.address} numberOfLines={1}>
+          {address}
+        </Text>
+      )}
+    </View>
+    <Text style={styles.distance}>{distanceText(distance)}</Text>
+  </Pressable>
+);
+
+const NothingNear = () => (
+  <View style={styles.empty}>
+    <Image source={AppImages.houseLocationEmpty} style={styles.emptyPicture} contentFit="contain" />
+    <Text style={styles.address}>周边信息较少，暂无数据</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  handle: { height: scaleSize(48), alignItems: 'center', justifyContent: 'center' },
+  handleIcon: { width: scaleSize(72), height: scaleSize(14) },
+  place: {
+    minHeight: scaleSize(104),
+    marginHorizontal: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  pressed: { opacity: 0.6 },
+  icon: { width: scaleSize(36), height: scaleSize(36) },
+  texts: { flex: 1, gap: scaleSize(4) },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  address: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  distance: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    fontVariant: ['tabular-nums'],
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+  empty: {
+    alignItems: 'center',
+    gap: scaleSize(16),
+    paddingTop: scaleSize(40),
+    paddingBottom: scaleSize(Device.isiOSX_pro ? 68 : 24),
+  },
+  emptyPicture: { width: scaleSize(240), height: scaleSize(180) },
+});

@@ -1,0 +1,61 @@
+import { Fragment, type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { TabStrip } from '@/component/TabStrip';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { Device } from '@/utils/Device';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface CategoryTabsProps<Entry> {
+  /** The first tab holds every category, each of the others one. Without tabs nothing is drawn. */
+  tabs: { title: string; num?: number; listData?: Entry[] | null }[];
+  renderEntry: (entry: Entry, category: number) => ReactNode;
+}
+
+/** Categories with their numbers, and below them what belongs to the chosen one. */
+export function CategoryTabs<Entry extends { title?: string; num?: number }>({
+  tabs,
+  renderEntry,
+}: CategoryTabsProps<Entry>) {
+  const [selectTitleIndex, setSelectTitleIndex] = useState(0);
+  const tab = tabs[selectTitleIndex];
+  if (tabs.length === 0) return null;
+  return (
+    <WatermarkView>
+      <TabStrip
+        variant="chip"
+        scrollable
+        showCount
+        items={tabs.map(({ title, num }) => ({ title, count: num }))}
+        selected={selectTitleIndex}
+        onSelect={setSelectTitleIndex}
+      />
+      <ScrollView key={selectTitleIndex} contentContainerStyle={styles.content}>
+        {tab?.listData?.map((entry, index) => {
+          const { title, num } = selectTitleIndex === 0 ? entry : tab;
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a category is its place in the list
+            <Fragment key={index}>
+              <Text style={styles.heading} role="heading">
+                {title}({num ?? 0})
+              </Text>
+              <View>{renderEntry(entry, selectTitleIndex === 0 ? index : selectTitleIndex - 1)}</View>
+            </Fragment>
+          );
+        })}
+      </ScrollView>
+    </WatermarkView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: scaleSize(Device.isiOSX_pro ? 100 : 32) },
+  heading: {
+    paddingHorizontal: scaleSize(24),
+    paddingTop: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(56),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

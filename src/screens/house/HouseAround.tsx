@@ -1,0 +1,146 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
+import type { MapPoint } from '@/component/map/types';
+import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { useParams } from '@/core/hooks';
+import type { SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { AroundSheet } from './AroundSheet';
+import { PlaceCard } from './PlaceCard';
+import { PoiCategoryIcons, TRAFFIC } from './poiCategories';
+
+const ZOOM = 16;
+const PLACE_ZOOM = 18.5;
+
+/** The estate stands so far above the middle that the sheet doesn't cover it. */
+const SHEET_OFFSET = 0.0028;
+
+/** A marker and the row below it must not both be taken for one tap. */
+const TAP_REST_MS = 400;
+
+/**
+ * The chosen group of each category. A choice belongs to what was loaded about an estate, and goes with it.
+ */
+const chosenGroups = new WeakMap<object, Record<string, number>>();
+
+/** The map of what surrounds an estate. */
+export default function HouseAround() {
+  const { title, location, tabIndex, houseAroundTab, houseAroundDetail } = useParams('HouseAround');
+  const groupsByCategory = houseAroundDetail as Record<string, SurroundingsGroup[] | undefined>;
+  const map = useRef<MapHandle>(null);
+  const lastPressTime = useRef(0);
+  const [aroundTabIndex, setAroundTabIndex] = useState(tabIndex || TRAFFIC);
+  const [groups, setGroups] = useState(() => chosenGroups.get(houseAroundDetail) ?? {});
+  const [currentDetailItem, setCurrentDetailItem] = useState<SurroundingsPoi>();
+  const [isTabArrowUp, setTabArrowUp] = useState(true);
+
+  const center = { ...location, latitude: location.latitude - SHEET_OFFSET };
+  const returnToEstate = () => map.current?.moveTo({ ...center, zoom: ZOOM });
+  const groupIndex = groups[aroundTabIndex];
+  const places = groupsByCategory[aroundTabIndex]?.[groupIndex ?? -1]?.roundList ?? [];
+
+  const selectGroup = (index: number) => {
+    if (index === groupIndex) return;
+    const next = { ...groups, [aroundTabIndex]: index };
+    chosenGroups.set(houseAroundDetail, next);
+    setGroups(next);
+    returnToEstate();
+  };
+  const showPlace = (place: SurroundingsPoi) => {
+    const now = Date.now();
+    if (now - lastPressTime.current < TAP_REST_MS) return;
+    lastPressTime.current = now;
+    const position = positionOf(place);
+    if (position) map.current?.moveTo({ ...position, zoom: PLACE_ZOOM });
+    setCurrentDetailItem(place);
+  };
+  const closePlace = () => setCurrentDetailItem(undefined);
+
+  const icons = PoiCategoryIcons[aroundTabIndex];
+  return (
+    <View style={styles.page}>
+      <PageHeader title={title} />
+      <View style={styles.body}>
+        <MapView
+          ref={map}
+          start={{ ...center, zoom: ZOOM }}
+          markers={[
+            estateMarker(location),
+            ...places.flatMap((place, index) =>
+              placeMarker(place, {
+                id: `${index}`,
+                icon: icons?.marker,
+                isSelected: place === currentDetailItem,
+                onPress: () => showPlace(place),
+              }),
+            ),
+          ]}
+          onPress={closePlace}
+        />
+        {currentDetailItem ? (
+          <PlaceCard place={currentDetailItem} icon={icons?.icon} onClose={closePlace} />
+        ) : (
+          <AroundSheet
+            categories={houseAroundTab.filter(({ typeCode }) => groupsByCategory[typeCode]?.length)}
+            hasCategories={houseAroundTab.length > 0}
+            selectedCategory={aroundTabIndex}
+            onSelectCategory={(code) => {
+              setAroundTabIndex(code);
+              returnToEstate();
+            }}
+            groups={groupsByCategory[aroundTabIndex]}
+            selectedGroup={groupIndex}
+            onSelectGroup={selectGroup}
+            places={places}
+            icon={icons?.icon}
+            onPressPlace={showPlace}
+            isLow={isTabArrowUp}
+            onLowChange={setTabArrowUp}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Nothing for a place whose position isn't recorded. */
+function positionOf({ location }: SurroundingsPoi): MapPoint | undefined {
+  const [longitude, latitude] = (location ?? '').split(',').map(Number);
+  return longitude && latitude ? { longitude, latitude } : undefined;
+}
+
+const addressOf = (image?: ImageSource) => (image as { uri: string } | undefined)?.uri;
+
+const estateMarker = (position: MapPoint): MapMarker => ({
+  id: 'estate',
+  position,
+  layer: 2,
+  look: {
+    shape: 'picture',
+    uri: addressOf(AppImages.estateMapMarker) ?? '',
+    width: scaleSize(32),
+    height: scaleSize(52),
+  },
+});
+
+function placeMarker(
+  place: SurroundingsPoi,
+  { icon, ...marker }: Pick<MapMarker, 'id' | 'isSelected' | 'onPress'> & { icon?: ImageSource },
+): MapMarker[] {
+  const position = positionOf(place);
+  if (!position) return [];
+  const ground = marker.isSelected ? THEME_COLOR : 'rgba(22,119,255,0.9)';
+  return [
+    {
+      ...marker,
+      position,
+      layer: marker.isSelected ? 1 : 0,
+      look: { shape: 'pill', ground, icon: addressOf(icon), parts: [{ text: place.name, colour: '#FFFFFF' }] },
+    },
+  ];
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' }, body: { flex: 1 } });

@@ -1,0 +1,68 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import type { SurroundingsPoi } from '@/state/house/types';
+import { Device } from '@/utils/Device';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface PlaceCardProps {
+  place: SurroundingsPoi;
+  icon?: ImageSource;
+  onClose: () => void;
+}
+
+/** The place that was chosen on the map. */
+export const PlaceCard = ({ place, icon, onClose }: PlaceCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.line}>
+      <Image source={icon} style={styles.icon} />
+      <View style={styles.texts}>
+        <Text style={styles.name} numberOfLines={1}>
+          {place.name}
+        </Text>
+        <Text style={styles.address} numberOfLines={1}>
+          {place.address}
+        </Text>
+      </View>
+      <TouchIcon icon={AppImages.commonShadowClearImage} label="关闭" size={scaleSize(50)} onPress={onClose} />
+    </View>
+    <DataSource />
+  </View>
+);
+
+export const DataSource = () => <Text style={styles.source}>以上数据来源于第三方</Text>;
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: scaleSize(346),
+    padding: scaleSize(24),
+    paddingTop: scaleSize(40),
+    justifyContent: 'space-between',
+    backgroundColor: '#FFFFFF',
+    borderTopLeftRadius: scaleSize(16),
+    borderTopRightRadius: scaleSize(16),
+  },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: scaleSize(16) },
+  icon: { width: scaleSize(36), height: scaleSize(36), marginTop: scaleSize(4) },
+  texts: { flex: 1, gap: scaleSize(12) },
+  name: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(44),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  address: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  source: {
+    paddingVertical: scaleSize(24),
+    paddingBottom: scaleSize(Device.isiOSX_pro ? 92 : 24),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_X_COLOR,
+  },
+});

@@ -1,0 +1,71 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { PosterPage } from '@/component/poster/PosterPage';
+import { AgentRow, EstateCard } from '@/component/poster/ReadyPoster';
+import { usePosterCode } from '@/component/poster/usePosterCode';
+import { AppImages } from '@/component/zvComponent/images';
+import { useParams } from '@/core/hooks';
+import type { PosterCard } from '@/state/house/PublicityPosterApi';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+/** A poster of the platform, of an estate or plain, with the user's own name and phone number. */
+export default function PublicityPosterPreview() {
+  const { imgUrl, title = '海报', cardData = {} } = useParams('PublicityPosterPreview') ?? {};
+  const card = cardData as PosterCard;
+  const code = usePosterCode(card.newHouseId ?? '', !!card.newHouseId);
+  const [isShowPersonalInfo, setShowPersonalInfo] = useState(false);
+
+  if (card.newHouseId) {
+    return (
+      <PosterPage title={title} picture={imgUrl} hasCode={!!code}>
+        <EstateCard card={card} code={code} />
+      </PosterPage>
+    );
+  }
+  return (
+    <PosterPage
+      title={title}
+      picture={imgUrl}
+      hasCode={false}
+      footer={
+        <PersonalInfoSwitch
+          isOn={isShowPersonalInfo}
+          onPress={() => setShowPersonalInfo(!isShowPersonalInfo)}
+        />
+      }
+    >
+      {isShowPersonalInfo && <AgentRow />}
+    </PosterPage>
+  );
+}
+
+const PersonalInfoSwitch = ({ isOn, onPress }: { isOn: boolean; onPress: () => void }) => (
+  <Pressable
+    style={({ pressed }) => [styles.switch, pressed && styles.pressed]}
+    onPress={onPress}
+    role="checkbox"
+    aria-checked={isOn}
+  >
+    <Image
+      source={isOn ? AppImages.commonSelectBlueIcon : AppImages.commonUnselectTransparentIcon}
+      style={styles.tick}
+    />
+    <Text style={styles.text}>是否展示人员信息</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  switch: {
+    height: scaleSize(96),
+    marginLeft: scaleSize(48),
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+  },
+  pressed: { opacity: 0.5 },
+  tick: { width: scaleSize(36), height: scaleSize(36) },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+});

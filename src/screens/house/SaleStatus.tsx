@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from 'react-native';
+import { returnsaleStatus } from '@/utils/codeTexts';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** On sale, not yet, sold out. */
+const colours = [THEME_COLOR, '#3CB298', '#999999'];
+
+/** Whether homes of a type can be bought. */
+export const SaleStatus = ({ status }: { status?: number }) => (
+  <Text style={[styles.status, { backgroundColor: colours[status ?? -1] ?? '#999999' }]}>
+    {returnsaleStatus(status)}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  status: {
+    paddingHorizontal: scaleSize(10),
+    lineHeight: scaleSize(34),
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: '#FFFFFF',
+    borderRadius: scaleSize(4),
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,135 @@
+import { Image } from 'expo-image';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Carousel } from '@/component/Carousel';
+import { PosterActions } from '@/component/poster/PosterActions';
+import { usePosterCode } from '@/component/poster/usePosterCode';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Toast } from '@/component/zvComponent/Toast';
+import { useParams } from '@/core/hooks';
+import type { AlbumImage, HouseInfo } from '@/state/house/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { EstatePoster } from './share/EstatePoster';
+import { MAX_PHOTOS, PhotoChoice } from './share/PhotoChoice';
+
+/** Makes a poster of an estate. */
+export default function ShareNewHouse() {
+  const { cardData, cardId, userInfo = {} } = useParams('ShareNewHouse');
+  const house = cardData as HouseInfo;
+  const { shareFloorPhotoList: tabs, shareBackgroundList } = useSlice('house');
+  const code = usePosterCode(cardId, house.isShowOutSide === true);
+
+  // The request tells of a failure; the page shows what there is.
+  const load = useEffectEvent(() => actions.getShareInfo(cardId, true).catch(() => undefined));
+  useEffect(() => {
+    load();
+  }, []);
+
+  const [isChoosing, setChoosing] = useState(true);
+  const [photos, setPhotos] = useState<AlbumImage[]>([]);
+  const togglePhoto = (photo: AlbumImage) => {
+    const others = photos.filter(({ id }) => id !== photo.id);
+    if (others.length === MAX_PHOTOS) return Toast.show(`最多选择${MAX_PHOTOS}张图片`);
+    setPhotos(others.length < photos.length ? others : [...photos, photo]);
+  };
+
+  const poster = useRef<ComponentRef<typeof View>>(null);
+  const [posterHeight, setPosterHeight] = useState(0);
+  const [current, setCurrent] = useState(0);
+  // Without a background there is still a poster to send.
+  const backgrounds = shareBackgroundList.length > 0 ? shareBackgroundList : [undefined];
+
+  return (
+    <View style={styles.page}>
+      <PageHeader midView={<Title isOpen={isChoosing} onPress={() => setChoosing(!isChoosing)} />} />
+      <View style={styles.body}>
+        {tabs.length > 0 && (
+          <ScrollView>
+            {isChoosing && <PhotoChoice tabs={tabs} chosen={photos} onToggle={togglePhoto} />}
+            <Carousel
+              width={deviceWidth}
+              height={posterHeight + MARGIN_TOP + MARGIN_BOTTOM}
+              onTurned={setCurrent}
+              pages={backgrounds.map((background, index) => (
+                <View
+                  key={background?.id ?? 'none'}
+                  style={styles.frame}
+                  onLayout={({ nativeEvent }) => setPosterHeight(nativeEvent.layout.height)}
+                >
+                  <EstatePoster
+                    ref={index === current ? poster : undefined}
+                    house={house}
+                    agent={userInfo}
+                    photos={photos}
+                    background={background}
+                    code={code}
+                  />
+                </View>
+              ))}
+            >
+              {() => null}
+            </Carousel>
+          </ScrollView>
+        )}
+      </View>
+      <PageNumbers count={shareBackgroundList.length} current={current} />
+      <PosterActions kind="own" poster={poster} hasCode={!!code} />
+    </View>
+  );
+}
+
+const Title = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (
+  <Pressable
+    style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+    onPress={onPress}
+    accessibilityRole="button"
+    accessibilityLabel={isOpen ? '收起图片' : '选择图片'}
+  >
+    <Text style={styles.titleText}>生成海报</Text>
+    <Image source={isOpen ? AppImages.cUpDeep : AppImages.cDownDeep} style={styles.arrow} />
+  </Pressable>
+);
+
+const PageNumbers = ({ count, current }: { count: number; current: number }) => (
+  <View style={styles.numbers} aria-label={`第${current + 1}张海报`}>
+    {Array.from({ length: count }, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a number is its place in the row
+      <View key={index} style={[styles.number, index === current && styles.currentNumber]}>
+        <Text style={[styles.numberText, index === current && styles.currentText]}>{index + 1}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const MARGIN_TOP = scaleSize(24);
+const MARGIN_BOTTOM = scaleSize(36);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  body: { flex: 1 },
+  title: { height: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
+  pressed: { opacity: 0.5 },
+  titleText: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+  frame: {
+    marginTop: MARGIN_TOP,
+    alignSelf: 'center',
+    borderRadius: scaleSize(12),
+    overflow: 'hidden',
+  },
+  numbers: {
+    height: scaleSize(64),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSize(20),
+  },
+  number: { width: scaleSize(36), height: scaleSize(36), alignItems: 'center', justifyContent: 'center' },
+  currentNumber: { borderRadius: scaleSize(18), backgroundColor: THEME_COLOR },
+  numberText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  currentText: { color: '#FFFFFF' },
+});

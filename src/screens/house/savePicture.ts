@@ -1,0 +1,31 @@
+import type { ComponentRef, RefObject } from 'react';
+import type { View } from 'react-native';
+import { Dialog } from '@/component/zvComponent/Dialog';
+import { ImagePickerSheet } from '@/component/zvComponent/ImagePickerSheet';
+import { Toast } from '@/component/zvComponent/Toast';
+import { PermissionUtil, permissions } from '@/core/PermissionUtil';
+import { saveToAlbum } from '@/platform/album';
+import { captureView } from '@/platform/captureView';
+
+/** Puts what a view shows into the photo album, once the phone allows it. */
+export const savePicture = (view: RefObject<ComponentRef<typeof View> | null>) =>
+  PermissionUtil.checkMultiplePermission(
+    permissions.savePhotos,
+    '请开启相册存储权限',
+    async () => {
+      try {
+        await saveToAlbum(await captureView(view, 'png'));
+        Toast.success('保存成功');
+      } catch {
+        Toast.fail('保存失败');
+      }
+    },
+    () =>
+      Dialog.show({
+        type: 'confirm',
+        title: '提示',
+        content: '请前往设置中打开相册存储权限',
+        rightText: '确认',
+        onConfirm: ImagePickerSheet.jumpToSetting,
+      }),
+  );

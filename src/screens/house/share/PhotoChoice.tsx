@@ -1,0 +1,119 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { TabStrip } from '@/component/TabStrip';
+import { config } from '@/core/config';
+import type { AlbumImage, SharePhotoTab } from '@/state/house/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+export const MAX_PHOTOS = 5;
+
+interface PhotoChoiceProps {
+  tabs: SharePhotoTab[];
+  chosen: AlbumImage[];
+  onToggle: (photo: AlbumImage) => void;
+}
+
+/** The estate's photos, each chosen one with its number. */
+export function PhotoChoice({ tabs, chosen, onToggle }: PhotoChoiceProps) {
+  const [tab, setTab] = useState(0);
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.hint}>请从房源已有实勘图选择对应数量图片</Text>
+      <TabStrip
+        variant="fill"
+        scrollable
+        showCount
+        items={tabs.map(({ title, num }) => ({ title, count: num }))}
+        selected={tab}
+        onSelect={setTab}
+      />
+      <FlatList
+        key={tab}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.photos}
+        data={tabs[tab]?.images}
+        extraData={chosen}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <Thumbnail
+            photo={item}
+            label={`照片${index + 1}`}
+            number={chosen.findIndex(({ id }) => id === item.id) + 1}
+            isFull={chosen.length === MAX_PHOTOS}
+            onPress={() => onToggle(item)}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+interface ThumbnailProps {
+  photo: AlbumImage;
+  label: string;
+  /** 0 for a photo that isn't chosen. */
+  number: number;
+  isFull: boolean;
+  onPress: () => void;
+}
+
+const Thumbnail = ({ photo, label, number, isFull, onPress }: ThumbnailProps) => (
+  <Pressable
+    onPress={onPress}
+    role="checkbox"
+    aria-checked={number > 0}
+    aria-label={label}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
+    <Image
+      source={{ uri: photo.url + config.IMAGE_SMALL }}
+      style={[styles.photo, number > 0 && styles.chosenPhoto]}
+    />
+    {(number > 0 || !isFull) && (
+      <View style={[styles.badge, number > 0 && styles.chosenBadge]}>
+        {number > 0 && <Text style={styles.number}>{number}</Text>}
+      </View>
+    )}
+  </Pressable>
+);
+
+const SIZE = scaleSize(156);
+const BADGE = scaleSize(36);
+
+const styles = StyleSheet.create({
+  panel: { paddingVertical: scaleSize(24), backgroundColor: '#FFFFFF' },
+  hint: {
+    marginHorizontal: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+  photos: { paddingHorizontal: scaleSize(24), gap: scaleSize(16) },
+  pressed: { opacity: 0.7 },
+  photo: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: scaleSize(8),
+    borderWidth: scaleSize(4),
+    borderColor: 'transparent',
+    backgroundColor: '#F5F5F5',
+  },
+  chosenPhoto: { borderColor: THEME_COLOR },
+  badge: {
+    position: 'absolute',
+    top: scaleSize(8),
+    right: scaleSize(8),
+    width: BADGE,
+    height: BADGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BADGE / 2,
+    borderWidth: scaleSize(2),
+    borderColor: '#FFFFFF',
+    backgroundColor: 'rgba(0,0,0,0.25)',
+  },
+  chosenBadge: { backgroundColor: THEME_COLOR },
+  number: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: '#FFFFFF' },
+});

@@ -1,0 +1,40 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { httpRequest } from '@/core/httpRequest';
+import type { PageResult } from '@/core/types';
+
+/** A ready-made poster. One without `newHouseId` belongs to no estate. */
+export type PosterCard = {
+  imgId?: string;
+  imgUrl?: string;
+  newHouseId?: string | null;
+  newHouseName?: string;
+  /** Yuan for a square metre. */
+  salePrice?: string | number | null;
+  /** The numbers of rooms on offer; a number may come more than once. */
+  rooms?: (string | number)[] | null;
+  minArea?: string | number | null;
+  maxArea?: string | number | null;
+  /** A key of the enumeration `houseKeeperType`. */
+  houseKeeperType?: string | number;
+};
+
+export interface PosterCategory {
+  id: string;
+  typeName: string;
+  imgList?: PosterCard[] | null;
+}
+
+export const PublicityPosterApi = {
+  /** A category comes with all its posters. */
+  getPublicityPosterList: (params: { page: number; size: number }) =>
+    httpRequest<PageResult<PosterCategory>>({
+      url: ApiPaths.POST_PUBLICITY_POSTER_LIST,
+      method: 'POST',
+      params: {
+        ...params,
+        cityCode: currentCityCode(),
+        areaCode: AppStorage.get('cityData')?.areaCode ?? '',
+      },
+    }),
+};
