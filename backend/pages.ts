@@ -66,7 +66,7 @@ function sharedEstate(records: Records, accessId: string) {
   return page(
     escapeText(estate.name),
     `<img src="${picture('estate', estate.look, 1)}" alt=""><main><h1>${escapeText(estate.name)}</h1><p>${price}<br>${escapeText(estate.address)}</p>
-<output>置业顾问 ${escapeText(agent.name)}<br><a href="tel:${agent.cellPhone}">${agent.cellPhone}</a></output></main>`,
+<output>置业顾问 ${escapeText(agent.name)}<br><a href="tel:${agent.phone}">${agent.phone}</a></output></main>`,
   );
 }
 

@@ -161,7 +161,7 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
     const file = records.files.get(id);
     if (!file) return response.writeHead(404).end();
     response
-      .writeHead(200, { 'Content-Type': file.type, 'Access-Control-Allow-Origin': '*' })
+      .writeHead(200, { 'Content-Type': file.type, 'Content-Length': file.bytes.length })
       .end(file.bytes);
   }
 

@@ -56,8 +56,8 @@ function groupsOf(estate: Estate, { typeCode, groups }: Category, schools: Schoo
     places: names.map((name) => ({
       name,
       address: `${estate.tradeArea.label}${random.whole(2, 260)}号`,
-      longitude: estate.longitude + random.between(-0.014, 0.014),
-      latitude: estate.latitude + random.between(-0.012, 0.012),
+      longitude: estate.longitude + random.between(-0.005, 0.005),
+      latitude: estate.latitude + random.between(-0.004, 0.004),
     })),
   }));
   const near = ([1, 2] as const).map((type) => ({

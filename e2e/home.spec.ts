@@ -19,7 +19,7 @@ test('the granted buttons lead to their pages', async ({ app, page }) => {
   await app.toast().click();
 
   await expect(button(page, '项目奖审核')).not.toBeInViewport();
-  await page.getByRole('tab', { name: '第3页' }).click();
+  await page.getByLabel('功能').getByRole('tab', { name: '第3页' }).click();
   await expect(button(page, '项目奖审核')).toBeInViewport();
 
   await button(page, '全部楼盘').click();
@@ -44,10 +44,17 @@ test('the mortgage calculator calculates, and can be left when it fails to load'
 
 test('filters apply by "确定", the order at once, and a pull clears them', async ({ app, page }) => {
   await app.open('agent');
-  const prices = async () => {
-    const texts = await page.getByText(/^\d+ 元\/m²$/).allTextContents();
-    return texts.map((text) => Number.parseInt(text, 10));
-  };
+  /** From the top down: the list uses its rows again in any order. */
+  const prices = () =>
+    page.getByText(/^\d+ 元\/m²$/).evaluateAll((texts) =>
+      texts
+        .map((text) => ({
+          top: text.getBoundingClientRect().top,
+          price: Number.parseInt(text.textContent ?? '', 10),
+        }))
+        .sort((a, b) => a.top - b.top)
+        .map(({ price }) => price),
+    );
   const lastQuery = () => app.backend.calls.findLast(({ path }) => path === '/newHouse/houseList/es')?.body;
 
   await button(page, '价格').click();
@@ -73,6 +80,7 @@ test('filters apply by "确定", the order at once, and a pull clears them', asy
     .toBe(true);
 
   await page.mouse.move(180, 400);
+  await expect(page.getByRole('radio', { name: '单价降序' })).toBeHidden();
   await page.mouse.wheel(0, -5000);
   await expect(button(page, '全部楼盘')).toBeInViewport();
   await page.mouse.down();
@@ -129,7 +137,11 @@ test('a topic that was taken down closes and the home page reloads', async ({ ap
   const topic = button(page, '湖景臻选');
   await topic.scrollIntoViewIfNeeded();
   await rest(page);
-  app.backend.records.operatePositions.shift();
+  const { operatePositions } = app.backend.records;
+  operatePositions.splice(
+    operatePositions.findIndex(({ title, cityCode }) => title === '湖景臻选' && cityCode === '320500'),
+    1,
+  );
   await topic.click();
   await expect(app.toast()).toHaveText('该专题已下线');
   await expect(topic).toHaveCount(0);

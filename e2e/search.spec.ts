@@ -4,7 +4,7 @@ import { type App, expect, test } from './app.ts';
 const ESTATES = '/newHouse/houseList/es';
 
 const searchField = (page: Page) => page.getByPlaceholder('搜索楼盘');
-const house = (page: Page, name: string) => page.getByRole('button', { name });
+const house = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 async function openSearch(app: App, page: Page) {
   await app.open('agent');

@@ -8,6 +8,7 @@ import {
   newsItems,
   sellingPoints,
 } from '../estateReplies.ts';
+import { posterColour } from '../pictures/signs.ts';
 import { picture } from '../pictures.ts';
 import type { Estate } from '../records/estates.ts';
 import { nearestOf, surroundingsCategories, surroundingsOf } from '../surroundings.ts';
@@ -114,10 +115,10 @@ export const houseEndpoints: EndpointTable = {
 
   'GET /newHouse/getNewhousePoster': ofEstate((_, { query }) =>
     pageOf(
-      ['FFF4EA', 'E8F3FF', 'EAF7F0', 'F6EEFF'].map((colour, index) => ({
-        id: `background-${index + 1}`,
-        imageUrl: picture('background', index + 1),
-        posterBgColor: `#${colour}`,
+      [1, 2, 3, 4].map((look) => ({
+        id: `background-${look}`,
+        imageUrl: picture('background', look),
+        posterBgColor: posterColour(look),
       })),
       { page: Number(query.page), size: Number(query.size) },
     ),

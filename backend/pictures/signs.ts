@@ -77,19 +77,26 @@ export const greeting = (category: number, number: number) =>
 <text x="450" y="290" font-size="92" font-weight="bold" text-anchor="middle" fill="${darker(themeOf(number), 0.2)}">${greetingTexts[category - 1] ?? ''}</text><text x="450" y="380" font-size="38" text-anchor="middle" fill="#666">愿你我都有归处</text>`,
   );
 
-/** Behind the card of a poster that the agent makes. */
+const invitations = [
+  ['理想的家', '正在这里等你'],
+  ['好房推荐', '值得专程去看一次'],
+  ['绿意入住', '把日子过成风景'],
+  ['诚邀品鉴', '样板间实景开放'],
+];
+
+/** The colour of the poster below its background. */
+export const posterColour = (number: number) => lighter(themeOf(number - 1), 0.9);
+
+/** The upper part of a poster that the agent makes; its card covers the last quarter. */
 export function posterBackground(number: number) {
-  const random = new Random(number);
-  const colour = themeOf(number - 1);
-  const circles = Array.from(
-    { length: 14 },
-    () =>
-      `<circle cx="${random.whole(0, 750)}" cy="${random.whole(0, 1334)}" r="${random.whole(30, 190)}" fill="#fff" opacity="${random.between(0.08, 0.25).toFixed(2)}"/>`,
-  );
+  const [first = '', second = ''] = invitations[number - 1] ?? [];
+  const view = number % 2 ? estatePicture(number * 10 + 20, 1) : gardenPicture(number * 10 + 20, 1);
   return svg(
-    750,
-    1334,
-    `<defs><linearGradient id="ground" x2=".4" y2="1"><stop stop-color="${lighter(colour, 0.25)}"/><stop offset="1" stop-color="${lighter(colour, 0.78)}"/></linearGradient></defs><rect width="750" height="1334" fill="url(#ground)"/>${circles.join('')}`,
+    1124,
+    924,
+    `${photo(view, 0, 0, 1124, 924)}${shade('veil', darker(themeOf(number - 1), 0.25), 'x2="0" y2="1"')}<rect width="1124" height="760" fill="url(#veil)"/>
+<defs><linearGradient id="end" x2="0" y2="1"><stop offset=".6" stop-color="${posterColour(number)}" stop-opacity="0"/><stop offset="1" stop-color="${posterColour(number)}"/></linearGradient></defs><rect width="1124" height="924" fill="url(#end)"/>
+${title(562, 290, 136, first, 'text-anchor="middle" letter-spacing="14"')}<text x="562" y="390" font-size="48" letter-spacing="12" text-anchor="middle" fill="#fff">${second}</text>`,
   );
 }
 

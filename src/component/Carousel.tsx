@@ -19,6 +19,8 @@ export interface CarouselHandle {
 
 interface CarouselProps {
   ref?: Ref<CarouselHandle>;
+  /** Names the dots for screen readers. */
+  label?: string;
   pages: ReactElement[];
   width: number;
   height: number;
@@ -94,7 +96,11 @@ export function Carousel(props: CarouselProps) {
       </ScrollView>
       {children?.(current)}
       {!children && count > 1 && (
-        <View style={dotsAbove === undefined ? styles.dots : [styles.dotsOver, { bottom: dotsAbove }]}>
+        <View
+          style={dotsAbove === undefined ? styles.dots : [styles.dotsOver, { bottom: dotsAbove }]}
+          role="tablist"
+          aria-label={props.label}
+        >
           {pages.map((page, index) => (
             <Pressable
               key={page.key}

@@ -199,7 +199,7 @@ const looks: Record<NonNullable<TabStripProps['variant']>, Look> = {
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row' },
-  scroll: { flexGrow: 0 },
+  scroll: { flexGrow: 0, flexShrink: 0 },
   content: { paddingHorizontal: scaleSize(16) },
   tab: { height: scaleSize(88), justifyContent: 'center', paddingHorizontal: scaleSize(16) },
   share: { flex: 1 },

@@ -33,7 +33,7 @@ export function useMouseDrag(scroller: RefObject<ScrollViewInstance | null>, pag
         const moved = (start.x - clientX) / pageWidth;
         const step = Math.abs(moved) > TURN_PART ? Math.sign(moved) : 0;
         const page = Math.round(start.left / pageWidth) + step;
-        row.scrollTo({ left: page * pageWidth, behavior: 'smooth' });
+        scroller.current?.scrollTo({ x: page * pageWidth, animated: true });
       }
       start = undefined;
     };

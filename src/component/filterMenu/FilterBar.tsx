@@ -41,7 +41,12 @@ function Cell<State>({ menu, panel, wide }: CellProps<State>) {
       onPress={() => menu.toggle(panel)}
       accessibilityRole="button"
       aria-expanded={isOpen}
-      style={({ pressed }) => [styles.cell, wide && styles.wide, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.cell,
+        wide && styles.wide,
+        text === panel.caption && styles.whole,
+        pressed && styles.pressed,
+      ]}
     >
       <Text
         style={[styles.text, isHighlighted && styles.highlighted]}
@@ -65,7 +70,7 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: scaleSize(12),
+    paddingHorizontal: scaleSize(4),
     backgroundColor: '#FFFFFF',
     // Above the panels, which slide in from behind the bar.
     zIndex: 3,
@@ -78,9 +83,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: scaleSize(12),
+    paddingHorizontal: scaleSize(8),
   },
   wide: { flexGrow: 1 },
+  /** Only a long choice gives way where the row is full. */
+  whole: { flexShrink: 0 },
   pressed: { opacity: 0.6 },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   highlighted: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },

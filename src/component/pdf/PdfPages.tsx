@@ -98,7 +98,10 @@ function Page({ document, number, onDrawn, onFailure }: PageProps) {
       });
       target.width = viewport.width;
       target.height = viewport.height;
-      const task = page.render({ canvasContext: target.getContext('2d') as CanvasRenderingContext2D, viewport });
+      const task = page.render({
+        canvasContext: target.getContext('2d') as CanvasRenderingContext2D,
+        viewport,
+      });
       stop = () => task.cancel();
       await task.promise;
       drawn();

@@ -24,12 +24,7 @@ export function usePosterCode(houseId: string, isWanted = true) {
   const isAllowed = useGrants()('houseDetailWeChatQRImage') && isWanted;
   const [code, setCode] = useState<string>();
   const request = useNewestRequest();
-  const load = useEffectEvent(() =>
-    request.ask(
-      () => loadCode(houseId),
-      (answer) => setCode(answer),
-    ),
-  );
+  const load = useEffectEvent(() => request.ask<string | undefined>(() => loadCode(houseId), setCode));
   useEffect(() => {
     if (isAllowed) load();
   }, [isAllowed]);

@@ -168,12 +168,7 @@ function Page({ uri, label, frame, offset, restOffset, isCurrent, onTurn, ...han
       if (!isPinched.get()) scheduleOnRN(handlers.onLongPress);
     },
   });
-  const gesture = useSimultaneousGestures(
-    pan,
-    zoom.pinch,
-    longPress,
-    useExclusiveGestures(doubleTap, tap),
-  );
+  const gesture = useSimultaneousGestures(pan, zoom.pinch, longPress, useExclusiveGestures(doubleTap, tap));
 
   return (
     <GestureDetector gesture={gesture}>

@@ -1,16 +1,12 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
 import { Device } from '@/utils/Device';
 import { ListFooter, type ListFooterProps } from './ListFooter';
+import { LongList, type LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshState } from './RefreshState';
 
-export interface RefreshListViewProps<Row> extends ListFooterProps, Omit<FlashListProps<Row>, 'data'> {
-  /** Scrolls the list. */
-  ref?: Ref<FlashListRef<Row>>;
-  data: Row[];
+export interface RefreshListViewProps<Row> extends ListFooterProps, LongListProps<Row> {
   /** Leaves room for the home indicator of an iPhone. */
   isShowProView?: boolean;
 }
@@ -22,8 +18,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const { data, refreshState, isShowProView, onHeaderRefresh, onFooterRefresh, onScroll, ...others } = props;
   const isLoading = refreshState === HeaderRefreshing || refreshState === FooterRefreshing;
   return (
-    <FlashList
-      maintainVisibleContentPosition={{ disabled: true }}
+    <LongList
       refreshControl={
         onHeaderRefresh && (
           <PullToRefresh

@@ -1,15 +1,14 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
 import { ListFooter } from './ListFooter';
+import { LongList, type LongListHandle, type LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshState } from './RefreshState';
 
 interface SpringListProps<Row>
-  extends Omit<FlashListProps<Row>, 'onRefresh' | 'data' | 'ListHeaderComponent' | 'ListFooterComponent'> {
+  extends Omit<LongListProps<Row>, 'ref' | 'ListHeaderComponent' | 'ListFooterComponent'> {
   ref?: Ref<SpringListHandle>;
-  data: Row[];
   refreshState: RefreshState;
   header?: ReactElement;
   /** A bar below the header that stays in sight, `stickyTop` points below the top, while the rows scroll. */
@@ -35,7 +34,7 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
   const [isStuck, setStuck] = useState(false);
   const [height, setHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
-  const scroller = useRef<FlashListRef<Row>>(null);
+  const scroller = useRef<LongListHandle>(null);
 
   const stuckFrom = headerHeight - stickyTop;
   const scrollTo = (offset: number) => scroller.current?.scrollToOffset({ offset, animated: true });
@@ -46,8 +45,7 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
 
   return (
     <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <FlashList
-        maintainVisibleContentPosition={{ disabled: true }}
+      <LongList
         onEndReachedThreshold={0.1}
         {...list}
         ref={scroller}

@@ -141,7 +141,8 @@ export const skeletons = {
   list: ({ listNum }) =>
     times(listNum ?? (Device.isiOS && !Device.isiOSX_pro ? 3 : 4), () =>
       group(
-        { flexDirection: 'row', gap: scaleSize(24), paddingHorizontal: scaleSize(24), ...above(24) },
+        // As high as an estate's card, so that nothing jumps when the cards arrive.
+        { flexDirection: 'row', gap: scaleSize(24), padding: scaleSize(24), paddingVertical: scaleSize(35) },
         box(210, 210),
         group({ flex: 1, justifyContent: 'center' }, line(60, 20), ...lines(12, 40, 80, 80, 24)),
       ),

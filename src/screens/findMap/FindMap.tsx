@@ -14,7 +14,7 @@ import { AppStorage, currentCityCode, type EnumEntry } from '@/core/AppStorage';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { usePageView } from '@/core/usePageView';
 import { choicesPanel, type MapFilterState, mapFilters, regionPanel } from '@/state/findMap/filters';
-import { type FindMapMarker, HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
+import { type FindMapMarker, HouseApi } from '@/state/house/HouseApi';
 import { AccountApi } from '@/state/login/AccountApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -36,6 +36,7 @@ import { locate } from './locate';
 import { MapNotice, useMapNotice } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
 import { type Placed, place, positionOf } from './markers';
+import { useChosenEstate } from './useChosenEstate';
 import { visibleAreaQuery } from './visibleAreaQuery';
 
 const OPEN = 0;
@@ -53,12 +54,13 @@ export default function FindMap() {
   const centre = useRef<MapPoint>(start);
   const [view, setView] = useState<VisibleArea>();
   const search = useNewestRequest();
-  const card = useNewestRequest();
+  const estate = useChosenEstate(async (houseId) => {
+    const { data } = await HouseApi.getFindMapHouseList({ houseId });
+    return data[0];
+  });
 
   const [markers, setMarkers] = useState<Placed<FindMapMarker>[]>([]);
   const [count, setCount] = useState(0);
-  const [chosenId, setChosenId] = useState<string>();
-  const [house, setHouse] = useState<NewHouseListItem>();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [houseTagsEnums, setTags] = useState<EnumEntry[]>();
   const notice = useMapNotice();
@@ -75,9 +77,8 @@ export default function FindMap() {
 
   const closeSheet = () => sheet.current?.snapTo(CLOSED);
   const forgetEstate = () => {
-    card.drop();
     closeSheet();
-    setChosenId(undefined);
+    estate.forget();
   };
 
   const query = (area: VisibleArea) => {
@@ -123,23 +124,14 @@ export default function FindMap() {
     };
     moveTo(lookAt(positionOf(next), level === MapAggregationLevel.district ? DISTRICT_ZOOM : ESTATE_ZOOM));
     notice.hide();
+    search.drop();
     setMarkers([]);
   };
 
   const chooseEstate = (marker: FindMapMarker) => {
     moveTo(lookAt(aboveSheet(positionOf(marker)), ESTATE_ZOOM));
     notice.hide();
-    if (marker.id === chosenId && house) return sheet.current?.snapTo(OPEN);
-    setChosenId(marker.id);
-    setHouse(undefined);
-    card.ask(
-      () => HouseApi.getFindMapHouseList({ houseId: marker.id }),
-      (answer) => {
-        const found = answer?.data[0];
-        setHouse(found);
-        sheet.current?.snapTo(found ? OPEN : CLOSED);
-      },
-    );
+    estate.choose(marker.id, (house) => sheet.current?.snapTo(house ? OPEN : CLOSED));
   };
 
   const openPanel = findMap.regionScreenModalVisible
@@ -185,7 +177,7 @@ export default function FindMap() {
           start={start}
           markers={markers.map(({ item: marker, position }): MapMarker => {
             const isEstate = level === MapAggregationLevel.estate;
-            const isSelected = isEstate && marker.id === chosenId;
+            const isSelected = isEstate && marker.id === estate.id;
             return {
               id: marker.id,
               position,
@@ -220,12 +212,13 @@ export default function FindMap() {
           heights={[CARD_SHEET_HEIGHT]}
           onOpenChange={(isOpen) => {
             setSheetOpen(isOpen);
-            if (!isOpen) setChosenId(undefined);
+            // Another estate may have been tapped while the sheet went down.
+            if (!isOpen && estate.house) estate.forget();
           }}
           handleLabel="收起"
           onHandlePress={closeSheet}
         >
-          {house && <NewHouseCell item={house} />}
+          {estate.house && <NewHouseCell item={estate.house} />}
         </MapSheet>
         <FilterPanels menu={menu} />
       </View>

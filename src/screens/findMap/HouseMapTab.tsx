@@ -1,8 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FilterBar } from '@/component/filterMenu/FilterBar';
-import { FilterPanels } from '@/component/filterMenu/FilterPanels';
-import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
 import { NewHouseCell } from '@/component/house/NewHouseCell';
 import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
 import type { MapCamera, MapPoint, VisibleArea } from '@/component/map/types';
@@ -11,7 +8,6 @@ import { Line } from '@/component/zvComponent/Line';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { currentCityCode } from '@/core/AppStorage';
 import { useNewestRequest } from '@/core/useNewestRequest';
-import { areaFilter, type MapFilterState } from '@/state/findMap/filters';
 import {
   HouseApi,
   type HouseMapDetail,
@@ -20,7 +16,6 @@ import {
   type SchoolType,
 } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import {
   aboveSheet,
@@ -34,6 +29,7 @@ import {
   MapAggregationLevel,
 } from './camera';
 import { LocateButton } from './LocateButton';
+import { AREA_BAR, MapAreaFilter } from './MapAreaFilter';
 import { MapNotice, useMapNotice } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
 import {
@@ -48,6 +44,7 @@ import {
 } from './markers';
 import { SchoolInfoCard } from './SchoolInfoCard';
 import { SchoolTypeSwitch } from './SchoolTypeSwitch';
+import { useChosenEstate } from './useChosenEstate';
 
 export interface MapTabHandle {
   /** Marks the user's position and shows it. */
@@ -67,9 +64,8 @@ const FULL = 0;
 const MIDDLE = 1;
 const CLOSED = 2;
 
-const BAR = scaleSize(84);
 /** Up to the area bar. */
-const FULL_HEIGHT = deviceHeight - statusBarHeight - scaleSize(90) - BAR;
+const FULL_HEIGHT = deviceHeight - statusBarHeight - scaleSize(90) - AREA_BAR;
 const SCHOOL_HEIGHT = scaleSize(328);
 
 const CATCHMENT = 'rgba(22, 119, 255, 0.3)';
@@ -97,32 +93,28 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
   const [start] = useState<MapCamera>(() => ({ ...cityCentre(), zoom: CITY_ZOOM }));
   const zoom = useRef(start.zoom);
   const search = useNewestRequest();
-  const detail = useNewestRequest();
+  const estate = useChosenEstate((houseId) => HouseApi.getFindMapHouseDetail({ houseId }));
 
   const [found, setFound] = useState<FoundMarkers>();
-  const [chosenId, setChosenId] = useState<string>();
-  /** The chosen estate, once its answer is there. */
-  const [house, setHouse] = useState<HouseMapDetail>();
   const [schoolType, setSchoolType] = useState<SchoolType>(1);
   const notice = useMapNotice();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isSheetAtTop, setSheetAtTop] = useState(false);
-  const [openPanel, setOpenPanel] = useState<string>();
+  const [isFilterOpen, setFilterOpen] = useState(false);
 
   const closeSheet = () => sheet.current?.snapTo(CLOSED);
   useImperativeHandle(ref, () => ({
     locationInfo: (position) => map.current?.showUser(position),
     closeFilterModal() {
       closeSheet();
-      setOpenPanel(undefined);
+      setFilterOpen(false);
     },
   }));
 
   const clear = () => {
-    detail.drop();
+    search.drop();
     setFound(undefined);
-    setChosenId(undefined);
-    setHouse(undefined);
+    estate.forget();
     notice.hide();
   };
 
@@ -149,55 +141,32 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
     );
   };
 
-  const present = (shown: HouseMapDetail) => {
-    if (!shown.schoolInfoVOS?.length) notice.show('该小区暂无学区信息');
-    sheet.current?.snapTo(MIDDLE);
-  };
-
   const chooseEstate = (marker: HouseMapMarker) => {
     map.current?.moveTo(lookAt(aboveSheet(gcjPositionOf(marker)), ESTATE_ZOOM));
     notice.hide();
-    if (marker.id === chosenId && house) return present(house);
-    setChosenId(marker.id);
-    setHouse(undefined);
-    detail.ask(
-      () => HouseApi.getFindMapHouseDetail({ houseId: marker.id }),
-      (answer) => {
-        if (!answer) return closeSheet();
-        setHouse(answer);
-        const hasOnlyJunior = schoolsOf(answer, 1).length === 0 && schoolsOf(answer, 2).length > 0;
-        setSchoolType(hasOnlyJunior ? 2 : 1);
-        present(answer);
-      },
-    );
+    const isShown = marker.id === estate.id && estate.house;
+    estate.choose(marker.id, (house) => {
+      if (!house) return closeSheet();
+      const hasOnlyJunior = schoolsOf(house, 1).length === 0 && schoolsOf(house, 2).length > 0;
+      if (!isShown) setSchoolType(hasOnlyJunior ? 2 : 1);
+      if (!house.schoolInfoVOS?.length) notice.show('该小区暂无学区信息');
+      sheet.current?.snapTo(MIDDLE);
+    });
   };
 
   const enterArea = (marker: HouseMapMarker, type: number) => {
     const isDistrict = type === MapAggregationLevel.district;
     map.current?.moveTo(lookAt(gcjPositionOf(marker), isDistrict ? DISTRICT_ZOOM : ESTATE_ZOOM));
+    search.drop();
     setFound(undefined);
   };
-
-  const menu = useFilterMenu<MapFilterState>(areaFilter, {
-    state: { ...useSlice('findMap'), areaTradeData: useSlice('common').areaTradeData },
-    change: actions.findMapChangePara,
-    open: openPanel,
-    onOpenChange(panel) {
-      if (panel) closeSheet();
-      setOpenPanel(panel);
-    },
-    onApply({ cityAreaFilter, tradeAreaFilter }) {
-      clear();
-      map.current?.moveTo(areaCamera(cityAreaFilter, tradeAreaFilter));
-    },
-  });
 
   const { type, list } = found ?? nothingFound;
   const markers = list.map(({ item, position }): MapMarker => {
     const base = { id: item.id, position };
     if (type !== MapAggregationLevel.estate)
       return { ...base, look: areaCountMarker(item, type), onPress: () => enterArea(item, type) };
-    const isSelected = item.id === chosenId;
+    const isSelected = item.id === estate.id;
     return {
       ...base,
       look: estatePriceMarker(item, isSelected),
@@ -206,7 +175,7 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
     };
   });
 
-  const schools = schoolsOf(house, schoolType);
+  const schools = schoolsOf(estate.house, schoolType);
   const schoolMarkers = schools
     .filter(({ gcjLatitude }) => gcjLatitude)
     .map((school): MapMarker => {
@@ -236,7 +205,7 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
         onPress={closeSheet}
       />
       <MapNotice text={notice.text} />
-      {house && <SchoolTypeSwitch type={schoolType} onChange={setSchoolType} />}
+      {estate.house && <SchoolTypeSwitch type={schoolType} onChange={setSchoolType} />}
       {!isSheetOpen && <LocateButton onPress={onLocate} />}
       <MapSheet
         ref={sheet}
@@ -251,7 +220,7 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
         onHandlePress={() => sheet.current?.snapTo(isSheetAtTop ? MIDDLE : FULL)}
       >
         <SnapSheetScrollView bounces={false}>
-          {house && <NewHouseCell item={house} />}
+          {estate.house && <NewHouseCell item={estate.house} />}
           {schools.map((school) => (
             <View key={school.id}>
               <Line />
@@ -260,10 +229,17 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
           ))}
         </SnapSheetScrollView>
       </MapSheet>
-      <FilterBar menu={menu}>
-        <View />
-      </FilterBar>
-      <FilterPanels menu={menu} modalPosition={BAR} />
+      <MapAreaFilter
+        isOpen={isFilterOpen}
+        onOpenChange={(isOpen) => {
+          if (isOpen) closeSheet();
+          setFilterOpen(isOpen);
+        }}
+        onConfirm={(district, tradeArea) => {
+          clear();
+          map.current?.moveTo(areaCamera(district, tradeArea));
+        }}
+      />
     </View>
   );
 }

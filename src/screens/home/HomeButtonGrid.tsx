@@ -36,6 +36,7 @@ export function HomeButtonGrid() {
     <View style={styles.grid}>
       <TopRow buttons={buttons.filter(isTopButton)} captionColor={skinResource.homeFourBtnTextColor} />
       <Carousel
+        label="功能"
         width={deviceWidth}
         height={rows * BUTTON_HEIGHT}
         pages={pages.map((page) => <Page key={page[0]?.name} buttons={page} />)}

@@ -191,6 +191,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: scaleSize(300),
     backgroundColor: 'rgba(255,255,255,0.7)',
+    pointerEvents: 'none',
   },
   floatingHeader: { position: 'absolute', top: 0, left: 0, right: 0, height: headerHeight, zIndex: 3 },
 });

@@ -15,6 +15,7 @@ export function Banner() {
   const paths = bannerList.length > 0 ? bannerList.map(({ path }) => path) : [undefined];
   return (
     <Carousel
+      label="横幅"
       width={deviceWidth}
       height={bannerHeight}
       isEndless
@@ -40,6 +41,7 @@ export function RecommendPosters() {
   return (
     <View style={styles.posters}>
       <Carousel
+        label="推荐海报"
         width={posterWidth}
         height={(posterWidth * 167) / 702}
         isEndless

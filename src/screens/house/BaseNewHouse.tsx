@@ -117,6 +117,11 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(42),
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  value: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(42),
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   level: { color: THEME_COLOR },
 });

@@ -16,7 +16,12 @@ interface BuildingTypePickerProps {
 }
 
 /** All buildings of a category at a glance. */
-export function BuildingTypePicker({ ref, typeArray, currentSelectIndex, changeType }: BuildingTypePickerProps) {
+export function BuildingTypePicker({
+  ref,
+  typeArray,
+  currentSelectIndex,
+  changeType,
+}: BuildingTypePickerProps) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));

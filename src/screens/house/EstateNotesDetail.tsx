@@ -93,7 +93,7 @@ function Download({ notes }: { notes: EstateNotes }) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#FFFFFF' },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), paddingRight: scaleSize(12) },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), paddingRight: scaleSize(24) },
   share: {
     width: scaleSize(120),
     height: scaleSize(48),
@@ -107,7 +107,12 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   shareIcon: { width: scaleSize(32), height: scaleSize(32) },
   shareText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
-  update: { height: scaleSize(72), flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
+  update: {
+    height: scaleSize(72),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
   badge: {
     paddingHorizontal: scaleSize(12),
     lineHeight: scaleSize(36),
@@ -117,6 +122,15 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(4),
     overflow: 'hidden',
   },
-  clock: { width: scaleSize(36), height: scaleSize(36), marginLeft: scaleSize(16), marginRight: scaleSize(8) },
-  time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, fontVariant: ['tabular-nums'], color: TEXT_COLOR.TEXT_VVV_COLOR },
+  clock: {
+    width: scaleSize(36),
+    height: scaleSize(36),
+    marginLeft: scaleSize(16),
+    marginRight: scaleSize(8),
+  },
+  time: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    fontVariant: ['tabular-nums'],
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
 });

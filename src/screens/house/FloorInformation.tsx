@@ -188,7 +188,12 @@ const styles = StyleSheet.create({
   moreIcon: { width: scaleSize(40), height: scaleSize(40) },
   pressed: { opacity: 0.5 },
   building: { paddingBottom: scaleSize(Device.isiOSX_pro ? 68 : 24) },
-  permits: { height: scaleSize(88), flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
+  permits: {
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
   permitsText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32) },
 });

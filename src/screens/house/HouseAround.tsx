@@ -138,7 +138,12 @@ function placeMarker(
       ...marker,
       position,
       layer: marker.isSelected ? 1 : 0,
-      look: { shape: 'pill', ground, icon: addressOf(icon), parts: [{ text: place.name, colour: '#FFFFFF' }] },
+      look: {
+        shape: 'pill',
+        ground,
+        icon: addressOf(icon),
+        parts: [{ text: place.name, colour: '#FFFFFF' }],
+      },
     },
   ];
 }

@@ -16,6 +16,7 @@ import { isEmptyObject } from '@/utils/format';
 import { BottomBar } from './detail/BottomBar';
 import { EstateSections } from './detail/EstateSections';
 import { toggleFollow } from './detail/estateFlags';
+import { openShareSheet } from './share/openShareSheet';
 
 /** Everything about one estate. */
 export default function HouseDetail() {
@@ -39,9 +40,14 @@ function EstatePage({ id, index, otherPageName }: RouteParams['HouseDetail']) {
         title="房源详情"
         rightIcon={AppImages.houseDetailShare}
         rightLabel="分享"
+        rightClick={withCertification(() => {
+          if (house) openShareSheet({ cardData: house.houseData, cardId: id });
+        })}
         rightIconExtro={isFollowed ? AppImages.collectIcon : AppImages.notCollectIcon}
         rightExtroLabel={isFollowed ? '取消关注' : '关注'}
-        rightExtroClick={withCertification(() => house && toggleFollow())}
+        rightExtroClick={withCertification(() => {
+          if (house) toggleFollow();
+        })}
       />
       <View style={styles.body}>
         {house ? (

@@ -47,7 +47,11 @@ export const HouseTypeCell = ({ item, houseId }: HouseTypeCellProps) => (
 const Cover = ({ image, isVr }: HouseTypeItem) => (
   <View style={styles.cover}>
     {image ? (
-      <Image source={{ uri: image + config.IMAGE_SMALL }} contentFit="contain" style={StyleSheet.absoluteFill} />
+      <Image
+        source={{ uri: image + config.IMAGE_SMALL }}
+        contentFit="contain"
+        style={styles.plan}
+      />
     ) : (
       <>
         <Image source={AppImages.listNoImageDeep} style={styles.noPhoto} />
@@ -81,10 +85,13 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
     borderRadius: scaleSize(8),
     backgroundColor: '#F5F5F5',
     overflow: 'hidden',
   },
+  plan: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
   noPhoto: { width: scaleSize(128), height: scaleSize(54) },
   noPhotoText: {
     marginTop: scaleSize(12),

@@ -166,10 +166,15 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1, flexShrink: 1 },
   value: {
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
+    height: scaleSize(50),
     lineHeight: scaleSize(50),
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   unit: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE },
-  caption: { marginTop: scaleSize(4), fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  caption: {
+    marginTop: scaleSize(4),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
 });

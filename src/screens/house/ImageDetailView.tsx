@@ -45,7 +45,9 @@ function Album({ tabs }: { tabs: ImageTab[] }) {
       renderEntry={({ images }, category) => (
         <Pictures
           images={images ?? []}
-          onPress={(place) => show(params, categories, category, countBefore(categories, category) + place + 1)}
+          onPress={(place) =>
+            show(params, categories, category, countBefore(categories, category) + place + 1)
+          }
         />
       )}
     />
@@ -92,7 +94,13 @@ const GAP = (deviceWidth - 2 * WIDTH) / 3;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: GAP, paddingTop: scaleSize(8) },
+  pictures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: GAP,
+    paddingHorizontal: GAP,
+    paddingTop: scaleSize(8),
+  },
   pressed: { opacity: 0.7 },
   picture: {
     width: WIDTH,

@@ -32,9 +32,13 @@ export function NewsItem({ item, day, isLast, isExpanded, onToggle, onPressImage
           <Text style={styles.title} numberOfLines={1}>
             {item.title}
           </Text>
-          <Text style={styles.content}>{item.content}</Text>
+          {!!item.content && <Text style={styles.content}>{item.content}</Text>}
           {isExpanded && (
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.images}>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.images}
+            >
               {images.map((url, index) => (
                 <Pressable
                   // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
@@ -58,7 +62,10 @@ export function NewsItem({ item, day, isLast, isExpanded, onToggle, onPressImage
               style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
             >
               <Text style={styles.toggleText}>{isExpanded ? '收起' : '展开'}</Text>
-              <Image source={isExpanded ? AppImages.upLineDeep : AppImages.downLineDeep} style={styles.arrow} />
+              <Image
+                source={isExpanded ? AppImages.upLineDeep : AppImages.downLineDeep}
+                style={styles.arrow}
+              />
             </Pressable>
           )}
         </View>
@@ -103,7 +110,12 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   images: { gap: scaleSize(16), marginTop: scaleSize(16) },
-  image: { width: scaleSize(88), height: scaleSize(88), borderRadius: scaleSize(4), backgroundColor: '#F5F5F5' },
+  image: {
+    width: scaleSize(88),
+    height: scaleSize(88),
+    borderRadius: scaleSize(4),
+    backgroundColor: '#F5F5F5',
+  },
   toggle: { height: scaleSize(72), flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   toggleText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32) },

@@ -26,7 +26,12 @@ export const PlaceCard = ({ place, icon, onClose }: PlaceCardProps) => (
           {place.address}
         </Text>
       </View>
-      <TouchIcon icon={AppImages.commonShadowClearImage} label="关闭" size={scaleSize(50)} onPress={onClose} />
+      <TouchIcon
+        icon={AppImages.commonShadowClearImage}
+        label="关闭"
+        size={scaleSize(50)}
+        onPress={onClose}
+      />
     </View>
     <DataSource />
   </View>

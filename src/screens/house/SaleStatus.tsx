@@ -6,9 +6,14 @@ import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 /** On sale, not yet, sold out. */
 const colours = [THEME_COLOR, '#3CB298', '#999999'];
 
+interface SaleStatusProps {
+  status?: number;
+  unknownColour?: string;
+}
+
 /** Whether homes of a type can be bought. */
-export const SaleStatus = ({ status }: { status?: number }) => (
-  <Text style={[styles.status, { backgroundColor: colours[status ?? -1] ?? '#999999' }]}>
+export const SaleStatus = ({ status, unknownColour = '#999999' }: SaleStatusProps) => (
+  <Text style={[styles.status, { backgroundColor: colours[status ?? -1] ?? unknownColour }]}>
     {returnsaleStatus(status)}
   </Text>
 );

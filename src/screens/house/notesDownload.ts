@@ -1,6 +1,6 @@
 import { Toast } from '@/component/zvComponent/Toast';
-import { fileClient, ImageSaveHelper } from '@/core/ImageSaveHelper';
 import { messageOf } from '@/core/httpRequest';
+import { fileClient, ImageSaveHelper } from '@/core/ImageSaveHelper';
 import type { EstateNotes } from '@/state/house/types';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';

@@ -146,9 +146,9 @@ const styles = StyleSheet.create({
   top: { position: 'absolute', top: 0, width: deviceWidth, height: scaleSize(420) },
   spacer: { backgroundColor: 'transparent' },
   logo: {
-    width: scaleSize(160),
-    height: scaleSize(160),
-    marginTop: scaleSize(120),
+    width: scaleSize(232),
+    height: scaleSize(84),
+    marginTop: scaleSize(148),
     marginLeft: scaleSize(60),
   },
   slogan: {

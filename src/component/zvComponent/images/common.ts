@@ -214,7 +214,9 @@ export const common = {
 
   cDownDeep: () => line(ChevronDown, C.ink, 2.2),
   cUpDeep: () => line(ChevronUp, C.ink, 2.2),
-  vrBack: () => line(ChevronLeft, C.white, 2.2),
+  // The room behind it may be as white as the arrow.
+  vrBack: () =>
+    drawing(24, 24, glyph(ChevronLeft, 0, 0, 24, '#66666699', 4), glyph(ChevronLeft, 0, 0, 24, C.white, 2.2)),
   contactCompany: () => soft(Building, C.orange),
 
   ...empty,

@@ -1,5 +1,6 @@
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
+import { countBefore } from '../imageViewer';
 import { openAlbum } from './albumViewer';
 import { HouseImageTabStrip } from './HouseImageTabStrip';
 import { Picture } from './Picture';
@@ -8,8 +9,6 @@ import { Section } from './Section';
 export function Album({ house }: { house: HouseState }) {
   const { houseId, houseFloorPhotos, houseFloorPhotosTotal } = house;
   const categories = houseFloorPhotos.map(({ title, images }) => ({ title, items: images ?? [] }));
-  const countBefore = (category: number) =>
-    categories.slice(0, category).reduce((sum, { items }) => sum + items.length, 0);
   return (
     <Section
       title={`楼盘相册(${houseFloorPhotosTotal})`}
@@ -24,7 +23,7 @@ export function Album({ house }: { house: HouseState }) {
             url={url}
             label={categories[category]?.title ?? ''}
             place={place}
-            onPress={() => openAlbum(house, category, countBefore(category) + place + 1)}
+            onPress={() => openAlbum(house, category, countBefore(houseFloorPhotos, category) + place + 1)}
           />
         )}
       />

@@ -79,7 +79,7 @@ const BarButton = ({ text, icon, note, color = '#CCCCCC', disabled, isNarrow, on
     style={({ pressed }) => [
       styles.button,
       { backgroundColor: color },
-      isNarrow && styles.narrow,
+      isNarrow ? styles.narrow : styles.wide,
       pressed && styles.pressed,
     ]}
   >
@@ -132,14 +132,14 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   button: {
-    flex: 1,
     height: scaleSize(88),
     paddingHorizontal: scaleSize(8),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(8),
   },
-  narrow: { flex: undefined, width: scaleSize(192) },
+  wide: { flex: 1 },
+  narrow: { width: scaleSize(192) },
   pressed: { opacity: 0.7 },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   icon: { width: scaleSize(36), height: scaleSize(36) },

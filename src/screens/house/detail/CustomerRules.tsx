@@ -1,6 +1,7 @@
 import { RecordRows } from '@/component/records/RecordRows';
 import type { HouseState } from '@/state/house/reducer';
 import { returndeveloperCheck } from '@/utils/codeTexts';
+import { revisitRule } from './revisitRule';
 import { Section } from './Section';
 
 /** What holds between the agents and the developer once a customer is reported. */
@@ -26,25 +27,4 @@ export function CustomerRules({ house: { houseClientRule: rule } }: { house: Hou
       />
     </Section>
   );
-}
-
-/** How long a customer stays protected after a further visit. Nothing for a rule that can't be read. */
-export function revisitRule(json?: string | null) {
-  let rule: Record<string, unknown> | null;
-  try {
-    rule = JSON.parse(json || 'null');
-  } catch {
-    return null;
-  }
-  const unit = String(rule?.ruleUnit) === '1' ? '天' : '小时';
-  switch (rule?.againType) {
-    case 1:
-      return '首访一致';
-    case 2:
-      return `固定期限${rule.ruleValue}${unit}`;
-    case 3:
-      return `每次递减${rule.ruleValue}${unit}，最低保护期${rule.ruleProtectionValue}${unit}`;
-    default:
-      return null;
-  }
 }

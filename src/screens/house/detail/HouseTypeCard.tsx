@@ -5,10 +5,10 @@ import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseTypeItem } from '@/state/house/types';
-import { returnsaleStatus } from '@/utils/codeTexts';
 import { typePrice } from '@/utils/houseTexts';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { SaleStatus } from '../SaleStatus';
 import { CARD_WIDTH, PICTURE_HEIGHT, priorityAt } from './CategoryRow';
 
 interface HouseTypeCardProps {
@@ -42,9 +42,7 @@ export const HouseTypeCard = ({ type, place, houseId }: HouseTypeCardProps) => (
     </View>
     <View style={styles.text}>
       <View style={styles.line}>
-        <Text style={[styles.status, { backgroundColor: statusColors[type.saleStatus ?? 0] ?? THEME_COLOR }]}>
-          {returnsaleStatus(type.saleStatus)}
-        </Text>
+        <SaleStatus status={type.saleStatus} unknownColour={THEME_COLOR} />
         <Text style={styles.title} numberOfLines={1}>
           {type.title}
         </Text>
@@ -61,9 +59,6 @@ export const HouseTypeCard = ({ type, place, houseId }: HouseTypeCardProps) => (
     </View>
   </Pressable>
 );
-
-/** By sale status: on sale, not yet, sold out. */
-const statusColors = [THEME_COLOR, '#3CB298', '#999999'];
 
 const areaText = (area: HouseTypeItem['area']) =>
   String(area ?? '').includes('m²') ? area : `${area || '- '}m²`;
@@ -103,14 +98,6 @@ const styles = StyleSheet.create({
   vrIcon: { width: scaleSize(30), height: scaleSize(30) },
   text: { padding: scaleSize(16), gap: scaleSize(8) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
-  status: {
-    paddingHorizontal: scaleSize(8),
-    lineHeight: scaleSize(32),
-    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
-    color: '#FFFFFF',
-    borderRadius: scaleSize(4),
-    overflow: 'hidden',
-  },
   title: {
     flex: 1,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,

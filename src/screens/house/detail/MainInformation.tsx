@@ -138,5 +138,10 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   level: { flex: 1, flexDirection: 'row', alignItems: 'center', height: scaleSize(42) },
-  levelText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
+  levelText: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(42),
+    color: THEME_COLOR,
+  },
 });

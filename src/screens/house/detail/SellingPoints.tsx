@@ -7,6 +7,7 @@ import type { HouseState } from '@/state/house/reducer';
 import type { SellingPoint } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { openImages } from '../imageViewer';
 import { Picture } from './Picture';
 import { Section } from './Section';
 
@@ -76,11 +77,7 @@ function Content({ point: { title = '', images, content }, houseId, onPressText 
       </Pressable>
     );
   }
-  const open = () =>
-    NavigationService.goPage(
-      { data: images, houseId, indexI: 0, indexII: 0, title: '楼盘卖点', issale: true },
-      'ImageWatch',
-    );
+  const open = () => openImages('楼盘卖点', images, houseId);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
       {images.map((image, place) => (

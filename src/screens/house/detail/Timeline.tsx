@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 import type { HouseState } from '@/state/house/reducer';
 import type { TimelineStage } from '@/state/house/types';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
@@ -7,13 +8,19 @@ import { Section } from './Section';
 
 /** The stages of the estate, from its permit to its handover. */
 export function Timeline({ house: { houseTimeAxis: stages } }: { house: HouseState }) {
-  const running = stages.findIndex(({ isRuning }) => isRuning);
+  const scroller = useRef<ScrollViewInstance>(null);
+  /** The stages that are past lie to the left. */
+  const showRunning = () => {
+    const running = stages.findIndex(({ isRuning }) => isRuning);
+    scroller.current?.scrollTo({ x: (running - 1) * (CARD_WIDTH + GAP), animated: false });
+  };
   return (
     <Section title="楼盘时间轴">
       <ScrollView
+        ref={scroller}
         horizontal
         showsHorizontalScrollIndicator={false}
-        contentOffset={{ x: Math.max(0, running - 1) * (CARD_WIDTH + GAP), y: 0 }}
+        onContentSizeChange={showRunning}
         contentContainerStyle={styles.strip}
       >
         {stages.map((stage, index) => (

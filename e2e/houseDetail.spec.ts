@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const DETAIL = '/newHouse/detail';
+
+const open = (page: Page, id: string) =>
+  page.evaluate((estate) => zvhm.NavigationService.goPage({ id: estate }, 'HouseDetail'), id);
+
+/** Opens an estate from its card in the house tab. */
+async function openFromList(app: App, page: Page, account: string) {
+  await app.open(account);
+  await app.tab('房源').click();
+  await cardOf(app, page).click();
+}
+
+/** Pages below the estate's own are hidden, but still there. */
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+const section = (page: Page, title: string) => page.getByRole('tab', { name: title });
+
+const nameOf = ({ backend }: App, id = 'estate-1') =>
+  backend.records.estates.find((estate) => estate.id === id)?.name ?? '';
+const cardOf = (app: App, page: Page) => page.getByRole('button', { name: nameOf(app) }).last();
+
+test('an estate shows its skeleton at once, and its strip leads through the page', async ({ app, page }) => {
+  app.backend.disturb(DETAIL, { delay: 1000 });
+  await openFromList(app, page, 'agent');
+  await expect(page.getByRole('progressbar', { name: '加载中' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '报备' })).toBeDisabled();
+
+  await expect(app.text('1/6')).toBeVisible();
+  await page.getByRole('tab', { name: '图片' }).click();
+  await expect(app.text('2/6')).toBeVisible();
+
+  const rules = section(page, '客户规则');
+  await rules.click();
+  await expect(page.getByRole('heading', { name: '客户规则' })).toBeInViewport();
+  await page.waitForTimeout(1000);
+  await expect(rules).toHaveAttribute('aria-selected', 'true');
+
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, -10_000);
+  await expect(section(page, '楼盘相册')).toHaveAttribute('aria-selected', 'true');
+  await page.mouse.wheel(0, 10_000);
+  await expect(section(page, '激励政策')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the star follows an estate, and goes out again when the backend refuses', async ({ app, page }) => {
+  await app.open('agent');
+  await open(page, 'estate-2');
+  await app.text('楼盘时间轴').waitFor();
+  const followers = app.backend.records.estates[1]?.followers;
+  followers?.clear();
+  await page.clock.install();
+
+  app.backend.disturb('/house/new/attention/add/', { status: 500 });
+  await page.getByRole('button', { name: '关注', exact: true }).click();
+  await expect(app.toast()).toHaveText('关注失败');
+  await page.clock.runFor(4000);
+
+  await page.getByRole('button', { name: '关注', exact: true }).click();
+  await expect(app.toast()).toHaveText('关注楼盘成功');
+  await expect(page.getByRole('button', { name: '取消关注' })).toBeVisible();
+  await expect.poll(() => followers?.size).toBe(1);
+});
+
+test('an operator takes an estate off the market, and the list drops it', async ({ app, page }) => {
+  await openFromList(app, page, 'operator');
+  await page.getByRole('button', { name: '下架' }).click();
+  await expect(app.text('确认下架该楼盘吗？')).toBeVisible();
+  await page.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByRole('button', { name: '上架' })).toBeVisible();
+  await expect(app.text('已下架')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(page.getByRole('button', { name: nameOf(app, 'estate-2') }).last()).toBeVisible();
+  await expect(cardOf(app, page)).toBeHidden();
+});
+
+test('a new level shows on the page and in the list below', async ({ app, page }) => {
+  await openFromList(app, page, 'operator');
+  await expect(shown(page, 'C级预警')).toBeVisible();
+  await page.getByRole('button', { name: '更多', exact: true }).click();
+  await page.getByRole('button', { name: '编辑楼盘等级' }).click();
+  await page.getByRole('option', { name: 'B级' }).click();
+  await expect(page.getByRole('option', { name: 'B级', selected: true })).toBeVisible();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(app.toast()).toHaveText('绑定成功');
+  await expect(shown(page, 'B级')).toBeVisible();
+  await app.toast().click();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(cardOf(app, page).getByText('B级')).toBeVisible();
+});
+
+test('what arrives late belongs to no other estate', async ({ app, page }) => {
+  await app.open('agent');
+  app.backend.disturb(DETAIL, { delay: 1500 });
+  await open(page, 'estate-1');
+  await page.getByRole('button', { name: '返回' }).click();
+  await open(page, 'estate-3');
+  await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
+
+  // It has neither pictures nor a price.
+  await expect(shown(page, '暂无实勘')).toBeVisible();
+  await expect(shown(page, '价格待定').first()).toBeVisible();
+  await expect(section(page, '楼盘相册')).toBeHidden();
+});

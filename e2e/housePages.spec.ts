@@ -1,0 +1,201 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import type { RouteName, RouteParams } from '../src/core/routes.ts';
+import { type App, expect, test } from './app.ts';
+
+const open = <Name extends RouteName>(page: Page, route: Name, params: RouteParams[Name]) =>
+  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name as never), [
+    route,
+    params,
+  ] as const);
+const back = (page: Page) => page.evaluate(() => zvhm.NavigationService.goBack());
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+async function openEstate(app: App, id: string) {
+  await app.open('agent');
+  await open(app.page, 'HouseDetail', { id });
+  await expect(button(app.page, '楼盘相册，查看更多')).toBeVisible();
+}
+
+async function swipe(page: Page) {
+  await page.mouse.move(320, 400);
+  await page.mouse.down();
+  await page.mouse.move(60, 400, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('the viewer opens at the tapped picture, and its categories follow', async ({ app, page }) => {
+  await openEstate(app, 'estate-1');
+  const [first, second, third] = app.backend.records.estates[0]?.album ?? [];
+  if (!first || !second || !third) throw new Error('too few categories');
+  const chip = (category: typeof first) => app.tab(`${category.title}(${category.images.length})`).last();
+  const total = app.backend.records.estates[0]?.album.reduce((sum, { images }) => sum + images.length, 0);
+  const before = first.images.length;
+
+  await button(page, '楼盘相册，查看更多').click();
+  await chip(second).click();
+  await page.getByLabel('第2张图片', { exact: true }).click();
+  await expect(app.text(`${before + 2}/${total}`)).toBeVisible();
+  await expect(chip(second)).toHaveAttribute('aria-selected', 'true');
+  for (let picture = 2; picture <= second.images.length; picture += 1) await swipe(page);
+  await expect(app.text(`${before + second.images.length + 1}/${total}`)).toBeVisible();
+  await expect(chip(third)).toHaveAttribute('aria-selected', 'true');
+  await chip(first).click();
+  await expect(app.text(`1/${total}`)).toBeVisible();
+
+  await button(page, '返回').last().click();
+  await button(page, '返回').last().click();
+  // Opened from the viewer, the album leads back to it.
+  await page.getByLabel(`${first.title}，第3张图片`, { exact: true }).click();
+  await expect(app.text(`3/${total}`)).toBeVisible();
+  await app.text('全部图片').click();
+  await page.getByLabel('第1张图片', { exact: true }).nth(1).click();
+  await expect(app.text(`${before + 1}/${total}`)).toBeVisible();
+  await expect(chip(second)).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a long press saves the picture', async ({ app, page }) => {
+  await openEstate(app, 'estate-1');
+  await page.getByLabel(/^效果图，第1张图片$/).click();
+  await page.getByRole('img', { name: /^图片 1\// }).click({ delay: 900 });
+  const download = page.waitForEvent('download');
+  await app.text('保存图片到相册').click();
+  expect((await download).suggestedFilename()).toBe('image.png');
+  await expect(app.toast()).toHaveText('保存成功');
+});
+
+test('the pages of an estate open from its sections and lead back', async ({ app, page }) => {
+  await openEstate(app, 'estate-1');
+  const pages = [
+    ['户型介绍，查看更多', '户型介绍', /^全部\(\d+\)$/],
+    ['楼盘动态(46)，查看更多', '楼盘动态', '最新活动'],
+    ['楼盘卖点，查看更多', '楼盘卖点', '双地铁'],
+    ['楼盘信息，查看更多', '详细信息', '配套信息'],
+    ['周边配套，查看更多', '澄砚雅苑', '以上数据来源于第三方'],
+    ['查看更多', '楼栋信息', '查看预售证图片'],
+  ] as const;
+  for (const [link, title, content] of pages) {
+    await button(page, link).click();
+    await expect(page.getByRole('heading', { name: title, exact: true }).last()).toBeInViewport();
+    await expect(app.text(content).last()).toBeVisible();
+    await button(page, '返回').last().click();
+    await expect(button(page, link)).toBeVisible();
+  }
+});
+
+test('a late answer about another estate is not shown', async ({ app, page }) => {
+  await app.open('agent');
+  app.backend.disturb('/newHouse/houseTypePhoto', { delay: 1500 });
+  await open(page, 'HouseTypeList', { title: '户型介绍', data: 'estate-1' });
+  await back(page);
+  const late = page.waitForResponse(/houseTypePhoto\?houseId=estate-1/);
+  await open(page, 'HouseTypeList', { title: '户型介绍', data: 'estate-8' });
+  const count = app.backend.records.estates[7]?.houseTypes.length;
+  expect(count).not.toBe(app.backend.records.estates[0]?.houseTypes.length);
+  await late;
+  await page.waitForTimeout(300);
+  await expect(app.tab(`全部(${count})`)).toBeVisible();
+});
+
+test('a building shows its facts, its permits and its house types', async ({ app, page }) => {
+  await app.open('agent');
+  const [, building] = app.backend.records.estates[0]?.buildings ?? [];
+  if (!building) throw new Error('no second building');
+  await open(page, 'FloorInformation', { houseId: 'estate-1' });
+  await button(page, '全部楼栋').click();
+  await page.getByRole('radio', { name: building.name }).click();
+  await expect(app.text(String(building.households))).toBeVisible();
+  await app.text('查看预售证图片').click();
+  await expect(app.text('1/2')).toBeVisible();
+  await expect(app.text(/^参考图片/)).toHaveCount(0);
+  await button(page, '返回').last().click();
+
+  await app.text('B户型').click();
+  await expect(app.text('面积(m²)')).toBeVisible();
+  await app.tab('图片').click();
+  await expect(app.text('2/5')).toBeVisible();
+  // Whichever picture is tapped, the album begins with the first one.
+  await page.getByLabel('第2张图片', { exact: true }).click();
+  await expect(app.text('1/5')).toBeVisible();
+  await app.text('全部图片').click();
+  await expect(app.tab('客厅(2)').last()).toBeVisible();
+});
+
+test('news load page by page, and a failed page is asked for again', async ({ app, page }) => {
+  await app.open('agent');
+  await open(page, 'RealEstateTrends', { id: 'estate-1' });
+  await expect(page.getByText('展开').first()).toBeVisible();
+  app.backend.disturb('/newHouse/buildingDynamic', { status: 500 });
+  const end = app.text('已加载全部数据').first();
+  const retry = app.text('点击重新加载').first();
+  await page.mouse.move(180, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(retry).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await retry.click();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(end).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  const rows = await page.evaluate(() => zvhm.appStore.getState().house.houseDynamicList.length);
+  expect(rows).toBe(23);
+
+  await app.tab('开盘加推').click();
+  await expect(app.text('暂无动态')).toBeInViewport();
+});
+
+test('a place near the estate shows on the map, and the choice stays', async ({ app, page }) => {
+  await openEstate(app, 'estate-1');
+  const openMap = () => button(page, '周边配套，查看更多').click();
+  await openMap();
+  await app.tab('公交').last().click();
+  await button(page, /清溪路东/)
+    .last()
+    .click();
+  await expect(button(page, '关闭')).toBeVisible();
+  await expect(page.locator('button[aria-pressed=true]')).toHaveText('清溪路东');
+  await button(page, '关闭').click();
+  await button(page, '返回').last().click();
+  await openMap();
+  await expect(app.tab('公交').last()).toHaveAttribute('aria-selected', 'true');
+  await expect(app.text('清溪路东').last()).toBeVisible();
+});
+
+test('the notes show, and download once at a time', async ({ app, page }) => {
+  await openEstate(app, 'estate-1');
+  await app.text('楼盘笔记').click();
+  await expect(page.getByRole('img', { name: '第1页' })).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route('**/img/files/*', async (route) => {
+    await held;
+    await route.continue();
+  });
+  const ring = page.getByRole('progressbar', { name: '下载进度' });
+  await button(page, '下载').click();
+  await expect(ring).toBeVisible();
+  // Longer than the ring needs to its end.
+  await page.waitForTimeout(5500);
+  await button(page, '下载').click();
+  await expect(app.toast()).toHaveText('下载中...');
+
+  const download = page.waitForEvent('download');
+  release();
+  const file = await download;
+  expect(file.suggestedFilename()).toBe('楼盘说辞与动线.pdf');
+  expect((await readFile(await file.path())).subarray(0, 4).toString()).toBe('%PDF');
+  await expect(app.toast()).toHaveText('导出成功');
+  await expect(ring).toBeHidden();
+  await app.toast().click();
+
+  await page.unroute('**/img/files/*');
+  await page.route('**/img/files/*', (route) => route.abort());
+  await button(page, '下载').click();
+  await expect(app.toast()).toHaveText('导出失败');
+  await expect(ring).toBeHidden();
+});

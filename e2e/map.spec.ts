@@ -1,0 +1,131 @@
+import { type App, expect, test } from './app.ts';
+
+const openMap = async (app: App, route: 'FindHouseMap' | 'FindMap' = 'FindHouseMap') => {
+  await app.open('agent');
+  await app.page.evaluate((name) => zvhm.NavigationService.goPage({}, name), route);
+};
+
+/** A marker on the shown map. */
+const marker = (app: App, text: string | RegExp) => app.page.getByRole('button', { name: text });
+
+/** The address on an estate's card. The pages below the map may show the same. */
+const addressOf = (app: App, name: string) => {
+  const estate = app.backend.records.estates.find((record) => record.name === name);
+  return app.text(estate?.address ?? '').locator('visible=true');
+};
+
+const chooseArea = async (app: App, district: string, tradeArea: string) => {
+  await app.page.getByRole('button', { name: '区域' }).click();
+  await app.page.getByRole('radio', { name: district }).click();
+  await app.page.getByRole('radio', { name: tradeArea }).click();
+  await app.page.getByRole('button', { name: '确定' }).click();
+};
+
+test('districts open their trade areas, these their estates, and an estate opens its card', async ({
+  app,
+}) => {
+  await openMap(app);
+  await marker(app, /^姑苏区 ?\d+个$/).click();
+  await marker(app, /^观前 ?\d+个$/).click();
+  await marker(app, /^澄砚雅苑 ?\d+万起$/).click();
+  await addressOf(app, '澄砚雅苑').click();
+  await expect(app.text('房源详情').last()).toBeVisible();
+});
+
+test('the card is always that of the estate tapped last', async ({ app, page }) => {
+  await openMap(app);
+  await chooseArea(app, '工业园区', '湖西');
+
+  // The first answer comes when the second estate is long chosen.
+  app.backend.disturb('/map/house/detail', { delay: 1500 });
+  await marker(app, /^和风云邸/).click();
+  await page.waitForTimeout(500);
+  await marker(app, /^望舒府/).click();
+  await expect(addressOf(app, '望舒府')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(addressOf(app, '望舒府')).toBeVisible();
+
+  // A failure leaves no other estate's card, and the next tap asks again.
+  await page.mouse.move(60, 200);
+  await page.mouse.down();
+  await page.mouse.move(60, 420, { steps: 5 });
+  await page.mouse.up();
+  app.backend.disturb('/map/house/detail', { status: 500 });
+  await marker(app, /^和风云邸/).click();
+  await expect(addressOf(app, '望舒府')).toBeHidden();
+  await marker(app, /^和风云邸/).click();
+  await expect(addressOf(app, '和风云邸')).toBeVisible();
+});
+
+test('an estate without schools says so for three seconds', async ({ app, page }) => {
+  await openMap(app);
+  await chooseArea(app, '吴江区', '运东');
+  await page.clock.install();
+  await marker(app, /^松筠中心/).click();
+  const notice = app.text('该小区暂无学区信息');
+  await expect(notice).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(notice).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(notice).toBeHidden();
+});
+
+test('the chosen area stands on the bar until the map is left', async ({ app, page }) => {
+  await openMap(app);
+  await chooseArea(app, '吴江区', '运东');
+  await expect(page.getByRole('button', { name: '吴江区运东' })).toBeVisible();
+  await expect(marker(app, /^松筠中心/)).toBeVisible();
+  expect(app.backend.calls.at(-1)?.body).toMatchObject({ tradeId: '32050903' });
+
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'FindHouseMap'));
+  await expect(page.getByRole('button', { name: '区域' })).toBeVisible();
+  await expect(marker(app, /^吴江区 ?\d+个$/)).toBeVisible();
+});
+
+test('a school shows its catchment and its estates', async ({ app, page }) => {
+  await openMap(app);
+  await page.getByRole('tab', { name: '学区找房' }).click();
+  await marker(app, /^小学 ?石路/).click();
+  await expect(app.text('施教范围：')).toBeVisible();
+  await expect(app.text('* 施教区数据仅供参考')).toBeVisible();
+  const estate = page.getByRole('button', { name: /万起$/ }).first();
+  const name = (await estate.textContent())?.replace(/\d+万起$/, '') ?? '';
+  await estate.click();
+  await expect(addressOf(app, name)).toBeVisible();
+
+  await page.getByRole('radio', { name: '初中' }).click();
+  await expect(marker(app, /^初中/).first()).toBeVisible();
+  await expect(marker(app, /^小学/)).toHaveCount(0);
+  await expect(app.text('施教范围：')).toBeHidden();
+});
+
+test('the map follows the user, at the start only within the chosen city', async ({ app, page, context }) => {
+  const lastSearch = () =>
+    app.backend.calls.findLast(({ path }) => path === '/map/house/search')?.body as { latitude: number };
+  await context.grantPermissions(['geolocation']);
+  // 杭州
+  await context.setGeolocation({ longitude: 120.16, latitude: 30.25 });
+  await openMap(app);
+  await expect
+    .poll(() => app.backend.calls.some(({ path }) => path === '/map/house/local/search'))
+    .toBe(true);
+  await page.waitForTimeout(500);
+  expect(lastSearch().latitude).toBeCloseTo(31.3, 1);
+
+  await page.getByRole('button', { name: '定位' }).click();
+  await expect.poll(() => lastSearch().latitude).toBeCloseTo(30.25, 1);
+});
+
+test('the map by visible area counts what the filters let through', async ({ app, page }) => {
+  await openMap(app, 'FindMap');
+  const all = app.text(/^项目共\d+个$/);
+  await expect(all).not.toHaveText('项目共0个');
+  const before = await all.textContent();
+  await page.getByRole('button', { name: '筛选' }).click();
+  await page.getByText('3室', { exact: true }).last().click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(all).not.toHaveText(before ?? '');
+  await page.getByRole('button', { name: '取消筛选：3室' }).click();
+  await expect(all).toHaveText(before ?? '');
+});

@@ -1,0 +1,37 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, type ReactElement, type Ref } from 'react';
+import type { ScrollViewProps } from 'react-native';
+
+export interface LongListHandle {
+  scrollToOffset: (to: { offset: number; animated?: boolean }) => void;
+}
+
+export interface LongListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'children' | 'horizontal'> {
+  ref?: Ref<LongListHandle>;
+  data: Row[];
+  renderItem: (info: { item: Row; index: number }) => ReactElement | null;
+  keyExtractor?: (row: Row, index: number) => string;
+  /** What `renderItem` depends on beside the row. */
+  extraData?: unknown;
+  numColumns?: number;
+  ListHeaderComponent?: ReactElement;
+  ListEmptyComponent?: ReactElement;
+  ListFooterComponent?: ReactElement;
+  onEndReached?: () => void;
+  /** How far from the end that is, in heights of the list. */
+  onEndReachedThreshold?: number;
+}
+
+/** A scrolling list that draws only the rows near its window. */
+export const LongList = <Row,>({ ref, keyExtractor, renderItem, ...list }: LongListProps<Row>) => (
+  <FlashList
+    {...list}
+    ref={ref as Ref<FlashListRef<Row>>}
+    maintainVisibleContentPosition={{ disabled: true }}
+    keyExtractor={keyExtractor}
+    // The list reuses its cells. Without a key a row would take over the state of the row before it.
+    renderItem={({ item, index }) => (
+      <Fragment key={keyExtractor?.(item, index) ?? index}>{renderItem({ item, index })}</Fragment>
+    )}
+  />
+);

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { FilterBar } from '@/component/filterMenu/FilterBar';
+import { FilterPanels } from '@/component/filterMenu/FilterPanels';
+import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
+import { type Area, areaFilter, type MapFilterState } from '@/state/findMap/filters';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+interface MapAreaFilterProps {
+  isOpen: boolean;
+  onOpenChange: (isOpen: boolean) => void;
+  onConfirm: (district: Area, tradeArea: Area) => void;
+}
+
+export const AREA_BAR = scaleSize(84);
+
+/** The bar over the map, from which the choice of a district and a trade area drops. */
+export function MapAreaFilter({ isOpen, onOpenChange, onConfirm }: MapAreaFilterProps) {
+  const menu = useFilterMenu<MapFilterState>(areaFilter, {
+    state: { ...useSlice('findMap'), areaTradeData: useSlice('common').areaTradeData },
+    change: actions.findMapChangePara,
+    open: isOpen ? areaFilter.panels[0]?.name : undefined,
+    onOpenChange: (panel) => onOpenChange(!!panel),
+    onApply: ({ cityAreaFilter, tradeAreaFilter }) => onConfirm(cityAreaFilter, tradeAreaFilter),
+  });
+  return (
+    <>
+      <FilterBar menu={menu}>
+        <View />
+      </FilterBar>
+      <FilterPanels menu={menu} modalPosition={AREA_BAR} />
+    </>
+  );
+}
