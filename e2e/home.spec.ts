@@ -117,13 +117,16 @@ test('every new home can be reached, also after a failed page', async ({ app, pa
 test('an agent sees the own work, a store owner that of the store and its agents', async ({ app, page }) => {
   await app.open('shopkeeper');
   await expect(app.text('门店作业')).toBeVisible();
+  app.backend.disturb('/dataBoard/store/manager/kanban', { delay: 1500, data: { reportNum: 777 } });
+  const late = page.waitForResponse(async (response) => (await response.text()).includes('777'));
   await button(page, '查看更多').click();
   await expect(app.text('店内作业明细')).toBeVisible();
-  await expect(app.text('经纪人：陈晓明')).toBeVisible();
-
-  // The answer for the week comes last and belongs to no button any more.
+  // The week's answer comes when the month has been chosen.
   await page.getByRole('tab', { name: '本月' }).last().click();
-  await expect(page.getByRole('tab', { name: '本月' }).last()).toHaveAttribute('aria-selected', 'true');
+  await expect(app.text('经纪人：陈晓明')).toBeVisible();
+  await late;
+  await expect(app.text('经纪人：陈晓明')).toBeVisible();
+  await expect(app.text('777')).toHaveCount(0);
   await button(page, '返回').click();
 
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());

@@ -105,3 +105,17 @@ test('what arrives late belongs to no other estate', async ({ app, page }) => {
   await expect(shown(page, '价格待定').first()).toBeVisible();
   await expect(section(page, '楼盘相册')).toBeHidden();
 });
+
+test('an estate that could not load is asked for again', async ({ app, page }) => {
+  await app.open('agent');
+  app.backend.disturb(DETAIL, { status: 500 });
+  await open(page, 'estate-1');
+  await app.text('加载失败，点击重新加载').click();
+  await expect(app.text('1/6')).toBeVisible();
+
+  // Another estate's page above this one takes its data along.
+  await page.evaluate(() => zvhm.NavigationService.pushPage({ id: 'estate-3' }, 'HouseDetail'));
+  await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(app.text('1/6')).toBeVisible();
+});

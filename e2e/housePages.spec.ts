@@ -8,13 +8,16 @@ const open = <Name extends RouteName>(page: Page, route: Name, params: RoutePara
     route,
     params,
   ] as const);
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, exact: true });
 const back = (page: Page) => page.evaluate(() => zvhm.NavigationService.goBack());
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+const ALBUM = /^楼盘相册\(\d+\)，查看更多$/;
 
 async function openEstate(app: App, id: string) {
   await app.open('agent');
   await open(app.page, 'HouseDetail', { id });
-  await expect(button(app.page, '楼盘相册，查看更多')).toBeVisible();
+  await expect(button(app.page, ALBUM)).toBeVisible();
 }
 
 async function swipe(page: Page) {
@@ -28,13 +31,13 @@ test('the viewer opens at the tapped picture, and its categories follow', async 
   await openEstate(app, 'estate-1');
   const [first, second, third] = app.backend.records.estates[0]?.album ?? [];
   if (!first || !second || !third) throw new Error('too few categories');
-  const chip = (category: typeof first) => app.tab(`${category.title}(${category.images.length})`).last();
+  const chip = (category: typeof first) => tab(page, `${category.title}(${category.images.length})`).last();
   const total = app.backend.records.estates[0]?.album.reduce((sum, { images }) => sum + images.length, 0);
   const before = first.images.length;
 
-  await button(page, '楼盘相册，查看更多').click();
+  await button(page, ALBUM).click();
   await chip(second).click();
-  await page.getByLabel('第2张图片', { exact: true }).click();
+  await page.getByLabel('第2张图片', { exact: true }).last().click();
   await expect(app.text(`${before + 2}/${total}`)).toBeVisible();
   await expect(chip(second)).toHaveAttribute('aria-selected', 'true');
   for (let picture = 2; picture <= second.images.length; picture += 1) await swipe(page);
@@ -68,7 +71,7 @@ test('the pages of an estate open from its sections and lead back', async ({ app
   await openEstate(app, 'estate-1');
   const pages = [
     ['户型介绍，查看更多', '户型介绍', /^全部\(\d+\)$/],
-    ['楼盘动态(46)，查看更多', '楼盘动态', '最新活动'],
+    [/^楼盘动态\(\d+\)，查看更多$/, '楼盘动态', '最新活动'],
     ['楼盘卖点，查看更多', '楼盘卖点', '双地铁'],
     ['楼盘信息，查看更多', '详细信息', '配套信息'],
     ['周边配套，查看更多', '澄砚雅苑', '以上数据来源于第三方'],
@@ -86,15 +89,18 @@ test('the pages of an estate open from its sections and lead back', async ({ app
 test('a late answer about another estate is not shown', async ({ app, page }) => {
   await app.open('agent');
   app.backend.disturb('/newHouse/houseTypePhoto', { delay: 1500 });
-  await open(page, 'HouseTypeList', { title: '户型介绍', data: 'estate-1' });
+  const late = page.waitForResponse(/houseTypePhoto\?.*estate-1/);
+  await Promise.all([
+    page.waitForRequest(/houseTypePhoto\?.*estate-1/),
+    open(page, 'HouseTypeList', { title: '户型介绍', data: 'estate-1' }),
+  ]);
   await back(page);
-  const late = page.waitForResponse(/houseTypePhoto\?houseId=estate-1/);
   await open(page, 'HouseTypeList', { title: '户型介绍', data: 'estate-8' });
   const count = app.backend.records.estates[7]?.houseTypes.length;
   expect(count).not.toBe(app.backend.records.estates[0]?.houseTypes.length);
   await late;
   await page.waitForTimeout(300);
-  await expect(app.tab(`全部(${count})`)).toBeVisible();
+  await expect(tab(page, `全部(${count})`)).toBeVisible();
 });
 
 test('a building shows its facts, its permits and its house types', async ({ app, page }) => {
@@ -112,13 +118,13 @@ test('a building shows its facts, its permits and its house types', async ({ app
 
   await app.text('B户型').click();
   await expect(app.text('面积(m²)')).toBeVisible();
-  await app.tab('图片').click();
+  await tab(page, '图片').click();
   await expect(app.text('2/5')).toBeVisible();
   // Whichever picture is tapped, the album begins with the first one.
   await page.getByLabel('第2张图片', { exact: true }).click();
-  await expect(app.text('1/5')).toBeVisible();
+  await expect(app.text('1/5').last()).toBeVisible();
   await app.text('全部图片').click();
-  await expect(app.tab('客厅(2)').last()).toBeVisible();
+  await expect(tab(page, '客厅(2)').last()).toBeVisible();
 });
 
 test('news load page by page, and a failed page is asked for again', async ({ app, page }) => {
@@ -141,7 +147,7 @@ test('news load page by page, and a failed page is asked for again', async ({ ap
   const rows = await page.evaluate(() => zvhm.appStore.getState().house.houseDynamicList.length);
   expect(rows).toBe(23);
 
-  await app.tab('开盘加推').click();
+  await tab(page, '开盘加推').click();
   await expect(app.text('暂无动态')).toBeInViewport();
 });
 
@@ -149,7 +155,7 @@ test('a place near the estate shows on the map, and the choice stays', async ({ 
   await openEstate(app, 'estate-1');
   const openMap = () => button(page, '周边配套，查看更多').click();
   await openMap();
-  await app.tab('公交').last().click();
+  await tab(page, '公交').last().click();
   await button(page, /清溪路东/)
     .last()
     .click();
@@ -158,7 +164,7 @@ test('a place near the estate shows on the map, and the choice stays', async ({ 
   await button(page, '关闭').click();
   await button(page, '返回').last().click();
   await openMap();
-  await expect(app.tab('公交').last()).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, '公交').last()).toHaveAttribute('aria-selected', 'true');
   await expect(app.text('清溪路东').last()).toBeVisible();
 });
 

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
 const openMap = async (app: App, route: 'FindHouseMap' | 'FindMap' = 'FindHouseMap') => {
@@ -14,11 +15,21 @@ const addressOf = (app: App, name: string) => {
   return app.text(estate?.address ?? '').locator('visible=true');
 };
 
+/** Brings what lies to the north of the shown part into the middle. */
+async function pullDown(page: Page) {
+  await page.mouse.move(60, 200);
+  await page.mouse.down();
+  await page.mouse.move(60, 420, { steps: 5 });
+  await page.mouse.up();
+}
+
 const chooseArea = async (app: App, district: string, tradeArea: string) => {
   await app.page.getByRole('button', { name: '区域' }).click();
   await app.page.getByRole('radio', { name: district }).click();
   await app.page.getByRole('radio', { name: tradeArea }).click();
-  await app.page.getByRole('button', { name: '确定' }).click();
+  const confirm = app.page.getByRole('button', { name: '确定' });
+  await confirm.click();
+  await expect(confirm).toBeHidden();
 };
 
 test('districts open their trade areas, these their estates, and an estate opens its card', async ({
@@ -36,6 +47,9 @@ test('the card is always that of the estate tapped last', async ({ app, page }) 
   await openMap(app);
   await chooseArea(app, '工业园区', '湖西');
 
+  await expect(marker(app, /^望舒府/)).toBeVisible();
+  await pullDown(page);
+
   // The first answer comes when the second estate is long chosen.
   app.backend.disturb('/map/house/detail', { delay: 1500 });
   await marker(app, /^和风云邸/).click();
@@ -46,10 +60,7 @@ test('the card is always that of the estate tapped last', async ({ app, page }) 
   await expect(addressOf(app, '望舒府')).toBeVisible();
 
   // A failure leaves no other estate's card, and the next tap asks again.
-  await page.mouse.move(60, 200);
-  await page.mouse.down();
-  await page.mouse.move(60, 420, { steps: 5 });
-  await page.mouse.up();
+  await pullDown(page);
   app.backend.disturb('/map/house/detail', { status: 500 });
   await marker(app, /^和风云邸/).click();
   await expect(addressOf(app, '望舒府')).toBeHidden();

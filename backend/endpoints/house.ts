@@ -8,7 +8,7 @@ import {
   newsItems,
   sellingPoints,
 } from '../estateReplies.ts';
-import { posterColour } from '../pictures/signs.ts';
+import { posterBackgrounds } from '../pictures/signs.ts';
 import { picture } from '../pictures.ts';
 import type { Estate } from '../records/estates.ts';
 import { nearestOf, surroundingsCategories, surroundingsOf } from '../surroundings.ts';
@@ -115,10 +115,10 @@ export const houseEndpoints: EndpointTable = {
 
   'GET /newHouse/getNewhousePoster': ofEstate((_, { query }) =>
     pageOf(
-      [1, 2, 3, 4].map((look) => ({
-        id: `background-${look}`,
-        imageUrl: picture('background', look),
-        posterBgColor: posterColour(look),
+      posterBackgrounds.map(({ number, colour }) => ({
+        id: `background-${number}`,
+        imageUrl: picture('background', number),
+        posterBgColor: colour,
       })),
       { page: Number(query.page), size: Number(query.size) },
     ),

@@ -78,25 +78,30 @@ export const greeting = (category: number, number: number) =>
   );
 
 const invitations = [
-  ['理想的家', '正在这里等你'],
-  ['好房推荐', '值得专程去看一次'],
-  ['绿意入住', '把日子过成风景'],
-  ['诚邀品鉴', '样板间实景开放'],
+  { title: '理想的家', text: '正在这里等你', colour: '#f0692b', photo: estatePicture(20, 1) },
+  { title: '好房推荐', text: '值得专程去看一次', colour: '#2f7fd6', photo: estatePicture(30, 1) },
+  { title: '住进风景里', text: '推窗见绿，下楼是湖', colour: '#2e9d7c', photo: gardenPicture(30, 1) },
+  { title: '诚邀品鉴', text: '样板间实景开放', colour: '#7a5bc7', photo: estatePicture(50, 1) },
 ];
 
-/** The colour of the poster below its background. */
-export const posterColour = (number: number) => lighter(themeOf(number - 1), 0.9);
+/** What an agent's own poster can stand on: a picture for its upper part and the colour of the rest. */
+export const posterBackgrounds = invitations.map(({ colour }, index) => ({
+  number: index + 1,
+  colour: lighter(colour, 0.88),
+}));
 
-/** The upper part of a poster that the agent makes; its card covers the last quarter. */
+/** The poster's card covers the last quarter. */
 export function posterBackground(number: number) {
-  const [first = '', second = ''] = invitations[number - 1] ?? [];
-  const view = number % 2 ? estatePicture(number * 10 + 20, 1) : gardenPicture(number * 10 + 20, 1);
+  const invitation = invitations[number - 1];
+  if (!invitation) return '';
+  const { title: first, text, colour, photo: view } = invitation;
+  const ground = lighter(colour, 0.88);
   return svg(
     1124,
     924,
-    `${photo(view, 0, 0, 1124, 924)}${shade('veil', darker(themeOf(number - 1), 0.25), 'x2="0" y2="1"')}<rect width="1124" height="760" fill="url(#veil)"/>
-<defs><linearGradient id="end" x2="0" y2="1"><stop offset=".6" stop-color="${posterColour(number)}" stop-opacity="0"/><stop offset="1" stop-color="${posterColour(number)}"/></linearGradient></defs><rect width="1124" height="924" fill="url(#end)"/>
-${title(562, 290, 136, first, 'text-anchor="middle" letter-spacing="14"')}<text x="562" y="390" font-size="48" letter-spacing="12" text-anchor="middle" fill="#fff">${second}</text>`,
+    `${photo(view, 0, 0, 1124, 924)}${shade('veil', colour, 'x2="0" y2="1"')}<rect width="1124" height="700" fill="url(#veil)"/>
+<defs><linearGradient id="end" x2="0" y2="1"><stop offset=".6" stop-color="${ground}" stop-opacity="0"/><stop offset="1" stop-color="${ground}"/></linearGradient></defs><rect width="1124" height="924" fill="url(#end)"/>
+${title(562, 290, 136, first, 'text-anchor="middle" letter-spacing="14"')}<text x="562" y="390" font-size="48" letter-spacing="12" text-anchor="middle" fill="#fff">${text}</text>`,
   );
 }
 

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { useMouseDrag } from './useMouseDrag';
 
 interface TabItem {
   title: string;
@@ -58,6 +59,7 @@ export function TabStrip(props: TabStripProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastTap = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => () => clearTimeout(timer.current), []);
+  useMouseDrag(scroll);
 
   const centre = (index: number, animated: boolean) => {
     const place = places.current[index];

@@ -1,6 +1,9 @@
 import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
+/** Rows of pages also scroll by themselves. */
+export type DraggedRow = Pick<ScrollViewInstance, 'getScrollableNode'> &
+  Partial<Pick<ScrollViewInstance, 'scrollTo'>>;
+
 /** Phones have no mouse. */
-export const useMouseDrag = (_scroller: RefObject<ScrollViewInstance | null>, _pageWidth: number) =>
-  undefined;
+export const useMouseDrag = (_row: RefObject<DraggedRow | null>, _pageWidth?: number) => undefined;

@@ -1,13 +1,13 @@
 import { type RefObject, useEffect } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import type { DraggedRow } from './useMouseDrag';
 
 /** A mouse that moves further doesn't click. */
 const CLICK_DISTANCE = 5;
 /** This part of its width turns a page. */
 const TURN_PART = 0.2;
 
-/** Lets a mouse drag a row of pages as a finger does. */
-export function useMouseDrag(scroller: RefObject<ScrollViewInstance | null>, pageWidth: number) {
+/** Lets a mouse drag a row as a finger does. A row of pages comes to rest at a page. */
+export function useMouseDrag(scroller: RefObject<DraggedRow | null>, pageWidth?: number) {
   useEffect(() => {
     const row = scroller.current?.getScrollableNode() as unknown as HTMLElement | undefined;
     if (!row) return;
@@ -29,11 +29,11 @@ export function useMouseDrag(scroller: RefObject<ScrollViewInstance | null>, pag
       row.scrollLeft = start.left + moved;
     };
     const end = ({ clientX }: MouseEvent) => {
-      if (start && isDragged) {
+      if (start && isDragged && pageWidth) {
         const moved = (start.x - clientX) / pageWidth;
         const step = Math.abs(moved) > TURN_PART ? Math.sign(moved) : 0;
         const page = Math.round(start.left / pageWidth) + step;
-        scroller.current?.scrollTo({ x: page * pageWidth, animated: true });
+        scroller.current?.scrollTo?.({ x: page * pageWidth, animated: true });
       }
       start = undefined;
     };

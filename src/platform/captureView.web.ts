@@ -6,10 +6,20 @@ import { remember } from './calls';
 /** Pictures are sent on and enlarged, so they are finer than the screen. */
 const PIXEL_RATIO = 4;
 
+/** The library shrinks every `font-size`, which moves the line ends. It leaves `font` as it is. */
+const styleNames = () => [
+  'font',
+  ...[...getComputedStyle(document.documentElement)].filter((name) => name !== 'font-size'),
+];
+
 export async function captureView(view: RefObject<ComponentRef<typeof View> | null>, format: 'jpg' | 'png') {
   remember('captureView', 'capture', format);
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('The view is gone');
-  const options = { pixelRatio: PIXEL_RATIO, includeQueryParams: true };
+  const options = {
+    pixelRatio: PIXEL_RATIO,
+    includeQueryParams: true,
+    includeStyleProperties: styleNames(),
+  };
   return format === 'jpg' ? toJpeg(element, { ...options, quality: 1 }) : toPng(element, options);
 }

@@ -239,7 +239,8 @@ const styles = StyleSheet.create({
     left: scaleSize(24),
     right: scaleSize(24),
     bottom: 0,
-    height: pixelRatio(0.5),
-    backgroundColor: LINE_COLOR.LINE_EEEEEE,
+    // A border is never too thin to be drawn.
+    borderBottomWidth: pixelRatio(0.5),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
 });

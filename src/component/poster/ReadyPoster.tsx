@@ -51,7 +51,7 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
 }
 
 const Figure = ({ value, caption, isPrice }: { value: string; caption: string; isPrice?: boolean }) => (
-  <View style={styles.figure}>
+  <View style={[styles.figure, isPrice && styles.priceFigure]}>
     <Text style={[styles.value, isPrice && styles.price]} numberOfLines={1}>
       {value}
     </Text>
@@ -120,7 +120,8 @@ const styles = StyleSheet.create({
     gap: scaleSize(16),
   },
   rule: { width: StyleSheet.hairlineWidth, height: scaleSize(64), backgroundColor: LINE_COLOR.LINE_DDDDDD },
-  figure: { flex: 1, height: '100%', justifyContent: 'space-between' },
+  figure: { flexGrow: 1, flexShrink: 1, height: '100%', justifyContent: 'space-between' },
+  priceFigure: { flexShrink: 0 },
   value: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
   price: { color: TEXT_COLOR.TEXT_PRICE_COLOR },
   caption: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

@@ -51,7 +51,7 @@ export default function FindMap() {
   const sheet = useRef<SnapSheetHandle>(null);
   const [start] = useState(() => ({ ...cityCentre(), zoom: CITY_ZOOM }));
   /** Where the page has moved the map; the user's own moves don't count. */
-  const centre = useRef<MapPoint>(start);
+  const centre = useRef<MapPoint>(positionOf(start));
   const [view, setView] = useState<VisibleArea>();
   const search = useNewestRequest();
   const estate = useChosenEstate(async (houseId) => {

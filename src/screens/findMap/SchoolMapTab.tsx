@@ -99,6 +99,8 @@ export function SchoolMapTab({ ref, onLocate }: SchoolMapTabProps) {
 
   const chooseSchool = (school: MapSchool) => {
     closeSheet();
+    // It may still be about to highlight another school.
+    search.drop();
     map.current?.moveTo({ ...aboveSheet(gcjPositionOf(school)), zoom: SCHOOL_ZOOM });
     setHighlighted(school);
     if (school.id === chosen?.id) return;

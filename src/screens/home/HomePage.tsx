@@ -85,11 +85,6 @@ export default function HomePage() {
   const searchBar = <HomeSearchBar style={styles.searchBar} onLeave={() => setOpenPanel(undefined)} />;
   return (
     <View style={styles.page}>
-      <FallbackImage
-        url={homePageBackgroundImage}
-        imageSource={AppImages.homeBgImage}
-        imageStyle={StyleSheet.absoluteFill}
-      />
       <SpringList
         ref={list}
         data={home.houseItemList}
@@ -98,6 +93,11 @@ export default function HomePage() {
         renderItem={renderHouse}
         header={
           <View style={styles.header}>
+            <FallbackImage
+              url={homePageBackgroundImage}
+              imageSource={AppImages.homeBgImage}
+              imageStyle={StyleSheet.absoluteFill}
+            />
             <View>
               <Banner />
               <HomeButtonGrid />
@@ -180,7 +180,7 @@ function FloatingHeader({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
   searchBar: { top: searchBarTop },
   /** Over the new homes; the page's own pictures are public. */
   watermark: { ...StyleSheet.absoluteFill, top: headerHeight, pointerEvents: 'none' },

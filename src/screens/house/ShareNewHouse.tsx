@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
 import { PosterActions } from '@/component/poster/PosterActions';
 import { usePosterCode } from '@/component/poster/usePosterCode';
+import { EmptyState } from '@/component/zvComponent/EmptyState';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Toast } from '@/component/zvComponent/Toast';
@@ -20,14 +21,8 @@ import { MAX_PHOTOS, PhotoChoice } from './share/PhotoChoice';
 export default function ShareNewHouse() {
   const { cardData, cardId, userInfo = {} } = useParams('ShareNewHouse');
   const house = cardData as HouseInfo;
-  const { shareFloorPhotoList: tabs, shareBackgroundList } = useSlice('house');
+  const { tabs, backgrounds, isLoaded } = usePosterParts(cardId);
   const code = usePosterCode(cardId, house.isShowOutSide === true);
-
-  // The request tells of a failure; the page shows what there is.
-  const load = useEffectEvent(() => actions.getShareInfo(cardId, true).catch(() => undefined));
-  useEffect(() => {
-    load();
-  }, []);
 
   const [isChoosing, setChoosing] = useState(true);
   const [photos, setPhotos] = useState<AlbumImage[]>([]);
@@ -41,20 +36,21 @@ export default function ShareNewHouse() {
   const [posterHeight, setPosterHeight] = useState(0);
   const [current, setCurrent] = useState(0);
   // Without a background there is still a poster to send.
-  const backgrounds = shareBackgroundList.length > 0 ? shareBackgroundList : [undefined];
+  const grounds = backgrounds.length > 0 ? backgrounds : [undefined];
 
   return (
     <View style={styles.page}>
       <PageHeader midView={<Title isOpen={isChoosing} onPress={() => setChoosing(!isChoosing)} />} />
       <View style={styles.body}>
-        {tabs.length > 0 && (
+        {isLoaded && tabs.length === 0 && <EmptyState Type="noUpload" _Flex />}
+        {isLoaded && tabs.length > 0 && (
           <ScrollView>
             {isChoosing && <PhotoChoice tabs={tabs} chosen={photos} onToggle={togglePhoto} />}
             <Carousel
               width={deviceWidth}
               height={posterHeight + MARGIN_TOP + MARGIN_BOTTOM}
               onTurned={setCurrent}
-              pages={backgrounds.map((background, index) => (
+              pages={grounds.map((background, index) => (
                 <View
                   key={background?.id ?? 'none'}
                   style={styles.frame}
@@ -76,10 +72,24 @@ export default function ShareNewHouse() {
           </ScrollView>
         )}
       </View>
-      <PageNumbers count={shareBackgroundList.length} current={current} />
+      <PageNumbers count={backgrounds.length} current={current} />
       <PosterActions kind="own" poster={poster} hasCode={!!code} />
     </View>
   );
+}
+
+/** Loads the photos and the backgrounds. */
+function usePosterParts(houseId: string) {
+  const { shareFloorPhotoList: tabs, shareBackgroundList: backgrounds } = useSlice('house');
+  const [isLoaded, setLoaded] = useState(false);
+  useEffect(() => {
+    // The request tells of a failure; the page shows what there is.
+    actions
+      .getShareInfo(houseId, true)
+      .catch(() => undefined)
+      .then(() => setLoaded(true));
+  }, [houseId]);
+  return { tabs, backgrounds, isLoaded };
 }
 
 const Title = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (

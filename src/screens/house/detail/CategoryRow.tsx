@@ -1,6 +1,7 @@
 import { type ReactElement, useRef } from 'react';
 import { FlatList, type FlatListInstance, StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
+import { useMouseDrag } from '@/component/useMouseDrag';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 interface CategoryRowProps<Item> {
@@ -24,6 +25,7 @@ const SELECT_DELAY = 350;
 export function CategoryRow<Item>(props: CategoryRowProps<Item>) {
   const { tabs, selected, onSelect, firstItem, items, renderItem } = props;
   const list = useRef<FlatListInstance>(null);
+  useMouseDrag(list);
   return (
     <>
       <TabStrip

@@ -112,5 +112,6 @@ const STRIP_HEIGHT = scaleSize(88);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F5F5F5' },
-  strip: { height: STRIP_HEIGHT },
+  /** The shadow covers what would show above the strip where its place is rounded down. */
+  strip: { height: STRIP_HEIGHT, boxShadow: '0 -1px 0 1px #FFFFFF' },
 });

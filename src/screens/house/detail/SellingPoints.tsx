@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
@@ -9,6 +9,7 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { openImages } from '../imageViewer';
 import { Picture } from './Picture';
+import { Row } from './Row';
 import { Section } from './Section';
 
 export function SellingPoints({ house: { houseId, houseSellingPoint } }: { house: HouseState }) {
@@ -18,7 +19,7 @@ export function SellingPoints({ house: { houseId, houseSellingPoint } }: { house
     NavigationService.goPage({ estateSellings: houseSellingPoint, houseId }, 'RealeSellingPoint');
   return (
     <Section title="楼盘卖点" onMore={openAll}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.points}>
+      <Row style={styles.points}>
         {houseSellingPoint.map((point, index) => (
           <PointButton
             // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place in the row
@@ -29,7 +30,7 @@ export function SellingPoints({ house: { houseId, houseSellingPoint } }: { house
             onPress={() => setSelectbutton(index)}
           />
         ))}
-      </ScrollView>
+      </Row>
       {selected && <Content key={selectbutton} point={selected} houseId={houseId} onPressText={openAll} />}
     </Section>
   );
@@ -79,12 +80,12 @@ function Content({ point: { title = '', images, content }, houseId, onPressText 
   }
   const open = () => openImages('楼盘卖点', images, houseId);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+    <Row style={styles.pictures}>
       {images.map((image, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
         <Picture key={place} url={image?.url} label={title} place={place} onPress={open} />
       ))}
-    </ScrollView>
+    </Row>
   );
 }
 

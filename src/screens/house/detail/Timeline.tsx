@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
+import { useMouseDrag } from '@/component/useMouseDrag';
 import type { HouseState } from '@/state/house/reducer';
 import type { TimelineStage } from '@/state/house/types';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
@@ -9,6 +10,7 @@ import { Section } from './Section';
 /** The stages of the estate, from its permit to its handover. */
 export function Timeline({ house: { houseTimeAxis: stages } }: { house: HouseState }) {
   const scroller = useRef<ScrollViewInstance>(null);
+  useMouseDrag(scroller);
   /** The stages that are past lie to the left. */
   const showRunning = () => {
     const running = stages.findIndex(({ isRuning }) => isRuning);

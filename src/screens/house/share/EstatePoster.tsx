@@ -29,6 +29,7 @@ interface EstatePosterProps {
 export const EstatePoster = ({ ref, house, agent, photos, background, code }: EstatePosterProps) => (
   <View
     ref={ref}
+    testID="poster"
     collapsable={false}
     style={[styles.poster, { backgroundColor: background?.posterBgColor || '#FFFFFF' }]}
   >
@@ -104,7 +105,7 @@ function Facts({ house }: { house: HouseInfo }) {
           {price !== NO_PRICE && <Text style={styles.unit}> 元/m²</Text>}
         </Text>
         <View style={styles.rule} />
-        <Text style={styles.area}>{house.houseArea || '暂无户型数据'}</Text>
+        <Text style={styles.area}>{house.houseArea ? `${house.houseArea} m²` : '暂无户型数据'}</Text>
       </View>
     </View>
   );
@@ -148,7 +149,8 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(32),
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  figures: { alignItems: 'center' },
+  // The code reaches up to this row.
+  figures: { alignItems: 'center', paddingRight: scaleSize(130) },
   price: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: 'bold', color: TEXT_COLOR.TEXT_PRICE_COLOR },
   unit: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, fontWeight: 'normal' },
   rule: { width: StyleSheet.hairlineWidth, height: scaleSize(24), backgroundColor: LINE_COLOR.LINE_DDDDDD },

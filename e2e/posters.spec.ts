@@ -1,0 +1,174 @@
+import { readFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const scanner = createRequire(import.meta.url).resolve('jsqr');
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const photo = (page: Page, number: number) =>
+  page.getByRole('checkbox', { name: `照片${number}`, exact: true });
+
+const estateOf = ({ backend }: App, isShown: boolean) => {
+  const estate = backend.records.estates.find((entry) => entry.isShown === isShown && entry.album.length > 0);
+  if (!estate) throw new Error('no such estate');
+  return estate;
+};
+
+async function openSheet(app: App, isShown = true) {
+  const estate = estateOf(app, isShown);
+  await app.open('agent');
+  await app.page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'HouseDetail'), estate.id);
+  await button(app.page, '分享').click();
+  await expect(button(app.page, '分享海报')).toBeInViewport();
+  return estate;
+}
+
+/** Presses a button that hands over a picture file. */
+async function pictureFrom(page: Page, name: string) {
+  const download = page.waitForEvent('download');
+  await button(page, name).click();
+  return readFile(await (await download).path());
+}
+
+/** The text of the code in a picture. */
+async function scan(page: Page, picture: Buffer) {
+  await page.addScriptTag({ path: scanner });
+  return page.evaluate(async (bytes) => {
+    const blob = await (await fetch(`data:image/*;base64,${bytes}`)).blob();
+    const bitmap = await createImageBitmap(blob);
+    const { width, height } = bitmap;
+    const context = new OffscreenCanvas(width, height).getContext('2d');
+    context?.drawImage(bitmap, 0, 0);
+    const { jsQR } = globalThis as unknown as { jsQR: typeof import('jsqr').default };
+    const text = context && jsQR(context.getImageData(0, 0, width, height).data, width, height)?.data;
+    return { width, text };
+  }, picture.toString('base64'));
+}
+
+/** How far a picture is from what the screen shows in a place, from 0 (the same) to 255. */
+async function difference(
+  page: Page,
+  picture: Buffer,
+  place: { x: number; y: number; width: number; height: number },
+) {
+  const screen = await page.screenshot({ clip: place });
+  return page.evaluate(
+    async ([shown, saved, { width, height }]) => {
+      const pixels = async (bytes: string) => {
+        const bitmap = await createImageBitmap(await (await fetch(`data:image/*;base64,${bytes}`)).blob());
+        const context = new OffscreenCanvas(width, height).getContext('2d');
+        if (!context) throw new Error('no canvas');
+        context.imageSmoothingQuality = 'high';
+        context.drawImage(bitmap, 0, 0, width, (bitmap.height * width) / bitmap.width);
+        return context.getImageData(0, 0, width, height).data;
+      };
+      const [one, other] = [await pixels(shown), await pixels(saved)];
+      return one.reduce((sum, value, index) => sum + Math.abs(value - (other[index] ?? 0)), 0) / one.length;
+    },
+    [screen.toString('base64'), picture.toString('base64'), place] as const,
+  );
+}
+
+test('an agent makes a poster and saves what the screen shows', async ({ app, page }) => {
+  const estate = await openSheet(app);
+  await button(page, '分享海报').click();
+
+  for (const number of [1, 2, 3, 4, 5]) await photo(page, number).click();
+  await photo(page, 6).click();
+  await expect(app.toast()).toHaveText('最多选择5张图片');
+  await app.toast().click();
+  await photo(page, 1).click();
+  await expect(photo(page, 2)).toHaveText('1');
+  await photo(page, 6).click();
+  await expect(photo(page, 6)).toHaveText('5');
+
+  await button(page, '收起图片').click();
+  await page.mouse.move(300, 400);
+  await page.mouse.down();
+  await page.mouse.move(60, 400, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByLabel('第2张海报')).toBeVisible();
+  const poster = page.getByTestId('poster').nth(1);
+  await expect.poll(async () => (await poster.boundingBox())?.x).toBeCloseTo(47, 0);
+
+  const picture = await pictureFrom(page, '本地保存');
+  await expect(app.toast()).toHaveText('保存成功');
+  await app.toast().click();
+  const box = await poster.boundingBox();
+  if (!box) throw new Error('no poster');
+  expect(await difference(page, picture, { ...box, height: 500 })).toBeLessThan(6);
+
+  const { width, text } = await scan(page, picture);
+  expect(width).toBeGreaterThanOrEqual(3 * box.width);
+  expect(app.backend.records.shares).toHaveLength(1);
+  await page.goto(text ?? '');
+  await expect(page.getByRole('heading')).toHaveText(estate.name);
+  await expect(app.text('13800000001')).toBeVisible();
+});
+
+test('customers are not led to an offline estate', async ({ app, page }) => {
+  await openSheet(app, false);
+  await expect(button(page, '微信好友')).toBeHidden();
+  await button(page, '分享海报').click();
+  await photo(page, 1).click();
+  await pictureFrom(page, '本地保存');
+  await expect(app.toast()).toHaveText('保存成功');
+  await expect(app.text('长按识别详情')).toHaveCount(0);
+  expect(app.backend.records.shareAccesses).toHaveLength(0);
+  expect(app.backend.records.shares).toHaveLength(0);
+});
+
+test('an estate goes to a chat as a card', async ({ app, page }) => {
+  const estate = await openSheet(app);
+  await button(page, '微信好友').click();
+  await expect(app.toast()).toHaveText('您尚未安装微信');
+  await app.toast().click();
+  expect(app.backend.records.shares).toHaveLength(0);
+
+  await page.evaluate(() => {
+    navigator.share = async (content) => {
+      document.title = content?.url ?? '';
+    };
+  });
+  await page.clock.install();
+  await page.clock.fastForward(4000);
+  await button(page, '分享').click();
+  await button(page, '微信好友').click();
+  await expect(page).toHaveTitle(/shareAccessInfoId/);
+  expect(app.backend.records.shares).toHaveLength(1);
+  await expect(button(page, '微信好友')).toBeVisible();
+
+  const address = await page.title();
+  await page.evaluate(() => {
+    navigator.share = () => Promise.reject(new Error('refused'));
+  });
+  await button(page, '微信好友').click();
+  await expect(app.toast()).toHaveText('分享失败');
+  await page.goto(address);
+  await expect(page.getByRole('heading')).toHaveText(estate.name);
+});
+
+test('ready-made posters carry the agent and lead to their estate', async ({ app, page }) => {
+  await app.open('agent');
+  await button(page, '宣传海报').click();
+  await page.getByRole('tab', { name: '早安问候' }).click();
+  await button(page, '海报2').click();
+  await expect(app.text('13800000001')).toBeHidden();
+  await page.getByRole('checkbox', { name: '是否展示人员信息' }).click();
+  await expect(app.text('13800000001')).toBeVisible();
+  await pictureFrom(page, '下载海报');
+  await expect(app.toast()).toHaveText('保存成功');
+  await app.toast().click();
+  expect(app.backend.records.shares).toHaveLength(0);
+
+  await button(page, '返回').click();
+  await page.getByRole('tab', { name: '热销楼盘' }).click();
+  await button(page, '海报1').click();
+  await expect(app.text('长按识别详情')).toBeVisible();
+  const { text } = await scan(page, await pictureFrom(page, '分享到微信'));
+  expect(app.backend.records.shares).toHaveLength(1);
+  const estate = app.backend.records.posterCategories[0]?.posters[0]?.estate;
+  await page.goto(text ?? '');
+  await expect(page.getByRole('heading')).toHaveText(estate?.name ?? '');
+});
