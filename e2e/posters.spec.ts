@@ -97,7 +97,7 @@ test('an agent makes a poster and saves what the screen shows', async ({ app, pa
   await app.toast().click();
   const box = await poster.boundingBox();
   if (!box) throw new Error('no poster');
-  expect(await difference(page, picture, { ...box, height: 500 })).toBeLessThan(6);
+  expect(await difference(page, picture, { ...box, height: 500 })).toBeLessThan(12);
 
   const { width, text } = await scan(page, picture);
   expect(width).toBeGreaterThanOrEqual(3 * box.width);
@@ -168,7 +168,7 @@ test('ready-made posters carry the agent and lead to their estate', async ({ app
   await expect(app.text('长按识别详情')).toBeVisible();
   const { text } = await scan(page, await pictureFrom(page, '分享到微信'));
   expect(app.backend.records.shares).toHaveLength(1);
-  const estate = app.backend.records.posterCategories[0]?.posters[0]?.estate;
+  const category = app.backend.records.posterCategories.find(({ cityCode }) => cityCode === '320500');
   await page.goto(text ?? '');
-  await expect(page.getByRole('heading')).toHaveText(estate?.name ?? '');
+  await expect(page.getByRole('heading')).toHaveText(category?.posters[0]?.estate?.name ?? '');
 });

@@ -25,7 +25,7 @@ test('an incomplete login form says what is missing', async ({ app, page }) => {
   await expect(app.toast()).toHaveText('账号不能为空！');
 });
 
-test('an agent sees the granted tabs, after a reload without a login', async ({ app, page }) => {
+test('an agent sees the granted tabs, after a reload without a login', async ({ app }) => {
   await app.open('agent');
   await expect(app.tabs()).toHaveText(['首页', '房源', '客源', /消息/, '我的']);
   await app.start();
@@ -134,4 +134,15 @@ test('a page that is still to come can be left', async ({ app, page }) => {
   await expect(app.text('建设中').last()).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
   await expect(app.tab('我的')).toBeVisible();
+});
+
+test('a page whose code does not arrive can be tried again', async ({ app, page }) => {
+  await app.open('agent');
+  const code = /\/ChooseRole[^/]*\.js$/;
+  await page.route(code, (route) => route.abort());
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await expect(app.text('系统异常，页面暂时无法访问')).toBeVisible();
+  await page.unroute(code);
+  await app.text('重新加载').click();
+  await expect(app.text('切换角色')).toBeVisible();
 });

@@ -9,7 +9,11 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   clear: async () => undefined,
 }));
 jest.mock('@/component/zvComponent/Toast', () => ({
-  Toast: { show: (text: string) => mockToasts.push(text), zvLoading: () => undefined, clear: () => undefined },
+  Toast: {
+    show: (text: string) => mockToasts.push(text),
+    zvLoading: () => undefined,
+    clear: () => undefined,
+  },
 }));
 jest.mock('@/component/zvComponent/Dialog', () => ({ Dialog: { show: () => undefined } }));
 jest.mock('./NavigationService', () => ({

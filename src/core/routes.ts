@@ -113,7 +113,9 @@ export interface RouteParams {
   Register: undefined | { accountType?: number };
   FindPassword: { loginName: string };
   /** no params to register; `isRegister` false with the login answer to choose after a login */
-  ChooseAccountType: undefined | { isRegister?: boolean; userData?: { userId: string }; navigation?: unknown };
+  ChooseAccountType:
+    | undefined
+    | { isRegister?: boolean; userData?: { userId: string }; navigation?: unknown };
   LoadingApp: { ModalType: ModalType; personDetail: PersonDetail };
   AutonymAuth: { personDetail: PersonDetail };
   /** `direction`: "up" portrait side, otherwise the emblem side */

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { AppStorage } from '@/core/AppStorage';
@@ -6,16 +6,14 @@ import type { TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { loadable } from './loadable';
 import { NoAuthorityModal } from './NoAuthorityModal';
 import { TabBar } from './TabBar';
 import { grantedTabs, tabs } from './tabs';
 import { useMainSession } from './useMainSession';
 import { useTabViews } from './useTabViews';
 
-const pages = Object.fromEntries(tabs.map(({ name, load }) => [name, lazy(load)])) as Record<
-  TabName,
-  ReturnType<typeof lazy>
->;
+const pages = tabs.map(({ name, load }) => ({ name, Page: loadable(load) }));
 
 // Nearly everybody starts with this tab: its code comes along with that of the tabs.
 tabs[0]?.load().catch(() => undefined);
@@ -55,16 +53,13 @@ export default function MainTab() {
   return (
     <View style={styles.page}>
       <View style={styles.page}>
-        {opened.map((name) => {
-          const Page = pages[name];
-          return (
+        {pages
+          .filter(({ name }) => opened.includes(name))
+          .map(({ name, Page }) => (
             <View key={name} style={[styles.tab, name !== selected && styles.hidden]}>
-              <Suspense fallback={null}>
-                <Page />
-              </Suspense>
+              <Page />
             </View>
-          );
-        })}
+          ))}
       </View>
       <TabBar tabs={granted} selected={selected} onSelect={select} />
       <CustomerServiceButton />

@@ -3,20 +3,20 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { lazy, Suspense } from 'react';
 import { isProduction } from '@/core/config';
 import { navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
+import { loadable } from './loadable';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
 
 const routes = (Object.keys(screens) as RouteName[]).map((name) => ({
   name,
-  component: lazy(screens[name]),
+  component: loadable(screens[name]),
 }));
 
-const Gallery = lazy(() => import('@/screens/gallery/Gallery'));
+const Gallery = loadable(() => import('@/screens/gallery/Gallery'));
 
 /** A swipe from the edge would lose what the user has typed or drawn here. */
 const noSwipeBack = { gestureEnabled: false };
@@ -48,7 +48,6 @@ export const RootNavigator = () => (
         animation: 'ios_from_right',
         contentStyle: { backgroundColor: '#FFFFFF' },
       }}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {routes.map(({ name, component }) => (
         <Stack.Screen key={name} name={name} component={component} options={options[name]} />

@@ -37,17 +37,23 @@ function reportText(error: unknown) {
   return lines.map((line) => indent(16) + line).join('') + indent(12);
 }
 
-async function report(error: unknown) {
+async function send(error: unknown) {
   await AppApi.ddJSExceptionHandler({
     msgtype: 'markdown',
     markdown: { title: 'Exception', text: reportText(error) },
   });
 }
 
-/** Sends every uncaught error to the maintainers. The user notices nothing of it. */
+let isReporting = false;
+
+/** Sends an error to the maintainers. The user notices nothing of it. */
+export function reportException(error: unknown) {
+  if (isReporting) send(error).catch(() => undefined);
+}
+
+/** From now on every uncaught error is reported. */
 export function reportExceptions() {
   if (__DEV__) return;
-  onUncaughtError((error) => {
-    report(error).catch(() => undefined);
-  });
+  isReporting = true;
+  onUncaughtError(reportException);
 }

@@ -14,7 +14,10 @@ export const PosterCode = ({ url, size, style }: PosterCodeProps) => (
   <View style={[styles.code, style]}>
     <Image
       source={{ uri: url }}
-      style={[styles.picture, { width: scaleSize(size), height: scaleSize(size) }]}
+      style={[
+        styles.picture,
+        { width: scaleSize(size), height: scaleSize(size), borderRadius: scaleSize(size) / 2 },
+      ]}
       accessibilityLabel="小程序码"
     />
     <Text style={styles.caption}>长按识别详情</Text>
@@ -24,7 +27,6 @@ export const PosterCode = ({ url, size, style }: PosterCodeProps) => (
 const styles = StyleSheet.create({
   code: { alignItems: 'center', gap: scaleSize(8) },
   picture: {
-    borderRadius: '50%',
     borderWidth: scaleSize(4),
     borderColor: '#FFFFFF',
     backgroundColor: '#FFFFFF',

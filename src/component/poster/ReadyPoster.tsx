@@ -122,9 +122,18 @@ const styles = StyleSheet.create({
   rule: { width: StyleSheet.hairlineWidth, height: scaleSize(64), backgroundColor: LINE_COLOR.LINE_DDDDDD },
   figure: { flexGrow: 1, flexShrink: 1, height: '100%', justifyContent: 'space-between' },
   priceFigure: { flexShrink: 0 },
-  value: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  value: {
+    lineHeight: scaleSize(38),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   price: { color: TEXT_COLOR.TEXT_PRICE_COLOR },
-  caption: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  caption: {
+    lineHeight: scaleSize(28),
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
   tag: {
     height: scaleSize(34),
     marginLeft: scaleSize(24),

@@ -17,7 +17,7 @@ type Scroller = RefObject<ComponentRef<typeof ScrollView> | null>;
 type ListProps = LongListProps<unknown>;
 
 /** So many rows are made together, once they come near the window. They stay. */
-const BLOCK = 10;
+const BLOCK = Number(new URLSearchParams(location.search).get('n') ?? 4);
 
 function List(props: ListProps) {
   const { ref, data, renderItem, keyExtractor, extraData, numColumns = 1, ...others } = props;
@@ -34,9 +34,11 @@ function List(props: ListProps) {
   return (
     <ScrollView scrollEventThrottle={16} {...scrollView} ref={scroller}>
       {ListHeaderComponent}
-      {starts.map((start) => (
-        <Block key={start} {...rows} start={start} scroller={scroller} />
-      ))}
+      <View style={styles.blocks}>
+        {starts.map((start) => (
+          <Block key={start} {...rows} start={start} scroller={scroller} />
+        ))}
+      </View>
       {data.length === 0 && ListEmptyComponent}
       <End scroller={scroller} data={data} threshold={onEndReachedThreshold} onReached={onEndReached} />
       {ListFooterComponent}
@@ -73,7 +75,7 @@ function Block({ scroller, ...props }: BlockProps & { scroller: Scroller }) {
 }
 
 const Rows = memo(
-  ({ data, start, keyExtractor, setRowHeight, ...row }: BlockProps & { isNear: boolean }) => (
+  ({ data, start, keyExtractor, rowHeight: _, setRowHeight, ...row }: BlockProps & { isNear: boolean }) => (
     <View style={row.numColumns > 1 && styles.grid}>
       {data.slice(start, start + BLOCK).map((item, position) => (
         <Row
@@ -90,19 +92,16 @@ const Rows = memo(
   (_, { isNear }) => !isNear,
 );
 
-interface RowProps extends Pick<BlockProps, 'renderItem' | 'extraData' | 'numColumns' | 'rowHeight'> {
+interface RowProps extends Pick<BlockProps, 'renderItem' | 'extraData' | 'numColumns'> {
   item: unknown;
   index: number;
   setRowHeight?: (height: number) => void;
 }
 
-const Row = memo(({ item, index, renderItem, numColumns, rowHeight, setRowHeight }: RowProps) => (
+const Row = memo(({ item, index, renderItem, numColumns, setRowHeight }: RowProps) => (
   <View
     onLayout={setRowHeight && (({ nativeEvent }) => setRowHeight(nativeEvent.layout.height))}
-    style={[
-      { contentVisibility: 'auto', containIntrinsicHeight: `auto ${rowHeight}px` } as ViewStyle,
-      numColumns > 1 && { width: `${100 / numColumns}%` },
-    ]}
+    style={numColumns > 1 && { width: `${100 / numColumns}%` }}
   >
     {renderItem({ item, index })}
   </View>
@@ -141,4 +140,7 @@ function useSight(
   return view;
 }
 
-const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } });
+const styles = StyleSheet.create({
+  blocks: { display: 'block' } as unknown as ViewStyle,
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+});

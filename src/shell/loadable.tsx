@@ -1,0 +1,67 @@
+import { Component, type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { EmptyState } from '@/component/zvComponent/EmptyState';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { reportException } from './exceptionReport';
+
+/**
+ * A page whose code loads when it is first shown. A page that can't be loaded or drawn takes nothing else
+ * down with it: it can be left or tried again.
+ */
+export function loadable(load: () => Promise<{ default: ComponentType }>) {
+  let Page = lazy(load);
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, outside any component
+  return function LoadablePage() {
+    const [attempt, setAttempt] = useState(0);
+    const retry = () => {
+      // A failed load stays failed for the component that asked for it.
+      Page = lazy(load);
+      setAttempt(attempt + 1);
+    };
+    return (
+      <ErrorBoundary key={attempt} onRetry={retry}>
+        <Suspense fallback={null}>
+          <Page />
+        </Suspense>
+      </ErrorBoundary>
+    );
+  };
+}
+
+interface ErrorBoundaryProps {
+  onRetry: () => void;
+  children: ReactNode;
+}
+
+class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    reportException(error);
+  }
+
+  override render() {
+    return this.state.hasFailed ? <FailedPage onRetry={this.props.onRetry} /> : this.props.children;
+  }
+}
+
+const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.page}>
+    <PageHeader />
+    <EmptyState Type="sysAbnormal" />
+    <View style={styles.retry}>
+      <Button line type="primary" text="重新加载" style={styles.button} onPress={onRetry} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  retry: { alignItems: 'center' },
+  button: { width: scaleSize(280) },
+});
