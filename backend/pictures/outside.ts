@@ -198,7 +198,7 @@ function drawSky({ sky, sun, dusk }: Light, random: Random) {
   return `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${sky[0]}"/><stop offset=".6" stop-color="${sky[1]}"/><stop offset="1" stop-color="${sky[2]}"/></linearGradient>
 <radialGradient id="cloud"><stop stop-color="#fff" stop-opacity="${0.75 - dusk}"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
 <radialGradient id="sun"><stop stop-color="${sun}" stop-opacity=".95"/><stop offset="1" stop-color="${sun}" stop-opacity="0"/></radialGradient></defs>
-<rect width="${WIDTH}" height="430" fill="url(#sky)"/><circle cx="${random.between(60, 260)}" cy="${random.between(150, 300)}" r="230" fill="url(#sun)"/>${cloud()}${cloud()}${cloud()}`;
+<rect width="${WIDTH}" height="460" fill="url(#sky)"/><circle cx="${random.between(60, 260)}" cy="${random.between(150, 300)}" r="230" fill="url(#sun)"/>${cloud()}${cloud()}${cloud()}`;
 }
 
 /** Trees from far to near, on both sides of a way or all over the lawn. */

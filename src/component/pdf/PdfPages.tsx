@@ -1,6 +1,6 @@
 'use dom';
 import type { DOMProps } from 'expo/dom';
-import type { PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { openDocument } from './openDocument';
 

@@ -26,7 +26,17 @@ export class CharacterMaps {
   async fetch({ name }: { name: string }) {
     const address = addresses[name];
     if (!address) throw new Error(`No character map ${name}`);
-    const response = await fetch(address);
-    return { cMapData: new Uint8Array(await response.arrayBuffer()), isCompressed: true };
+    return { cMapData: new Uint8Array(await read(address)), isCompressed: true };
   }
 }
+
+/** On phones the maps are files of the app, which `fetch` doesn't read. */
+const read = (address: string) =>
+  new Promise<ArrayBuffer>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.responseType = 'arraybuffer';
+    request.onload = () => resolve(request.response);
+    request.onerror = () => reject(new Error(`No answer for ${address}`));
+    request.open('GET', address);
+    request.send();
+  });

@@ -55,7 +55,9 @@ export default function ImageWatch() {
         </Text>
         {isShowAllButton ? (
           <HeaderButton onPress={() => openAll(params)}>
-            <Text style={styles.all}>全部图片</Text>
+            <Text style={styles.all} numberOfLines={1}>
+              全部图片
+            </Text>
           </HeaderButton>
         ) : (
           <View style={styles.button} />
@@ -137,7 +139,7 @@ const styles = StyleSheet.create({
   button: {
     width: scaleSize(150),
     height: BAR,
-    paddingHorizontal: scaleSize(24),
+    paddingHorizontal: scaleSize(20),
     justifyContent: 'center',
   },
   pressed: { opacity: 0.5 },
