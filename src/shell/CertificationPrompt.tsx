@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { AuthModal } from '@/component/AuthModal';
 import type { AppEvents } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { AuthModal } from './AuthModal';
 
 /** The one prompt that the whole app shares. Distant parts open it by events. */
 export function CertificationPrompt() {

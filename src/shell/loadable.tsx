@@ -1,4 +1,4 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { EmptyState } from '@/component/zvComponent/EmptyState';
@@ -6,28 +6,45 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { reportException } from './exceptionReport';
 
+type LoadPage = () => Promise<{ default: ComponentType }>;
+
 /**
  * A page whose code loads when it is first shown. A page that can't be loaded or drawn takes nothing else
  * down with it: it can be left or tried again.
  */
-export function loadable(load: () => Promise<{ default: ComponentType }>) {
-  let Page = lazy(load);
+export function loadable(load: LoadPage) {
+  const Page = onDemand(load);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, outside any component
   return function LoadablePage() {
     const [attempt, setAttempt] = useState(0);
-    const retry = () => {
-      // A failed load stays failed for the component that asked for it.
-      Page = lazy(load);
-      setAttempt(attempt + 1);
-    };
     return (
-      <ErrorBoundary key={attempt} onRetry={retry}>
-        <Suspense fallback={null}>
-          <Page />
-        </Suspense>
+      <ErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+        <Page />
       </ErrorBoundary>
     );
+  };
+}
+
+/** React's `lazy` would hold back every page for 300 ms, as if it came in place of a spinner. */
+function onDemand(load: LoadPage) {
+  let loaded: ComponentType | undefined;
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, outside any component
+  return function OnDemand() {
+    const [Page, setPage] = useState(() => loaded);
+    const [failure, setFailure] = useState<{ error: unknown }>();
+    useEffect(() => {
+      if (loaded) return;
+      load()
+        .then((module) => {
+          loaded = module.default;
+          setPage(() => loaded);
+        })
+        .catch((error) => setFailure({ error }));
+    }, []);
+    if (failure) throw failure.error;
+    return Page ? <Page /> : null;
   };
 }
 

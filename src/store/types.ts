@@ -10,7 +10,6 @@ export interface StoreAction extends Action<ActionType> {
 }
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, StoreAction>;
-export type GetState = () => RootState;
 
 /** An action creator's asynchronous part. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, StoreAction>;

@@ -9,9 +9,12 @@ interface FilterMenuOptions<State> {
   change: (key: keyof State & string, value: unknown) => void;
   /** The name of the open panel. */
   open: string | undefined;
-  onOpenChange: (name: string | undefined) => void;
-  /** Runs at each tap on the menu; the panel opens or closes after it, and not when it fails. */
-  beforeToggle?: (name: string) => Promise<unknown> | undefined;
+  /** An opened panel takes the place of the one that was open. */
+  onOpenChange: (name: string, isOpen: boolean) => void;
+  /** Fetches what a panel offers. The panel opens after it, and not when it fails. */
+  beforeOpen?: (name: string) => Promise<unknown> | undefined;
+  /** Clears the pending choices of a panel at once, where the state can. */
+  reset?: (name: string) => void;
   /** The choices in force are new: the list reloads. `state` already holds them. */
   onApply: (state: State) => void;
 }
@@ -58,7 +61,7 @@ export function useFilterMenu<State extends object>(
   const toggle = async (panel: FilterPanel<State>) => {
     taps.current += 1;
     const tap = taps.current;
-    const preparation = options.beforeToggle?.(panel.name);
+    const preparation = open === panel.name ? undefined : options.beforeOpen?.(panel.name);
     if (preparation) {
       try {
         await preparation;
@@ -69,9 +72,9 @@ export function useFilterMenu<State extends object>(
     const now = latest.current;
     // A later tap has decided otherwise.
     if (!now || tap !== taps.current) return;
-    if (now.open === panel.name) return now.onOpenChange(undefined);
+    if (now.open === panel.name) return now.onOpenChange(panel.name, false);
     if (definition.opening === 'applied') write(copyChoices(panel, now.state, 'applied', 'pending'));
-    now.onOpenChange(panel.name);
+    now.onOpenChange(panel.name, true);
   };
 
   return {
@@ -82,21 +85,21 @@ export function useFilterMenu<State extends object>(
     toggle,
     choose(panel, choices) {
       if (!panel.list) return write(choices);
-      onOpenChange(undefined);
+      onOpenChange(panel.name, false);
       apply({ ...choices, ...copyChoices(panel, { ...state, ...choices }, 'pending', 'applied') });
     },
-    reset: (panel) => write(resetChoices(panel)),
+    reset: (panel) => (options.reset ? options.reset(panel.name) : write(resetChoices(panel))),
     confirm(panel) {
       // The panel can still be touched while it leaves.
       if (open !== panel.name) return;
-      onOpenChange(undefined);
+      onOpenChange(panel.name, false);
       apply(copyChoices(panel, state, 'pending', 'applied'));
     },
     closed(panel) {
       // Otherwise it was closed by the menu, which has done what there is to do.
       if (open !== panel.name) return;
       if (definition.leaving === 'applied') write(copyChoices(panel, state, 'applied', 'pending'));
-      onOpenChange(undefined);
+      onOpenChange(panel.name, false);
     },
     removeChip: (chip) => apply(chip.without),
   };

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { sheetSlot } from '@/component/BottomSheet';
+import { sheetSlot } from '@/component/zvComponent/BottomSheet';
 import { Button } from '@/component/zvComponent/Button';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';

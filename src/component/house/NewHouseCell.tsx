@@ -9,6 +9,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { NoPhoto, VrMark } from './pictureMarks';
 
 interface NewHouseCellProps {
   item: NewHouseListItem;
@@ -67,19 +68,9 @@ const Cover = ({ houseId, url, isVr }: NewHouseListItem) => (
         style={StyleSheet.absoluteFill}
       />
     ) : (
-      <>
-        <Image source={AppImages.listNoImageDeep} style={styles.noPhoto} />
-        <Text style={styles.noPhotoText}>暂无实勘</Text>
-      </>
+      <NoPhoto width={102} fontSize={TEXT_FONTSIZE.TEXT_11_SIZE} />
     )}
-    {isVr && (
-      <>
-        <Text style={styles.vrBadge}>VR房</Text>
-        <View style={styles.vrDisc}>
-          <Image source={AppImages.houseListVR} style={styles.vrIcon} />
-        </View>
-      </>
-    )}
+    {isVr && <VrMark corner="left" />}
   </View>
 );
 
@@ -149,36 +140,6 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     overflow: 'hidden',
   },
-  noPhoto: { width: scaleSize(102), height: scaleSize(43) },
-  noPhotoText: {
-    marginTop: scaleSize(12),
-    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
-    color: TEXT_COLOR.TEXT_VVIII_COLOR,
-  },
-  vrBadge: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    paddingHorizontal: scaleSize(10),
-    lineHeight: scaleSize(34),
-    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
-    color: '#FFFFFF',
-    backgroundColor: '#FF6010',
-    borderBottomRightRadius: scaleSize(8),
-    overflow: 'hidden',
-  },
-  vrDisc: {
-    position: 'absolute',
-    left: scaleSize(12),
-    bottom: scaleSize(12),
-    width: scaleSize(48),
-    height: scaleSize(48),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: scaleSize(24),
-    backgroundColor: 'rgba(0,0,0,0.5)',
-  },
-  vrIcon: { width: scaleSize(32), height: scaleSize(32) },
   column: { flex: 1, height: scaleSize(216), marginLeft: scaleSize(24), justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center' },
   name: {

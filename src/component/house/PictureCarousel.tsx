@@ -5,6 +5,7 @@ import { Carousel, type CarouselHandle } from '@/component/Carousel';
 import { AppImages } from '@/component/zvComponent/images';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { NoPhoto } from './pictureMarks';
 
 export interface Slide {
   uri: string;
@@ -67,8 +68,7 @@ export function PictureCarousel({ slides, kinds }: PictureCarouselProps) {
 /** Stands in the place of the pictures where there are none. */
 export const NoPicture = () => (
   <View style={styles.empty}>
-    <Image source={AppImages.listNoImageDeep} style={styles.noPhoto} />
-    <Text style={styles.emptyText}>暂无实勘</Text>
+    <NoPhoto width={204} fontSize={TEXT_FONTSIZE.TEXT_14_SIZE} />
   </View>
 );
 
@@ -98,12 +98,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#F5F5F5',
-  },
-  noPhoto: { width: scaleSize(204), height: scaleSize(86) },
-  emptyText: {
-    marginTop: scaleSize(24),
-    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   picture: { width: deviceWidth, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   vr: {

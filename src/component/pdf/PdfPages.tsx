@@ -4,6 +4,12 @@ import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { openDocument } from './openDocument';
 
+// On phones the document is a page of its own, into which its reader can zoom.
+if ('ReactNativeWebView' in window) {
+  const viewport = document.querySelector('meta[name=viewport]');
+  viewport?.setAttribute('content', 'width=device-width, initial-scale=1, maximum-scale=4');
+}
+
 interface PdfPagesProps {
   dom?: DOMProps;
   url: string;

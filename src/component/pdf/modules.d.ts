@@ -5,6 +5,6 @@ declare module '*.bcmap' {
 
 declare module 'pdfjs-dist/legacy/build/pdf.worker.min.mjs';
 
-declare module 'pdfjs-dist/legacy/build/pdf.min.mjs' {
+declare module 'pdfjs-dist/legacy/build/pdf.mjs' {
   export * from 'pdfjs-dist';
 }

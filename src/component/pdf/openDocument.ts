@@ -1,5 +1,5 @@
 import 'pdfjs-dist/legacy/build/pdf.worker.min.mjs';
-import { getDocument } from 'pdfjs-dist/legacy/build/pdf.min.mjs';
+import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
 import { CharacterMaps } from './characterMaps';
 
 /** Reads a whole answer and tells which part of it has come so far. */

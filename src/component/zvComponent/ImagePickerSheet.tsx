@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { sheetSlot } from '@/component/BottomSheet';
 import { CommonApi } from '@/core/CommonApi';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { type Photo, pickPhotos } from '@/platform/album';
@@ -10,6 +9,7 @@ import { permissionService } from '@/platform/permissions';
 import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { sheetSlot } from './BottomSheet';
 import { Dialog } from './Dialog';
 import { SeparatorLine } from './SeparatorLine';
 import { Toast } from './Toast';

@@ -11,10 +11,10 @@ import {
 } from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
-import { useCountdown } from '../useCountdown';
 import { FormRow, formText, NoDataTick } from './FormRow';
 import { AppImages, type ImageSource } from './images';
 import { TouchIcon } from './TouchIcon';
+import { useCountdown } from './useCountdown';
 
 /** The row asks for the code of a text message and has a button that sends one. */
 export const SEND_MSG_TYPE = 'sendMsgType';

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { type ComponentRef, type RefObject, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BottomSheet } from '@/component/BottomSheet';
 import { config } from '@/core/config';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
 import { captureView } from '@/platform/captureView';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BottomSheet } from './BottomSheet';
 import { Button } from './Button';
 import { AppImages } from './images';
 import { Toast } from './Toast';

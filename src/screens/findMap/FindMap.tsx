@@ -13,8 +13,9 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { AppStorage, currentCityCode, type EnumEntry } from '@/core/AppStorage';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { usePageView } from '@/core/usePageView';
-import { choicesPanel, type MapFilterState, mapFilters, regionPanel } from '@/state/findMap/filters';
+import { mapFilters, screenPanel } from '@/state/findMap/filters';
 import { type FindMapMarker, HouseApi } from '@/state/house/HouseApi';
+import { regionPanel, type ScreenFilterState } from '@/state/house/screenFilters';
 import { AccountApi } from '@/state/login/AccountApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -134,24 +135,19 @@ export default function FindMap() {
     estate.choose(marker.id, (house) => sheet.current?.snapTo(house ? OPEN : CLOSED));
   };
 
-  const openPanel = findMap.regionScreenModalVisible
-    ? regionPanel.name
-    : findMap.screenModalVisible
-      ? choicesPanel.name
-      : undefined;
-  const menu = useFilterMenu<MapFilterState>(mapFilters, {
+  const menu = useFilterMenu<ScreenFilterState>(mapFilters, {
     state: { ...findMap, areaTradeData, houseTagsEnums },
     change: actions.findMapChangePara,
-    open: openPanel,
-    onOpenChange(panel) {
+    open: findMap.openPanel,
+    onOpenChange(panel, isOpen) {
       closeSheet();
-      actions.findMapChangePara('regionScreenModalVisible', panel === regionPanel.name);
-      actions.findMapChangePara('screenModalVisible', panel === choicesPanel.name);
+      actions.findMapChangePara('openPanel', isOpen ? panel : undefined);
     },
-    beforeToggle: (panel) => (panel === choicesPanel.name ? loadTags().then(setTags) : undefined),
+    beforeOpen: (panel) => (panel === screenPanel.name ? loadTags().then(setTags) : undefined),
+    reset: actions.findMapResetFilter,
     onApply({ cityAreaFilter, tradeAreaFilter }) {
       const isRegion =
-        openPanel === regionPanel.name ||
+        findMap.openPanel === regionPanel.name ||
         cityAreaFilter !== findMap.cityAreaFilter ||
         tradeAreaFilter !== findMap.tradeAreaFilter;
       if (isRegion) {

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
-import { type Area, areaFilter, type MapFilterState } from '@/state/findMap/filters';
+import { areaFilter } from '@/state/findMap/filters';
+import type { Area, ScreenFilterState } from '@/state/house/screenFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -17,11 +18,12 @@ export const AREA_BAR = scaleSize(84);
 
 /** The bar over the map, from which the choice of a district and a trade area drops. */
 export function MapAreaFilter({ isOpen, onOpenChange, onConfirm }: MapAreaFilterProps) {
-  const menu = useFilterMenu<MapFilterState>(areaFilter, {
+  const menu = useFilterMenu<ScreenFilterState>(areaFilter, {
     state: { ...useSlice('findMap'), areaTradeData: useSlice('common').areaTradeData },
     change: actions.findMapChangePara,
     open: isOpen ? areaFilter.panels[0]?.name : undefined,
-    onOpenChange: (panel) => onOpenChange(!!panel),
+    onOpenChange: (_, isPanelOpen) => onOpenChange(isPanelOpen),
+    reset: actions.findMapResetFilter,
     onApply: ({ cityAreaFilter, tradeAreaFilter }) => onConfirm(cityAreaFilter, tradeAreaFilter),
   });
   return (

@@ -1,6 +1,6 @@
 import type { MapCamera, MapPoint } from '@/component/map/types';
 import { AppStorage } from '@/core/AppStorage';
-import type { Area } from '@/state/findMap/filters';
+import type { Area } from '@/state/house/screenFilters';
 import { isEmptyObject } from '@/utils/format';
 
 /** What the markers of a map stand for. */

@@ -175,8 +175,8 @@ export function FilteredHouses() {
     state,
     change,
     open,
-    onOpenChange: setOpen,
-    beforeToggle: (name) => (name === 'more' ? loadTags() : undefined),
+    onOpenChange: (name, isOpen) => setOpen(isOpen ? name : undefined),
+    beforeOpen: (name) => (name === 'more' ? loadTags() : undefined),
     onApply: (next) => setRequests([...requests, JSON.stringify(filterQuery(definition, next), null, 1)]),
   });
   return (

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BottomSheet } from '@/component/BottomSheet';
 import { SnapSheet, type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
+import { BottomSheet } from '@/component/zvComponent/BottomSheet';
 import { Button } from '@/component/zvComponent/Button';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import type { DialogHandle } from '@/component/zvComponent/Dialog';

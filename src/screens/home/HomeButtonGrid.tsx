@@ -4,11 +4,9 @@ import { Carousel } from '@/component/Carousel';
 import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
-import { useGrants } from '@/core/grants';
-import { allAuthorityBtns, type HomeButtonDescriptor } from '@/shell/AuthorityConfig';
 import type { SkinResource } from '@/state/app/reducer';
+import type { HomeButtonDescriptor } from '@/state/home/homeButtons';
 import { useSlice } from '@/store/appStore';
-import type { AuthorityKey } from '@/utils/authority';
 import { groupArray } from '@/utils/format';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -20,11 +18,8 @@ const TOP_SIZE = 4;
 
 /** The functions that the user is granted: the most used ones in a row, the others in pages below it. */
 export function HomeButtonGrid() {
-  const isGranted = useGrants();
   const { skinResource } = useSlice('app');
-  const buttons = (Object.entries(allAuthorityBtns) as [AuthorityKey, HomeButtonDescriptor][])
-    .filter(([key]) => isGranted(key))
-    .map(([, button]) => dressed(button, skinResource));
+  const buttons = useSlice('home').btnList.map((button) => dressed(button, skinResource));
   const pages = groupArray(
     buttons.filter((button) => !isTopButton(button)),
     PAGE_SIZE,

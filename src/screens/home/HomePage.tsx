@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
@@ -39,50 +39,45 @@ function loadHeader() {
   actions.getHomePosterList();
 }
 
-async function loadMoreOptions() {
-  const { houseTagsEnums, houseLevelsEnums } = await loadFilterOptions(2, 3);
-  actions.updateFilterMenuIndex('houseTagsEnums', houseTagsEnums);
-  actions.updateFilterMenuIndex('houseLevelsEnums', houseLevelsEnums);
-}
-
 /** The first tab: what is new, the user's functions, and the new homes of the city. */
 export default function HomePage() {
   const home = useSlice('home');
   const list = useRef<SpringListHandle>(null);
-  const [openPanel, setOpenPanel] = useState<string>();
   const [isScrolled, setScrolled] = useState(false);
   const [kanbanPeriod, setKanbanPeriod] = useState(THIS_WEEK);
   const { homePageBackgroundImage } = useSlice('app').skinResource;
 
   const refresh = () => {
-    setOpenPanel(undefined);
     setKanbanPeriod(THIS_WEEK);
     loadHeader();
     return actions.refreshHomePage();
   };
   useAppEvent('refreshHomePages', refresh);
-  const start = useEffectEvent(refresh);
-  useEffect(() => {
-    start();
+  // Before anything is drawn: the buttons are known, and what an earlier page has left is not for this one.
+  useLayoutEffect(() => {
+    actions.refreshHomePage(true);
+    actions.getHomeBtnList();
+    loadHeader();
     actions.getCommonCityAreaList(currentCityCode());
-    return () => {
-      actions.resetHome();
-    };
   }, []);
 
   const menu = useFilterMenu<HouseFilterState>(houseFilters, {
     state: { ...home, areaTradeData: useSlice('common').areaTradeData },
     change: actions.updateFilterMenuIndex,
-    open: openPanel,
-    onOpenChange: (panel) => {
-      if (panel) list.current?.scrollToStickyBar();
-      setOpenPanel(panel);
+    open: home.openPanel,
+    onOpenChange(panel, isOpen) {
+      if (isOpen) list.current?.scrollToStickyBar();
+      actions.updateFilterModalShowStatus(panel, isOpen);
     },
-    beforeToggle: (panel) => (panel === 'more' && openPanel !== panel ? loadMoreOptions() : undefined),
+    beforeOpen: (panel) =>
+      panel === 'more' ? loadFilterOptions(2, 3, actions.updateFilterMenuIndex) : undefined,
     onApply: actions.refreshHouseDataList,
   });
 
-  const searchBar = <HomeSearchBar style={styles.searchBar} onLeave={() => setOpenPanel(undefined)} />;
+  const closePanel = () => {
+    if (home.openPanel) actions.updateFilterModalShowStatus(home.openPanel, false);
+  };
+  const searchBar = <HomeSearchBar style={styles.searchBar} onLeave={closePanel} />;
   return (
     <View style={styles.page}>
       <SpringList

@@ -2,7 +2,7 @@ import { Toast } from '@/component/zvComponent/Toast';
 import { emit } from '@/core/events';
 import { withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/shell/AuthorityConfig';
+import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/state/home/homeButtons';
 
 function openScreen({ navigatorName, navigatorPara }: HomeButtonDescriptor) {
   // Which params belong to which route is settled in the table of the buttons.

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
-import { BottomSheet } from '@/component/BottomSheet';
+import { BottomSheet } from '@/component/zvComponent/BottomSheet';
 import type { DialogHandle } from '@/component/zvComponent/Dialog';
 import { AppImages } from '@/component/zvComponent/images';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';

@@ -18,19 +18,13 @@ import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { loadFilterOptions } from '@/state/house/houseFilters';
-import { type HouseListFilterState, houseListFilters } from '@/state/houseList/houseListFilters';
+import { type HouseListFilterState, houseListFilters, screenPanel } from '@/state/houseList/houseListFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { BackToTopButton } from './BackToTopButton';
 import { HouseSearch } from './HouseSearch';
-
-async function loadScreenOptions() {
-  const { houseTagsEnums, houseLevelsEnums } = await loadFilterOptions(2, 2);
-  actions.houseListChangePara('houseTagsEnums', houseTagsEnums);
-  actions.houseListChangePara('houseLevelsEnums', houseLevelsEnums);
-}
 
 const refresh = () => actions.getHouseList();
 const openModal = (name: string | undefined) => actions.houseListChangePara('openModal', name);
@@ -54,9 +48,10 @@ export default function HousePage() {
     state: { ...house, areaTradeData },
     change: actions.houseListChangePara,
     open: house.openModal,
-    onOpenChange: openModal,
-    beforeToggle: (panel) =>
-      panel === 'screen' && house.openModal !== panel ? loadScreenOptions() : undefined,
+    onOpenChange: (panel, isOpen) => openModal(isOpen ? panel : undefined),
+    beforeOpen: (panel) =>
+      panel === screenPanel.name ? loadFilterOptions(2, 2, actions.houseListChangePara) : undefined,
+    reset: actions.houseListResetFilter,
     onApply: refresh,
   });
 

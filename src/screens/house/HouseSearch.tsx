@@ -18,7 +18,8 @@ export function HouseSearch() {
       placeholder="请输入楼盘名称、区域"
       reloadSearchText={(text) => {
         if (RegularUtil.hasPunctuation(text)) return false;
-        actions.changeHouseSearchText(text);
+        actions.houseListChangePara('searchText', text);
+        actions.getHouseList('typing');
       }}
       onClear={refresh}
       closeSearch={close}

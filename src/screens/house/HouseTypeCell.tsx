@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { AppImages } from '@/component/zvComponent/images';
+import { NoPhoto, VrMark } from '@/component/house/pictureMarks';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseTypeItem } from '@/state/house/types';
 import { typePrice } from '@/utils/houseTexts';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { SaleStatus } from './SaleStatus';
 
 interface HouseTypeCellProps {
@@ -47,25 +47,11 @@ export const HouseTypeCell = ({ item, houseId }: HouseTypeCellProps) => (
 const Cover = ({ image, isVr }: HouseTypeItem) => (
   <View style={styles.cover}>
     {image ? (
-      <Image
-        source={{ uri: image + config.IMAGE_SMALL }}
-        contentFit="contain"
-        style={styles.plan}
-      />
+      <Image source={{ uri: image + config.IMAGE_SMALL }} contentFit="contain" style={styles.plan} />
     ) : (
-      <>
-        <Image source={AppImages.listNoImageDeep} style={styles.noPhoto} />
-        <Text style={styles.noPhotoText}>暂无实勘</Text>
-      </>
+      <NoPhoto width={128} fontSize={TEXT_FONTSIZE.TEXT_12_SIZE} />
     )}
-    {!!image && isVr && (
-      <>
-        <Text style={styles.vrLabel}>VR房</Text>
-        <View style={styles.vrDisc}>
-          <Image source={AppImages.houseListVR} style={styles.vrIcon} />
-        </View>
-      </>
-    )}
+    {!!image && isVr && <VrMark corner="right" />}
   </View>
 );
 
@@ -92,35 +78,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   plan: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
-  noPhoto: { width: scaleSize(128), height: scaleSize(54) },
-  noPhotoText: {
-    marginTop: scaleSize(12),
-    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
-    color: TEXT_COLOR.TEXT_VVIII_COLOR,
-  },
-  vrLabel: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    paddingHorizontal: scaleSize(10),
-    lineHeight: scaleSize(34),
-    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
-    color: '#FFFFFF',
-    backgroundColor: THEME_COLOR,
-    borderBottomLeftRadius: scaleSize(8),
-  },
-  vrDisc: {
-    position: 'absolute',
-    left: scaleSize(12),
-    bottom: scaleSize(12),
-    width: scaleSize(48),
-    height: scaleSize(48),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: scaleSize(24),
-    backgroundColor: 'rgba(0,0,0,0.5)',
-  },
-  vrIcon: { width: scaleSize(32), height: scaleSize(32) },
   column: { flex: 1, height: HEIGHT, marginLeft: scaleSize(24), justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   name: {

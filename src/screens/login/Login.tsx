@@ -12,6 +12,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
+import { fillLoginForm } from '@/state/login/lastLogin';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
@@ -26,7 +27,7 @@ export default function Login() {
 
   useEffect(() => {
     AppStorage.save('BuriedPointGuid', randomUUID());
-    actions.fillLoginForm();
+    fillLoginForm();
   }, []);
   usePageView({
     pageName: 'Login',

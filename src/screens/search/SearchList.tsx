@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
@@ -22,18 +22,11 @@ import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-async function loadMoreOptions() {
-  const { houseTagsEnums, houseLevelsEnums } = await loadFilterOptions(2, 3);
-  actions.searchPageUpdateFilterMenuIndex('houseTagsEnums', houseTagsEnums);
-  actions.searchPageUpdateFilterMenuIndex('houseLevelsEnums', houseLevelsEnums);
-}
-
 /** The estates that match the search text, to be filtered and sorted. */
 export default function SearchList() {
   const search = useSlice('search');
   const { areaTradeData } = useSlice('common');
   const list = useRef<FlashListRef<NewHouseListItem>>(null);
-  const [openPanel, setOpenPanel] = useState<string>();
   useEffect(() => {
     actions.getSearchResultList();
     return () => {
@@ -44,9 +37,10 @@ export default function SearchList() {
   const menu = useFilterMenu<HouseFilterState>(houseFilters, {
     state: { ...search, areaTradeData },
     change: actions.searchPageUpdateFilterMenuIndex,
-    open: openPanel,
-    onOpenChange: setOpenPanel,
-    beforeToggle: (panel) => (panel === 'more' && openPanel !== panel ? loadMoreOptions() : undefined),
+    open: search.openPanel,
+    onOpenChange: actions.searchPageUpdateFilterModalShowStatus,
+    beforeOpen: (panel) =>
+      panel === 'more' ? loadFilterOptions(2, 3, actions.searchPageUpdateFilterMenuIndex) : undefined,
     onApply: () => {
       list.current?.scrollToOffset({ offset: 0 });
       actions.getSearchResultList();
@@ -75,7 +69,7 @@ export default function SearchList() {
           }
           onEndReachedThreshold={0.2}
           onHeaderRefresh={() => actions.getSearchResultList()}
-          onFooterRefresh={actions.loadMoreSearchList}
+          onFooterRefresh={() => actions.getSearchResultList('load')}
           isShowProView
         />
       </WatermarkView>

@@ -70,7 +70,7 @@ function Results() {
       data={houseList}
       refreshState={isQuiet ? Idle : !hasRows && isDone ? EmptyData : refreshState}
       onHeaderRefresh={() => actions.getSearchResultList()}
-      onFooterRefresh={actions.loadMoreSearchList}
+      onFooterRefresh={() => actions.getSearchResultList('load')}
       onChoose={({ houseId, name }) => {
         if (name) actions.searchPageSaveSearchHistory(name);
         openHouse(houseId);

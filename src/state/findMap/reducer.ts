@@ -1,10 +1,11 @@
 import { resetChoices, withoutChoices } from '@/component/filterMenu/rules';
+import { type Area, regionPanel, type ScreenFilterState } from '@/state/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
-import { type Area, choicesPanel, type MapFilterState, mapFilters, regionPanel } from './filters';
+import { mapFilters, screenPanel } from './filters';
 
-export interface FindMapState extends MapFilterState {
-  regionScreenModalVisible: boolean;
-  screenModalVisible: boolean;
+export interface FindMapState extends ScreenFilterState {
+  /** The open panel of the menu over the map. */
+  openPanel: string | undefined;
   schoolCityArea: Area;
   schoolCityAreaFilter: Area;
   schoolTradeArea: Area;
@@ -12,9 +13,8 @@ export interface FindMapState extends MapFilterState {
 }
 
 const initialState: FindMapState = {
-  ...(withoutChoices(mapFilters) as MapFilterState),
-  regionScreenModalVisible: false,
-  screenModalVisible: false,
+  ...(withoutChoices(mapFilters) as ScreenFilterState),
+  openPanel: undefined,
   schoolCityArea: {},
   schoolCityAreaFilter: {},
   schoolTradeArea: {},
@@ -25,6 +25,6 @@ export const findMapReducer = createSlice<FindMapState>(initialState, {
   FIND_MAP_CHANGE_PARA: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
   FIND_MAP_RESET_REGION_SCREEN: () => resetChoices(regionPanel),
   SCHOOL_MAP_RESET_REGION_SCREEN: () => ({ schoolCityArea: {}, schoolTradeArea: {} }),
-  FIND_MAP_RESET_FILTER: () => resetChoices(choicesPanel),
+  FIND_MAP_RESET_FILTER: () => resetChoices(screenPanel),
   CLOSE_FIND_MAP_ALL_SCREEN: () => initialState,
 });

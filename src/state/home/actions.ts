@@ -1,12 +1,15 @@
 import { filterQuery } from '@/component/filterMenu/rules';
+import { granted } from '@/core/grants';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
 import { houseFilters } from '@/state/house/houseFilters';
 import { ActionTypes } from '@/store/ActionTypes';
-import { changesOn, createPager, type ListHolder, type PageRequest } from '@/store/pagedList';
+import { changesOn, createPager, type ListHolder, type PageReply } from '@/store/pagedList';
 import type { AppThunk, StoreAction } from '@/store/types';
+import type { AuthorityKey } from '@/utils/authority';
 import { DateRangeUtil } from '@/utils/DateUtil';
 import { grantedKanban } from './grantedKanban';
 import { HomeApi } from './HomeApi';
+import { allAuthorityBtns } from './homeButtons';
 import type { HomeState } from './reducer';
 
 /**
@@ -30,6 +33,14 @@ function load<Args extends unknown[], Answer>(
       }
     };
 }
+
+/** The skin may come later; the page dresses the buttons with the one that there is. */
+export const getHomeBtnList = () => ({
+  type: ActionTypes.UPDATE_HOME_BTN_LIST,
+  btnList: Object.entries(allAuthorityBtns)
+    .filter(([key]) => granted(key as AuthorityKey))
+    .map(([, button]) => button),
+});
 
 export const getImageResource = load(HomeApi.getBanner, (banners) => ({
   type: ActionTypes.UPDATE_HOME_BANNER_LIST,
@@ -70,6 +81,23 @@ export const updateFilterMenuIndex = (key: keyof HomeState, value: unknown) => (
   value,
 });
 
+/** Opens a panel of the filter menu in place of the open one, or closes it. */
+export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({
+  type: ActionTypes.UPDATE_HOME_FILTER_MODLE_SHOW_STATUS,
+  openPanel: isVisible ? panel : undefined,
+});
+
+/** Answers one page of the new homes that the filters let through: those of `filters`, or else those in force. */
+export const getHomeHouseList =
+  (page: number, size: number, filters?: HomeState): AppThunk<Promise<PageReply<NewHouseListItem>>> =>
+  (_, getState) =>
+    HouseApi.houseList({
+      page,
+      size,
+      ...filterQuery(houseFilters, filters ?? getState().home),
+      searchText: '',
+    });
+
 const pager = createPager<NewHouseListItem>();
 const changes = changesOn(true);
 
@@ -94,21 +122,22 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
 export const refreshHouseDataList =
   (): AppThunk<Promise<void>> =>
   async (...store) => {
-    const query = filterQuery(houseFilters, store[1]().home);
-    const request: PageRequest<NewHouseListItem> = (paging) =>
-      HouseApi.houseList({ ...paging, ...query, searchText: '' });
-    await pager.refresh(houseList(...store), request);
+    const [dispatch, getState] = store;
+    const filters = getState().home;
+    await pager.refresh(houseList(...store), ({ page, size }) =>
+      dispatch(getHomeHouseList(page, size, filters)),
+    );
   };
 
-/** The same without any filter. */
-export const refreshHomePage = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: ActionTypes.REFRESH_HOME_PAGE });
-  await dispatch(refreshHouseDataList());
-};
+/** The same without any filter. A new page also forgets everything that the last one has shown. */
+export const refreshHomePage =
+  (isNew = false): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: ActionTypes.REFRESH_HOME_PAGE, isNew });
+    await dispatch(refreshHouseDataList());
+  };
 
 export const loadMoreHouseData =
   (): AppThunk<Promise<void>> =>
   (...store) =>
     pager.load(houseList(...store));
-
-export const resetHome = () => ({ type: ActionTypes.RESET_HOME_STATE });

@@ -4,8 +4,11 @@ import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/state/house/houseFilters';
 import { createSlice } from '@/store/createSlice';
 import type { HomeBanner, OperatePosition, RecommendPoster, ReportKanban } from './HomeApi';
+import type { HomeButtonDescriptor } from './homeButtons';
 
 export interface HomeState extends HouseFilterState {
+  /** The buttons that the user is granted, in their order. */
+  btnList: HomeButtonDescriptor[];
   bannerList: HomeBanner[];
   operateList: OperatePosition[];
   posterList: RecommendPoster[];
@@ -14,12 +17,15 @@ export interface HomeState extends HouseFilterState {
   houseItemList: NewHouseListItem[];
   pageIndex: number;
   refreshState: RefreshState;
+  /** The open panel of the filter menu. */
+  openPanel: string | undefined;
 }
 
 const noChoices = withoutChoices(houseFilters) as HouseFilterState;
 
 const initialState: HomeState = {
   ...noChoices,
+  btnList: [],
   bannerList: [],
   operateList: [],
   posterList: [],
@@ -27,9 +33,11 @@ const initialState: HomeState = {
   houseItemList: [],
   pageIndex: 1,
   refreshState: RefreshState.Idle,
+  openPanel: undefined,
 };
 
 export const homeReducer = createSlice(initialState, {
+  UPDATE_HOME_BTN_LIST: ({ btnList }) => ({ btnList }),
   UPDATE_HOME_BANNER_LIST: ({ bannerList }) => ({ bannerList }),
   POST_OPERATE_LIST: ({ operateList }) => ({ operateList }),
   POST_HOME_POSTER_LIST: ({ posterList }) => ({ posterList }),
@@ -40,6 +48,6 @@ export const homeReducer = createSlice(initialState, {
     refreshState,
   }),
   UPDATE_HOME_FILTER_MENU_INDEX: ({ key, value }) => ({ [key]: value }),
-  REFRESH_HOME_PAGE: () => noChoices,
-  RESET_HOME_STATE: () => initialState,
+  UPDATE_HOME_FILTER_MODLE_SHOW_STATUS: ({ openPanel }) => ({ openPanel }),
+  REFRESH_HOME_PAGE: ({ isNew }) => (isNew ? initialState : { ...noChoices, openPanel: undefined }),
 });

@@ -136,18 +136,23 @@ export const withFields = <Group extends object, Key extends string>(
   applied: Key,
 ) => ({ ...group, pending, applied });
 
-/** Loads the levels and tags that a page offers. The page types are those of the backend. */
-export async function loadFilterOptions(levelPage: number, tagPage: number): Promise<FetchedOptions> {
-  const levels = AccountApi.getHouseLevelNew(levelPage).then((houseLevelsEnums) => {
-    if (houseLevelsEnums) AppStorage.save('houseLevelList', houseLevelsEnums);
-    return houseLevelsEnums ?? [];
+/** Loads the levels and tags that a page offers into its state. The page types are those of the backend. */
+export async function loadFilterOptions(
+  levelPage: number,
+  tagPage: number,
+  change: (key: 'houseLevelsEnums' | 'houseTagsEnums', entries: EnumEntry[]) => void,
+) {
+  const levels = AccountApi.getHouseLevelNew(levelPage).then((entries) => {
+    if (entries) AppStorage.save('houseLevelList', entries);
+    return entries ?? [];
   });
-  const tags = AccountApi.getHouseTag(tagPage).then((houseTagsEnums) => {
-    if (houseTagsEnums) AppStorage.save('houseTagList', houseTagsEnums);
-    return houseTagsEnums ?? [];
+  const tags = AccountApi.getHouseTag(tagPage).then((entries) => {
+    if (entries) AppStorage.save('houseTagList', entries);
+    return entries ?? [];
   });
   const [houseLevelsEnums, houseTagsEnums] = await Promise.all([levels, tags]);
-  return { houseLevelsEnums, houseTagsEnums };
+  change('houseLevelsEnums', houseLevelsEnums);
+  change('houseTagsEnums', houseTagsEnums);
 }
 
 type Choice = number | null;

@@ -1,7 +1,7 @@
 import { filterQuery } from '@/component/filterMenu/rules';
 import { AppStorage } from '@/core/AppStorage';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
-import { ActionTypes } from '@/store/ActionTypes';
+import { type ActionType, ActionTypes } from '@/store/ActionTypes';
 import { changesOn, createPager, type ListHolder, type PagedList } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { houseListFilters } from './houseListFilters';
@@ -35,11 +35,15 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
   },
 });
 
-/** Loads the estates that match the search text and the filters in force, or their next page. */
+/**
+ * Loads the estates that match the search text and the filters in force, or their next page. In the mode "typing"
+ * the list waits until the user pauses.
+ */
 export const getHouseList =
-  (mode: 'refresh' | 'load' = 'refresh'): AppThunk<Promise<void>> =>
-  (...store) => {
+  (mode: 'refresh' | 'load' | 'typing' = 'refresh'): AppThunk<Promise<void>> =>
+  async (...store) => {
     if (mode === 'load') return pager.load(houseList(...store));
+    if (mode === 'typing' && !(await pager.awaitTyping(houseList(...store)))) return;
     const slice = store[1]().houseList;
     const query = {
       ...filterQuery(houseListFilters, slice),
@@ -49,21 +53,25 @@ export const getHouseList =
     return pager.refresh(houseList(...store), (paging) => HouseApi.houseList({ ...paging, ...query }));
   };
 
-/** Takes over what is typed. The list follows once the user pauses. */
-export const changeHouseSearchText =
-  (searchText: string): AppThunk<Promise<void>> =>
-  async (...store) => {
-    const [dispatch] = store;
-    dispatch(houseListChangePara('searchText', searchText));
-    if (await pager.awaitTyping(houseList(...store))) await dispatch(getHouseList());
-  };
-
 /** Writes one field of the slice: a filter choice, or rows that a page has changed. */
 export const houseListChangePara = (paraKey: keyof HouseListState, paraValue: unknown) => ({
   type: ActionTypes.HOUSE_LIST_CHANGE_PARA,
   paraKey,
   paraValue,
 });
+
+const resets: Partial<Record<string, ActionType>> = {
+  regionScreen: ActionTypes.HOUSE_LIST_RESET_REGION_SCREEN,
+  screen: ActionTypes.HOUSE_LIST_RESET_FILTER,
+};
+
+/** Clears the pending choices of one panel; an unknown name clears nothing. */
+export const houseListResetFilter =
+  (panel: string): AppThunk =>
+  (dispatch) => {
+    const type = resets[panel];
+    if (type) dispatch({ type });
+  };
 
 export const initHouseList = () => ({ type: ActionTypes.INIT_HOUSE_LIST });
 export const closeHouseListAllSearchModal = () => ({ type: ActionTypes.CLOSE_HOUSE_LIST_ALL_SCREEN });

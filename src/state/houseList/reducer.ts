@@ -1,8 +1,9 @@
-import { withoutChoices } from '@/component/filterMenu/rules';
+import { resetChoices, withoutChoices } from '@/component/filterMenu/rules';
 import { RefreshState } from '@/component/zvComponent/RefreshState';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
+import { regionPanel } from '@/state/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
-import { type HouseListFilterState, houseListFilters } from './houseListFilters';
+import { type HouseListFilterState, houseListFilters, screenPanel } from './houseListFilters';
 
 export interface HouseListState extends HouseListFilterState {
   /** How many estates match. */
@@ -26,7 +27,7 @@ const initialState: HouseListState = {
   houseLevelsEnums: undefined,
 };
 
-export const houseListReducer = createSlice(initialState, {
+export const houseListReducer = createSlice<HouseListState>(initialState, {
   INIT_HOUSE_LIST: () => initialState,
   UPDATE_HOUSE_LIST: ({ houseList, refreshState, hosueTotal, pageIndex }) => ({
     houseList,
@@ -36,5 +37,7 @@ export const houseListReducer = createSlice(initialState, {
   }),
   UPDATE_HOUSE_LIST_REFRESH_STATE: ({ refreshState }) => ({ refreshState }),
   HOUSE_LIST_CHANGE_PARA: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  HOUSE_LIST_RESET_REGION_SCREEN: () => resetChoices(regionPanel),
+  HOUSE_LIST_RESET_FILTER: () => resetChoices(screenPanel),
   CLOSE_HOUSE_LIST_ALL_SCREEN: () => ({ openModal: undefined }),
 });

@@ -39,19 +39,6 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
   focused,
 });
 
-/** Fills the login form with what the last login has left. */
-export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(updateLoginAccount(AppStorage.get('loginName') ?? ''));
-  dispatch(updateLoginPassword((await secureStore.getPassword().catch(() => null)) ?? ''));
-};
-
-/** Logs in anew within a session. One that was restored at the start has not filled the form. */
-export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { account, password } = getState().login;
-  if (!account || !password) await dispatch(fillLoginForm());
-  await dispatch(login());
-};
-
 /** Logs in with the account and password of the form, and opens the first page that the answer asks for. */
 export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   Toast.zvLoading();

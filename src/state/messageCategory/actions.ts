@@ -3,6 +3,12 @@ import { push } from '@/platform/push';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 
+/** Shows another page of the message tab. */
+export const messageCategorySwitchTab = ({ tabViewIndex }: { tabViewIndex: number }) => ({
+  type: ActionTypes.MESSAG_LIST_SWITCH_TAB,
+  tabViewIndex,
+});
+
 /** Fetches the number of unread messages for the message tab and the app's icon. */
 export const getMessageNoticeUnreadNum = (): AppThunk<Promise<void>> => async (dispatch) => {
   const answer = await httpRequest<{ number: number } | null>({ url: '/message/getUnreadCountAll' });

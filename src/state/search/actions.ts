@@ -86,10 +86,14 @@ export const getSearchRecommendList =
     );
   };
 
-/** Looks for the text among the new homes that the filters in force let through. */
+/**
+ * Looks for the text among the new homes that the filters in force let through, or loads the next page of the list
+ * that is shown.
+ */
 export const getSearchResultList =
-  (): AppThunk<Promise<void>> =>
+  (mode: 'refresh' | 'load' = 'refresh'): AppThunk<Promise<void>> =>
   async (...store) => {
+    if (mode === 'load') return pager.load(shownList(...store));
     const [dispatch, getState] = store;
     const { search } = getState();
     const { searchText } = search;
@@ -103,12 +107,6 @@ export const getSearchResultList =
       HouseApi.houseList({ ...paging, ...query, searchText }),
     );
   };
-
-/** The next page of the list that is shown. */
-export const loadMoreSearchList =
-  (): AppThunk<Promise<void>> =>
-  (...store) =>
-    pager.load(shownList(...store));
 
 /** Takes over what is typed. The results follow once the user pauses. */
 export const searchPageChangeSearchText =
@@ -124,6 +122,12 @@ export const searchPageUpdateFilterMenuIndex = (key: keyof SearchState, value: u
   type: ActionTypes.SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX,
   key,
   value,
+});
+
+/** Opens a panel of the filter menu in place of the open one, or closes it. */
+export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({
+  type: ActionTypes.SEARCH_PAGE_UPDATE_FILTER_MODLE_SHOW_STATUS,
+  openPanel: isVisible ? panel : undefined,
 });
 
 export const searchPageResetAll = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_ALL });

@@ -6,6 +6,8 @@ import { createSlice } from '@/store/createSlice';
 
 export interface SearchState extends HouseFilterState, HotRankLists {
   searchText: string;
+  /** The open panel of the filter menu. */
+  openPanel: string | undefined;
   /** Newest first. */
   searchHistory: string[];
   houseList: NewHouseListItem[];
@@ -22,6 +24,7 @@ const noChoices = withoutChoices(houseFilters) as HouseFilterState;
 const initialState: SearchState = {
   ...noChoices,
   searchText: '',
+  openPanel: undefined,
   searchHistory: [],
   hotHouseList: [],
   newHouseHotLists: [],
@@ -50,6 +53,12 @@ export const searchReducer = createSlice(initialState, {
   SEARCH_PAGE_UPDATE_HOUSE_LIST_REFRESH_STATE: ({ refreshState }) => ({ refreshState }),
   SEARCH_PAGE_RECOMMEND_LIST_SHOW_STATUS: ({ isShowRecommendList }) => ({ isShowRecommendList }),
   SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX: ({ key, value }) => ({ [key]: value }),
+  SEARCH_PAGE_UPDATE_FILTER_MODLE_SHOW_STATUS: ({ openPanel }) => ({ openPanel }),
   SEARCH_PAGE_RESET_ALL: () => ({ houseList: [], searchText: '', page: 1, refreshState: RefreshState.Idle }),
-  SEARCH_PAGE_RESET_FILTER: () => ({ ...noChoices, recommendList: [], isShowRecommendList: false }),
+  SEARCH_PAGE_RESET_FILTER: () => ({
+    ...noChoices,
+    openPanel: undefined,
+    recommendList: [],
+    isShowRecommendList: false,
+  }),
 });

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { VrMark } from '@/component/house/pictureMarks';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
@@ -31,14 +32,7 @@ export const HouseTypeCard = ({ type, place, houseId }: HouseTypeCardProps) => (
         contentFit="contain"
         style={StyleSheet.absoluteFill}
       />
-      {type.isVr && (
-        <>
-          <Text style={styles.vrLabel}>VR房</Text>
-          <View style={styles.vrDisc}>
-            <Image source={AppImages.houseListVR} style={styles.vrIcon} />
-          </View>
-        </>
-      )}
+      {type.isVr && <VrMark corner="right" />}
     </View>
     <View style={styles.text}>
       <View style={styles.line}>
@@ -73,29 +67,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   picture: { height: PICTURE_HEIGHT, borderBottomWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
-  vrLabel: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    paddingHorizontal: scaleSize(10),
-    lineHeight: scaleSize(34),
-    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
-    color: '#FFFFFF',
-    backgroundColor: THEME_COLOR,
-    borderBottomLeftRadius: scaleSize(8),
-  },
-  vrDisc: {
-    position: 'absolute',
-    left: scaleSize(12),
-    top: scaleSize(154),
-    width: scaleSize(44),
-    height: scaleSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: scaleSize(22),
-    backgroundColor: 'rgba(0,0,0,0.5)',
-  },
-  vrIcon: { width: scaleSize(30), height: scaleSize(30) },
   text: { padding: scaleSize(16), gap: scaleSize(8) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   title: {

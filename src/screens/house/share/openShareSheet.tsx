@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { sheetSlot } from '@/component/BottomSheet';
 import { ShareButton } from '@/component/poster/ShareButton';
+import { sheetSlot } from '@/component/zvComponent/BottomSheet';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';

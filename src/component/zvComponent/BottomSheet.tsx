@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { type DimensionValue, Keyboard, StyleSheet, Text, View } from 'react-native';
-import { AppImages } from '@/component/zvComponent/images';
-import { overlaySlot } from '@/component/zvComponent/Overlay';
-import { TouchIcon } from '@/component/zvComponent/TouchIcon';
-import { ZVModalBox } from '@/component/zvComponent/ZVModalBox';
 import { Device } from '@/utils/Device';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { AppImages } from './images';
+import { overlaySlot } from './Overlay';
+import { TouchIcon } from './TouchIcon';
+import { ZVModalBox } from './ZVModalBox';
 
 interface SheetOptions {
   /** Shown in a row with a cross that closes the sheet. */
