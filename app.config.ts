@@ -8,7 +8,13 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
-  web: { bundler: 'metro', output: 'single', lang: 'zh-CN', themeColor: '#FFFFFF' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    lang: 'zh-CN',
+    themeColor: '#FFFFFF',
+    favicon: './assets/images/favicon.png',
+  },
   ios: { bundleIdentifier: 'com.zelvo.zvhm', supportsTablet: false },
   android: { package: 'com.zelvo.zvhm', softwareKeyboardLayoutMode: 'resize' },
   plugins: [

@@ -67,7 +67,13 @@ test('wheels follow each other, and answer to mouse and touch', async ({ app, pa
   await touch('touchEnd');
   await expect(year).not.toHaveText('1993');
 
-  const chosen = await year.textContent();
+  // The wheel rolls on a little after the finger has left it.
+  let chosen: string | null = null;
+  await expect(async () => {
+    const before = chosen;
+    chosen = await year.textContent();
+    expect(chosen).toBe(before);
+  }).toPass({ intervals: [400] });
   await app.text('确定').click();
   await expect(row(app, '生日')).toContainText(`${chosen}-2-28`);
 });

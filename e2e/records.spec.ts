@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
+const section = (app: App, name: string) => app.page.getByRole('tab', { name });
+
 /** The section of the gallery, on one of its tabs, as a user with this account sees it. */
 async function openRecords(app: App, page: Page, tab: string, account?: string) {
   if (account) {
@@ -9,7 +11,7 @@ async function openRecords(app: App, page: Page, tab: string, account?: string) 
   } else {
     await app.openGallery('records');
   }
-  await app.tab(tab).click();
+  await section(app, tab).click();
 }
 
 test('a row copies its value, and asks before it calls', async ({ app, page, context }) => {
@@ -37,7 +39,7 @@ test('a row copies its value, and asks before it calls', async ({ app, page, con
 test('long names stay inside the page', async ({ app, page }) => {
   await openRecords(app, page, '信息行');
   for (const tab of ['信息行', '卡片', '时间线']) {
-    await app.tab(tab).click();
+    await section(app, tab).click();
     const tooWide = await page.evaluate(() =>
       [...document.querySelectorAll('[dir="auto"]')]
         .filter((text) => text.getBoundingClientRect().right > innerWidth && !text.closest('[aria-hidden]'))
@@ -50,15 +52,15 @@ test('long names stay inside the page', async ({ app, page }) => {
 test('grants decide which rows show and whether a store must be certified first', async ({ app, page }) => {
   await openRecords(app, page, '卡片');
   await page.evaluate(() => zvhm.AppStorage.save('authority', { openStoreCertificationModal: true }));
-  await app.tab('信息行').click();
+  await section(app, '信息行').click();
   await expect(app.text('渠道公司：')).toHaveCount(0);
   await page.getByRole('button', { name: '分享' }).click();
   await expect(app.toast()).toHaveText('请先认证门店');
   await app.toast().click();
 
   await page.evaluate(() => zvhm.AppStorage.save('authority', { stateMentShowCompanyName: true }));
-  await app.tab('卡片').click();
-  await app.tab('信息行').click();
+  await section(app, '卡片').click();
+  await section(app, '信息行').click();
   await expect(app.text('渠道公司：')).toBeVisible();
   await page.getByRole('button', { name: '分享' }).click();
   await expect(app.toast()).toHaveText('分享楼盘');

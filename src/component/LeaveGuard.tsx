@@ -4,7 +4,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { AlertDialog } from './zvComponent/AlertDialog';
 
 export const UNSAVED_QUESTION = '信息没有保存，确认退出吗？';
-export const LEAVE_QUESTION = '确认退出当前页面吗？';
+const LEAVE_QUESTION = '确认退出当前页面吗？';
 
 /**
  * Asks before the page is left by its header or the hardware back button, if it holds input.

@@ -1,15 +1,11 @@
 import { ApiPaths } from './ApiPaths';
 import { config } from './config';
 import { httpRequest } from './httpRequest';
-import type { RegionCity } from './routes';
+import type { AppCity, RegionCity } from './routes';
 import type { PageResult, Region } from './types';
 
-/** A city in which the app works. */
-export interface AppCity {
-  id: string;
-  name: string;
-  cityCode: string;
-  areaCode: string;
+/** A city as the list of all cities has it. */
+export interface ListedCity extends AppCity {
   pinyin: string;
 }
 
@@ -47,7 +43,7 @@ export const CommonApi = {
     }),
 
   getAppCityList: (keyword: string) =>
-    httpRequest<AppCity[]>({ url: ApiPaths.GET_APP_CITYLIST, params: { keyword } }),
+    httpRequest<ListedCity[]>({ url: ApiPaths.GET_APP_CITYLIST, params: { keyword } }),
 
   getRegionCityAreaList: (params: { cityId?: string }, isShowLoading = false) =>
     httpRequest<Region[]>({ url: ApiPaths.GET_REGION_CITY_AREA_LIST, params, isShowLoading }),

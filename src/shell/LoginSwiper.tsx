@@ -16,8 +16,13 @@ async function leave() {
   else NavigationService.openLoginPage();
 }
 
+// The next page loads while the user looks at this one.
+storageLoaded
+  .then(() => (AppStorage.get('userToken') ? screens.MainTab() : screens.Login()))
+  .catch(() => undefined);
+
 /** The launch picture with its countdown. */
-export default function LoginSwiper() {
+export function LoginSwiper() {
   const { skinResource } = useSlice('app');
   const [times, setTimes] = useState(3);
 
@@ -27,10 +32,6 @@ export default function LoginSwiper() {
   });
   useEffect(() => {
     const timer = setInterval(() => tick(), 1000);
-    // The next page loads while the user looks at this one.
-    storageLoaded
-      .then(() => (AppStorage.get('userToken') ? screens.MainTab() : screens.Login()))
-      .catch(() => undefined);
     return () => clearInterval(timer);
   }, []);
 

@@ -6,12 +6,13 @@ import {
 import { isProduction } from '@/core/config';
 import { navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
+import { LoginSwiper } from './LoginSwiper';
 import { loadable } from './loadable';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
 
-const routes = (Object.keys(screens) as RouteName[]).map((name) => ({
+const routes = (Object.keys(screens) as (keyof typeof screens)[]).map((name) => ({
   name,
   component: loadable(screens[name]),
 }));
@@ -49,6 +50,7 @@ export const RootNavigator = () => (
         contentStyle: { backgroundColor: '#FFFFFF' },
       }}
     >
+      <Stack.Screen name="LoginSwiper" component={LoginSwiper} />
       {routes.map(({ name, component }) => (
         <Stack.Screen key={name} name={name} component={component} options={options[name]} />
       ))}

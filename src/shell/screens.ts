@@ -2,12 +2,11 @@ import type { ComponentType } from 'react';
 import type { RouteName } from '@/core/routes';
 import { comingSoon } from './comingSoon';
 
-export type LoadScreen = () => Promise<{ default: ComponentType }>;
+type LoadScreen = () => Promise<{ default: ComponentType }>;
 
-/** Every page of the app. Its code loads when it is opened for the first time. */
-export const screens: Record<RouteName, LoadScreen> = {
+/** Every page but the launch picture. Its code loads when it is opened for the first time. */
+export const screens: Record<Exclude<RouteName, 'LoginSwiper'>, LoadScreen> = {
   // App shell and access control
-  LoginSwiper: () => import('./LoginSwiper'),
   MainTab: () => import('./MainTab'),
   NoAuthorityPage: () => import('./NoAuthorityPage'),
   CityList: () => import('@/screens/city/CityList'),

@@ -1,28 +1,12 @@
 import { codeTable } from './codeTable';
 import { checkIsEmptyString } from './format';
+import { houseKinds } from './houseKinds';
 
 const noData = '暂无数据';
 
 // Estates, buildings and house types
 
-export const returnhousekeeperType = codeTable(
-  'number',
-  [
-    noData,
-    '住宅',
-    '别墅',
-    '写字楼',
-    '商铺',
-    '商住',
-    '底商',
-    '商业办公楼',
-    '酒店式公寓',
-    '车库',
-    '工业厂房',
-    '平房',
-  ],
-  noData,
-);
+export const returnhousekeeperType = codeTable('number', [noData, ...houseKinds], noData);
 
 export const returnsaleStatus = codeTable('number', ['在售', '待售', '售罄'], '暂无');
 

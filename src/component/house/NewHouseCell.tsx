@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
+import { useEnum } from '@/core/useEnum';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -17,7 +16,7 @@ interface NewHouseCellProps {
   index?: number;
 }
 
-export const NEW_HOUSE_CELL_HEIGHT = scaleSize(280);
+const NEW_HOUSE_CELL_HEIGHT = scaleSize(280);
 
 /** An estate in a list. A tap opens its page. */
 export function NewHouseCell({ item, index = 0 }: NewHouseCellProps) {
@@ -75,8 +74,7 @@ const Cover = ({ houseId, url, isVr }: NewHouseListItem) => (
 );
 
 function TypeLabel({ type }: Pick<NewHouseListItem, 'type'>) {
-  const [types] = useState(() => AppStorage.get('enumsJson')?.houseKeeperType);
-  const entry = types?.find(({ key }) => String(key) === String(type));
+  const entry = useEnum('houseKeeperType')(type);
   return (
     entry && (
       <Text style={styles.type} numberOfLines={1}>

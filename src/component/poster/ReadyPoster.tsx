@@ -5,6 +5,7 @@ import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
+import { useEnum } from '@/core/useEnum';
 import type { PosterCard } from '@/state/house/PublicityPosterApi';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -25,8 +26,7 @@ interface EstateCardProps {
 
 /** What stands under the picture of an estate's poster. */
 export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
-  const [types] = useState(() => AppStorage.get('enumsJson')?.houseKeeperType);
-  const type = types?.find(({ key }) => key === card.houseKeeperType)?.value;
+  const type = useEnum('houseKeeperType')(card.houseKeeperType)?.value;
   return (
     <View>
       <Text style={styles.name} numberOfLines={1}>

@@ -17,7 +17,7 @@ type Scroller = RefObject<ComponentRef<typeof ScrollView> | null>;
 type ListProps = LongListProps<unknown>;
 
 /** So many rows are made together, once they come near the window. They stay. */
-const BLOCK = Number(new URLSearchParams(location.search).get('n') ?? 4);
+const BLOCK = 10;
 
 function List(props: ListProps) {
   const { ref, data, renderItem, keyExtractor, extraData, numColumns = 1, ...others } = props;
@@ -63,7 +63,7 @@ interface BlockProps extends Pick<ListProps, 'data' | 'renderItem' | 'keyExtract
 function Block({ scroller, ...props }: BlockProps & { scroller: Scroller }) {
   const { data, start, numColumns, rowHeight } = props;
   const [place, setPlace] = useState<'ahead' | 'near' | 'left'>(start === 0 ? 'near' : 'ahead');
-  const frame = useSight(scroller, 1, (isNear) => {
+  const frame = useSight(scroller, 2, (isNear) => {
     startTransition(() => setPlace((former) => (isNear ? 'near' : former === 'ahead' ? 'ahead' : 'left')));
   });
   const lines = Math.ceil(Math.min(BLOCK, data.length - start) / numColumns);

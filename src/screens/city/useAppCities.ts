@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { type AppCity, CommonApi } from '@/core/CommonApi';
-import type { AppCity as City } from '@/core/routes';
+import { CommonApi, type ListedCity } from '@/core/CommonApi';
+import type { AppCity } from '@/core/routes';
 import type { LetterSection } from './LetterList';
 
 const alphabet = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
 /** A city whose name in Latin letters is missing stands under no letter. */
-export const sectionsOf = (cities: AppCity[]): LetterSection<City>[] =>
+export const sectionsOf = (cities: ListedCity[]): LetterSection<AppCity>[] =>
   alphabet
     .map((letter) => ({
       letter,
@@ -18,7 +18,7 @@ export const sectionsOf = (cities: AppCity[]): LetterSection<City>[] =>
 
 /** The cities in which the app works, by their initials. Nothing until they have arrived. */
 export function useAppCities() {
-  const [sections, setSections] = useState<LetterSection<City>[]>();
+  const [sections, setSections] = useState<LetterSection<AppCity>[]>();
   useEffect(() => {
     CommonApi.getAppCityList('')
       .then((cities) => setSections(sectionsOf(cities ?? [])))

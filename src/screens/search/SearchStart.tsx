@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
-import { AppStorage } from '@/core/AppStorage';
+import { useEnum } from '@/core/useEnum';
 import type { RankedHouse } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -84,9 +84,7 @@ const Chips = ({ title, action, chips }: ChipsProps) =>
 const badges = [AppImages.searchRankOne, AppImages.searchRankTwo, AppImages.searchRankThree];
 
 function Ranking({ houses, onOpenHouse }: { houses: RankedHouse[]; onOpenHouse: (id: string) => void }) {
-  const [types] = useState(() => AppStorage.get('enumsJson')?.houseKeeperType);
-  const typeOf = (house: RankedHouse) =>
-    types?.find(({ key }) => String(key) === String(house.houseKeeperType))?.value ?? '';
+  const typeOf = useEnum('houseKeeperType');
   return (
     <View style={styles.ranking}>
       <Image source={AppImages.searchRankBg} style={StyleSheet.absoluteFill} contentFit="fill" />
@@ -104,7 +102,9 @@ function Ranking({ houses, onOpenHouse }: { houses: RankedHouse[]; onOpenHouse: 
               {house.newHouseName}
             </Text>
             <Text style={styles.place} numberOfLines={1}>
-              {[typeOf(house), house.countryAreaName, house.tradeAreaName].join(' | ')}
+              {[typeOf(house.houseKeeperType)?.value ?? '', house.countryAreaName, house.tradeAreaName].join(
+                ' | ',
+              )}
             </Text>
           </View>
           <Text style={styles.price}>

@@ -1,5 +1,5 @@
 import { RefreshState } from '@/component/zvComponent/RefreshState';
-import type { AppCity, RegionCityGroup } from '@/core/CommonApi';
+import type { ListedCity, RegionCityGroup } from '@/core/CommonApi';
 import type { RegionCity } from '@/core/routes';
 import type { Region } from '@/core/types';
 import { createSlice } from '@/store/createSlice';
@@ -7,7 +7,7 @@ import { storeList } from '@/store/storeList';
 
 /** What the city and region screens share. */
 export interface CommonState {
-  cityListData: AppCity[];
+  cityListData: ListedCity[];
   /** The current city's districts with their trade areas. */
   areaTradeData: Region[];
   /** The districts of the city that a customer's demand names. */
