@@ -55,8 +55,8 @@ test('grants decide which rows show and whether a store must be certified first'
   await section(app, '信息行').click();
   await expect(app.text('渠道公司：')).toHaveCount(0);
   await page.getByRole('button', { name: '分享' }).click();
-  await expect(app.toast()).toHaveText('请先认证门店');
-  await app.toast().click();
+  await expect(app.text('尚未完成门店认证，请先认证')).toBeVisible();
+  await page.getByRole('button', { name: '关闭' }).last().click();
 
   await page.evaluate(() => zvhm.AppStorage.save('authority', { stateMentShowCompanyName: true }));
   await section(app, '卡片').click();

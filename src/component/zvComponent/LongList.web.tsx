@@ -64,7 +64,8 @@ function Block({ scroller, ...props }: BlockProps & { scroller: Scroller }) {
   const { data, start, numColumns, rowHeight } = props;
   const [place, setPlace] = useState<'ahead' | 'near' | 'left'>(start === 0 ? 'near' : 'ahead');
   const frame = useSight(scroller, 2, (isNear) => {
-    startTransition(() => setPlace((former) => (isNear ? 'near' : former === 'ahead' ? 'ahead' : 'left')));
+    // Rows that are flung past before they are made need not be made.
+    startTransition(() => setPlace(isNear ? 'near' : place === 'ahead' ? 'ahead' : 'left'));
   });
   const lines = Math.ceil(Math.min(BLOCK, data.length - start) / numColumns);
   return (

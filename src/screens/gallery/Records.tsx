@@ -13,7 +13,6 @@ import { Line } from '@/component/zvComponent/Line';
 import { Toast } from '@/component/zvComponent/Toast';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { withCertification } from '@/core/grants';
-import { useAppEvent } from '@/core/hooks';
 import { usePagedList } from '@/store/usePagedList';
 import { DateUtil } from '@/utils/DateUtil';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
@@ -90,7 +89,6 @@ function Rows() {
 }
 
 function Certification() {
-  useAppEvent('openAuthmodal', () => Toast.show('请先认证门店'));
   return (
     <Example title="withCertification">
       <Button text="分享" onPress={withCertification(() => Toast.show('分享楼盘'))} />
