@@ -23,7 +23,10 @@ await browser.close();
 
 console.table(
   Object.fromEntries(
-    results.map(({ name, measured, aim, holds }) => [name, { measured, aim, result: holds ? 'ok' : 'missed' }]),
+    results.map(({ name, measured, aim, holds }) => [
+      name,
+      { measured, aim, result: holds ? 'ok' : 'missed' },
+    ]),
   ),
 );
 if (results.some(({ holds }) => !holds)) process.exit(1);

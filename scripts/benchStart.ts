@@ -76,7 +76,11 @@ const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.flo
  * the app does for these two pages is in. The empty app has one page and counts once its field can be used.
  * Both take turns, so that other work on the machine slows both.
  */
-export async function benchStart(browser: Browser, pages: string, emptyPages: string): Promise<BenchResult[]> {
+export async function benchStart(
+  browser: Browser,
+  pages: string,
+  emptyPages: string,
+): Promise<BenchResult[]> {
   const app = await startBackend({ pages });
   const empty = await startBackend({ pages: emptyPages });
   const appStarts: Start[] = [];
