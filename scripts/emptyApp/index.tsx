@@ -8,8 +8,8 @@ const Stack = createNativeStackNavigator();
 
 const Page = () => (
   <View>
-    <Text>Empty</Text>
-    <TextInput placeholder="Text" />
+    <Text>空白页</Text>
+    <TextInput placeholder="请输入" />
   </View>
 );
 

@@ -6,20 +6,22 @@ import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
 import { deviceHeight, deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { loadPage } from './loadable';
 import { screens } from './screens';
 import { storageLoaded } from './start';
 
-/** Whether a session is stored is known only once the storage is loaded. */
-async function leave() {
-  await storageLoaded;
-  if (AppStorage.get('userToken')) NavigationService.resetToMainTabPage();
-  else NavigationService.openLoginPage();
-}
+const isLoggedIn = () => !!AppStorage.get('userToken');
 
 // The next page loads while the user looks at this one.
-storageLoaded
-  .then(() => (AppStorage.get('userToken') ? screens.MainTab() : screens.Login()))
+const nextPage = storageLoaded
+  .then(() => loadPage(isLoggedIn() ? screens.MainTab : screens.Login))
   .catch(() => undefined);
+
+async function leave() {
+  await nextPage;
+  if (isLoggedIn()) NavigationService.resetToMainTabPage();
+  else NavigationService.openLoginPage();
+}
 
 /** The launch picture with its countdown. */
 export function LoginSwiper() {

@@ -8,44 +8,42 @@ import { reportException } from './exceptionReport';
 
 type LoadPage = () => Promise<{ default: ComponentType }>;
 
+const loaded = new Map<LoadPage, ComponentType>();
+
+/** Gets a page ready, so that it shows at once when it is opened. */
+export async function loadPage(load: LoadPage) {
+  const { default: Page } = await load();
+  loaded.set(load, Page);
+  return Page;
+}
+
 /**
  * A page whose code loads when it is first shown. A page that can't be loaded or drawn takes nothing else
  * down with it: it can be left or tried again.
  */
-export function loadable(load: LoadPage) {
-  const Page = onDemand(load);
-
+export const loadable = (load: LoadPage) =>
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, outside any component
-  return function LoadablePage() {
+  function LoadablePage() {
     const [attempt, setAttempt] = useState(0);
     return (
       <ErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
-        <Page />
+        <LoadedPage load={load} />
       </ErrorBoundary>
     );
   };
-}
 
 /** React's `lazy` would hold back every page for 300 ms, as if it came in place of a spinner. */
-function onDemand(load: LoadPage) {
-  let loaded: ComponentType | undefined;
-
-  // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, outside any component
-  return function OnDemand() {
-    const [Page, setPage] = useState(() => loaded);
-    const [failure, setFailure] = useState<{ error: unknown }>();
-    useEffect(() => {
-      if (loaded) return;
-      load()
-        .then((module) => {
-          loaded = module.default;
-          setPage(() => loaded);
-        })
-        .catch((error) => setFailure({ error }));
-    }, []);
-    if (failure) throw failure.error;
-    return Page ? <Page /> : null;
-  };
+function LoadedPage({ load }: { load: LoadPage }) {
+  const [Page, setPage] = useState(() => loaded.get(load));
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  useEffect(() => {
+    if (Page) return;
+    loadPage(load)
+      .then((page) => setPage(() => page))
+      .catch((error) => setFailure({ error }));
+  }, [Page, load]);
+  if (failure) throw failure.error;
+  return Page ? <Page /> : null;
 }
 
 interface ErrorBoundaryProps {

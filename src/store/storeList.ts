@@ -2,7 +2,7 @@ import type { RefreshState } from '@/component/zvComponent/RefreshState';
 import type { ActionType } from './ActionTypes';
 import { changesOn, createPager, type ListEvent, type PagedList, type PageRequest } from './pagedList';
 import type { RootState } from './rootReducer';
-import type { AppThunk, StoreAction } from './types';
+import type { AppDispatch, AppThunk, StoreAction } from './types';
 
 type Part = keyof PagedList<unknown>;
 type FilterEvent = 'RESET_FILTER' | 'PROOF_FILTER_INDEX';
@@ -91,7 +91,7 @@ export function listCreators<State extends object, Row, Args extends unknown[]>(
   { request, pinned, filterInForce }: Creators<State, Row, Args>,
 ) {
   const pager = createPager<Row>(list.size);
-  const holder = (...[dispatch, getState]: Parameters<AppThunk>) => ({
+  const holder = (dispatch: AppDispatch, getState: () => RootState) => ({
     read: () => list.read(select(getState())),
     apply: (event: ListEvent, received?: PagedList<Row>) => {
       dispatch({ type: list.typeOf(event), ...(received && list.payloadOf(received)) });
@@ -103,14 +103,10 @@ export function listCreators<State extends object, Row, Args extends unknown[]>(
       (...args: Args): AppThunk<Promise<void>> =>
       async (dispatch, getState) => {
         const slice = select(getState());
-        pager.refresh(
-          holder(dispatch, getState, undefined),
-          request(slice, ...args),
-          pinned?.(slice, ...args),
-        );
+        pager.refresh(holder(dispatch, getState), request(slice, ...args), pinned?.(slice, ...args));
       },
     load: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-      pager.load(holder(dispatch, getState, undefined));
+      pager.load(holder(dispatch, getState));
     },
     resetFilter: () => ({ type: list.typeOf('RESET_FILTER') }),
     proofFilterIndex: (): AppThunk => (dispatch, getState) => {

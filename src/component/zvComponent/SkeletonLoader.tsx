@@ -34,7 +34,7 @@ function useFade() {
   useEffect(() => {
     const to = (toValue: number) =>
       Animated.timing(opacity, { toValue, duration: 700, useNativeDriver: Platform.OS !== 'web' });
-    const fade = Animated.loop(Animated.sequence([to(0.4), to(1)]));
+    const fade = Animated.loop(Animated.sequence([to(0.5), to(1)]));
     fade.start();
     return () => fade.stop();
   }, [opacity]);

@@ -41,6 +41,8 @@ const section = (style: ViewStyle, ...parts: Piece[]) =>
   group({ padding: scaleSize(24), backgroundColor: '#FFFFFF', ...style }, ...parts);
 const card = (style: ViewStyle, ...parts: Piece[]) =>
   section({ marginHorizontal: scaleSize(24), borderRadius: scaleSize(16), ...style }, ...parts);
+/** Grey shapes would not show on a grey page. */
+const sheet = (parts: Piece[]) => [group({ gap: 0, backgroundColor: '#FFFFFF' }, ...parts)];
 const below = (units: number): ViewStyle => ({ marginTop: scaleSize(units) });
 const above = (units: number): ViewStyle => ({ marginBottom: scaleSize(units) });
 const space = (units: number): Piece => ({ style: { height: scaleSize(units) - 2 * GAP } });
@@ -67,7 +69,7 @@ const photoPage =
 const singleLines =
   (count: number) =>
   ({ listNum }: SkeletonCounts) =>
-    times(listNum ?? count, () => group({ padding: scaleSize(12) }, line(80, 12)));
+    sheet(times(listNum ?? count, () => group({ padding: scaleSize(12) }, line(80, 12))));
 
 const cell = (columns: number, isOuter: boolean, ...parts: Piece[]) =>
   group(
@@ -139,12 +141,19 @@ export const skeletons = {
   details: photoPage(3),
   houseDetail: photoPage(1),
   list: ({ listNum }) =>
-    times(listNum ?? (Device.isiOS && !Device.isiOSX_pro ? 3 : 4), () =>
-      group(
-        // As high as an estate's card, so that nothing jumps when the cards arrive.
-        { flexDirection: 'row', gap: scaleSize(24), padding: scaleSize(24), paddingVertical: scaleSize(35) },
-        box(210, 210),
-        group({ flex: 1, justifyContent: 'center' }, line(60, 20), ...lines(12, 40, 80, 80, 24)),
+    sheet(
+      times(listNum ?? (Device.isiOS && !Device.isiOSX_pro ? 3 : 4), () =>
+        group(
+          // As high as an estate's card, so that nothing jumps when the cards arrive.
+          {
+            flexDirection: 'row',
+            gap: scaleSize(24),
+            padding: scaleSize(24),
+            paddingVertical: scaleSize(35),
+          },
+          box(210, 210),
+          group({ flex: 1, justifyContent: 'center' }, line(60, 20), ...lines(12, 40, 80, 80, 24)),
+        ),
       ),
     ),
   message: ({ messageNum }) => times(messageNum ?? 1, () => message()),
@@ -153,8 +162,10 @@ export const skeletons = {
     ...times(messageNum ?? 6, () => message({ marginHorizontal: scaleSize(24), ...below(30) })),
   ],
   estateOperationList: ({ listNum }) =>
-    times(listNum ?? 3, () =>
-      group({ margin: scaleSize(24), ...above(48) }, line(40, 20), ...lines(12, 90, 90, 90, 70, 70, 70)),
+    sheet(
+      times(listNum ?? 3, () =>
+        group({ margin: scaleSize(24), ...above(48) }, line(40, 20), ...lines(12, 90, 90, 90, 70, 70, 70)),
+      ),
     ),
   estateOperationDetail: () => [
     block(deviceWidth, scaleSize(96)),
@@ -180,22 +191,26 @@ export const skeletons = {
     ),
   ],
   messageList: () =>
-    times(4, () =>
-      group(
-        { alignItems: 'center', gap: 0 },
-        box(300, 20, { marginVertical: scaleSize(30) }),
-        block(deviceWidth - scaleSize(48), scaleSize(250), { borderRadius: scaleSize(16) }),
+    sheet(
+      times(4, () =>
+        group(
+          { alignItems: 'center', gap: 0 },
+          box(300, 20, { marginVertical: scaleSize(30) }),
+          block(deviceWidth - scaleSize(48), scaleSize(250), { borderRadius: scaleSize(16) }),
+        ),
       ),
     ),
   messageNotice: () =>
-    times(7, () =>
-      group(
-        { flexDirection: 'row', alignItems: 'center', gap: scaleSize(24), padding: scaleSize(24) },
-        box(96, 96, { borderRadius: scaleSize(48) }),
+    sheet(
+      times(7, () =>
         group(
-          {},
-          box(150, 35),
-          block(deviceWidth - scaleSize(200), scaleSize(30), { borderRadius: scaleSize(8) }),
+          { flexDirection: 'row', alignItems: 'center', gap: scaleSize(24), padding: scaleSize(24) },
+          box(96, 96, { borderRadius: scaleSize(48) }),
+          group(
+            {},
+            box(150, 35),
+            block(deviceWidth - scaleSize(200), scaleSize(30), { borderRadius: scaleSize(8) }),
+          ),
         ),
       ),
     ),

@@ -1,4 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
@@ -8,6 +7,7 @@ import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
 import { NewHouseCell } from '@/component/house/NewHouseCell';
 import { AppImages } from '@/component/zvComponent/images';
+import type { LongListHandle } from '@/component/zvComponent/LongList';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { RefreshListView } from '@/component/zvComponent/RefreshListView';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
@@ -33,7 +33,7 @@ const openModal = (name: string | undefined) => actions.houseListChangePara('ope
 export default function HousePage() {
   const house = useSlice('houseList');
   const { areaTradeData } = useSlice('common');
-  const list = useRef<FlashListRef<NewHouseListItem>>(null);
+  const list = useRef<LongListHandle>(null);
   const [isFarDown, setFarDown] = useState(false);
 
   useAppEvent('refreshListPages', refresh);

@@ -1,13 +1,13 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
+import type { LongListHandle } from '@/component/zvComponent/LongList';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { RefreshListView } from '@/component/zvComponent/RefreshListView';
 import { RefreshState } from '@/component/zvComponent/RefreshState';
 import { NavigationService } from '@/core/NavigationService';
-import { type PosterCard, type PosterCategory, PublicityPosterApi } from '@/state/house/PublicityPosterApi';
+import { type PosterCategory, PublicityPosterApi } from '@/state/house/PublicityPosterApi';
 import { usePagedList } from '@/store/usePagedList';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 
@@ -24,7 +24,7 @@ export default function PublicityPosterList() {
   const [selected, setSelected] = useState(0);
   // A category comes whole; its posters appear step by step.
   const [steps, setSteps] = useState(1);
-  const grid = useRef<FlashListRef<PosterCard>>(null);
+  const grid = useRef<LongListHandle>(null);
 
   const category = categories.rows[selected];
   const posters = category?.imgList ?? [];

@@ -1,4 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
@@ -9,6 +8,7 @@ import { NothingFound } from '@/component/NothingFound';
 import { SearchBox } from '@/component/SearchBox';
 import { EmptyState } from '@/component/zvComponent/EmptyState';
 import { AppImages } from '@/component/zvComponent/images';
+import type { LongListHandle } from '@/component/zvComponent/LongList';
 import { RefreshListView } from '@/component/zvComponent/RefreshListView';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
@@ -26,7 +26,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 export default function SearchList() {
   const search = useSlice('search');
   const { areaTradeData } = useSlice('common');
-  const list = useRef<FlashListRef<NewHouseListItem>>(null);
+  const list = useRef<LongListHandle>(null);
   useEffect(() => {
     actions.getSearchResultList();
     return () => {

@@ -1,0 +1,173 @@
+import { RefreshState } from '@/component/zvComponent/RefreshState';
+import type { PageResult } from '@/core/types';
+import { createSlice } from './createSlice';
+import { addPage, emptyList, type PageReply } from './pagedList';
+import { listCreators, storeList } from './storeList';
+import type { StoreAction } from './types';
+
+const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
+
+interface Row {
+  id: number | string;
+}
+
+const rowsOf = (...ids: Row['id'][]) => ids.map((id) => ({ id }));
+const pageOf = (page: number, totalPages: number, ...ids: Row['id'][]): PageResult<Row> => ({
+  data: rowsOf(...ids),
+  page,
+  totalPages,
+  totalRecords: totalPages * 2,
+});
+
+describe('a reply decides how a list goes on', () => {
+  const held = { ...emptyList, page: 1, rows: rowsOf(1, 2), total: 2 };
+  test.each<[string, PageReply<Row>, number, RefreshState | undefined, Row['id'][]]>([
+    ['more pages follow', pageOf(1, 3, 8, 9), 1, Idle, [8, 9]],
+    ['the last page', pageOf(2, 2, 3), 2, NoMoreData, [1, 2, 3]],
+    ['no records at all', { ...pageOf(1, 0), data: null as never }, 1, EmptyData, []],
+    ['a full page of bare rows', rowsOf(3, 4), 2, Idle, [1, 2, 3, 4]],
+    ['a short page of bare rows', rowsOf(3), 2, NoMoreData, [1, 2, 3]],
+    ['no bare rows at first', [], 1, EmptyData, []],
+    ['no bare rows after full pages', [], 2, NoMoreData, [1, 2]],
+    ['an account without login right', undefined, 1, undefined, []],
+    ['a refusal that came as an answer', { code: -29666 } as never, 1, undefined, []],
+  ])('%s', (_, reply, page, loading, ids) => {
+    const next = addPage<Row>(held, reply, { page, size: 2 });
+    expect(next?.loading).toBe(loading);
+    expect(next?.rows.map(({ id }) => id) ?? []).toEqual(ids);
+    expect(next?.rows).not.toBe(held.rows);
+  });
+
+  test('pinned rows stand first and only once', () => {
+    const pinned = rowsOf('7');
+    const first = addPage<Row>(emptyList, pageOf(1, 2, 1, 2), { page: 1, size: 2 }, pinned);
+    const second = addPage<Row>(first ?? emptyList, pageOf(2, 2, 7, 3), { page: 2, size: 2 }, pinned);
+    expect(second?.rows.map(({ id }) => id)).toEqual(['7', 1, 2, 3]);
+  });
+});
+
+interface State {
+  keyword: string;
+  statusKeys: number[];
+  status: number[];
+  rejectPage: number;
+  rejects: Row[];
+  rejectsLoading: RefreshState;
+}
+
+const initialState: State = {
+  keyword: 'old',
+  statusKeys: [1],
+  status: [5],
+  rejectPage: 1,
+  rejects: [],
+  rejectsLoading: Idle,
+};
+
+/** A list of a slice whose requests the test answers. */
+function openList() {
+  const definition = storeList<State, Row>({
+    type: 'STATEMENT_REJECT_LIST',
+    types: { RESET_FILTER: 'STATEMENT_SUBSCRIBE_RESET_FILTER' },
+    fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading' },
+    payload: { page: 'rejectPage' },
+    noChoice: { statusKeys: [] },
+  });
+  const reducer = createSlice(initialState, {
+    ...definition.handlers,
+    UPDATE_STATEMENT_SEARCH: ({ keyword }) => ({ keyword }),
+    RESET_STATEMENT_DATA: () => initialState,
+  });
+  let state = initialState;
+  const dispatch = (action: unknown): unknown => {
+    if (typeof action === 'function') return action(dispatch, () => state);
+    state = reducer(state, action as StoreAction);
+    return action;
+  };
+
+  const asked: string[] = [];
+  const replies: ((reply: PageReply<Row> | Promise<never>) => void)[] = [];
+  const creators = listCreators(() => state, definition, {
+    request:
+      ({ keyword }) =>
+      ({ page }) => {
+        asked.push(`${keyword} ${page}`);
+        return new Promise((resolve) => replies.push(resolve));
+      },
+    filterInForce: ({ status }) => ({ statusKeys: status }),
+  });
+  return {
+    dispatch,
+    asked,
+    refresh: () => dispatch(creators.refresh()),
+    load: () => dispatch(creators.load()),
+    resetFilter: () => dispatch(creators.resetFilter()),
+    proofFilterIndex: () => dispatch(creators.proofFilterIndex()),
+    answer: async (request: number, reply: PageReply<Row> | Promise<never>) => {
+      replies[request]?.(reply);
+      await new Promise((done) => setTimeout(done));
+    },
+    state: () => state,
+    shown: () => [state.rejectsLoading, state.rejectPage, ...state.rejects.map(({ id }) => id)],
+  };
+}
+
+const noNetwork = () => Promise.reject(new Error('no network'));
+
+test('a failed page is asked for again, with the query of the first page', async () => {
+  const list = openList();
+  // Settles without a reply.
+  await list.refresh();
+  expect(list.shown()).toEqual([HeaderRefreshing, 1]);
+  await list.answer(0, pageOf(1, 3, 1, 2));
+  list.dispatch({ type: 'UPDATE_STATEMENT_SEARCH', keyword: 'typed since' });
+
+  await list.load();
+  // One at a time.
+  await list.load();
+  expect(list.shown()).toEqual([FooterRefreshing, 1, 1, 2]);
+  await list.answer(1, noNetwork());
+  expect(list.shown()).toEqual([Failure, 1, 1, 2]);
+
+  await list.load();
+  await list.answer(2, pageOf(2, 3, 3, 4));
+  expect(list.shown()).toEqual([Idle, 2, 1, 2, 3, 4]);
+  await list.load();
+  expect(list.asked).toEqual(['old 1', 'old 2', 'old 2', 'old 3']);
+});
+
+test('a superseded reply changes nothing', async () => {
+  const list = openList();
+  await list.refresh();
+  await list.answer(0, pageOf(1, 3, 1, 2));
+  await list.load();
+  list.dispatch({ type: 'UPDATE_STATEMENT_SEARCH', keyword: 'new' });
+  await list.refresh();
+  await list.answer(1, pageOf(2, 3, 3, 4));
+  expect(list.shown()).toEqual([HeaderRefreshing, 1]);
+  await list.answer(2, pageOf(1, 1, 9));
+  expect(list.shown()).toEqual([NoMoreData, 1, 9]);
+
+  await list.refresh();
+  list.dispatch({ type: 'RESET_STATEMENT_DATA' });
+  await list.answer(3, pageOf(1, 1, 9));
+  expect(list.state()).toEqual(initialState);
+});
+
+test('a failed first page is what the next load asks for', async () => {
+  const list = openList();
+  await list.refresh();
+  await list.answer(0, noNetwork());
+  await list.load();
+  await list.answer(1, pageOf(1, 2, 1, 2));
+  expect(list.asked).toEqual(['old 1', 'old 1']);
+  expect(list.shown()).toEqual([Idle, 1, 1, 2]);
+});
+
+test('the filter menu opens with the filter in force and can be emptied', () => {
+  const list = openList();
+  list.proofFilterIndex();
+  expect(list.state().statusKeys).toEqual([5]);
+  list.resetFilter();
+  expect(list.state()).toMatchObject({ statusKeys: [], status: [5] });
+});
