@@ -20,10 +20,13 @@ export { expect };
 
 /** The app as its user sees it. */
 export class App {
-  constructor(
-    readonly page: Page,
-    readonly backend: Backend,
-  ) {}
+  readonly page: Page;
+  readonly backend: Backend;
+
+  constructor(page: Page, backend: Backend) {
+    this.page = page;
+    this.backend = backend;
+  }
 
   text = (text: string | RegExp) => this.page.getByText(text, { exact: typeof text === 'string' });
   /** The main tabs. */

@@ -1,6 +1,7 @@
 /** Measures what users would feel, and fails when an aim is missed. `PAGES` names a finished build. */
 import { chromium } from 'playwright-core';
 import { findChromium } from '../playwright.config.ts';
+import { benchScroll } from './benchScroll.ts';
 import { benchStart } from './benchStart.ts';
 import { build, exportBundle } from './build.ts';
 
@@ -18,7 +19,7 @@ const isBuilt = (process.env.PAGES || build('web')) && exportBundle('web', EMPTY
 if (!isBuilt) process.exit(1);
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const results = await benchStart(browser, pages, EMPTY_PAGES);
+const results = [...(await benchStart(browser, pages, EMPTY_PAGES)), ...(await benchScroll(browser, pages))];
 await browser.close();
 
 console.table(

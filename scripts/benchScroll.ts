@@ -1,7 +1,7 @@
-/** How smoothly a long list scrolls. */
-import type { Browser } from 'playwright-core';
+/** How smoothly long pages scroll. */
+import type { Browser, Page } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
-import type {} from '../src/shell/testAccess.ts';
+import { App } from '../e2e/app.ts';
 import type { BenchResult } from './bench.ts';
 
 const ROWS = 2000;
@@ -46,56 +46,70 @@ const seesRow = () =>
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
     .some(({ clientHeight, textContent }) => clientHeight < 200 && /^第 \d+ 行/.test(textContent ?? ''));
 
-/** Flings the gallery's list of 2,000 rows from its start to its end. */
+/** Flings the longest scrolling part of the page to its end, and answers the times between its pictures. */
+async function fling(browser: Browser, page: Page) {
+  const height = await page.evaluate(() =>
+    Math.max(...Array.from(document.querySelectorAll('*'), ({ scrollHeight }) => scrollHeight)),
+  );
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await browser.startTracing(page, { categories: ['-*', 'disabled-by-default-devtools.timeline.frame'] });
+  await devtools.send('Input.synthesizeScrollGesture', {
+    x: 180,
+    y: 450,
+    yDistance: -height,
+    speed: SPEED,
+    gestureSourceType: 'mouse',
+  });
+  return frameTimes(await browser.stopTracing());
+}
+
+const smoothness = (name: string, times: number[]) =>
+  result(
+    `${name}: frames within ${FRAME_MS} ms`,
+    shareOf(times, (time) => time <= FRAME_MS),
+  );
+
+/** The gallery's list of 2,000 rows. */
+async function benchList(browser: Browser, app: App) {
+  const { page } = app;
+  await app.openGallery('lists');
+  await app.text('长列表').click();
+  await app.text('第 1 行').waitFor();
+  // A fast list that shows nothing would not help anybody.
+  const seen: boolean[] = [];
+  let isFlung = false;
+  const look = async () => {
+    while (!isFlung) {
+      seen.push(await page.evaluate(seesRow));
+      await page.waitForTimeout(250);
+    }
+  };
+  const looking = look();
+  const times = await fling(browser, page);
+  isFlung = true;
+  await looking;
+  await app.text(`第 ${ROWS} 行`).waitFor();
+  return [smoothness('long list', times), result('long list: rows there', shareOf(seen, Boolean))];
+}
+
+/** The page of an estate that has something to show in every section. */
+async function benchEstate(browser: Browser, app: App) {
+  await app.open('agent');
+  await app.page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-1' }, 'HouseDetail'));
+  await app.text('楼盘信息').waitFor();
+  await app.page.waitForLoadState('networkidle');
+  return [smoothness('estate', await fling(browser, app.page))];
+}
+
 export async function benchScroll(browser: Browser, pages: string): Promise<BenchResult[]> {
-  const backend = await startBackend({ pages });
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
-  try {
-    const page = await context.newPage();
-    await page.goto(backend.url);
-    await page.getByText(/^跳过/).click();
-    await page.getByText('同意', { exact: true }).click();
-    await page.evaluate(() => zvhm.openGallery('lists'));
-    await page.getByText('长列表').click();
-    await page.getByText('第 1 行', { exact: true }).waitFor();
-    const height = await page.evaluate(() =>
-      Math.max(...Array.from(document.querySelectorAll('*'), ({ scrollHeight }) => scrollHeight)),
-    );
-
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-    await browser.startTracing(page, { categories: ['-*', 'disabled-by-default-devtools.timeline.frame'] });
-    // A fast list that shows nothing would not help anybody.
-    const seen: boolean[] = [];
-    let isFlung = false;
-    const look = async () => {
-      while (!isFlung) {
-        seen.push(await page.evaluate(seesRow));
-        await page.waitForTimeout(250);
-      }
-    };
-    const looking = look();
-    await devtools.send('Input.synthesizeScrollGesture', {
-      x: 180,
-      y: 450,
-      yDistance: -height,
-      speed: SPEED,
-      gestureSourceType: 'mouse',
-    });
-    isFlung = true;
-    await looking;
-    const times = frameTimes(await browser.stopTracing());
-    await page.getByText(`第 ${ROWS} 行`, { exact: true }).waitFor();
-
-    return [
-      result(
-        `list frames within ${FRAME_MS} ms`,
-        shareOf(times, (time) => time <= FRAME_MS),
-      ),
-      result('rows there when scrolled to', shareOf(seen, Boolean)),
-    ];
-  } finally {
+  const results: BenchResult[] = [];
+  for (const bench of [benchList, benchEstate]) {
+    const backend = await startBackend({ pages });
+    const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
+    results.push(...(await bench(browser, new App(await context.newPage(), backend))));
     await context.close();
     await backend.close();
   }
+  return results;
 }
