@@ -98,6 +98,14 @@ async function benchEstate(browser: Browser, app: App) {
   await app.open('agent');
   await app.page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-1' }, 'HouseDetail'));
   await app.text('楼盘信息').waitFor();
+  // Every section is to be filled: those further down load as they come near.
+  for (const step of [700, -700]) {
+    for (let i = 0; i < 12; i += 1) {
+      await app.page.mouse.move(180, 450);
+      await app.page.mouse.wheel(0, step);
+      await app.page.waitForTimeout(100);
+    }
+  }
   await app.page.waitForLoadState('networkidle');
   return [smoothness('estate', await fling(browser, app.page))];
 }

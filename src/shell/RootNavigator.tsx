@@ -1,16 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { isProduction } from '@/core/config';
 import { navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
 import { LoginSwiper } from './LoginSwiper';
 import { loadable } from './loadable';
 import { screens } from './screens';
+import { createStack } from './stack';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 const routes = (Object.keys(screens) as (keyof typeof screens)[]).map((name) => ({
   name,

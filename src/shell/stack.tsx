@@ -1,1 +1,0 @@
-export { createNativeStackNavigator as createStack } from '@react-navigation/native-stack';
