@@ -3,7 +3,7 @@
  * Several pages go to sheet-1.png, sheet-2.png and so on.
  */
 import { readFileSync } from 'node:fs';
-import { createRequire, registerHooks } from 'node:module';
+import { registerHooks } from 'node:module';
 import { extname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
@@ -22,11 +22,7 @@ registerHooks({
   },
 });
 
-const images = import.meta.resolve('../src/component/zvComponent/images/index.ts');
-globalThis.require = createRequire(images);
-const { AppImages, KitImages }: typeof import('../src/component/zvComponent/images/index.ts') = await import(
-  images
-);
+const { AppImages, KitImages } = await import('../src/component/zvComponent/images/index.ts');
 
 const [target = 'images.png', perPage = '600'] = process.argv.slice(2);
 const pictures = [...Object.entries(AppImages), ...Object.entries(KitImages)];

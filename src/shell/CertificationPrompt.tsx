@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/NavigationService';
 
 /** The one prompt that the whole app shares. Distant parts open it by events. */
 export function CertificationPrompt() {
-  const [isVisible, setVisible] = useState<boolean>();
+  const [isVisible, setVisible] = useState(false);
   const [prompt, setPrompt] = useState<AppEvents['changeAuthmodal']>({ ModalType: 'Store' });
   const hide = () => setVisible(false);
 
@@ -23,7 +23,6 @@ export function CertificationPrompt() {
     const { ModalType, personDetail = {} } = prompt;
     NavigationService.goPage({ personDetail }, ModalType === 'Autonym' ? 'AutonymAuth' : 'StoreAuth');
   };
-  if (isVisible === undefined) return null;
   return (
     <AuthModal
       modalVisible={isVisible}

@@ -1,14 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { isProduction } from '@/core/config';
 import { navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
 import { LoginSwiper } from './LoginSwiper';
 import { loadable } from './loadable';
 import { screens } from './screens';
-import { createStack } from './stack';
 
-const Stack = createStack();
+const Stack = createNativeStackNavigator();
 
 const routes = (Object.keys(screens) as (keyof typeof screens)[]).map((name) => ({
   name,

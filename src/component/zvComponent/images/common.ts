@@ -30,7 +30,7 @@ import UserRoundX from 'lucide/dist/esm/icons/user-round-x';
 import Wallet from 'lucide/dist/esm/icons/wallet';
 import X from 'lucide/dist/esm/icons/x';
 import { empty, placeholder } from './empty';
-import { C, disc, glyph, type IconNode, line, radioOn, ring, soft } from './icons';
+import { C, disc, glyph, type IconNode, line, soft } from './icons';
 import { coin, mark, portrait, sparkle, wordmark } from './scenery';
 import { box, circle, drawing, label, move, oval, shape, stroke } from './svg';
 
@@ -44,6 +44,11 @@ const triangle = (colour: string) =>
 /** The tick that fills the lower right corner of a chosen cell. */
 export const cornerTick = () =>
   drawing(40, 40, shape('M40 0V34q0 6-6 6H0Z', C.orange), stroke('M20 29l5 5 9-10', C.white, 3.4));
+
+export const ring = (colour: string, fill = 'none', more = '') =>
+  drawing(24, 24, circle(12, 12, 9.2, fill, `stroke="${colour}" stroke-width="1.6" ${more}`));
+
+export const radioOn = (colour = C.orange) => disc(Check, colour, C.white, 13, 3.2);
 
 /** Two speech bubbles. */
 export const chat = (back: string, front = back, gap = C.white) =>
@@ -203,6 +208,8 @@ export const common = {
   commonDeleteIcon: () => line(Trash, C.grey),
   commonShadowClearImage: () =>
     drawing(24, 24, circle(12, 12, 10, '#EEEEEE'), glyph(X, 6, 6, 12, C.grey, 2.6)),
+  commonSelectedImage: () => radioOn(),
+  commonUnselectedImage: () => ring(C.light),
   commonInvalidCustomer: () => line(UserRoundX, C.orange),
 
   cDownDeep: () => line(ChevronDown, C.ink, 2.2),

@@ -1,4 +1,3 @@
-import Check from 'lucide/dist/esm/icons/check';
 import { box, circle, drawing, stroke } from './svg';
 
 export type IconNode = [tag: string, attributes: Record<string, string | number>][];
@@ -46,11 +45,6 @@ export const line = (node: IconNode, colour: string, width = 1.8, tint = 0) =>
 /** A small sign on a full disc, as for ticks and crosses. */
 export const disc = (node: IconNode, ground: string, colour = C.white, size = 13, width = 2.8) =>
   drawing(24, 24, circle(12, 12, 10, ground), glyph(node, 12 - size / 2, 12 - size / 2, size, colour, width));
-
-export const ring = (colour: string, fill = 'none', more = '') =>
-  drawing(24, 24, circle(12, 12, 9.2, fill, `stroke="${colour}" stroke-width="1.6" ${more}`));
-
-export const radioOn = (colour = C.orange) => disc(Check, colour, C.white, 13, 3.2);
 
 /** An icon on a disc in a light shade of its own colour. */
 export const soft = (node: IconNode, colour: string) =>

@@ -67,27 +67,20 @@ function toSource(drawn: string | ImageSource): ImageSource {
   return { uri: `data:image/svg+xml;base64,${btoa(latin)}` };
 }
 
-type File = () => Record<string, Drawing>;
-
-type KeyIn<Some extends File> = Some extends () => infer Drawings ? keyof Drawings : never;
-
-/**
- * The pictures of several files under one roof. A picture is drawn when it is first asked for, and a file is
- * read when a picture is wanted that the files before it lack.
- */
-export function lazyImages<Files extends File[]>(
-  ...files: Files
-): Readonly<Record<KeyIn<Files[number]>, ImageSource>> {
-  const draw = (key: string) => {
-    const drawings = files.find((file) => key in file())?.();
-    return drawings?.[key] && toSource(drawings[key]());
-  };
-  return new Proxy({} as Record<string, ImageSource | undefined>, {
-    get(drawn, key: string) {
-      drawn[key] ??= draw(key);
-      return drawn[key];
-    },
-    ownKeys: () => files.flatMap((file) => Object.keys(file())),
-    getOwnPropertyDescriptor: () => ({ enumerable: true, configurable: true }),
-  }) as Record<KeyIn<Files[number]>, ImageSource>;
+/** The pictures of the drawings under the same keys; each is drawn when it is first asked for. */
+export function lazyImages<Key extends string>(
+  drawings: Record<Key, Drawing>,
+): Readonly<Record<Key, ImageSource>> {
+  const images = {} as Record<Key, ImageSource>;
+  for (const key of Object.keys(drawings) as Key[]) {
+    let image: ImageSource | undefined;
+    Object.defineProperty(images, key, {
+      enumerable: true,
+      get() {
+        image ??= toSource(drawings[key]());
+        return image;
+      },
+    });
+  }
+  return images;
 }
