@@ -4,6 +4,7 @@ const config: ExpoConfig = {
   name: 'zvhmapp',
   slug: 'zvhmapp',
   version: '1.0.0',
+  icon: './assets/images/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],

@@ -176,7 +176,8 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
       const content = await readFile(join(pages, name));
       response.writeHead(200, {
         'Content-Type': types[extname(name)] ?? 'application/octet-stream',
-        'Cache-Control': name === 'index.html' ? 'no-cache' : 'max-age=31536000, immutable',
+        // What carries a hash in its name never changes.
+        'Cache-Control': /[.-][0-9a-f]{32}/.test(name) ? 'max-age=31536000, immutable' : 'no-cache',
         // The tracking database needs shared memory, which browsers give to isolated pages only.
         'Cross-Origin-Opener-Policy': 'same-origin',
         'Cross-Origin-Embedder-Policy': 'credentialless',

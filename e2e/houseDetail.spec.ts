@@ -84,6 +84,7 @@ test('a new level shows on the page and in the list below', async ({ app, page }
   await expect(page.getByRole('option', { name: 'B级', selected: true })).toBeVisible();
   await page.getByRole('button', { name: '确定' }).click();
   await expect(app.toast()).toHaveText('绑定成功');
+  await expect(page.getByRole('option')).toHaveCount(0);
   await expect(shown(page, 'B级')).toBeVisible();
   await app.toast().click();
   await page.getByRole('button', { name: '返回' }).click();

@@ -16,8 +16,8 @@ interface Start {
 }
 
 /**
- * Runs in the page. Taps whatever is called `skipped` in the frame in which it appears, and ends as soon as
- * `wanted` has been painted and nothing lies over it.
+ * Runs in the page. Taps `skipped` as soon as it can be seen, and ends as soon as `wanted` can be seen and
+ * nothing lies over it.
  */
 function watchStart({ skipped, wanted }: { skipped?: string; wanted: string }) {
   const find = (xpath: string) =>
@@ -35,20 +35,25 @@ function watchStart({ skipped, wanted }: { skipped?: string; wanted: string }) {
       .filter(({ name }) => name.endsWith('.js'))
       .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
 
+  /** A message that is posted in a frame arrives after its painting. */
+  const afterPainting = (run: () => void) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = run;
+    port2.postMessage(null);
+  };
+
   return new Promise<Start>((resolve) => {
     let isSkipped = !skipped;
     const look = () => {
       const button = !isSkipped && skipped && find(skipped);
       if (button) {
         isSkipped = true;
-        button.click();
+        afterPainting(() => button.click());
       }
       const element = find(wanted);
-      if (!element || !canBeTapped(element)) return requestAnimationFrame(look);
-      // A message that is posted in a frame arrives after its painting.
-      const painted = new MessageChannel();
-      painted.port1.onmessage = () => resolve({ time: performance.now(), bytes: scriptBytes() });
-      painted.port2.postMessage(null);
+      if (element && canBeTapped(element))
+        afterPainting(() => resolve({ time: performance.now(), bytes: scriptBytes() }));
+      else requestAnimationFrame(look);
     };
     look();
   });
