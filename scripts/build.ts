@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, globSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
-const sources = ['src/**/*', 'assets/**/*', '*.ts', '*.js', '*.json', '.env'];
+const sources = ['src/**/*', 'assets/**/*', '*.ts', '*.cjs', '*.json', '.env'];
 
 function isFresh(stamp: string) {
   if (!existsSync(stamp)) return false;
