@@ -11,22 +11,18 @@ export interface Call {
   body: any;
   query: Record<string, string>;
   headers: Record<string, string | string[] | undefined>;
-  /** The rest of the path behind an endpoint that ends in "*". */
-  rest: string;
   /** The address under which the caller reaches this backend. */
   origin: string;
 }
 
 export type Answer = (call: Call) => unknown;
 
-/** Endpoints by method and path. A path ending in "*" serves everything below it. */
-export type Endpoints = Record<string, Answer>;
-
 /** Endpoints that answer without a login. */
 export interface OpenEndpoint {
   open: Answer;
 }
 
+/** Endpoints by method and path. A path ending in "*" serves everything below it. */
 export type EndpointTable = Record<string, Answer | OpenEndpoint>;
 
 /** Ends a call with a result code and the message that the user reads. */

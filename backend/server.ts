@@ -134,7 +134,6 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
         body,
         query: Object.fromEntries(url.searchParams),
         headers: request.headers,
-        rest: found.rest,
         origin: url.origin,
       });
       reply(0, data);
@@ -237,7 +236,7 @@ function findEndpoint(table: EndpointTable, name: string) {
   if (!endpoint) return undefined;
   const isOpen = typeof endpoint !== 'function';
   const answer: Answer = isOpen ? endpoint.open : endpoint;
-  return { answer, isOpen, rest: name.slice(key.length - 1) };
+  return { answer, isOpen };
 }
 
 async function bodyOf(request: IncomingMessage) {

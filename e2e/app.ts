@@ -66,6 +66,15 @@ export class App {
     await this.page.evaluate((name) => zvhm.openGallery(name), section);
   }
 
+  /** Pulls with the mouse from one point to another. */
+  async drag([x, y]: [number, number], [toX, toY]: [number, number], steps = 5) {
+    const { mouse } = this.page;
+    await mouse.move(x, y);
+    await mouse.down();
+    await mouse.move(toX, toY, { steps });
+    await mouse.up();
+  }
+
   /** Hides the page and shows it again, as a phone does when its user comes back to the app. */
   async comeBack() {
     await this.page.evaluate(() => {

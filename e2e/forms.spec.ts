@@ -51,10 +51,7 @@ test('wheels follow each other, and answer to mouse and touch', async ({ app, pa
   const [x, y] = [years.x + years.width / 2, years.y + years.height / 2];
   const year = wheel(app, 0).getByRole('option', { selected: true });
 
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x, y - 97, { steps: 5 });
-  await page.mouse.up();
+  await app.drag([x, y], [x, y - 97]);
   await expect(year).toHaveText('1992');
   await page.mouse.wheel(0, 49);
   await expect(year).toHaveText('1993');

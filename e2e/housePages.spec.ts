@@ -20,11 +20,8 @@ async function openEstate(app: App, id: string) {
   await expect(button(app.page, ALBUM)).toBeVisible();
 }
 
-async function swipe(page: Page) {
-  await page.mouse.move(320, 400);
-  await page.mouse.down();
-  await page.mouse.move(60, 400, { steps: 8 });
-  await page.mouse.up();
+async function swipe(app: App) {
+  await app.drag([320, 400], [60, 400], 8);
 }
 
 test('the viewer opens at the tapped picture, and its categories follow', async ({ app, page }) => {
@@ -40,7 +37,7 @@ test('the viewer opens at the tapped picture, and its categories follow', async 
   await page.getByLabel('第2张图片', { exact: true }).last().click();
   await expect(app.text(`${before + 2}/${total}`)).toBeVisible();
   await expect(chip(second)).toHaveAttribute('aria-selected', 'true');
-  for (let picture = 2; picture <= second.images.length; picture += 1) await swipe(page);
+  for (let picture = 2; picture <= second.images.length; picture += 1) await swipe(app);
   await expect(app.text(`${before + second.images.length + 1}/${total}`)).toBeVisible();
   await expect(chip(third)).toHaveAttribute('aria-selected', 'true');
   await chip(first).click();

@@ -115,10 +115,7 @@ test('pulling a list down reloads it, also with a mouse', async ({ app, page }) 
   await expect(app.text('松开取消刷新')).toBeVisible();
   await page.mouse.up();
   expect(calls()).toBe(2);
-  await page.mouse.move(180, 300);
-  await page.mouse.down();
-  await page.mouse.move(180, 560, { steps: 5 });
-  await page.mouse.up();
+  await app.drag([180, 300], [180, 560]);
   await expect.poll(calls).toBe(3);
 });
 

@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
 const openMap = async (app: App, route: 'FindHouseMap' | 'FindMap' = 'FindHouseMap') => {
@@ -16,11 +15,8 @@ const addressOf = (app: App, name: string) => {
 };
 
 /** Brings what lies to the north of the shown part into the middle. */
-async function pullDown(page: Page) {
-  await page.mouse.move(60, 200);
-  await page.mouse.down();
-  await page.mouse.move(60, 420, { steps: 5 });
-  await page.mouse.up();
+async function pullDown(app: App) {
+  await app.drag([60, 200], [60, 420]);
 }
 
 const chooseArea = async (app: App, district: string, tradeArea: string) => {
@@ -48,7 +44,7 @@ test('the card is always that of the estate tapped last', async ({ app, page }) 
   await chooseArea(app, '工业园区', '湖西');
 
   await expect(marker(app, /^望舒府/)).toBeVisible();
-  await pullDown(page);
+  await pullDown(app);
 
   // The first answer comes when the second estate is long chosen.
   app.backend.disturb('/map/house/detail', { delay: 1500 });
@@ -60,7 +56,7 @@ test('the card is always that of the estate tapped last', async ({ app, page }) 
   await expect(addressOf(app, '望舒府')).toBeVisible();
 
   // A failure leaves no other estate's card, and the next tap asks again.
-  await pullDown(page);
+  await pullDown(app);
   app.backend.disturb('/map/house/detail', { status: 500 });
   await marker(app, /^和风云邸/).click();
   await expect(addressOf(app, '望舒府')).toBeHidden();

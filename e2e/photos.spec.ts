@@ -70,12 +70,7 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await page.getByRole('button', { name: '查看图片2' }).last().click();
   await expect(app.text('2/5')).toBeVisible();
 
-  const drag = async (from: number, to: number) => {
-    await page.mouse.move(from, 400);
-    await page.mouse.down();
-    await page.mouse.move(to, 400, { steps: 8 });
-    await page.mouse.up();
-  };
+  const drag = (from: number, to: number) => app.drag([from, 400], [to, 400], 8);
   await drag(300, 60);
   await expect(app.text('3/5')).toBeVisible();
   await page.keyboard.press('ArrowLeft');

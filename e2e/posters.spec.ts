@@ -84,10 +84,7 @@ test('an agent makes a poster and saves what the screen shows', async ({ app, pa
   await expect(photo(page, 6)).toHaveText('5');
 
   await button(page, '收起图片').click();
-  await page.mouse.move(300, 400);
-  await page.mouse.down();
-  await page.mouse.move(60, 400, { steps: 5 });
-  await page.mouse.up();
+  await app.drag([300, 400], [60, 400]);
   await expect(page.getByLabel('第2张海报')).toBeVisible();
   const poster = page.getByTestId('poster').nth(1);
   await expect.poll(async () => (await poster.boundingBox())?.x).toBeCloseTo(47, 0);

@@ -7,6 +7,7 @@ import { registerHooks } from 'node:module';
 import { extname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
+import { findChromium } from '../playwright.config.ts';
 
 // The app's bundler finds modules without their endings and turns pictures into sources; so do these hooks.
 registerHooks({
@@ -51,7 +52,7 @@ const STYLE = `
   img { max-width: 124px; max-height: 100px; min-width: 48px; }
   figcaption { overflow-wrap: anywhere; text-align: center; height: 28px; color: #333; }`;
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage({ viewport: { width: 1460, height: 900 }, deviceScaleFactor: 1.5 });
 const size = Number(perPage);
 for (let start = 0; start < pictures.length; start += size) {

@@ -78,10 +78,10 @@ export const greeting = (category: number, number: number) =>
   );
 
 const invitations = [
-  { title: '理想的家', text: '正在这里等你', colour: '#f0692b', photo: estatePicture(20, 1) },
-  { title: '好房推荐', text: '值得专程去看一次', colour: '#2f7fd6', photo: estatePicture(30, 1) },
-  { title: '住进风景里', text: '推窗见绿，下楼是湖', colour: '#2e9d7c', photo: gardenPicture(30, 1) },
-  { title: '诚邀品鉴', text: '样板间实景开放', colour: '#7a5bc7', photo: estatePicture(50, 1) },
+  { title: '理想的家', text: '正在这里等你', colour: '#f0692b', photo: () => estatePicture(20, 1) },
+  { title: '好房推荐', text: '值得专程去看一次', colour: '#2f7fd6', photo: () => estatePicture(30, 1) },
+  { title: '住进风景里', text: '推窗见绿，下楼是湖', colour: '#2e9d7c', photo: () => gardenPicture(30, 1) },
+  { title: '诚邀品鉴', text: '样板间实景开放', colour: '#7a5bc7', photo: () => estatePicture(50, 1) },
 ];
 
 /** What an agent's own poster can stand on: a picture for its upper part and the colour of the rest. */
@@ -99,7 +99,7 @@ export function posterBackground(number: number) {
   return svg(
     1124,
     924,
-    `${photo(view, 0, 0, 1124, 924)}${shade('veil', colour, 'x2="0" y2="1"')}<rect width="1124" height="700" fill="url(#veil)"/>
+    `${photo(view(), 0, 0, 1124, 924)}${shade('veil', colour, 'x2="0" y2="1"')}<rect width="1124" height="700" fill="url(#veil)"/>
 <defs><linearGradient id="end" x2="0" y2="1"><stop offset=".6" stop-color="${ground}" stop-opacity="0"/><stop offset="1" stop-color="${ground}"/></linearGradient></defs><rect width="1124" height="924" fill="url(#end)"/>
 ${title(562, 290, 136, first, 'text-anchor="middle" letter-spacing="14"')}<text x="562" y="390" font-size="48" letter-spacing="12" text-anchor="middle" fill="#fff">${text}</text>`,
   );

@@ -60,6 +60,9 @@ export type StorageKey = keyof StoredValues;
 
 let texts = new Map<string, string>();
 
+/** What was last read from each text. List rows read whole tables of names, so it is kept. */
+const parsed = new Map<string, { text: string; value: never }>();
+
 /** The device applies writes one after the other, in the order in which they were asked for. */
 let writes: Promise<unknown> = Promise.resolve();
 const write = (operation: () => Promise<unknown>) => {
@@ -76,11 +79,16 @@ export const AppStorage = {
     }
   },
 
+  /** All readers share the value and leave it as it is. */
   get<Key extends StorageKey>(key: Key): StoredValues[Key] | null {
     const text = texts.get(key);
     if (!text) return null;
+    const known = parsed.get(key);
+    if (known?.text === text) return known.value;
     try {
-      return JSON.parse(text);
+      const value = JSON.parse(text) as never;
+      parsed.set(key, { text, value });
+      return value;
     } catch {
       return null;
     }

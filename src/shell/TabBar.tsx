@@ -4,7 +4,7 @@ import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
 import type { TabName } from '@/core/events';
 import { useSlice } from '@/store/appStore';
-import { Device } from '@/utils/Device';
+import { Device, homeBarHeight } from '@/utils/Device';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import type { Tab } from './tabs';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     height: scaleSize(Device.isiOSX_pro ? 166 : 98),
-    paddingBottom: Device.isiOSX_pro ? scaleSize(68) : 0,
+    paddingBottom: homeBarHeight,
     borderTopWidth: pixelRatio(1),
     borderTopColor: '#EEEEEE',
     backgroundColor: '#FFFFFF',

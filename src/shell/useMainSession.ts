@@ -3,10 +3,9 @@ import { AppState } from 'react-native';
 import { AppApi } from '@/core/AppApi';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { useAppEvent } from '@/core/hooks';
-import { AccountApi } from '@/state/login/AccountApi';
+import { refreshEnums } from '@/state/login/enums';
 import { actions } from '@/store/Actions';
 import { Device } from '@/utils/Device';
-import { isEmptyObject } from '@/utils/format';
 
 /** The stored city may lack its coordinates: a chosen city comes without them. */
 async function completeCity() {
@@ -16,11 +15,6 @@ async function completeCity() {
   if (!found?.gcjLatitude || !found.gcjLongitude) return;
   const { gcjLatitude, gcjLongitude } = found;
   AppStorage.save('cityData', { ...city, gcjLatitude, gcjLongitude });
-}
-
-async function refreshEnums() {
-  const enums = await AccountApi.getEnumsInfo();
-  if (!isEmptyObject(enums)) AppStorage.save('enumsJson', enums);
 }
 
 function checkGrants() {

@@ -1,4 +1,5 @@
 import { codeTable } from './codeTable';
+import { demandTexts } from './demandTexts';
 import { checkIsEmptyString } from './format';
 import { houseKinds } from './houseKinds';
 
@@ -29,34 +30,9 @@ export const showRoomName = codeTable(
 
 // Customer demands
 
-export const returnPropertyType = codeTable(
-  'number',
-  [
-    '暂无',
-    '普通住宅',
-    '别墅',
-    '其他',
-    '酒店式公寓',
-    '写字楼',
-    '底商',
-    '车库',
-    '工业厂房',
-    '平房',
-    '商业办公类',
-  ],
-  noData,
-);
+const demand = (texts: string[]) => codeTable('number', ['暂无', ...texts], noData);
 
-export const returnPropertyPurpose = codeTable(
-  'number',
-  ['暂无', '刚需', '改善', '教育', '婚房', '投资', '连环单', '不限', '其他'],
-  noData,
-);
-
-export const returnPaymentMode = codeTable(
-  'number',
-  ['暂无', '全款', '公积金贷款', '商业贷款', '组合贷款', '不限'],
-  noData,
-);
-
-export const returnRoomType = codeTable('number', ['暂无', '不限', '期房', '现房'], noData);
+export const returnPropertyType = demand(demandTexts.propertyTypes);
+export const returnPropertyPurpose = demand(demandTexts.purposes);
+export const returnPaymentMode = demand(demandTexts.paymentModes);
+export const returnRoomType = demand(demandTexts.roomTypes);

@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { demandTexts } from './demandTexts';
 import type { WheelPickerData } from './wheels';
 
 /** The first entry of most lists: nothing is chosen. */
@@ -43,10 +44,10 @@ export const SELECTLIST: Record<string, WheelPickerData> = {
   customerAge: withNoChoice(['20岁以下', '21-30岁', '31-40岁', '41-50岁', '51岁以上']),
   buyAptitude: withNoChoice(['不具备', '具备', '未知']),
   loanRecord: withNoChoice(['无贷款', '本市有', '其他城市有']),
-  purpose: withNoChoice(['刚需', '改善', '教育', '婚房', '投资', '连环单', '不限', '其他']),
+  purpose: withNoChoice(demandTexts.purposes),
   otherContactRelation: withNoChoice(['同事', '夫妻', '家人', '情侣', '朋友', '租户', '委托人', '其他']),
   usage: withNoChoice(['不限', '普通住宅', '商住两用', '别墅', '商铺', '其他']),
-  paymentMode: withNoChoice(['全款', '公积金贷款', '商业贷款', '组合贷款', '不限']),
+  paymentMode: withNoChoice(demandTexts.paymentModes),
   rentMode: withNoChoice(['合租', '整租', '不限']),
   ZLpaymentMode: withNoChoice(['月付', '双月付', '季付', '半年付', '年付', '不限']),
   rentTime: withNoChoice(['一个月以内', '1-3个月', '4-6个月', '7-9个月', '10-12个月', '1年以上', '长期']),
@@ -54,19 +55,8 @@ export const SELECTLIST: Record<string, WheelPickerData> = {
   coreHousePropertyLimit: withNoChoice(['未满两年', '满两年', '满五年']),
   houseStatus: withNoChoice(['售卖中', '暂缓']),
   renthouseStatus: withNoChoice(['出租中', '暂不出租']),
-  roomType: withNoChoice(['不限', '期房', '现房']),
-  usages: withNoChoice([
-    '普通住宅',
-    '别墅',
-    '其他',
-    '酒店式公寓',
-    '写字楼',
-    '底商',
-    '车库',
-    '工业厂房',
-    '平房',
-    '商业办公类',
-  ]),
+  roomType: withNoChoice(demandTexts.roomTypes),
+  usages: withNoChoice(demandTexts.propertyTypes),
   proveType: withNoChoice(['支付宝', '微信', '对公账户']),
   idCardType: withNoChoice(['身份证']),
 

@@ -56,6 +56,11 @@ export function NewHouseCell({ item, index = 0 }: NewHouseCellProps) {
   );
 }
 
+/** Draws the rows of an estate list. */
+export const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
+  <NewHouseCell item={item} index={index} />
+);
+
 const Cover = ({ houseId, url, isVr }: NewHouseListItem) => (
   <View style={styles.cover}>
     {url ? (
@@ -88,15 +93,15 @@ function TypeLabel({ type }: Pick<NewHouseListItem, 'type'>) {
 const TAG_CHARACTERS = 20;
 
 function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
-  const awards = prizeTags?.map(({ name }) => name) ?? [];
-  let length = [brand.mark, ...awards].join('').length;
+  const awards = [brand.mark, ...(prizeTags ?? []).map(({ name }) => name)];
+  let length = awards.join('').length;
   const others = (operatingTags ?? []).slice(0, 3).filter((tag) => {
     length += tag.length;
     return length < TAG_CHARACTERS;
   });
   return (
     <View style={styles.tags}>
-      {[brand.mark, ...awards].map((tag) => (
+      {awards.map((tag) => (
         <Text key={tag} style={[styles.tag, styles.award]}>
           {tag}
         </Text>

@@ -1,16 +1,14 @@
 import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Dialog } from '@/component/zvComponent/Dialog';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/Toast';
+import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
 import { captureView } from '@/platform/captureView';
 import { type ChatScene, chatShare } from '@/platform/chatShare';
-import { permissionService } from '@/platform/permissions';
 import { HouseApi } from '@/state/house/HouseApi';
-import { Device } from '@/utils/Device';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { homeBarHeight } from '@/utils/Device';
 import { ShareButton } from './ShareButton';
 
 /** Posters that the agent puts together, and those that come ready-made. */
@@ -75,16 +73,7 @@ export function PosterActions({ kind, poster, hasCode }: PosterActionsProps) {
 
   const askAndSave = () =>
     PermissionUtil.checkMultiplePermission(permissions.savePhotos, '请开启相册存储权限', save, () =>
-      Dialog.show({
-        type: 'confirm',
-        title: '提示',
-        content: '请前往设置中打开相册存储权限',
-        rightText: settingsText,
-        onConfirm: () => {
-          Dialog.hide();
-          permissionService.openSettings();
-        },
-      }),
+      offerSettings('相册存储', settingsText),
     );
 
   return (
@@ -99,7 +88,7 @@ export function PosterActions({ kind, poster, hasCode }: PosterActionsProps) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    paddingBottom: Device.isiOSX_pro ? scaleSize(68) : 0,
+    paddingBottom: homeBarHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#EEEEEE',
     backgroundColor: '#FFFFFF',

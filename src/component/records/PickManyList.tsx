@@ -5,7 +5,7 @@ import { Badge } from '@/component/zvComponent/Badge';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/RefreshListView';
 import { Toast } from '@/component/zvComponent/Toast';
-import { Device } from '@/utils/Device';
+import { homeBarHeight } from '@/utils/Device';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { PickedSheet, type PickSummary } from './PickedSheet';
@@ -152,8 +152,8 @@ const BarButton = ({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: {
-    height: scaleSize(112) + (Device.isiOSX_pro ? scaleSize(68) : 0),
-    paddingBottom: Device.isiOSX_pro ? scaleSize(68) : 0,
+    height: scaleSize(112) + homeBarHeight,
+    paddingBottom: homeBarHeight,
     paddingHorizontal: scaleSize(24),
     flexDirection: 'row',
     alignItems: 'center',

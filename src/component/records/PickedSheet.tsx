@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
 import { Line } from '@/component/zvComponent/Line';
 import { ZVModalBox } from '@/component/zvComponent/ZVModalBox';
-import { Device } from '@/utils/Device';
+import { homeBarHeight } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Tick } from './Tick';
@@ -26,26 +26,27 @@ interface PickedSheetProps<Row> {
 
 /** Lists the picked records, so that some can be dropped again. */
 export function PickedSheet<Row>({ rows, summary, countText, onConfirm, onClosed }: PickedSheetProps<Row>) {
-  const [isOpen, setOpen] = useState(true);
   const [kept, setKept] = useState(rows);
-  const close = () => setOpen(false);
-  const confirm = () => {
-    onConfirm(kept);
-    close();
-  };
   return (
     <ZVModalBox
-      isOpen={isOpen}
+      isOpen
       onClosed={onClosed}
       entry="bottom"
       coverScreen
-      style={[styles.sheet, { height: HEAD + ROW * Math.min(rows.length, 8) + BOTTOM }]}
-      contentView={
+      style={[styles.sheet, { height: HEAD + ROW * Math.min(rows.length, 8) + homeBarHeight }]}
+      contentView={(close) => (
         <>
           <View style={styles.head}>
             <HeadButton text="取消" color={TEXT_COLOR.TEXT_VVIII_COLOR} onPress={close} />
             <Text style={styles.headTitle}>{countText(kept.length)}</Text>
-            <HeadButton text="确定" color={THEME_COLOR} onPress={confirm} />
+            <HeadButton
+              text="确定"
+              color={THEME_COLOR}
+              onPress={() => {
+                onConfirm(kept);
+                close();
+              }}
+            />
           </View>
           <ScrollView>
             {[...rows.entries()].map(([position, row]) => (
@@ -60,7 +61,7 @@ export function PickedSheet<Row>({ rows, summary, countText, onConfirm, onClosed
             ))}
           </ScrollView>
         </>
-      }
+      )}
     />
   );
 }
@@ -97,7 +98,6 @@ export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProp
 
 const HEAD = scaleSize(80);
 const ROW = scaleSize(100);
-const BOTTOM = Device.isiOSX_pro ? scaleSize(68) : 0;
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: scaleSize(24), borderTopRightRadius: scaleSize(24), overflow: 'hidden' },

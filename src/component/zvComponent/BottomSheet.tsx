@@ -1,12 +1,12 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type DimensionValue, Keyboard, StyleSheet, Text, View } from 'react-native';
-import { Device } from '@/utils/Device';
+import { homeBarHeight } from '@/utils/Device';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from './images';
 import { overlaySlot } from './Overlay';
 import { TouchIcon } from './TouchIcon';
-import { ZVModalBox } from './ZVModalBox';
+import { type PanelContent, ZVModalBox } from './ZVModalBox';
 
 interface SheetOptions {
   /** Shown in a row with a cross that closes the sheet. */
@@ -23,29 +23,27 @@ interface BottomSheetProps extends SheetOptions {
   isOpen: boolean;
   /** Runs after every close. The parent then passes `isOpen` false. */
   onClosed: () => void;
-  children: ReactNode;
+  children: ReactNode | PanelContent;
 }
 
 /** A panel that rises from the lower edge of the screen, above everything. The back button closes it. */
 export function BottomSheet(props: BottomSheetProps) {
   const { isOpen, onClosed, title, height, footer, backdropCloses, children } = props;
-  const [isDismissed, setDismissed] = useState(false);
-  if (!isOpen && isDismissed) setDismissed(false);
   return (
     <ZVModalBox
-      isOpen={isOpen && !isDismissed}
+      isOpen={isOpen}
       onClosed={onClosed}
       entry="bottom"
       coverScreen
       duration={200}
       backdropPressToClose={backdropCloses}
       style={[styles.sheet, { height }]}
-      contentView={
+      contentView={(close) => (
         <>
-          {title !== undefined && <Header title={title} onClose={() => setDismissed(true)} />}
-          {children}
+          {title !== undefined && <Header title={title} onClose={close} />}
+          {typeof children === 'function' ? children(close) : children}
         </>
-      }
+      )}
       hasFooter={!!footer}
       footerView={footer}
     />
@@ -61,35 +59,27 @@ const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
   </View>
 );
 
-type SheetContent = (close: () => void) => ReactNode;
-
 /** A sheet that code opens from anywhere. Opened again, it replaces what it showed. */
 export function sheetSlot() {
   const slot = overlaySlot();
   return {
-    show(content: SheetContent, options?: SheetOptions) {
+    show(content: PanelContent, options?: SheetOptions) {
       Keyboard.dismiss();
-      slot.show(<OpenedSheet {...options} content={content} onClosed={slot.hide} />);
+      slot.show(
+        <BottomSheet {...options} isOpen onClosed={slot.hide}>
+          {content}
+        </BottomSheet>,
+      );
     },
     /** Removes the sheet at once. */
     hide: slot.hide,
   };
 }
 
-function OpenedSheet(props: SheetOptions & { content: SheetContent; onClosed: () => void }) {
-  const { content, ...sheet } = props;
-  const [isOpen, setOpen] = useState(true);
-  return (
-    <BottomSheet {...sheet} isOpen={isOpen}>
-      {content(() => setOpen(false))}
-    </BottomSheet>
-  );
-}
-
 const styles = StyleSheet.create({
   sheet: {
     maxHeight: deviceHeight * 0.9,
-    paddingBottom: Device.isiOSX_pro ? scaleSize(68) : 0,
+    paddingBottom: homeBarHeight,
     borderTopLeftRadius: scaleSize(20),
     borderTopRightRadius: scaleSize(20),
     overflow: 'hidden',

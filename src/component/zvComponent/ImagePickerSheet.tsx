@@ -1,16 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CommonApi } from '@/core/CommonApi';
+import { jumpToSetting, offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { type Photo, pickPhotos } from '@/platform/album';
 import { takePhoto } from '@/platform/camera';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { formFile } from '@/platform/files';
-import { permissionService } from '@/platform/permissions';
 import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { sheetSlot } from './BottomSheet';
-import { Dialog } from './Dialog';
 import { SeparatorLine } from './SeparatorLine';
 import { Toast } from './Toast';
 
@@ -108,19 +107,9 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
     },
     () => {
       sheet.hide();
-      Dialog.show({
-        type: 'confirm',
-        title: '提示',
-        content: `请前往设置中打开${source}权限`,
-        onConfirm: jumpToSetting,
-      });
+      offerSettings(source);
     },
   );
-}
-
-function jumpToSetting() {
-  Dialog.hide();
-  permissionService.openSettings();
 }
 
 async function openCamera(options: ImagePickerOptions) {

@@ -1,13 +1,12 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { NavigationService } from '@/core/NavigationService';
-import { ListFooter } from './ListFooter';
-import { LongList, type LongListHandle, type LongListProps } from './LongList';
+import type { LongListHandle, LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
-import { RefreshState } from './RefreshState';
+import { RefreshListView } from './RefreshListView';
+import type { RefreshState } from './RefreshState';
 
 interface SpringListProps<Row>
-  extends Omit<LongListProps<Row>, 'ref' | 'ListHeaderComponent' | 'ListFooterComponent'> {
+  extends Omit<LongListProps<Row>, 'ref' | 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'> {
   ref?: Ref<SpringListHandle>;
   refreshState: RefreshState;
   header?: ReactElement;
@@ -45,19 +44,17 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
 
   return (
     <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <LongList
-        onEndReachedThreshold={0.1}
+      <RefreshListView
         {...list}
         ref={scroller}
         data={data}
+        refreshState={refreshState}
+        onHeaderRefresh={onLoadMore}
+        onFooterRefresh={onLoadMore}
         // However few the rows are, the bar can stick.
         contentContainerStyle={stickyBar ? { minHeight: height + stuckFrom } : undefined}
         refreshControl={<PullToRefresh onRefresh={onRefresh} />}
-        onEndReached={() => {
-          if (data.length > 0 && refreshState === RefreshState.Idle) onLoadMore();
-        }}
         onScroll={(event) => {
-          NavigationService.changeDisablePushAction();
           setStuck(event.nativeEvent.contentOffset.y > stuckFrom);
           onScroll?.(event);
         }}
@@ -66,14 +63,6 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
             <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
             {stickyBar && <View style={{ height: stickyHeight }}>{!isStuck && stickyBar}</View>}
           </>
-        }
-        ListFooterComponent={
-          <ListFooter
-            refreshState={refreshState}
-            hasRows={data.length > 0}
-            onHeaderRefresh={onLoadMore}
-            onFooterRefresh={onLoadMore}
-          />
         }
       />
       {stickyBar && isStuck && (

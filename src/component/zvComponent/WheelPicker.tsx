@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { navigationRef } from '@/core/NavigationService';
-import { Device } from '@/utils/Device';
+import { homeBarHeight } from '@/utils/Device';
 import { abbreviateText } from '@/utils/format';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -169,11 +169,10 @@ const BarButton = ({ text, color, onPress }: { text: string; color: string; onPr
 );
 
 const BAR_HEIGHT = scaleSize(96);
-const HOME_BAR = Device.isiOSX_pro ? scaleSize(68) : 0;
 
 const styles = StyleSheet.create({
   panel: {
-    height: BAR_HEIGHT + 5 * ENTRY_HEIGHT + HOME_BAR,
+    height: BAR_HEIGHT + 5 * ENTRY_HEIGHT + homeBarHeight,
     borderTopLeftRadius: scaleSize(24),
     borderTopRightRadius: scaleSize(24),
     overflow: 'hidden',

@@ -10,11 +10,14 @@ import { Divider } from './Line';
 import { OverlayPortal } from './Overlay';
 import { useReveal } from './useReveal';
 
+export type PanelContent = (close: () => void) => ReactNode;
+
 interface ZVModalBoxProps {
   isOpen: boolean;
   /** Runs after every close. The parent then passes `isOpen` false. */
   onClosed: () => void;
-  contentView: ReactNode;
+  /** Content that closes the panel itself is a function of `close`. */
+  contentView: ReactNode | PanelContent;
   /** Callers set the panel's height with it. */
   style?: StyleProp<ViewStyle>;
   /** The side where the panel comes from and rests. */
@@ -47,12 +50,14 @@ export function ZVModalBox(props: ZVModalBoxProps) {
   const open = isOpen && !dismissed;
   const { mounted, progress } = useReveal(open, props.onClosed, props.duration);
 
+  const close = () => setDismissed(true);
   useHardwareBack(() => {
-    setDismissed(true);
+    close();
     return true;
   }, open);
 
   if (!mounted) return null;
+  const { contentView } = props;
   const hiddenAt = entry === 'top' ? -deviceHeight : deviceHeight;
   const panel = (
     <View style={[styles.area, { top: modalPosition }, entry === 'bottom' && styles.fromBottom]}>
@@ -60,7 +65,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         <Pressable
           style={StyleSheet.absoluteFill}
           accessibilityLabel="关闭"
-          onPress={() => backdropPressToClose && setDismissed(true)}
+          onPress={() => backdropPressToClose && close()}
         />
       </Animated.View>
       <Animated.View
@@ -74,7 +79,9 @@ export function ZVModalBox(props: ZVModalBoxProps) {
           },
         ]}
       >
-        <View style={styles.fitted}>{props.contentView}</View>
+        <View style={styles.fitted}>
+          {typeof contentView === 'function' ? contentView(close) : contentView}
+        </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
     </View>

@@ -45,10 +45,7 @@ export default function StoreInformation() {
         <Notice text="请确认门店信息无误，并确保您是属于该门店人员，一旦绑定需联系客服更换绑定门店。" />
         <Row title="公司名称" text={companyName} />
         <Row title="门店名称" text={name} />
-        <Row
-          title="门店地址"
-          text={[cityName, areaName, tradeAreaName, address].map((part) => part ?? '').join('')}
-        />
+        <Row title="门店地址" text={[cityName, areaName, tradeAreaName, address].join('')} />
         <InputCell
           lable="门店法人"
           placeholder="请输入法人姓名"

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
 import { NothingFound } from '@/component/NothingFound';
@@ -12,6 +12,7 @@ import { CommonApi } from '@/core/CommonApi';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
+import { useNewestRequest } from '@/core/useNewestRequest';
 import { switchCity } from '@/state/common/switchCity';
 import { CityRow } from './CityRow';
 
@@ -52,22 +53,23 @@ export default function CitySearch() {
   const [keyword, setKeyword] = useState('');
   const [searchResult, setSearchResult] = useState<FoundCity[]>([]);
   const [isLoading, setLoading] = useState<RefreshState>(RefreshState.Idle);
-  /** Only the last search may answer. */
-  const searches = useRef(0);
+  const request = useNewestRequest();
 
-  const search = async () => {
-    searches.current += 1;
-    const own = searches.current;
+  const search = () => {
     if (!keyword.trim()) {
+      request.drop();
       setSearchResult([]);
       return setLoading(RefreshState.Idle);
     }
     setLoading(RefreshState.HeaderRefreshing);
-    const found = await findCities(params, keyword).catch(() => undefined);
-    if (own !== searches.current) return;
-    if (!found) return setLoading(RefreshState.Failure);
-    setSearchResult(found);
-    setLoading(found.length > 0 ? RefreshState.Idle : RefreshState.EmptyData);
+    request.ask(
+      () => findCities(params, keyword),
+      (found) => {
+        if (!found) return setLoading(RefreshState.Failure);
+        setSearchResult(found);
+        setLoading(found.length > 0 ? RefreshState.Idle : RefreshState.EmptyData);
+      },
+    );
   };
 
   return (

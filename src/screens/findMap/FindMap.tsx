@@ -36,7 +36,7 @@ import { LocateButton } from './LocateButton';
 import { locate } from './locate';
 import { MapNotice, useMapNotice } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
-import { type Placed, place, positionOf } from './markers';
+import { type Placed, place, positionOf, startingPrice } from './markers';
 import { useChosenEstate } from './useChosenEstate';
 import { visibleAreaQuery } from './visibleAreaQuery';
 
@@ -238,7 +238,7 @@ const areaDisc = ({ name, num }: FindMapMarker): MarkerLook => ({
 const estateLabel = ({ name, price }: FindMapMarker, isSelected: boolean): MarkerLook => ({
   shape: 'pill',
   ground: isSelected ? 'rgba(255, 96, 16, 0.9)' : 'rgba(22, 119, 255, 0.9)',
-  parts: [{ text: abbreviateText(`${name}  ${price ? `${price}万起` : '暂无'}`, 18), colour: '#FFFFFF' }],
+  parts: [{ text: abbreviateText(`${name}  ${startingPrice(price)}`, 18), colour: '#FFFFFF' }],
 });
 
 const styles = StyleSheet.create({

@@ -3,11 +3,11 @@ import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { SnapSheet, type SnapSheetHandle } from '@/component/SnapSheet';
 import { AppImages } from '@/component/zvComponent/images';
-import { Device } from '@/utils/Device';
+import { homeBarHeight } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 /** Room for an estate's card below the handle. */
-export const CARD_SHEET_HEIGHT = scaleSize(320) + (Device.isiOSX_pro ? scaleSize(68) : 0);
+export const CARD_SHEET_HEIGHT = scaleSize(320) + homeBarHeight;
 
 interface MapSheetProps {
   ref: Ref<SnapSheetHandle>;

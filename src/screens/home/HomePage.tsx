@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
-import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { renderHouse } from '@/component/house/NewHouseCell';
 import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
 import { LoadingAnimation } from '@/component/zvComponent/LoadingAnimation';
@@ -15,7 +15,6 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
 import { useAppEvent } from '@/core/hooks';
 import { grantedKanban } from '@/state/home/grantedKanban';
-import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -128,10 +127,6 @@ export default function HomePage() {
     </View>
   );
 }
-
-const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
-  <NewHouseCell item={item} index={index} />
-);
 
 function Kanban({ period, onChange }: { period: number; onChange: (period: number) => void }) {
   const [kanban] = useState(grantedKanban);

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { renderHouse } from '@/component/house/NewHouseCell';
 import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -13,7 +13,6 @@ import type { ResponseEnvelope } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
 import { HomeApi, type OperatePosition } from '@/state/home/HomeApi';
-import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { usePagedList } from '@/store/usePagedList';
 import { abbreviateText } from '@/utils/format';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
@@ -59,10 +58,6 @@ export default function OperateDetail() {
     </WatermarkView>
   );
 }
-
-const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
-  <NewHouseCell item={item} index={index} />
-);
 
 function Header({ locationDetailImageUrl, locationDetailUrl, locationDes }: OperatePosition) {
   const description = locationDes?.replace(/\r?\n/g, '');

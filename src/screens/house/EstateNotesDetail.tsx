@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { PdfView } from '@/component/PdfView';
 import { type DownloadProgressHandle, DownloadProgressRing } from '@/component/zvComponent/DownloadProgress';
@@ -75,20 +75,14 @@ const ShareButton = ({ onPress }: { onPress: () => void }) => (
 function Download({ notes }: { notes: EstateNotes }) {
   const ring = useRef<DownloadProgressHandle>(null);
   const isRunning = useSlice('house').pdfDownLoadList.includes(downloadKey(notes));
-  const [wasRunning] = useState(isRunning);
-  const isFirst = useRef(true);
-  const follow = useEffectEvent(() => {
-    if (!isFirst.current) {
-      if (isRunning) ring.current?.startProgress();
-      else ring.current?.endMove();
-    }
-    isFirst.current = false;
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows each beginning and end
+  const shown = useRef(isRunning);
   useEffect(() => {
-    follow();
+    if (shown.current === isRunning) return;
+    shown.current = isRunning;
+    if (isRunning) ring.current?.startProgress();
+    else ring.current?.endMove();
   }, [isRunning]);
-  return <DownloadProgressRing ref={ring} isShowProgress={wasRunning} />;
+  return <DownloadProgressRing ref={ring} isShowProgress={isRunning} />;
 }
 
 const styles = StyleSheet.create({

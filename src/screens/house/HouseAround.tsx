@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
 import type { MapPoint } from '@/component/map/types';
-import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import type { ImageSource } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import type { SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
-import { scaleSize } from '@/utils/ScreenUtil';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { AroundSheet } from './AroundSheet';
+import { estateMarker } from './estateMarker';
 import { PlaceCard } from './PlaceCard';
 import { PoiCategoryIcons, TRAFFIC } from './poiCategories';
 
@@ -113,18 +113,6 @@ function positionOf({ location }: SurroundingsPoi): MapPoint | undefined {
 }
 
 const addressOf = (image?: ImageSource) => (image as { uri: string } | undefined)?.uri;
-
-const estateMarker = (position: MapPoint): MapMarker => ({
-  id: 'estate',
-  position,
-  layer: 2,
-  look: {
-    shape: 'picture',
-    uri: addressOf(AppImages.estateMapMarker) ?? '',
-    width: scaleSize(32),
-    height: scaleSize(52),
-  },
-});
 
 function placeMarker(
   place: SurroundingsPoi,

@@ -5,7 +5,7 @@ import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterChips } from '@/component/filterMenu/FilterChips';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
-import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { renderHouse } from '@/component/house/NewHouseCell';
 import { AppImages } from '@/component/zvComponent/images';
 import type { LongListHandle } from '@/component/zvComponent/LongList';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -16,7 +16,6 @@ import { brand } from '@/core/brand';
 import { useGrants } from '@/core/grants';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { loadFilterOptions } from '@/state/house/houseFilters';
 import { type HouseListFilterState, houseListFilters, screenPanel } from '@/state/houseList/houseListFilters';
 import { actions } from '@/store/Actions';
@@ -98,10 +97,6 @@ export default function HousePage() {
     </View>
   );
 }
-
-const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
-  <NewHouseCell item={item} index={index} />
-);
 
 function MapLink() {
   const isGranted = useGrants();

@@ -1,8 +1,7 @@
 import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
-import { Dialog } from '@/component/zvComponent/Dialog';
-import { ImagePickerSheet } from '@/component/zvComponent/ImagePickerSheet';
 import { Toast } from '@/component/zvComponent/Toast';
+import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
 import { captureView } from '@/platform/captureView';
@@ -20,12 +19,5 @@ export const savePicture = (view: RefObject<ComponentRef<typeof View> | null>) =
         Toast.fail('保存失败');
       }
     },
-    () =>
-      Dialog.show({
-        type: 'confirm',
-        title: '提示',
-        content: '请前往设置中打开相册存储权限',
-        rightText: '确认',
-        onConfirm: ImagePickerSheet.jumpToSetting,
-      }),
+    () => offerSettings('相册存储', '确认'),
   );

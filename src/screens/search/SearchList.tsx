@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
-import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { renderHouse } from '@/component/house/NewHouseCell';
 import { NothingFound } from '@/component/NothingFound';
 import { SearchBox } from '@/component/SearchBox';
 import { EmptyState } from '@/component/zvComponent/EmptyState';
@@ -15,7 +15,6 @@ import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
-import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -76,10 +75,6 @@ export default function SearchList() {
     </View>
   );
 }
-
-const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
-  <NewHouseCell item={item} index={index} />
-);
 
 const Header = ({ searchText }: { searchText: string }) => (
   <View style={styles.header}>

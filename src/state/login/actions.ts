@@ -12,9 +12,9 @@ import { updateCurRole } from '@/state/chooseRole/actions';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import { roleMap } from '@/utils/authority';
-import { isEmptyObject } from '@/utils/format';
 import { AccountApi, type LoginAnswer } from './AccountApi';
 import { CertificationApi, PERSON_CERTIFIED } from './CertificationApi';
+import { refreshEnums } from './enums';
 import { registerDevicePushInfo, registerPushAlias } from './push';
 import { loadRoleCompany } from './roleCompany';
 
@@ -56,8 +56,7 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     await loadUserCity();
     await getAuthority();
     if (answer.role) dispatch(updateCurRole(answer.role));
-    const enums = await AccountApi.getEnumsInfo();
-    if (!isEmptyObject(enums)) AppStorage.save('enumsJson', enums);
+    await refreshEnums();
     registerPushAlias(answer.userId);
     emit('startZvhmReportPushListener');
     Toast.clear();

@@ -6,7 +6,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { useGrants, withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
-import { Device } from '@/utils/Device';
+import { homeBarHeight } from '@/utils/Device';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { BarIcon } from './BarIcon';
@@ -122,7 +122,7 @@ function DisplaySwitch({ isShown, isLocked }: { isShown: boolean; isLocked: bool
 const styles = StyleSheet.create({
   bar: {
     minHeight: scaleSize(120),
-    marginBottom: Device.isiOSX_pro ? scaleSize(68) : 0,
+    marginBottom: homeBarHeight,
     paddingHorizontal: scaleSize(24),
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,28 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { MapView } from '@/component/map/MapView';
 import type { MapPoint } from '@/component/map/types';
-import { AppImages } from '@/component/zvComponent/images';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { estateMarker } from '../estateMarker';
 
 /** A map that only shows where the estate stands: touches go to the view around it. */
 export default function EstateMap(position: MapPoint) {
   return (
     <View style={styles.map} aria-hidden>
-      <MapView
-        start={{ ...position, zoom: 16 }}
-        markers={[
-          {
-            id: 'estate',
-            position,
-            look: {
-              shape: 'picture',
-              uri: (AppImages.estateMapMarker as { uri: string }).uri,
-              width: scaleSize(32),
-              height: scaleSize(52),
-            },
-          },
-        ]}
-      />
+      <MapView start={{ ...position, zoom: 16 }} markers={[estateMarker(position)]} />
     </View>
   );
 }

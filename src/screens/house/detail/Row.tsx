@@ -2,8 +2,15 @@ import { type ReactNode, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, type ViewStyle } from 'react-native';
 import { useMouseDrag } from '@/component/useMouseDrag';
 
+interface RowProps {
+  style: ViewStyle;
+  /** Where the row stands when it opens, in points from its left end. */
+  start?: number;
+  children: ReactNode;
+}
+
 /** A row that scrolls sideways. */
-export function Row({ style, children }: { style: ViewStyle; children: ReactNode }) {
+export function Row({ style, start, children }: RowProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   useMouseDrag(scroller);
   return (
@@ -11,6 +18,9 @@ export function Row({ style, children }: { style: ViewStyle; children: ReactNode
       ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => {
+        if (start !== undefined) scroller.current?.scrollTo({ x: start, animated: false });
+      }}
       contentContainerStyle={style}
     >
       {children}

@@ -1,35 +1,23 @@
-import { useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
-import { useMouseDrag } from '@/component/useMouseDrag';
+import { StyleSheet, Text, View } from 'react-native';
 import type { HouseState } from '@/state/house/reducer';
 import type { TimelineStage } from '@/state/house/types';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { Row } from './Row';
 import { Section } from './Section';
 
 /** The stages of the estate, from its permit to its handover. */
 export function Timeline({ house: { houseTimeAxis: stages } }: { house: HouseState }) {
-  const scroller = useRef<ScrollViewInstance>(null);
-  useMouseDrag(scroller);
-  /** The stages that are past lie to the left. */
-  const showRunning = () => {
-    const running = stages.findIndex(({ isRuning }) => isRuning);
-    scroller.current?.scrollTo({ x: (running - 1) * (CARD_WIDTH + GAP), animated: false });
-  };
+  const running = stages.findIndex(({ isRuning }) => isRuning);
   return (
     <Section title="楼盘时间轴">
-      <ScrollView
-        ref={scroller}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        onContentSizeChange={showRunning}
-        contentContainerStyle={styles.strip}
-      >
+      {/* The stages that are past lie to the left. */}
+      <Row style={styles.strip} start={(running - 1) * (CARD_WIDTH + GAP)}>
         {stages.map((stage, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a stage is its place in time
           <Stage key={index} {...stage} />
         ))}
-      </ScrollView>
+      </Row>
     </Section>
   );
 }
