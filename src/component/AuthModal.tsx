@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
-import { BottomSheet } from '@/component/zvComponent/BottomSheet';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
+import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { NavigationService } from '@/core/NavigationService';
 import type { ModalType } from '@/core/routes';

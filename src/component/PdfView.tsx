@@ -5,7 +5,7 @@ import { isWebAddress } from '@/utils/isWebAddress';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import PdfPages from './pdf/PdfPages';
-import { EmptyState } from './zvComponent/EmptyState';
+import { EmptyState } from './zvComponent/lists/EmptyState';
 
 interface PdfViewProps {
   /** Other addresses than those of the web don't open. */

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { SearchBarModal } from './zvComponent/SearchBarModal';
+import { SearchBarModal } from './zvComponent/search/SearchBarModal';
 
 export interface SearchLayerHandle {
   open(): void;

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isWebAddress } from '@/utils/isWebAddress';
-import { EmptyState } from './zvComponent/EmptyState';
+import { EmptyState } from './zvComponent/lists/EmptyState';
 
 export interface WebPageHandle {
   /** Returns to the former page inside the view; false when there is none. */

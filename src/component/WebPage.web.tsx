@@ -2,8 +2,8 @@ import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isWebAddress } from '@/utils/isWebAddress';
 import type { WebPageProps } from './WebPage';
-import { EmptyState } from './zvComponent/EmptyState';
 import { LoadingAnimation } from './zvComponent/LoadingAnimation';
+import { EmptyState } from './zvComponent/lists/EmptyState';
 
 /** A page of the web inside the app. What happens in it is hidden from the app. */
 export function WebPage({ ref, url, title, onLoadEnd }: WebPageProps) {

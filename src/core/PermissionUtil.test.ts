@@ -1,10 +1,10 @@
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { type PermissionStatus, permissionService } from '@/platform/permissions';
 import { Device } from '@/utils/Device';
 import { PermissionUtil, permissions } from './PermissionUtil';
 
 jest.mock('@/platform/permissions', () => ({ permissionService: { check: jest.fn(), request: jest.fn() } }));
-jest.mock('@/component/zvComponent/Toast', () => ({ Toast: { show: jest.fn() } }));
+jest.mock('@/component/zvComponent/layers/Toast', () => ({ Toast: { show: jest.fn() } }));
 
 const check = jest.mocked(permissionService.check);
 const request = jest.mocked(permissionService.request);

@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import {
   type AndroidPermission,
   type IosPermission,

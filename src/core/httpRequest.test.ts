@@ -8,14 +8,14 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   removeItem: async () => undefined,
   clear: async () => undefined,
 }));
-jest.mock('@/component/zvComponent/Toast', () => ({
+jest.mock('@/component/zvComponent/layers/Toast', () => ({
   Toast: {
     show: (text: string) => mockToasts.push(text),
     zvLoading: () => undefined,
     clear: () => undefined,
   },
 }));
-jest.mock('@/component/zvComponent/Dialog', () => ({ Dialog: { show: () => undefined } }));
+jest.mock('@/component/zvComponent/layers/Dialog', () => ({ Dialog: { show: () => undefined } }));
 jest.mock('./NavigationService', () => ({
   NavigationService: { resetToLoginPage: () => mockResets.push(1) },
 }));

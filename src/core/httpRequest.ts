@@ -1,5 +1,5 @@
-import { Dialog } from '@/component/zvComponent/Dialog';
-import { Toast } from '@/component/zvComponent/Toast';
+import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,4 +1,4 @@
-import { Dialog } from '@/component/zvComponent/Dialog';
+import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { permissionService } from '@/platform/permissions';
 
 export function jumpToSetting() {

@@ -1,5 +1,5 @@
-import { Dialog } from '@/component/zvComponent/Dialog';
-import { Toast } from '@/component/zvComponent/Toast';
+import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { messageOf, NETWORK_ERROR_TEXT, READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 
 interface Action<Result> {

@@ -1,7 +1,7 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { useEffect, useRef } from 'react';
-import { OverlayHost } from '@/component/zvComponent/Overlay';
-import { Toast } from '@/component/zvComponent/Toast';
+import { OverlayHost } from '@/component/zvComponent/layers/Overlay';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { isProduction } from '@/core/config';
 import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';

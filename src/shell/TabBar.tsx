@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
-import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import type { TabName } from '@/core/events';
 import { useSlice } from '@/store/appStore';
 import { Device, homeBarHeight } from '@/utils/Device';

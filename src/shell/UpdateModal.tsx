@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
-import { ModalWindow } from '@/component/zvComponent/ModalWindow';
+import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 
 interface UpdateModalProps {

@@ -1,7 +1,7 @@
 import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
-import { EmptyState } from '@/component/zvComponent/EmptyState';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { reportException } from './exceptionReport';

@@ -30,7 +30,7 @@ export const tabs: Tab[] = [
     name: 'HousePage',
     caption: '房源',
     grant: 'houseBottomTab',
-    load: () => import('@/screens/house/HousePage'),
+    load: () => import('@/screens/house/list/HousePage'),
     icons: ['tabHouseDefaultImage', 'tabHouseSelectedImage'],
     skinIcons: ['tabHouseImage', 'tabHouseSelectedImage'],
   },

@@ -1,4 +1,4 @@
-import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { PageResult } from '@/core/types';
 import { createSlice } from './createSlice';
 import { addPage, emptyList, type PageReply } from './pagedList';

@@ -1,4 +1,4 @@
-import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { PageResult } from '@/core/types';
 
 export interface PagedList<Row> {

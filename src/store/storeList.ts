@@ -1,4 +1,4 @@
-import type { RefreshState } from '@/component/zvComponent/RefreshState';
+import type { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { ActionType } from './ActionTypes';
 import { changesOn, createPager, type ListEvent, type PagedList, type PageRequest } from './pagedList';
 import type { RootState } from './rootReducer';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
-import type { CascadeItem } from '../zvComponent/CascadeColumn';
-import { Cascader } from '../zvComponent/Cascader';
-import { CascadeSelector } from '../zvComponent/CascadeSelector';
-import { CheckBox, type ItemKey } from '../zvComponent/CheckBox';
-import { ZVModalBox } from '../zvComponent/ZVModalBox';
+import type { CascadeItem } from '../zvComponent/choices/CascadeColumn';
+import { Cascader } from '../zvComponent/choices/Cascader';
+import { CascadeSelector } from '../zvComponent/choices/CascadeSelector';
+import { CheckBox, type ItemKey } from '../zvComponent/choices/CheckBox';
+import { ZVModalBox } from '../zvComponent/layers/ZVModalBox';
 import type { ChoiceGroup, FilterPanel, RegionGroup } from './definition';
 import { isRegion, noChoice, optionsOf } from './rules';
 import type { FilterMenu } from './useFilterMenu';

@@ -1,4 +1,4 @@
-import type { CascadeItem, CascadeParent } from '../zvComponent/CascadeColumn';
+import type { CascadeItem, CascadeParent } from '../zvComponent/choices/CascadeColumn';
 
 type Key<State> = keyof State & string;
 

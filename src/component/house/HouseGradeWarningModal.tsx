@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { sheetSlot } from '@/component/zvComponent/BottomSheet';
 import { Button } from '@/component/zvComponent/Button';
-import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';

@@ -3,7 +3,7 @@ import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { HighlightedText } from '../HighlightedText';
-import { RefreshListView, type RefreshListViewProps } from '../zvComponent/RefreshListView';
+import { RefreshListView, type RefreshListViewProps } from '../zvComponent/lists/RefreshListView';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
 
 interface HouseNameListProps extends Omit<RefreshListViewProps<NewHouseListItem>, 'renderItem'> {

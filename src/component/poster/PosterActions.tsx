@@ -1,7 +1,7 @@
 import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { useEnum } from '@/core/useEnum';

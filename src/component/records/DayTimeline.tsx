@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CallPhoneDialog } from '@/component/zvComponent/CallPhoneDialog';
 import { AppImages } from '@/component/zvComponent/images';
-import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/RefreshListView';
+import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
+import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { AppStorage } from '@/core/AppStorage';
 import { DateUtil } from '@/utils/DateUtil';

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { Line } from '@/component/zvComponent/Line';
-import { ZVModalBox } from '@/component/zvComponent/ZVModalBox';
+import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
 import { homeBarHeight } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';

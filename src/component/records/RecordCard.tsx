@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { Line } from '@/component/zvComponent/Line';
 import { useGrants } from '@/core/grants';

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { Fragment, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CallPhoneDialog } from '@/component/zvComponent/CallPhoneDialog';
-import { InfoRow, valueText } from '@/component/zvComponent/InfoRow';
+import { InfoRow, valueText } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';

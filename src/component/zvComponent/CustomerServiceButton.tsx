@@ -4,14 +4,14 @@ import { Animated, Linking, Pressable, StyleSheet, Text, View } from 'react-nati
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
-import { AlertDialog } from './AlertDialog';
-import { Dialog } from './Dialog';
 import { AppImages, type ImageSource } from './images';
-import { Toast } from './Toast';
-import { useReveal } from './useReveal';
+import { AlertDialog } from './layers/AlertDialog';
+import { Dialog } from './layers/Dialog';
+import { Toast } from './layers/Toast';
+import { useReveal } from './layers/useReveal';
 
 /** The button lies over the first pages of the app; the sheet is loaded when it is first opened. */
-const ServiceCodeSheet = lazy(() => import('./ServiceCodeSheet'));
+const ServiceCodeSheet = lazy(() => import('./layers/ServiceCodeSheet'));
 
 const FOLD_BACK_MS = 2000;
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SubmitBar } from '@/component/SubmitBar';
-import { ImagePickerSheet, uploadImage } from '@/component/zvComponent/ImagePickerSheet';
-import { InputCell } from '@/component/zvComponent/InputCell';
+import { InputCell } from '@/component/zvComponent/forms/InputCell';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { Toast } from '@/component/zvComponent/Toast';
+import { ImagePickerSheet, uploadImage } from '@/component/zvComponent/photos/ImagePickerSheet';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { Toast } from '@/component/zvComponent/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { useAppEvent, useHardwareBack, useParams } from '@/core/hooks';

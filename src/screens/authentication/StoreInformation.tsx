@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SubmitBar } from '@/component/SubmitBar';
-import { FormRow, formText } from '@/component/zvComponent/FormRow';
-import { InputCell } from '@/component/zvComponent/InputCell';
+import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
+import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AlertDialog } from '@/component/zvComponent/AlertDialog';
 import { Badge } from '@/component/zvComponent/Badge';
 import { Button, type ButtonProps, typeMap } from '@/component/zvComponent/Button';
-import { CallPhoneDialog } from '@/component/zvComponent/CallPhoneDialog';
-import { Cell } from '@/component/zvComponent/Cell';
-import { Dialog, type DialogHandle } from '@/component/zvComponent/Dialog';
+import { Cell } from '@/component/zvComponent/forms/Cell';
 import { AppImages } from '@/component/zvComponent/images';
 import { Divider, Line } from '@/component/zvComponent/Line';
+import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
+import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
+import { Dialog, type DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { Toast } from '@/component/zvComponent/Toast';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { Example } from './Example';
 

@@ -6,7 +6,7 @@ import { FilterChips } from '@/component/filterMenu/FilterChips';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { filterQuery } from '@/component/filterMenu/rules';
 import { useFilterMenu, useFilterState } from '@/component/filterMenu/useFilterMenu';
-import type { CascadeItem, CascadeParent } from '@/component/zvComponent/CascadeColumn';
+import type { CascadeItem, CascadeParent } from '@/component/zvComponent/choices/CascadeColumn';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { EmptyState, type EmptyStateType, emptyStates } from '@/component/zvComponent/EmptyState';
-import { RefreshListView } from '@/component/zvComponent/RefreshListView';
-import { RefreshState } from '@/component/zvComponent/RefreshState';
-import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/SkeletonLoader';
-import { SpringList } from '@/component/zvComponent/SpringList';
-import { skeletons } from '@/component/zvComponent/skeletons';
+import { EmptyState, type EmptyStateType, emptyStates } from '@/component/zvComponent/lists/EmptyState';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists/SkeletonLoader';
+import { SpringList } from '@/component/zvComponent/lists/SpringList';
+import { skeletons } from '@/component/zvComponent/lists/skeletons';
 import { httpRequest } from '@/core/httpRequest';
 import type { PageResult } from '@/core/types';
 import { usePagedList } from '@/store/usePagedList';

@@ -1,18 +1,21 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SnapSheet, type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
-import { BottomSheet } from '@/component/zvComponent/BottomSheet';
 import { Button } from '@/component/zvComponent/Button';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
-import type { DialogHandle } from '@/component/zvComponent/Dialog';
-import { type DownloadProgressHandle, DownloadProgressRing } from '@/component/zvComponent/DownloadProgress';
-import { FullScreenImageViewer } from '@/component/zvComponent/FullScreenImageViewer';
-import { ImagePickerSheet } from '@/component/zvComponent/ImagePickerSheet';
-import { ImagePreviewModal } from '@/component/zvComponent/ImagePreviewModal';
-import { ImageUploadGrid } from '@/component/zvComponent/ImageUploadGrid';
 import { AppImages } from '@/component/zvComponent/images';
-import { TextInputModal } from '@/component/zvComponent/TextInputModal';
-import { Toast } from '@/component/zvComponent/Toast';
+import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import {
+  type DownloadProgressHandle,
+  DownloadProgressRing,
+} from '@/component/zvComponent/layers/DownloadProgress';
+import { TextInputModal } from '@/component/zvComponent/layers/TextInputModal';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { FullScreenImageViewer } from '@/component/zvComponent/photos/FullScreenImageViewer';
+import { ImagePickerSheet } from '@/component/zvComponent/photos/ImagePickerSheet';
+import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
+import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
 import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { Example } from './Example';
 

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
-import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { config } from '@/core/config';
 import type { SkinResource } from '@/state/app/reducer';
 import type { HomeButtonDescriptor } from '@/state/home/homeButtons';

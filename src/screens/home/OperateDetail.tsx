@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { renderHouse } from '@/component/house/NewHouseCell';
-import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
+import { SpringList } from '@/component/zvComponent/lists/SpringList';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { SpringList } from '@/component/zvComponent/SpringList';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';

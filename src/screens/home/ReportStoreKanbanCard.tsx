@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
-import { Tooltip } from '@/component/zvComponent/Tooltip';
+import { Tooltip } from '@/component/zvComponent/layers/Tooltip';
 import { NavigationService } from '@/core/NavigationService';
 import type { ReportKanban } from '@/state/home/HomeApi';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTimeRange } from '@/component/useTimeRange';
-import { CalendarRangeModal } from '@/component/zvComponent/CalendarRangeModal';
+import { CalendarRangeModal } from '@/component/zvComponent/choices/CalendarRangeModal';
+import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButtons';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import { TimeRangeButtons } from '@/component/zvComponent/TimeRangeButtons';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { HomeApi, type ReportKanban } from '@/state/home/HomeApi';
 import { scaleSize } from '@/utils/ScreenUtil';

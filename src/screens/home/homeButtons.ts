@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { emit } from '@/core/events';
 import { withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';

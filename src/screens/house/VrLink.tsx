@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FloatingBackButton } from '@/component/FloatingBackButton';
 import { WebPage } from '@/component/WebPage';
 import { AppImages } from '@/component/zvComponent/images';
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { useParams } from '@/core/hooks';
 import { isWebAddress } from '@/utils/isWebAddress';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
-import { InputCell, SEND_MSG_TYPE } from '@/component/zvComponent/InputCell';
+import { InputCell, SEND_MSG_TYPE } from '@/component/zvComponent/forms/InputCell';
 import { AppImages } from '@/component/zvComponent/images';
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
-import { ChooseCell } from '@/component/zvComponent/ChooseCell';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
-import { InputCell } from '@/component/zvComponent/InputCell';
+import { ChooseCell } from '@/component/zvComponent/forms/ChooseCell';
+import { InputCell } from '@/component/zvComponent/forms/InputCell';
+import { SelectCell } from '@/component/zvComponent/forms/SelectCell';
 import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { SelectCell } from '@/component/zvComponent/SelectCell';
-import { Toast } from '@/component/zvComponent/Toast';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';

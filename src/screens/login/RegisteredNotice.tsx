@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
-import { ModalWindow } from '@/component/zvComponent/ModalWindow';
+import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

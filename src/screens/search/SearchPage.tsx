@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HouseNameList } from '@/component/house/HouseNameList';
-import { RefreshState } from '@/component/zvComponent/RefreshState';
-import { SearchBar } from '@/component/zvComponent/SearchBar';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';

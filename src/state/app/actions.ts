@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';

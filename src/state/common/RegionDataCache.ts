@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { CommonApi } from '@/core/CommonApi';
 import { ChannelStoreApi } from '@/state/channelStore/ChannelStoreApi';

@@ -1,4 +1,4 @@
-import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { ListedCity, RegionCityGroup } from '@/core/CommonApi';
 import type { RegionCity } from '@/core/routes';
 import type { Region } from '@/core/types';

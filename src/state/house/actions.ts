@@ -1,4 +1,4 @@
-import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { AppStorage } from '@/core/AppStorage';
 import { navigationRef } from '@/core/NavigationService';
 import { updateFilterMenuIndex } from '@/state/home/actions';

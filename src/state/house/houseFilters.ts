@@ -1,5 +1,5 @@
 import type { FilterDefinition, RegionGroup } from '@/component/filterMenu/definition';
-import type { CascadeItem } from '@/component/zvComponent/CascadeColumn';
+import type { CascadeItem } from '@/component/zvComponent/choices/CascadeColumn';
 import { AppStorage, type EnumEntry } from '@/core/AppStorage';
 import type { Region } from '@/core/types';
 import { AccountApi } from '@/state/login/AccountApi';

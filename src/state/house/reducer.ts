@@ -1,4 +1,4 @@
-import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { createSlice } from '@/store/createSlice';
 import type {
   AlbumTab,

@@ -1,5 +1,5 @@
 import type { FilterPanel } from '@/component/filterMenu/definition';
-import type { CascadeItem } from '@/component/zvComponent/CascadeColumn';
+import type { CascadeItem } from '@/component/zvComponent/choices/CascadeColumn';
 import type { Region } from '@/core/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { type FetchedOptions, houseGroups, withFields } from './houseFilters';

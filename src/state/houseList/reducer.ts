@@ -1,5 +1,5 @@
 import { resetChoices, withoutChoices } from '@/component/filterMenu/rules';
-import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { regionPanel } from '@/state/house/screenFilters';
 import { createSlice } from '@/store/createSlice';

@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import type { AppCity } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { updateLoginAccount, updateLoginPassword } from '@/state/login/actions';

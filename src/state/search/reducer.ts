@@ -1,5 +1,5 @@
 import { withoutChoices } from '@/component/filterMenu/rules';
-import { RefreshState } from '@/component/zvComponent/RefreshState';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { HotRankLists, NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/state/house/houseFilters';
 import { createSlice } from '@/store/createSlice';

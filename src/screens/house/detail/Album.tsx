@@ -1,6 +1,6 @@
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
-import { countBefore } from '../imageViewer';
+import { countBefore } from '../album/imageViewer';
 import { openAlbum } from './albumViewer';
 import { HouseImageTabStrip } from './HouseImageTabStrip';
 import { Picture } from './Picture';

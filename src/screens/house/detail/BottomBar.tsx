@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { AlertDialog } from '@/component/zvComponent/AlertDialog';
 import { AppImages } from '@/component/zvComponent/images';
+import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
 import { useGrants, withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MapView } from '@/component/map/MapView';
 import type { MapPoint } from '@/component/map/types';
-import { estateMarker } from '../estateMarker';
+import { estateMarker } from '../around/estateMarker';
 
 /** A map that only shows where the estate stands: touches go to the view around it. */
 export default function EstateMap(position: MapPoint) {

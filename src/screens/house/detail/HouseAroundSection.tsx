@@ -9,7 +9,7 @@ import type { HouseState } from '@/state/house/reducer';
 import { distanceText } from '@/utils/houseTexts';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import { PoiCategoryIcons, TRAFFIC } from '../poiCategories';
+import { PoiCategoryIcons, TRAFFIC } from '../around/poiCategories';
 import { Section } from './Section';
 
 /** The map is heavy and lies far down the page. */

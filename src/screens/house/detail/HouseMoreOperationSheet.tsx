@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { sheetSlot } from '@/component/zvComponent/BottomSheet';
 import type { ImageSource } from '@/component/zvComponent/images';
+import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

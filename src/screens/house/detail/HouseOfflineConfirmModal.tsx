@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { ModalWindow } from '@/component/zvComponent/ModalWindow';
+import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { VrMark } from '@/component/house/pictureMarks';
-import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
@@ -9,7 +9,7 @@ import type { HouseTypeItem } from '@/state/house/types';
 import { typePrice } from '@/utils/houseTexts';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
-import { SaleStatus } from '../SaleStatus';
+import { SaleStatus } from '../buildings/SaleStatus';
 import { CARD_WIDTH, PICTURE_HEIGHT, priorityAt } from './CategoryRow';
 
 interface HouseTypeCardProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { HouseGradeWarningModal } from '@/component/house/HouseGradeWarningModal';
 import { RecordRows } from '@/component/records/RecordRows';
-import { NO_VALUE_TEXT } from '@/component/zvComponent/InfoRow';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { brand } from '@/core/brand';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';

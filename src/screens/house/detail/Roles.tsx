@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CallPhoneDialog } from '@/component/zvComponent/CallPhoneDialog';
-import { FallbackImage } from '@/component/zvComponent/FallbackImage';
 import { AppImages } from '@/component/zvComponent/images';
+import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';

@@ -7,7 +7,7 @@ import type { HouseState } from '@/state/house/reducer';
 import type { SellingPoint } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
-import { openImages } from '../imageViewer';
+import { openImages } from '../album/imageViewer';
 import { Picture } from './Picture';
 import { Row } from './Row';
 import { Section } from './Section';

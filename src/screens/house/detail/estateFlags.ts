@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/Toast';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { emit } from '@/core/events';
 import { messageOf, NETWORK_ERROR_TEXT } from '@/core/httpRequest';
 import { HouseDetailApi } from '@/state/house/HouseDetailApi';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Toast } from '@/component/zvComponent/Toast';
-import { PickerShow } from '@/component/zvComponent/WheelPicker';
+import { PickerShow } from '@/component/zvComponent/choices/WheelPicker';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { runAction } from '@/core/runAction';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi } from '@/state/house/HouseApi';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ShareButton } from '@/component/poster/ShareButton';
-import { sheetSlot } from '@/component/zvComponent/BottomSheet';
 import { AppImages } from '@/component/zvComponent/images';
-import { Toast } from '@/component/zvComponent/Toast';
+import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { config } from '@/core/config';

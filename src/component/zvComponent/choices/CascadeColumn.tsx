@@ -1,0 +1,103 @@
+import { Image } from 'expo-image';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  Pressable,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type ViewStyle,
+} from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import type { ImageSource } from '../images';
+
+export interface CascadeItem {
+  value: string | number;
+  label: string;
+}
+
+export interface CascadeParent extends CascadeItem {
+  children?: readonly CascadeItem[] | null;
+}
+
+/** The entry without a restriction at its level. */
+export const anyItem = { value: 0, label: '不限' };
+
+/** A number equals its text, and a missing value means no restriction. */
+export const isSameValue = (a: unknown, b: unknown) => String(a || 0) === String(b || 0);
+
+export interface CascadeColumnHandle {
+  scrollToTop(): void;
+}
+
+interface CascadeColumnProps {
+  ref?: Ref<CascadeColumnHandle>;
+  texts: readonly string[];
+  /** The chosen row. The column first shows it at its top. */
+  chosen: number;
+  onPress: (index: number) => void;
+  /** Marks the chosen row of a last column. A column without it leads to the next one. */
+  check?: ImageSource;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One level of a cascade picker. */
+export function CascadeColumn({ ref, texts, chosen, onPress, check, style }: CascadeColumnProps) {
+  const scroll = useRef<ScrollViewInstance>(null);
+  const placed = useRef(false);
+  useImperativeHandle(
+    ref,
+    () => ({ scrollToTop: () => scroll.current?.scrollTo({ y: 0, animated: true }) }),
+    [],
+  );
+
+  const showChosen = () => {
+    if (placed.current) return;
+    placed.current = true;
+    if (chosen > 0) scroll.current?.scrollTo({ y: chosen * ROW, animated: false });
+  };
+  return (
+    <ScrollView
+      ref={scroll}
+      style={[check ? styles.last : styles.leading, style]}
+      onContentSizeChange={showChosen}
+      showsVerticalScrollIndicator={false}
+    >
+      {texts.map((text, index) => {
+        const isChosen = index === chosen;
+        return (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the column
+            key={index}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => onPress(index)}
+            style={[styles.row, isChosen && styles.chosenRow]}
+          >
+            <Text style={[styles.text, isChosen && styles.chosenText]} numberOfLines={1}>
+              {text}
+            </Text>
+            {isChosen && check && <Image source={check} style={styles.check} />}
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+/** Holds the columns of a picker side by side. */
+export const cascadeStyles = StyleSheet.create({ columns: { flexDirection: 'row' } });
+
+const ROW = scaleSize(70);
+
+const styles = StyleSheet.create({
+  leading: { flexGrow: 1, flexBasis: 0, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  last: { flexGrow: 2.5, flexBasis: 0, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
+  chosenRow: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  chosenText: { color: TEXT_COLOR.TEXT_ORANGE_COLOR, fontWeight: '600' },
+  check: { width: scaleSize(40), height: scaleSize(40) },
+});

@@ -1,0 +1,90 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppImages } from '../images';
+import {
+  anyItem,
+  CascadeColumn,
+  type CascadeColumnHandle,
+  type CascadeItem,
+  type CascadeParent,
+  cascadeStyles,
+  isSameValue,
+} from './CascadeColumn';
+
+type Value = CascadeItem['value'];
+
+export interface CascadeSelectorHandle {
+  /** Clears the choice without reporting it. */
+  reset(): void;
+}
+
+interface CascadeSelectorProps {
+  ref?: Ref<CascadeSelectorHandle>;
+  data?: readonly CascadeParent[];
+  /** The choice to start with: the values of a parent and of one of its children. */
+  value?: readonly Value[] | '' | null;
+  /** Puts "不限" at the head of both columns. */
+  isShowLimit?: boolean;
+  /** Runs on every press. An item that the data doesn't hold is an empty record. */
+  onConfirm?: (values: [Value, Value], items: [Partial<CascadeParent>, Partial<CascadeItem>]) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Chooses a parent and one of its children, and keeps the choice itself. */
+export function CascadeSelector(props: CascadeSelectorProps) {
+  const { ref, data = [], value, isShowLimit = true, onConfirm } = props;
+  const [[parentValue, childValue], setChoice] = useState<[Value, Value]>([value?.[0] || 0, value?.[1] || 0]);
+  const left = useRef<CascadeColumnHandle>(null);
+  const right = useRef<CascadeColumnHandle>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      reset() {
+        left.current?.scrollToTop();
+        setChoice([0, 0]);
+      },
+    }),
+    [],
+  );
+
+  const any = isShowLimit ? [anyItem] : [];
+  const parents: CascadeParent[] = [...any, ...data];
+  const parent = data.find((item) => isSameValue(item.value, parentValue));
+  const children: CascadeItem[] = [...any, ...(parent?.children ?? [])];
+
+  const pressParent = (index: number) => {
+    const item = parents[index];
+    if (!item) return;
+    setChoice([item.value, 0]);
+    right.current?.scrollToTop();
+    onConfirm?.([item.value, 0], [item, anyItem]);
+  };
+  const pressChild = (index: number) => {
+    const item = children[index];
+    if (!item) return;
+    setChoice([parentValue, item.value]);
+    const { children: known, ...bareParent } = parent ?? { children: [] };
+    const child = known?.find((other) => isSameValue(other.value, item.value));
+    onConfirm?.([parentValue, item.value], [bareParent, child ?? {}]);
+  };
+
+  return (
+    <View style={[cascadeStyles.columns, styles.picker, props.style]}>
+      <CascadeColumn
+        ref={left}
+        texts={parents.map(({ label }) => label)}
+        chosen={parents.findIndex((item) => isSameValue(item.value, parentValue))}
+        onPress={pressParent}
+      />
+      <CascadeColumn
+        ref={right}
+        texts={children.map(({ label }) => label)}
+        chosen={children.findIndex((item) => isSameValue(item.value, childValue))}
+        onPress={pressChild}
+        check={AppImages.customerChooseSelectedImg}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picker: { height: '50%' } });

@@ -1,0 +1,79 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppImages } from '../images';
+import {
+  anyItem,
+  CascadeColumn,
+  type CascadeColumnHandle,
+  cascadeStyles,
+  isSameValue,
+} from './CascadeColumn';
+
+export interface CascaderHandle {
+  /** Scrolls the left column to its top. The choice stays as the screen passes it. */
+  reset(): void;
+}
+
+interface CascaderProps<Item> {
+  ref?: Ref<CascaderHandle>;
+  data?: readonly Item[];
+  textName?: string;
+  valueName?: string;
+  childrenName?: string;
+  /** The values of the chosen parent and child. */
+  leftActive?: string | number | null;
+  rightActive?: string | number | null;
+  clickNav?: (item: Item, index: number) => void;
+  clickItem?: (item: Item, index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  leftStyle?: StyleProp<ViewStyle>;
+}
+
+/** Shows the parent and the child that the screen holds as chosen, and reports presses. */
+export function Cascader<Item extends object>(props: CascaderProps<Item>) {
+  const { data = [], textName = 'label', valueName = 'value', childrenName = 'children' } = props;
+  const left = useRef<CascadeColumnHandle>(null);
+  const right = useRef<CascadeColumnHandle>(null);
+  useImperativeHandle(props.ref, () => ({ reset: () => left.current?.scrollToTop() }), []);
+
+  const field = (item: Item, name: string) => (item as Record<string, unknown>)[name];
+  const withAny = (items: readonly Item[]) => [
+    { [valueName]: anyItem.value, [textName]: anyItem.label } as Item,
+    ...items,
+  ];
+  /** The row of that value; "不限" when no row has it. */
+  const rowOf = (items: readonly Item[], value: unknown) =>
+    Math.max(
+      0,
+      items.findLastIndex((item) => isSameValue(field(item, valueName), value)),
+    );
+
+  const parents = withAny(data);
+  const chosenParent = rowOf(parents, props.leftActive);
+  const chosen = parents[chosenParent];
+  const children = withAny((chosen && (field(chosen, childrenName) as Item[] | null)) || []);
+
+  return (
+    <View style={[cascadeStyles.columns, styles.picker, props.style]}>
+      <CascadeColumn
+        ref={left}
+        texts={parents.map((item) => String(field(item, textName) ?? ''))}
+        chosen={chosenParent}
+        onPress={(index) => {
+          right.current?.scrollToTop();
+          if (parents[index]) props.clickNav?.(parents[index], index);
+        }}
+        style={props.leftStyle}
+      />
+      <CascadeColumn
+        ref={right}
+        texts={children.map((item) => String(field(item, textName) ?? ''))}
+        chosen={rowOf(children, props.rightActive)}
+        onPress={(index) => children[index] && props.clickItem?.(children[index], index)}
+        check={AppImages.themeChecked}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picker: { flex: 1 } });

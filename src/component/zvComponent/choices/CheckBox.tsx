@@ -1,0 +1,184 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import {
+  type ImageStyle,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT } from '@/utils/ThemeTokens';
+import { AppImages } from '../images';
+import { KitTokens } from '../KitTokens';
+import { Line } from '../Line';
+
+/** What stands for an item in a selection: its position or its value. */
+export type ItemKey = string | number | boolean | null;
+
+type Selection<Multiple> = Multiple extends true ? ItemKey[] : ItemKey;
+
+interface CheckBoxProps<Item, Multiple extends boolean> {
+  type?: 'grid' | 'list';
+  multiple?: Multiple;
+  /** Tiles in a row of the grid. */
+  column?: number;
+  title?: string;
+  listData?: readonly Item[];
+  /** The fields that hold an item's text and value. */
+  fieldNames?: { text?: string; valueName?: string };
+  /** The selection by position. Naming this property, even without a value, makes positions the keys. */
+  keyValue?: Selection<Multiple>;
+  /** The selection by value. */
+  value?: Selection<Multiple>;
+  numberOfLines?: number;
+  /** Single choice: tapping the chosen item again clears the choice. */
+  isCancel?: boolean;
+  handleChange?: (selection: Selection<Multiple>, item: Item, index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<ViewStyle>;
+  listStyle?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<ViewStyle>;
+  itemActiveStyle?: StyleProp<ViewStyle>;
+  itemTextStyle?: StyleProp<TextStyle>;
+  itemActiveTextStyle?: StyleProp<TextStyle>;
+  itemIconStyle?: StyleProp<ImageStyle>;
+  itemActiveComponent?: ReactNode;
+}
+
+/** A titled set of items of which the user chooses one, or several. */
+export function CheckBox<Item extends object, Multiple extends boolean = false>(
+  props: CheckBoxProps<Item, Multiple>,
+) {
+  const { type = 'grid', multiple, column = 4, title, listData = [], isCancel = true } = props;
+  const { text = 'label', valueName = 'value' } = props.fieldNames ?? {};
+  const given: ItemKey | ItemKey[] | undefined = props.keyValue !== undefined ? props.keyValue : props.value;
+
+  const [held, setHeld] = useState(() => {
+    if (multiple && given !== undefined && !Array.isArray(given)) throw new Error('多选模式，请传入数组');
+    return given ?? (multiple ? [] : null);
+  });
+  if (given !== undefined && JSON.stringify(given) !== JSON.stringify(held)) setHeld(given);
+
+  const keyOf = (item: Item, index: number) =>
+    'keyValue' in props ? index : (item as Record<string, ItemKey>)[valueName];
+
+  const press = (item: Item, index: number) => {
+    const key = keyOf(item, index) ?? null;
+    const selection = multiple ? toggled(held, key) : isCancel && key === held ? null : key;
+    setHeld(selection);
+    props.handleChange?.(selection as Selection<Multiple>, item, index);
+  };
+
+  const isList = type === 'list';
+  const items = listData.map((item, index) => {
+    const key = keyOf(item, index);
+    const chosen = Array.isArray(held) ? held.some((other) => other === key) : held === key;
+    return (
+      <Pressable
+        // biome-ignore lint/suspicious/noArrayIndexKey: an item is its place in the list
+        key={index}
+        role={multiple ? 'checkbox' : 'radio'}
+        aria-checked={chosen}
+        onPress={() => press(item, index)}
+        style={[
+          isList ? styles.row : [styles.tile, { width: tileWidth(column) }],
+          props.itemStyle,
+          chosen && [!isList && styles.chosenTile, props.itemActiveStyle],
+        ]}
+      >
+        <Text
+          style={[
+            isList ? styles.rowText : styles.tileText,
+            props.itemTextStyle,
+            chosen && [styles.chosenText, props.itemActiveTextStyle],
+          ]}
+          numberOfLines={props.numberOfLines ?? 1}
+        >
+          {String((item as Record<string, unknown>)[text] ?? '')}
+        </Text>
+        {chosen && (
+          <Image
+            source={isList ? AppImages.themeChecked : AppImages.selectedIcon}
+            style={[isList ? styles.check : styles.cornerMark, props.itemIconStyle]}
+          />
+        )}
+        {chosen && props.itemActiveComponent}
+      </Pressable>
+    );
+  });
+
+  return (
+    <View style={[styles.group, isList && styles.listGroup, props.style]}>
+      {!!title && (
+        <View style={[styles.title, props.titleStyle]}>
+          <Text style={styles.titleText}>{title}</Text>
+        </View>
+      )}
+      {type === 'grid' && (
+        <View style={[styles.grid, props.listStyle]}>
+          {items}
+          {Array.from({ length: (column - (listData.length % column)) % column }, (_, index) => (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: all fillers are alike
+              key={index}
+              style={[styles.tile, { width: tileWidth(column) }, props.itemStyle, styles.filler]}
+            />
+          ))}
+        </View>
+      )}
+      {isList && (
+        <ScrollView bounces={false} style={[!!title && styles.listBelowTitle, props.listStyle]}>
+          {items.map((row) => (
+            <View key={row.key}>
+              {row}
+              <Line />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+function toggled(held: ItemKey | ItemKey[], key: ItemKey) {
+  const list = Array.isArray(held) ? held : [];
+  return list.includes(key) ? list.filter((other) => other !== key) : [...list, key];
+}
+
+const tileWidth = (column: number) => (deviceWidth - scaleSize(24 * (column + 1))) / column;
+
+const { BORDER_COLOR, FONT_SIZE, RADIOS, SPACE, TEXT_COLOR, VIEW_COLOR } = KitTokens;
+
+const styles = StyleSheet.create({
+  group: { backgroundColor: VIEW_COLOR.WHITE, paddingHorizontal: SPACE[24] },
+  listGroup: { flexShrink: 1 },
+  title: { justifyContent: 'center' },
+  titleText: { fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.TITLE, fontWeight: FONT_WEIGHT },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'flex-end' },
+  tile: {
+    minHeight: scaleSize(72),
+    marginTop: SPACE[24],
+    paddingHorizontal: SPACE[8],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIOS[4],
+    borderWidth: pixelRatio(1),
+    borderColor: VIEW_COLOR.V_FA,
+    backgroundColor: VIEW_COLOR.V_FA,
+    overflow: 'hidden',
+  },
+  filler: { opacity: 0 },
+  chosenTile: { backgroundColor: VIEW_COLOR.WHITE, borderColor: BORDER_COLOR.THEME },
+  tileText: { fontSize: FONT_SIZE.PX_24, color: TEXT_COLOR.SUBTITLE },
+  cornerMark: { position: 'absolute', right: 0, bottom: 0, width: scaleSize(32), height: scaleSize(32) },
+  listBelowTitle: { marginTop: SPACE[24] },
+  row: { height: scaleSize(86), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  rowText: { flexShrink: 1, fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.T_999 },
+  check: { width: scaleSize(48), height: scaleSize(48) },
+  chosenText: { color: TEXT_COLOR.THEME, fontWeight: FONT_WEIGHT },
+});

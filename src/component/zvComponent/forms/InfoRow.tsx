@@ -1,0 +1,143 @@
+import { Image } from 'expo-image';
+import { isValidElement, type ReactNode } from 'react';
+import {
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { AppImages, type ImageSource } from '../images';
+import { copyText } from '../layers/copyText';
+import { TouchIcon } from '../TouchIcon';
+
+export const NO_VALUE_TEXT = '暂无数据';
+
+/** Empty for a value that counts as missing, zero among them. */
+export const valueText = (value: ReactNode) =>
+  (typeof value === 'string' || typeof value === 'number') && value && value !== NO_VALUE_TEXT
+    ? String(value)
+    : '';
+
+interface InfoRowProps {
+  /** One or two labels. */
+  title: string[];
+  /** The value of each label: a text, a number, or a view in its place. */
+  content?: ReactNode[];
+  /** Most lines of the first value. */
+  numberofLine?: number;
+  style?: StyleProp<ViewStyle>;
+  /** For both pairs, over `style`. */
+  addStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  contentsStyle?: StyleProp<TextStyle>;
+  /** For the first value when there is one. */
+  contentsStyle1?: StyleProp<TextStyle>;
+  contentViewStyle?: StyleProp<ViewStyle>;
+  isShowStar?: boolean;
+  customerWishes?: number | null;
+  isShowIcon?: boolean;
+  icon?: ImageSource;
+  /** Names the icon for screen readers. */
+  iconLabel?: string;
+  iconStyle?: StyleProp<ImageStyle>;
+  iconPress?: () => void;
+  showCopyIcon?: boolean;
+  copyIconStyle?: StyleProp<ImageStyle>;
+}
+
+/** A label and its value, or two pairs side by side. */
+export function InfoRow({
+  title,
+  content = [],
+  style,
+  addStyle,
+  titleStyle,
+  contentsStyle,
+  ...first
+}: InfoRowProps) {
+  const [value, secondValue] = content;
+  const text = valueText(value);
+  return (
+    <View style={styles.row}>
+      <View style={[styles.pair, title.length < 2 && styles.last, style, addStyle]}>
+        <Label text={`${title[0]}：`} style={titleStyle} />
+        <View style={[styles.value, !!text && first.contentViewStyle]}>
+          {isValidElement(value) ? (
+            value
+          ) : (
+            <Text
+              style={[styles.text, contentsStyle, !!text && first.contentsStyle1]}
+              numberOfLines={first.numberofLine || 1}
+            >
+              {text || NO_VALUE_TEXT}
+            </Text>
+          )}
+          {first.isShowStar && <Stars count={first.customerWishes ?? 0} />}
+          {first.isShowIcon && !!text && (
+            <TouchIcon
+              icon={first.icon}
+              label={first.iconLabel}
+              size={scaleSize(32)}
+              style={styles.icon}
+              iconStyle={first.iconStyle}
+              onPress={first.iconPress}
+            />
+          )}
+          {first.showCopyIcon && content.length === 1 && !!text && (
+            <TouchIcon
+              icon={AppImages.copyIcon}
+              label={`复制${title[0]}`}
+              size={scaleSize(36)}
+              style={styles.icon}
+              iconStyle={first.copyIconStyle}
+              onPress={() => copyText(text)}
+            />
+          )}
+        </View>
+      </View>
+      {title.length === 2 && (
+        <View style={[styles.pair, styles.last, addStyle]}>
+          <Label text={`${title[1]}:`} style={titleStyle} />
+          <View style={styles.value}>
+            {isValidElement(secondValue) ? (
+              secondValue
+            ) : (
+              <Text style={[styles.text, contentsStyle]} numberOfLines={1}>
+                {valueText(secondValue) || NO_VALUE_TEXT}
+              </Text>
+            )}
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Label = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) => (
+  <Text style={[styles.label, style]} numberOfLines={1}>
+    {text}
+  </Text>
+);
+
+const Stars = ({ count }: { count: number }) =>
+  Array.from({ length: count }, (_, position) => position).map((position) => (
+    <Image key={position} source={AppImages.starSelected} style={styles.star} />
+  ));
+
+const line = { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42) };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  pair: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', marginLeft: scaleSize(24) },
+  last: { marginRight: scaleSize(60) },
+  label: { ...line, maxWidth: '65%', marginTop: scaleSize(24), color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  value: { flex: 1, flexDirection: 'row', marginTop: scaleSize(24), marginLeft: scaleSize(10) },
+  text: { ...line, flexShrink: 1, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  star: { width: scaleSize(28), height: scaleSize(28), marginTop: scaleSize(4), marginLeft: scaleSize(10) },
+  icon: { height: scaleSize(38), justifyContent: 'center', marginLeft: scaleSize(4) },
+});

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { homeBarHeight } from '@/utils/Device';
+import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { AppImages } from '../images';
+import { TouchIcon } from '../TouchIcon';
+import { overlaySlot } from './Overlay';
+import { type PanelContent, ZVModalBox } from './ZVModalBox';
+
+interface SheetOptions {
+  /** Shown in a row with a cross that closes the sheet. */
+  title?: string;
+  /** Without it the sheet is as high as its content. */
+  height?: DimensionValue;
+  /** Stays below the content. */
+  footer?: ReactNode;
+  /** A tap on the dimmed screen closes the sheet, unless this is false. */
+  backdropCloses?: boolean;
+}
+
+interface BottomSheetProps extends SheetOptions {
+  isOpen: boolean;
+  /** Runs after every close. The parent then passes `isOpen` false. */
+  onClosed: () => void;
+  children: ReactNode | PanelContent;
+}
+
+/** A panel that rises from the lower edge of the screen, above everything. The back button closes it. */
+export function BottomSheet(props: BottomSheetProps) {
+  const { isOpen, onClosed, title, height, footer, backdropCloses, children } = props;
+  return (
+    <ZVModalBox
+      isOpen={isOpen}
+      onClosed={onClosed}
+      entry="bottom"
+      coverScreen
+      duration={200}
+      backdropPressToClose={backdropCloses}
+      style={[styles.sheet, { height }]}
+      contentView={(close) => (
+        <>
+          {title !== undefined && <Header title={title} onClose={close} />}
+          {typeof children === 'function' ? children(close) : children}
+        </>
+      )}
+      hasFooter={!!footer}
+      footerView={footer}
+    />
+  );
+}
+
+const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
+  <View style={styles.header}>
+    <Text style={styles.title} numberOfLines={1} role="heading">
+      {title}
+    </Text>
+    <TouchIcon icon={AppImages.closeIcon} label="关闭" size={scaleSize(48)} onPress={onClose} />
+  </View>
+);
+
+/** A sheet that code opens from anywhere. Opened again, it replaces what it showed. */
+export function sheetSlot() {
+  const slot = overlaySlot();
+  return {
+    show(content: PanelContent, options?: SheetOptions) {
+      Keyboard.dismiss();
+      slot.show(
+        <BottomSheet {...options} isOpen onClosed={slot.hide}>
+          {content}
+        </BottomSheet>,
+      );
+    },
+    /** Removes the sheet at once. */
+    hide: slot.hide,
+  };
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    maxHeight: deviceHeight * 0.9,
+    paddingBottom: homeBarHeight,
+    borderTopLeftRadius: scaleSize(20),
+    borderTopRightRadius: scaleSize(20),
+    overflow: 'hidden',
+  },
+  header: {
+    height: scaleSize(100),
+    paddingLeft: scaleSize(88),
+    paddingRight: scaleSize(24),
+    gap: scaleSize(16),
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: '600',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

@@ -1,0 +1,158 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { Button } from '../Button';
+import { KitTokens } from '../KitTokens';
+import { Divider } from '../Line';
+import { PressableThrottle } from '../PressableThrottle';
+import { ModalWindow } from './ModalWindow';
+import { overlaySlot } from './Overlay';
+
+interface DialogContent {
+  title?: string;
+  content?: string;
+  contentStyle?: StyleProp<TextStyle>;
+  /** Drawn instead of title and message. */
+  contentComponent?: ReactNode;
+}
+
+interface DialogOptions extends DialogContent {
+  /** "confirm" has two buttons. */
+  type?: 'alert' | 'confirm';
+  leftText?: string;
+  leftTextStyle?: StyleProp<TextStyle>;
+  rightText?: string;
+  rightTextStyle?: StyleProp<TextStyle>;
+  onCancel?: () => void;
+  onConfirm?: () => void;
+}
+
+const slot = overlaySlot();
+
+/** Shows a dialog from anywhere. A "confirm" stays after its right button until the caller hides it. */
+function show(options: DialogOptions) {
+  const { type = 'alert', leftText = '取消', rightText = '确定', onCancel, onConfirm } = options;
+  slot.show(
+    <Pressable style={styles.window} onPress={hide}>
+      <View style={styles.box} role="alertdialog" aria-modal>
+        <Message {...options} />
+        <Divider />
+        <View style={styles.buttons}>
+          {type === 'confirm' && (
+            <View style={[styles.button, styles.leftButton]}>
+              <Button
+                text={leftText}
+                style={styles.wide}
+                textStyle={[styles.leftText, options.leftTextStyle]}
+                onPress={() => {
+                  hide();
+                  onCancel?.();
+                }}
+              />
+            </View>
+          )}
+          <View style={styles.button}>
+            <Button
+              text={rightText}
+              style={styles.wide}
+              textStyle={[styles.rightText, options.rightTextStyle]}
+              onPress={() => {
+                if (type === 'alert') hide();
+                onConfirm?.();
+              }}
+            />
+          </View>
+        </View>
+      </View>
+    </Pressable>,
+  );
+}
+
+const hide = () => slot.hide();
+
+const Message = ({ title, content, contentStyle, contentComponent }: DialogContent) =>
+  contentComponent ?? (
+    <View style={styles.message}>
+      {!!title && (
+        <Text style={styles.title} numberOfLines={1}>
+          {title}
+        </Text>
+      )}
+      {!!content && (
+        <Text style={[styles.content, !!title && styles.contentBelow, contentStyle]} numberOfLines={3}>
+          {content}
+        </Text>
+      )}
+    </View>
+  );
+
+export interface DialogHandle {
+  open(): void;
+  close(): void;
+}
+
+interface PlacedDialogProps extends Omit<DialogOptions, 'leftTextStyle' | 'rightTextStyle'> {
+  ref?: Ref<DialogHandle>;
+}
+
+/** The form that a page places in its layout: a button closes it, then acts. */
+function PlacedDialog({ ref, type = 'alert', title = '提示', ...props }: PlacedDialogProps) {
+  const [visible, setVisible] = useState(false);
+  useImperativeHandle(ref, () => ({ open: () => setVisible(true), close: () => setVisible(false) }), []);
+
+  const answer = (callback?: () => void) => () => {
+    setVisible(false);
+    callback?.();
+  };
+  return (
+    <ModalWindow visible={visible} onRequestClose={answer(props.onCancel)}>
+      <View style={styles.box}>
+        <Message {...props} title={title} />
+        <Divider />
+        <View style={styles.buttons}>
+          {type === 'confirm' && (
+            <PressableThrottle
+              style={[styles.button, styles.wide, styles.leftButton]}
+              onPress={answer(props.onCancel)}
+            >
+              <Text style={styles.leftText}>{props.leftText ?? '取消'}</Text>
+            </PressableThrottle>
+          )}
+          <PressableThrottle style={[styles.button, styles.wide]} onPress={answer(props.onConfirm)}>
+            <Text style={styles.rightText}>{props.rightText ?? '确定'}</Text>
+          </PressableThrottle>
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+export const Dialog = Object.assign(PlacedDialog, { show, hide, isShown: slot.isShown });
+
+const { BORDER_COLOR, FONT_SIZE, MASK, RADIOS, TEXT_COLOR } = KitTokens;
+
+const styles = StyleSheet.create({
+  window: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: MASK[50],
+  },
+  box: { width: scaleSize(580), borderRadius: RADIOS[16], backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  message: { alignItems: 'center', paddingVertical: scaleSize(48), paddingHorizontal: scaleSize(40) },
+  title: { fontSize: FONT_SIZE.PX_36, fontWeight: '600', color: TEXT_COLOR.TITLE },
+  content: { fontSize: FONT_SIZE.PX_32, lineHeight: scaleSize(48), color: TEXT_COLOR.SUBTITLE },
+  contentBelow: { marginTop: scaleSize(32) },
+  buttons: { flexDirection: 'row' },
+  button: { flex: 1 },
+  leftButton: { borderRightWidth: pixelRatio(1), borderRightColor: BORDER_COLOR.B_DDD },
+  wide: {
+    width: '100%',
+    height: scaleSize(94),
+    borderRadius: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  leftText: { fontSize: FONT_SIZE.PX_32, color: TEXT_COLOR.T_999 },
+  rightText: { fontSize: FONT_SIZE.PX_32, color: TEXT_COLOR.THEME, fontWeight: '600' },
+});

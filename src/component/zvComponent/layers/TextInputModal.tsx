@@ -1,0 +1,148 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputChangeEvent,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { PressableThrottle } from '../PressableThrottle';
+import type { DialogHandle } from './Dialog';
+import { ModalWindow } from './ModalWindow';
+
+interface TextInputModalProps {
+  ref?: Ref<DialogHandle>;
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  placeholder?: string;
+  maxNumber: number;
+  inputChange?: (event: TextInputChangeEvent) => void;
+  /** The modal stays open until its handle closes it. */
+  commitFunc: (text: string) => void;
+  onClose?: () => void;
+}
+
+/** Asks for one text, such as a reject reason. */
+export function TextInputModal({ ref, onClose, ...card }: TextInputModalProps) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => {
+    setOpen(false);
+    onClose?.();
+  };
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
+  return (
+    <ModalWindow visible={isOpen} onRequestClose={close} style={styles.window}>
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+        <Card {...card} onCancel={close} />
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  );
+}
+
+type CardProps = Omit<TextInputModalProps, 'ref' | 'onClose'> & { onCancel: () => void };
+
+/** Holds the text, so that it is gone when the modal closes. */
+function Card({ title, titleStyle, placeholder, maxNumber, inputChange, commitFunc, onCancel }: CardProps) {
+  const [content, setContent] = useState('');
+  return (
+    <View style={styles.card}>
+      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      <View style={styles.field}>
+        <TextInput
+          style={styles.input}
+          value={content}
+          placeholder={placeholder}
+          placeholderTextColor={TEXT_COLOR.TEXT_X_COLOR}
+          maxLength={maxNumber}
+          multiline
+          autoFocus
+          onChange={(event) => {
+            setContent(event.nativeEvent.text);
+            inputChange?.(event);
+          }}
+        />
+        <Text style={styles.counter}>
+          <Text style={!!content && styles.counted}>{content.length}</Text>/{maxNumber}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        <PressableThrottle
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          onPress={onCancel}
+        >
+          <Text style={styles.buttonText}>取消</Text>
+        </PressableThrottle>
+        <View style={styles.divider} />
+        <PressableThrottle
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          disabled={!content}
+          onPress={() => commitFunc(content)}
+        >
+          <Text style={[styles.buttonText, styles.submit, !content && styles.disabled]}>提交</Text>
+        </PressableThrottle>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { backgroundColor: 'rgba(0,0,0,0.6)' },
+  card: {
+    width: scaleSize(580),
+    height: scaleSize(469),
+    borderRadius: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+    overflow: 'hidden',
+  },
+  title: {
+    marginTop: scaleSize(48),
+    marginHorizontal: scaleSize(32),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
+    fontWeight: 'bold',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  field: {
+    height: scaleSize(221),
+    marginTop: scaleSize(24),
+    marginHorizontal: scaleSize(32),
+    padding: scaleSize(20),
+    borderRadius: scaleSize(16),
+    backgroundColor: '#F7F8FA',
+  },
+  input: {
+    flex: 1,
+    padding: 0,
+    textAlignVertical: 'top',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  counter: {
+    marginTop: scaleSize(8),
+    textAlign: 'right',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_X_COLOR,
+  },
+  counted: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
+  buttons: {
+    height: scaleSize(100),
+    marginTop: 'auto',
+    flexDirection: 'row',
+    borderTopWidth: pixelRatio(1),
+    borderTopColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  divider: { width: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_EEEEEE },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: '#F5F5F5' },
+  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  submit: { fontWeight: 'bold', color: TEXT_COLOR.TEXT_ORANGE_COLOR },
+  disabled: { color: TEXT_COLOR.TEXT_X_COLOR },
+});

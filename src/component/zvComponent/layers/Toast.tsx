@@ -1,0 +1,74 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { type ImageSource, KitImages } from '../images';
+import { KitTokens } from '../KitTokens';
+import { LoadingAnimation } from '../LoadingAnimation';
+import { overlaySlot } from './Overlay';
+
+interface ToastOptions {
+  icon?: ImageSource;
+  /** Shows the looping animation above the text. */
+  animated?: boolean;
+  /** Milliseconds until the toast hides itself; 0 leaves it until it is cleared. */
+  duration?: number;
+  hideOnPress?: boolean;
+}
+
+const DEFAULT_DURATION = 2000;
+const slot = overlaySlot();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Short messages in the middle of the window, one at a time. While one is shown it takes every touch. */
+export const Toast = {
+  show(text?: string | null, options: ToastOptions = {}) {
+    const { icon, animated, duration = DEFAULT_DURATION, hideOnPress = true } = options;
+    Toast.clear();
+    slot.show(
+      <Pressable style={styles.area} onPress={hideOnPress ? Toast.clear : undefined}>
+        <View style={[styles.box, !!(icon || animated) && styles.pictureBox]} role="alert">
+          {icon && <Image source={icon} style={styles.icon} />}
+          {animated && <LoadingAnimation style={styles.animation} />}
+          {!!text && (
+            <Text style={[styles.text, !icon && styles.longText]} numberOfLines={icon ? 1 : undefined}>
+              {text}
+            </Text>
+          )}
+        </View>
+      </Pressable>,
+    );
+    if (duration) timer = setTimeout(Toast.clear, duration);
+  },
+
+  success: (text: string | null = '操作成功') => Toast.show(text, { icon: KitImages.toastSuccess }),
+  fail: (text: string | null = '操作失败') => Toast.show(text, { icon: KitImages.toastFail }),
+
+  loading: (text: string | null = '加载中...') =>
+    Toast.show(text, { icon: KitImages.loading, duration: 0, hideOnPress: false }),
+  zvLoading: (text: string | null = '加载中...') =>
+    Toast.show(text, { animated: true, duration: 0, hideOnPress: false }),
+
+  clear() {
+    clearTimeout(timer);
+    slot.hide();
+  },
+};
+
+const { FONT_SIZE, MASK, RADIOS, SPACE, TEXT_COLOR } = KitTokens;
+
+const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    maxWidth: deviceWidth * 0.9,
+    paddingVertical: scaleSize(20),
+    paddingHorizontal: scaleSize(28),
+    borderRadius: RADIOS[12],
+    backgroundColor: MASK[75],
+    alignItems: 'center',
+  },
+  pictureBox: { width: scaleSize(216), paddingHorizontal: SPACE[12], paddingVertical: scaleSize(32) },
+  icon: { width: scaleSize(48), height: scaleSize(48), marginBottom: SPACE[16] },
+  animation: { marginBottom: SPACE[16] },
+  text: { color: TEXT_COLOR.WHITE, fontSize: FONT_SIZE.PX_28, textAlign: 'center' },
+  longText: { lineHeight: scaleSize(42) },
+});

@@ -1,0 +1,75 @@
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useHardwareBack } from '@/core/hooks';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { KitTokens } from '../KitTokens';
+import { OverlayPortal } from './Overlay';
+
+interface TooltipProps {
+  text: string;
+  /** The bubble's size in points. Without it the text decides. */
+  width?: number;
+  height?: number;
+  /** What is pressed, and what the bubble points at. */
+  children: ReactNode;
+}
+
+/** A small picture that explains itself in a dark bubble when it is pressed. */
+export function Tooltip({ text, width, height, children }: TooltipProps) {
+  const anchor = useRef<ComponentRef<typeof View>>(null);
+  const [target, setTarget] = useState<{ x: number; y: number }>();
+  const close = () => setTarget(undefined);
+  useHardwareBack(() => {
+    close();
+    return true;
+  }, !!target);
+
+  const open = () =>
+    anchor.current?.measureInWindow((left, top, anchorWidth, anchorHeight) =>
+      setTarget({ x: left + anchorWidth / 2, y: top + anchorHeight }),
+    );
+  return (
+    <Pressable ref={anchor} hitSlop={12} accessibilityRole="button" accessibilityLabel="说明" onPress={open}>
+      {children}
+      {target && (
+        <OverlayPortal>
+          <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="关闭" onPress={close}>
+            <View style={[styles.arrow, { left: target.x - ARROW, top: target.y }]} />
+            <View style={[styles.line, { top: target.y + ARROW }]}>
+              {/* Takes the room left of the bubble, but gives way where the bubble would leave the window. */}
+              <View style={{ width: Math.max(0, target.x - 3 * ARROW - MARGIN), flexShrink: 1 }} />
+              <View style={[styles.bubble, { width, height }]} role="tooltip">
+                <Text style={styles.text}>{text}</Text>
+              </View>
+            </View>
+          </Pressable>
+        </OverlayPortal>
+      )}
+    </Pressable>
+  );
+}
+
+const ARROW = scaleSize(12);
+const MARGIN = scaleSize(24);
+const color = KitTokens.MASK[75];
+
+const styles = StyleSheet.create({
+  arrow: {
+    position: 'absolute',
+    borderWidth: ARROW,
+    borderTopWidth: 0,
+    borderColor: 'transparent',
+    borderBottomColor: color,
+  },
+  line: { position: 'absolute', left: MARGIN, width: deviceWidth - 2 * MARGIN, flexDirection: 'row' },
+  bubble: {
+    maxWidth: scaleSize(500),
+    flexShrink: 0,
+    paddingVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+    borderRadius: KitTokens.RADIOS[8],
+    backgroundColor: color,
+  },
+  text: { color: '#FFFFFF', fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, lineHeight: scaleSize(38) },
+});

@@ -1,0 +1,125 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { Animated, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useHardwareBack } from '@/core/hooks';
+import { deviceHeight, deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { Button } from '../Button';
+import { KitImages } from '../images';
+import { KitTokens } from '../KitTokens';
+import { Divider } from '../Line';
+import { OverlayPortal } from './Overlay';
+import { useReveal } from './useReveal';
+
+export type PanelContent = (close: () => void) => ReactNode;
+
+interface ZVModalBoxProps {
+  isOpen: boolean;
+  /** Runs after every close. The parent then passes `isOpen` false. */
+  onClosed: () => void;
+  /** Content that closes the panel itself is a function of `close`. */
+  contentView: ReactNode | PanelContent;
+  /** Callers set the panel's height with it. */
+  style?: StyleProp<ViewStyle>;
+  /** The side where the panel comes from and rests. */
+  entry?: 'top' | 'bottom';
+  /** Above the whole app instead of inside the view that holds it. */
+  coverScreen?: boolean;
+  hasFooter?: boolean;
+  /** Replaces the standard footer. */
+  footerView?: ReactNode;
+  onReset?: () => void;
+  onConfirm?: () => void;
+  backdropPressToClose?: boolean;
+  /** Where the panel begins below the top of its view, in points. */
+  modalPosition?: number;
+  /** Of the movement, in milliseconds. */
+  duration?: number;
+}
+
+/** A full-width panel that slides in over a dimmed background. */
+export function ZVModalBox(props: ZVModalBoxProps) {
+  const {
+    isOpen,
+    entry = 'top',
+    coverScreen = false,
+    backdropPressToClose = true,
+    modalPosition = 0,
+  } = props;
+  const [dismissed, setDismissed] = useState(false);
+  if (!isOpen && dismissed) setDismissed(false);
+  const open = isOpen && !dismissed;
+  const { mounted, progress } = useReveal(open, props.onClosed, props.duration);
+
+  const close = () => setDismissed(true);
+  useHardwareBack(() => {
+    close();
+    return true;
+  }, open);
+
+  if (!mounted) return null;
+  const { contentView } = props;
+  const hiddenAt = entry === 'top' ? -deviceHeight : deviceHeight;
+  const panel = (
+    <View style={[styles.area, { top: modalPosition }, entry === 'bottom' && styles.fromBottom]}>
+      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          accessibilityLabel="关闭"
+          onPress={() => backdropPressToClose && close()}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.panel,
+          props.style,
+          {
+            transform: [
+              { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) },
+            ],
+          },
+        ]}
+      >
+        <View style={styles.fitted}>
+          {typeof contentView === 'function' ? contentView(close) : contentView}
+        </View>
+        {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
+      </Animated.View>
+    </View>
+  );
+  return coverScreen ? <OverlayPortal>{panel}</OverlayPortal> : panel;
+}
+
+const Footer = ({ onReset, onConfirm }: ZVModalBoxProps) => (
+  <>
+    <Divider />
+    <View style={styles.footer}>
+      <Pressable style={styles.reset} onPress={onReset} accessibilityRole="button">
+        <Image source={KitImages.resetIcon} style={styles.resetIcon} />
+        <Text style={styles.resetText}>重置</Text>
+      </Pressable>
+      <View style={styles.content}>
+        <Button type="primary" style={styles.confirm} onPress={onConfirm} />
+      </View>
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden', zIndex: 2 },
+  fromBottom: { justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
+  panel: { width: deviceWidth, backgroundColor: '#FFFFFF' },
+  content: { flex: 1 },
+  /** As high as the panel, or as its content where the panel has no height of its own. */
+  fitted: { flexGrow: 1, flexShrink: 1 },
+  footer: {
+    height: scaleSize(120),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
+  reset: { width: scaleSize(100), marginRight: scaleSize(24), alignItems: 'center' },
+  resetIcon: { width: scaleSize(48), height: scaleSize(48) },
+  resetText: { fontSize: setSpText(24), color: KitTokens.TEXT_COLOR.TITLE },
+  confirm: { width: '100%' },
+});

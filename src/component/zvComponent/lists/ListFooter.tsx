@@ -1,0 +1,108 @@
+import type { ReactElement } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BusyLine } from '../BusyLine';
+import { EmptyState } from './EmptyState';
+import { RefreshState } from './RefreshState';
+import { SkeletonLoader, type SkeletonType } from './SkeletonLoader';
+
+export interface ListFooterProps {
+  refreshState: RefreshState;
+  /** Asks for the first page. Without it the list can't be pulled. */
+  onHeaderRefresh?: (state: RefreshState) => void;
+  /** Asks for the next page. */
+  onFooterRefresh?: (state: RefreshState) => void;
+  /** What stands for the rows while the first ones load. */
+  loaderSkeletonType?: SkeletonType;
+  footerRefreshingText?: string;
+  footerFailureText?: string;
+  footerNoMoreDataText?: string;
+  /** These stand in for the whole footer of a state. */
+  footerRefreshingComponent?: ReactElement;
+  footerFailureComponent?: ReactElement;
+  footerNoMoreDataComponent?: ReactElement;
+  footerEmptyDataComponent?: ReactElement;
+  footerNoMoreDataStyle?: {
+    view?: StyleProp<ViewStyle>;
+    line?: StyleProp<ViewStyle>;
+    textView?: StyleProp<ViewStyle>;
+    text?: StyleProp<TextStyle>;
+  };
+}
+
+const { HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
+
+/** What stands below the rows of a paged list, or in their place. */
+export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: boolean }) {
+  const refresh = () => props.onHeaderRefresh?.(HeaderRefreshing);
+  const loadMore = () => props.onFooterRefresh?.(FooterRefreshing);
+  switch (props.refreshState) {
+    case HeaderRefreshing:
+      return hasRows ? null : <SkeletonLoader _Type={props.loaderSkeletonType ?? 'list'} />;
+    case FooterRefreshing:
+      return (
+        props.footerRefreshingComponent ?? (
+          <BusyLine text={props.footerRefreshingText ?? '数据加载中…'} textStyle={styles.text} />
+        )
+      );
+    case NoMoreData:
+      return props.footerNoMoreDataComponent ?? <EndLine {...props} />;
+    case Failure:
+      return (
+        <Pressable key="failure" onPress={hasRows ? loadMore : refresh} accessibilityRole="button">
+          {props.footerFailureComponent ??
+            (hasRows ? (
+              <View style={styles.row}>
+                <Text style={styles.text}>{props.footerFailureText ?? '点击重新加载'}</Text>
+              </View>
+            ) : (
+              <EmptyState Type="loadingFailed" />
+            ))}
+        </Pressable>
+      );
+    case EmptyData:
+      return (
+        <Pressable key="empty" onPress={refresh} accessibilityRole="button">
+          {props.footerEmptyDataComponent ?? <EmptyState Type="emptyData" TabBar />}
+        </Pressable>
+      );
+    default:
+      return <View style={styles.row} />;
+  }
+}
+
+const EndLine = ({
+  footerNoMoreDataText = '已加载全部数据',
+  footerNoMoreDataStyle: own,
+}: ListFooterProps) => (
+  <View style={[styles.end, own?.view]}>
+    <View style={[styles.hairline, own?.line]} />
+    <View style={[styles.endTextBox, own?.textView]}>
+      <Text style={[styles.endText, own?.text]}>{footerNoMoreDataText}</Text>
+    </View>
+    <View style={[styles.hairline, own?.line]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 14, color: '#555555' },
+  end: {
+    height: scaleSize(96),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
+  hairline: { flex: 1, borderTopWidth: pixelRatio(1), borderTopColor: LINE_COLOR.LINE_DDDDDD },
+  endTextBox: { marginHorizontal: scaleSize(8) },
+  endText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_X_COLOR },
+});

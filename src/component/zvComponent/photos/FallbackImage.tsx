@@ -1,0 +1,30 @@
+import { Image, type ImageContentFit } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import type { ImageSource } from '../images';
+
+interface FallbackImageProps {
+  url?: string | null;
+  /** Shown when there is no `url`, and for good once that failed to load. */
+  imageSource: ImageSource;
+  imageStyle?: StyleProp<ImageStyle>;
+  resizeMode?: ImageContentFit;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+export function FallbackImage({ url, imageSource, imageStyle, resizeMode, children }: FallbackImageProps) {
+  const [remoteLoadedFailed, setRemoteLoadedFailed] = useState(false);
+  const picture = {
+    source: url && !remoteLoadedFailed ? { uri: url } : imageSource,
+    contentFit: resizeMode,
+    onError: () => setRemoteLoadedFailed(true),
+  };
+  if (!children) return <Image {...picture} style={imageStyle} />;
+  return (
+    <View style={imageStyle}>
+      <Image {...picture} style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { useHardwareBack } from '@/core/hooks';
+import { overlaySlot } from '../layers/Overlay';
+import { useReveal } from '../layers/useReveal';
+import { GalleryFrame } from './GalleryFrame';
+
+interface ViewerOptions {
+  /** Addresses of the pictures; empty ones are left out. */
+  sourceImgArr?: (string | null | undefined)[];
+  /** The picture that is shown first, counted without the empty ones. */
+  initIndex?: number;
+  isHiddenIndicator?: boolean;
+}
+
+const slot = overlaySlot();
+
+/** Shows pictures over everything, from anywhere. A tap or the back button closes it. */
+export const FullScreenImageViewer = {
+  show(options: ViewerOptions = {}) {
+    Keyboard.dismiss();
+    slot.show(<Viewer {...options} />);
+  },
+  hide: slot.hide,
+};
+
+function Viewer({ sourceImgArr = [], initIndex, isHiddenIndicator }: ViewerOptions) {
+  const [isOpen, setOpen] = useState(true);
+  const { progress } = useReveal(isOpen, slot.hide);
+  useHardwareBack(() => {
+    slot.hide();
+    return true;
+  });
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]} role="dialog" aria-modal>
+      <GalleryFrame
+        images={sourceImgArr.filter((address) => !!address) as string[]}
+        initialIndex={initIndex}
+        isHiddenIndicator={isHiddenIndicator}
+        onPress={() => setOpen(false)}
+      />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,24 @@
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { statusBarHeight } from '../StatusBarSpacer';
+import type { ImageGalleryProps } from './ImageGallery';
+
+const ImageGallery = lazy(() => import('./ImageGallery'));
+
+/** The gallery below the status bar. It is loaded when it is first opened. */
+export const GalleryFrame = (props: ImageGalleryProps) => (
+  <View style={styles.area}>
+    <Suspense fallback={null}>
+      <ImageGallery {...props} />
+    </Suspense>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: {
+    ...StyleSheet.absoluteFill,
+    paddingTop: statusBarHeight,
+    backgroundColor: '#000000',
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,144 @@
+import { Image } from 'expo-image';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import {
+  GestureDetector,
+  GestureHandlerRootView,
+  usePanGesture,
+  useSimultaneousGestures,
+  useTapGesture,
+} from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useHardwareBack } from '@/core/hooks';
+import { homeBarHeight } from '@/utils/Device';
+import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { overlaySlot } from '../layers/Overlay';
+import { fitted, type Size, useZoom } from './useZoom';
+
+const slot = overlaySlot();
+
+/**
+ * Lets the user choose the part of a photo that fills an image of the given size. Resolves with the new file,
+ * or with nothing when the user cancels.
+ */
+export async function cropPhoto(uri: string, output: Size, quality: number) {
+  const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
+  const part = await new Promise<Part | undefined>((resolve) => {
+    const choose = (chosen?: Part) => {
+      slot.hide();
+      resolve(chosen);
+    };
+    slot.show(<Cropper uri={uri} photo={{ width, height }} output={output} onChoose={choose} />);
+  });
+  if (!part) return undefined;
+  const image = await ImageManipulator.manipulate(uri).crop(part).resize(output).renderAsync();
+  return (await image.saveAsync({ format: SaveFormat.JPEG, compress: quality })).uri;
+}
+
+interface Part extends Size {
+  originX: number;
+  originY: number;
+}
+
+interface CropperProps {
+  uri: string;
+  photo: Size;
+  output: Size;
+  onChoose: (part?: Part) => void;
+}
+
+function Cropper({ uri, photo, output, onChoose }: CropperProps) {
+  const frame = fitted(output, { width: deviceWidth - scaleSize(48), height: deviceHeight * 0.7 }, 'contain');
+  const picture = fitted(photo, frame, 'cover');
+  const { scale, x, y, moveBy, zoomTo, pinch, style } = useZoom(frame, picture);
+  const pan = usePanGesture({
+    onUpdate: ({ changeX, changeY }) => {
+      'worklet';
+      moveBy(changeX, changeY);
+    },
+  });
+  const doubleTap = useTapGesture({
+    numberOfTaps: 2,
+    onActivate: (event) => {
+      'worklet';
+      zoomTo(scale.get() > 1 ? 1 : 2, event.x, event.y, 250);
+    },
+  });
+  const gesture = useSimultaneousGestures(pan, pinch, doubleTap);
+  useHardwareBack(() => {
+    onChoose();
+    return true;
+  });
+
+  const choose = () => {
+    const pixels = photo.width / (picture.width * scale.get());
+    const start = (side: keyof Size, moved: number) =>
+      Math.max(0, Math.floor(((picture[side] * scale.get() - frame[side]) / 2 - moved) * pixels));
+    const originX = start('width', x.get());
+    const originY = start('height', y.get());
+    onChoose({
+      originX,
+      originY,
+      width: Math.min(Math.round(frame.width * pixels), photo.width - originX),
+      height: Math.min(Math.round(frame.height * pixels), photo.height - originY),
+    });
+  };
+
+  return (
+    <GestureHandlerRootView style={styles.window}>
+      <GestureDetector gesture={gesture}>
+        <View style={[styles.frame, frame]} aria-label="拖动或缩放图片">
+          <Animated.View style={[styles.picture, picture, style]}>
+            <Image source={{ uri }} style={picture} />
+          </Animated.View>
+          <View style={[styles.veil, frame]} />
+          <View style={[styles.edge, frame]} />
+        </View>
+      </GestureDetector>
+      <View style={styles.buttons}>
+        <Action text="取消" onPress={() => onChoose()} />
+        <Action text="确定" color={THEME_COLOR} onPress={choose} />
+      </View>
+    </GestureHandlerRootView>
+  );
+}
+
+const Action = ({ text, color, onPress }: { text: string; color?: string; onPress: () => void }) => (
+  <Pressable style={styles.button} accessibilityRole="button" onPress={onPress}>
+    <Text style={[styles.buttonText, !!color && { color }]}>{text}</Text>
+  </Pressable>
+);
+
+const VEIL = Math.max(deviceWidth, deviceHeight);
+
+const styles = StyleSheet.create({
+  window: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#000000',
+    overflow: 'hidden',
+  },
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  picture: { position: 'absolute', pointerEvents: 'none' },
+  // Dims what lies outside the frame.
+  veil: {
+    position: 'absolute',
+    boxSizing: 'content-box',
+    borderWidth: VEIL,
+    borderColor: 'rgba(0,0,0,0.6)',
+    pointerEvents: 'none',
+  },
+  edge: { position: 'absolute', borderWidth: 1, borderColor: '#FFFFFF', pointerEvents: 'none' },
+  buttons: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: homeBarHeight,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  button: { height: scaleSize(112), paddingHorizontal: scaleSize(48), justifyContent: 'center' },
+  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: '#FFFFFF' },
+});

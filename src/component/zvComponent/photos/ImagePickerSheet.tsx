@@ -1,0 +1,169 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { CommonApi } from '@/core/CommonApi';
+import { jumpToSetting, offerSettings } from '@/core/offerSettings';
+import { PermissionUtil, permissions } from '@/core/PermissionUtil';
+import { type Photo, pickPhotos } from '@/platform/album';
+import { takePhoto } from '@/platform/camera';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { formFile } from '@/platform/files';
+import { Device } from '@/utils/Device';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { sheetSlot } from '../layers/BottomSheet';
+import { Toast } from '../layers/Toast';
+import { SeparatorLine } from '../SeparatorLine';
+
+export interface StoredImage {
+  path: string;
+  id: string;
+}
+
+interface ImageList<Entry> {
+  /** The images that the caller holds. The list itself stays as it is. */
+  imageArray?: Entry[];
+  /** Receives a new list: the caller's images and the uploaded ones. */
+  callBackFun?: (images: Entry[]) => void;
+}
+
+export type ImagePickerOptions = {
+  /** "uploadImage" offers camera and album. */
+  type?: string;
+  /** Buttons that take the place of the type's own. */
+  modalBtnArr?: SheetButton[] | null;
+  /** The most images that the list may hold. */
+  limitNum?: number;
+  /** The user crops the one chosen image. */
+  isPictureClipping?: boolean;
+  croppingWidth?: number;
+  croppingHeight?: number;
+} & (
+  | ({ isBackImageId?: false } & ImageList<string>)
+  // The list holds the ids of the stored files too.
+  | ({ isBackImageId: true } & ImageList<StoredImage>)
+);
+
+interface SheetButton {
+  text: string;
+  onPress: (options: ImagePickerOptions) => void;
+}
+
+const CAMERA = 1;
+const ALBUM = 2;
+const MAX_BYTES = 10485760;
+const quality = Device.isAndroid ? 0.8 : 0.7;
+
+const buttonsByType: Record<string, SheetButton[]> = {
+  uploadImage: [
+    { text: '拍照', onPress: (options) => checkPermission(CAMERA, options) },
+    { text: '相册', onPress: (options) => checkPermission(ALBUM, options) },
+  ],
+};
+
+const sheet = sheetSlot();
+
+/** The way from the camera or the album to an uploaded image. */
+export const ImagePickerSheet = {
+  show(options: ImagePickerOptions = {}) {
+    const buttons = options.modalBtnArr ?? buttonsByType[options.type ?? 'uploadImage'] ?? [];
+    sheet.show((close) => (
+      <>
+        {buttons.map(({ text, onPress }) => (
+          <View key={text}>
+            <Row text={text} onPress={() => onPress(options)} />
+            <SeparatorLine type={1} />
+          </View>
+        ))}
+        <View style={styles.band} />
+        <Row text="取消" onPress={close} />
+      </>
+    ));
+  },
+  hide: sheet.hide,
+  checkPermission,
+  jumpToSetting,
+};
+
+const Row = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    accessibilityRole="button"
+    onPress={onPress}
+  >
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+);
+
+/** Opens the camera (kind 1) or the album as soon as the phone allows it. */
+function checkPermission(kind: number, options: ImagePickerOptions) {
+  const isCamera = kind === CAMERA;
+  const source = isCamera ? (Device.isAndroid ? '相机和相册' : '相机') : '相册';
+  PermissionUtil.checkMultiplePermission(
+    isCamera ? permissions.useCamera : permissions.useAlbum,
+    `请您开启${source}权限`,
+    () => {
+      sheet.hide();
+      // A camera or an album that fails to open counts as cancelled.
+      (isCamera ? openCamera(options) : openAlbum(options)).catch(() => undefined);
+    },
+    () => {
+      sheet.hide();
+      offerSettings(source);
+    },
+  );
+}
+
+async function openCamera(options: ImagePickerOptions) {
+  const photo = await takePhoto({ quality });
+  if (photo) await cropOrUpload([photo], options);
+}
+
+async function openAlbum(options: ImagePickerOptions) {
+  // The album of these phones can't return several images.
+  const isSingle = options.isPictureClipping || deviceInfo.brand === 'HUAWEI';
+  const photos = await pickPhotos({ quality, limit: isSingle ? 1 : Math.max(1, roomIn(options)) });
+  if (photos.length > 0) await cropOrUpload(photos, options);
+}
+
+async function cropOrUpload(photos: Photo[], options: ImagePickerOptions) {
+  const [photo] = photos;
+  if (!options.isPictureClipping || !photo) return upload(photos, options);
+  const { cropPhoto } = await import('./ImageCropper');
+  const { croppingWidth: width = 400, croppingHeight: height = 300 } = options;
+  const uri = await cropPhoto(photo.uri, { width, height }, quality);
+  if (uri) await upload([{ uri, size: 0 }], options);
+}
+
+const roomIn = ({ limitNum = 1, imageArray = [] }: ImagePickerOptions) => limitNum - imageArray.length;
+
+async function upload(photos: Photo[], options: ImagePickerOptions) {
+  const room = roomIn(options);
+  if (room <= 0) return Toast.show(`最多上传${options.limitNum ?? 1}张图片`);
+  const accepted = photos.slice(0, room).filter(({ size }) => size <= MAX_BYTES);
+  if (accepted.length === 0) return Toast.show('图片不超过10M');
+
+  Toast.loading('上传中...');
+  const answers = await Promise.all(accepted.map(({ uri }) => uploadImage(uri).catch(() => null)));
+  const stored = answers.filter((answer) => !!answer);
+  if (stored.length < accepted.length) Toast.show('上传文件失败,请重新上传');
+  else Toast.clear();
+  if (stored.length === 0) return;
+
+  const images = stored.map(({ httpPath, id }) => ({ path: httpPath, id }));
+  if (options.isBackImageId) options.callBackFun?.([...(options.imageArray ?? []), ...images]);
+  else options.callBackFun?.([...(options.imageArray ?? []), ...images.map(({ path }) => path)]);
+}
+
+/** Resolves with the stored file. */
+export async function uploadImage(uri: string, isShowLoading = false) {
+  const form = new FormData();
+  // The gateway knows images by this name and type, whatever their format.
+  form.append('file', await formFile(uri, 'image.png', 'multipart/form-data'));
+  return CommonApi.uploadFile(form, undefined, isShowLoading);
+}
+
+const styles = StyleSheet.create({
+  row: { height: scaleSize(96), alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  band: { height: scaleSize(8), backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+});

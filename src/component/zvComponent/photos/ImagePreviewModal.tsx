@@ -1,0 +1,35 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import type { DialogHandle } from '../layers/Dialog';
+import { ModalWindow } from '../layers/ModalWindow';
+import { GalleryFrame } from './GalleryFrame';
+
+interface ImagePreviewModalProps {
+  ref?: Ref<DialogHandle>;
+  /** Addresses of the pictures. */
+  selectImage?: string[];
+  /** The picture that is shown first. */
+  initindex?: number | null;
+  isHiddenIndicator?: boolean;
+  onClose?: () => void;
+}
+
+/** Shows pictures over the whole screen. A tap closes it. */
+export function ImagePreviewModal(props: ImagePreviewModalProps) {
+  const { ref, selectImage = [], initindex, isHiddenIndicator, onClose } = props;
+  const [isOpen, setOpen] = useState(false);
+  const close = () => {
+    setOpen(false);
+    onClose?.();
+  };
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
+  return (
+    <ModalWindow visible={isOpen} onRequestClose={close}>
+      <GalleryFrame
+        images={selectImage}
+        initialIndex={initindex}
+        isHiddenIndicator={isHiddenIndicator}
+        onPress={close}
+      />
+    </ModalWindow>
+  );
+}

@@ -1,0 +1,130 @@
+import { Image } from 'expo-image';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { config } from '@/core/config';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { AppImages, type ImageSource } from '../images';
+import { FullScreenImageViewer } from './FullScreenImageViewer';
+import { ImagePickerSheet } from './ImagePickerSheet';
+
+interface ImageUploadGridProps {
+  /** Addresses of the images. The list itself stays as it is. */
+  imageArray?: string[];
+  limitNum?: number;
+  /** Receives a new list after an upload or a deletion. */
+  updateCallBack?: (images: string[]) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  isPictureClipping?: boolean;
+  /** Nothing can be added or deleted. */
+  isOnlyShow?: boolean;
+  /** Fills the cell that adds an image. */
+  uploadCenterImage?: ImageSource;
+  /** The images before this position can't be deleted. */
+  ableEditStartIndex?: number;
+}
+
+const COLUMNS = 4;
+
+/** The photo field of a form. */
+export function ImageUploadGrid(props: ImageUploadGridProps) {
+  const { imageArray = [], limitNum = 1, updateCallBack, containerStyle, isPictureClipping } = props;
+  const { isOnlyShow = false, uploadCenterImage, ableEditStartIndex = 0 } = props;
+  const canAdd = !isOnlyShow && imageArray.length < limitNum;
+  const cells = imageArray.length + (canAdd ? 1 : 0);
+  return (
+    <View style={[styles.grid, containerStyle]}>
+      {imageArray.map((address, position) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same image may be there twice
+          key={`${position} ${address}`}
+          style={styles.cell}
+        >
+          <Pressable
+            style={styles.fill}
+            accessibilityRole="button"
+            accessibilityLabel={`查看图片${position + 1}`}
+            onPress={() => FullScreenImageViewer.show({ sourceImgArr: imageArray, initIndex: position })}
+          >
+            <Image source={{ uri: address + config.IMAGE_SMALL }} style={styles.fill} contentFit="cover" />
+          </Pressable>
+          {!isOnlyShow && position >= ableEditStartIndex && (
+            <Pressable
+              style={styles.delete}
+              accessibilityRole="button"
+              accessibilityLabel={`删除图片${position + 1}`}
+              onPress={() => updateCallBack?.(imageArray.filter((_, other) => other !== position))}
+            >
+              <Image source={AppImages.closeCircleIcon} style={styles.cross} />
+            </Pressable>
+          )}
+        </View>
+      ))}
+      {canAdd && (
+        <Pressable
+          style={({ pressed }) => [styles.cell, styles.add, pressed && styles.pressed]}
+          accessibilityRole="button"
+          accessibilityLabel="上传图片"
+          onPress={() =>
+            ImagePickerSheet.show({ imageArray, limitNum, isPictureClipping, callBackFun: updateCallBack })
+          }
+        >
+          {uploadCenterImage ? (
+            <Image source={uploadCenterImage} style={styles.fill} />
+          ) : (
+            <>
+              <Image source={AppImages.estateContractAddImage} style={styles.addIcon} />
+              <Text style={styles.count}>{`上传${imageArray.length}/${limitNum}`}</Text>
+            </>
+          )}
+        </Pressable>
+      )}
+      {/* They keep the last row on the left. */}
+      {Array.from({ length: COLUMNS - (cells % COLUMNS) }, (_, filler) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: all are the same
+        <View key={filler} style={styles.filler} />
+      ))}
+    </View>
+  );
+}
+
+const CELL = scaleSize(156);
+
+const styles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'flex-start',
+    backgroundColor: '#FFFFFF',
+  },
+  cell: {
+    width: CELL,
+    height: CELL,
+    marginBottom: scaleSize(16),
+    borderRadius: scaleSize(4),
+    borderWidth: pixelRatio(1),
+    borderColor: '#EEEEEE',
+    overflow: 'hidden',
+  },
+  fill: { width: '100%', height: '100%' },
+  filler: { width: CELL },
+  // Larger than its picture, so that a finger hits it.
+  delete: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: scaleSize(64),
+    height: scaleSize(64),
+    padding: scaleSize(4),
+    alignItems: 'flex-end',
+  },
+  cross: { width: scaleSize(36), height: scaleSize(36) },
+  add: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: '#F5F5F5' },
+  addIcon: { width: scaleSize(54), height: scaleSize(54) },
+  count: {
+    marginTop: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_X_COLOR,
+  },
+});

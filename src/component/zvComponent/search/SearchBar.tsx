@@ -1,0 +1,76 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { AppImages } from '../images';
+import { SearchInput } from './SearchInput';
+
+interface SearchBarProps {
+  text?: string | null;
+  placeholder?: string;
+  autoFocus?: boolean;
+  /** Every change of the text; clearing gives an empty one. Returning false refuses the change. */
+  onChangeText: (text: string) => unknown;
+  /** Runs after the clear button has emptied the text. */
+  onClear?: () => void;
+  onSubmit: () => void;
+  onCancel: () => void;
+}
+
+/** A search field with "取消" beside it. */
+export const SearchBar = (props: SearchBarProps) => (
+  <View style={searchBarStyles.searchView}>
+    <View style={searchBarStyles.searchBar}>
+      <Image source={AppImages.commonSearchImg} style={styles.icon} />
+      <SearchInput
+        value={props.text}
+        placeholder={props.placeholder}
+        autoFocus={props.autoFocus ?? false}
+        maxLength={200}
+        clearable
+        returnKeyType="search"
+        onChangeText={props.onChangeText}
+        clearCallBack={props.onClear}
+        onSubmitEditing={props.onSubmit}
+        inputStyle={[searchBarStyles.searchInput, !props.text && styles.placeholder]}
+      />
+    </View>
+    <Pressable
+      onPress={props.onCancel}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+    >
+      <Text style={searchBarStyles.searchText}>取消</Text>
+    </Pressable>
+  </View>
+);
+
+const HEIGHT = scaleSize(84);
+
+/** The look of the search bar wherever lists show one. */
+export const searchBarStyles = StyleSheet.create({
+  header: {
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+  },
+  searchView: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(24) },
+  searchBar: {
+    flex: 1,
+    height: scaleSize(72),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: scaleSize(8),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  searchInput: { height: scaleSize(72) },
+  searchText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_55_III_COLOR },
+});
+
+const styles = StyleSheet.create({
+  icon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
+  /** Placeholders name all that can be searched for. */
+  placeholder: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE },
+  cancel: { height: HEIGHT, justifyContent: 'center', paddingHorizontal: scaleSize(24) },
+  pressed: { opacity: 0.5 },
+});

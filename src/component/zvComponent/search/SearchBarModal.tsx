@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useHardwareBack } from '@/core/hooks';
+import { Device } from '@/utils/Device';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { KitTokens } from '../KitTokens';
+import { OverlayPortal } from '../layers/Overlay';
+import { SearchBar, searchBarStyles } from './SearchBar';
+
+interface SearchBarModalProps {
+  searchBarVisible: boolean;
+  searchText?: string | null;
+  placeholder?: string;
+  /** Every change of the text; clearing gives an empty one. Returning false refuses the change. */
+  reloadSearchText: (text: string) => unknown;
+  /** Runs after the clear button has emptied the text. */
+  onClear?: () => void;
+  /** The user has cancelled or submitted. */
+  closeSearch: () => void;
+  operateGoSearch: () => void;
+  /** Drawn below the bar in place of the dimmed page. */
+  children?: ReactNode;
+}
+
+/** A search bar over the dimmed screen. It shows exactly while its screen says so. */
+export function SearchBarModal(props: SearchBarModalProps) {
+  const { searchBarVisible, closeSearch, children } = props;
+  useHardwareBack(() => {
+    closeSearch();
+    return true;
+  }, searchBarVisible);
+  if (!searchBarVisible) return null;
+  return (
+    <OverlayPortal>
+      <View style={styles.window} role="dialog" aria-modal>
+        <Pressable style={StyleSheet.absoluteFill} onPress={closeSearch} accessible={false} />
+        <View style={[searchBarStyles.header, styles.belowStatusBar]} pointerEvents="box-none">
+          <SearchBar
+            autoFocus
+            text={props.searchText}
+            placeholder={props.placeholder}
+            onChangeText={props.reloadSearchText}
+            onClear={props.onClear}
+            onSubmit={() => {
+              closeSearch();
+              props.operateGoSearch();
+            }}
+            onCancel={closeSearch}
+          />
+        </View>
+        {children && <View style={styles.results}>{children}</View>}
+      </View>
+    </OverlayPortal>
+  );
+}
+
+const statusBarAllowance = Device.isAndroid ? 10 : Device.isiOSX_pro ? 44 : Device.isiOS ? 20 : 0;
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
+  belowStatusBar: { paddingTop: statusBarAllowance, minHeight: statusBarAllowance + scaleSize(84) },
+  results: { flex: 1, backgroundColor: '#FFFFFF' },
+});

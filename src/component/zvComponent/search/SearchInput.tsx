@@ -1,0 +1,96 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import {
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { AppImages } from '../images';
+
+interface SearchInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
+  /** Replaces the shown text whenever it changes. */
+  value?: string | null;
+  /** Makes `searchText` the shown text: the parent alone owns it. */
+  updataProps?: boolean;
+  searchText?: string | null;
+  clearable?: boolean;
+  /** Returning false refuses the change. */
+  onChangeText?: (text: string) => unknown;
+  onCleans?: () => void;
+  clearCallBack?: () => void;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  cleansStyle?: StyleProp<ImageStyle>;
+}
+
+/** A browser shows letters that are still to become characters in the field. Taking them away would end that. */
+const isComposition = (event: object) => 'isComposing' in event && event.isComposing === true;
+
+/** A one-line search field with a clear button. */
+export function SearchInput(props: SearchInputProps) {
+  const { value, updataProps, searchText, clearable, onCleans, clearCallBack, ...others } = props;
+  const { onChangeText, style, inputStyle, cleansStyle, ...fieldProps } = others;
+  const [own, setOwn] = useState({ text: value ?? '', from: value });
+  if (own.from !== value) setOwn({ text: value ?? '', from: value });
+  const text = updataProps ? (searchText ?? '') : own.text;
+
+  const change = (next: string, isComposing = false) => {
+    if (onChangeText?.(next) === false && !isComposing) return;
+    setOwn({ text: next, from: value });
+  };
+  const clear = () => {
+    onCleans?.();
+    change('');
+    clearCallBack?.();
+  };
+  return (
+    <View style={[styles.row, style]}>
+      <TextInput
+        autoFocus
+        maxLength={24}
+        placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+        {...fieldProps}
+        value={text}
+        onChange={({ nativeEvent }) => change(nativeEvent.text, isComposition(nativeEvent))}
+        style={[styles.input, clearable && styles.besideClear, inputStyle]}
+      />
+      {clearable && text !== '' && (
+        <Pressable style={styles.clear} onPress={clear} accessibilityRole="button" accessibilityLabel="清空">
+          <Image source={AppImages.commonClearImage} style={[styles.clearIcon, cleansStyle]} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  input: {
+    flex: 1,
+    padding: 0,
+    borderWidth: 0,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  besideClear: { paddingRight: scaleSize(64) },
+  clear: {
+    position: 'absolute',
+    right: 0,
+    width: scaleSize(88),
+    height: scaleSize(88),
+    paddingRight: scaleSize(8),
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  clearIcon: { width: scaleSize(48), height: scaleSize(48) },
+});

@@ -1,0 +1,113 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { config } from '@/core/config';
+import { emit } from '@/core/events';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { RouteParams } from '@/core/routes';
+import { actions } from '@/store/Actions';
+import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR } from '@/utils/ThemeTokens';
+import { CategoryTabs } from '../list/CategoryTabs';
+import { useEstatePart } from '../useEstatePart';
+import { countBefore, urlOf, type ViewerCategory, type ViewerImage } from './imageViewer';
+
+interface ImageTab {
+  title: string;
+  num: number;
+  listData?: (ViewerCategory & { num?: number })[] | null;
+}
+
+/** All pictures of an estate, or of a house type whose pictures come with the params. */
+export default function ImageDetailView() {
+  const { title, houseType } = useParams('ImageDetailView');
+  return (
+    <View style={styles.page}>
+      <PageHeader title={title} />
+      {houseType ? <Album tabs={houseType as unknown as ImageTab[]} /> : <EstateAlbum />}
+    </View>
+  );
+}
+
+function EstateAlbum() {
+  const { data } = useParams('ImageDetailView');
+  const house = useEstatePart(data, actions.getFloorPhotos);
+  return <Album tabs={house?.houseFloorPhotoList ?? []} />;
+}
+
+function Album({ tabs }: { tabs: ImageTab[] }) {
+  const params = useParams('ImageDetailView');
+  const categories = tabs[0]?.listData ?? [];
+  return (
+    <CategoryTabs
+      tabs={tabs}
+      renderEntry={({ images }, category) => (
+        <Pictures
+          images={images ?? []}
+          onPress={(place) =>
+            show(params, categories, category, countBefore(categories, category) + place + 1)
+          }
+        />
+      )}
+    />
+  );
+}
+
+/** The page lies above an open viewer, unless the estate's page has opened it. */
+function show(
+  { title, data, intoType }: RouteParams['ImageDetailView'],
+  categories: ViewerCategory[],
+  category: number,
+  picture: number,
+) {
+  if (intoType !== 'more') {
+    emit('changePreviewInndex', { type: category, index: picture });
+    NavigationService.goBack();
+    return;
+  }
+  NavigationService.goPage(
+    { data: categories, houseId: data, indexI: category, indexII: picture, title, intoType },
+    'ImageWatch',
+  );
+}
+
+const Pictures = ({ images, onPress }: { images: ViewerImage[]; onPress: (place: number) => void }) => (
+  <View style={styles.pictures}>
+    {images.map((image, place) => (
+      <Pressable
+        // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
+        key={place}
+        onPress={() => onPress(place)}
+        accessibilityRole="imagebutton"
+        accessibilityLabel={`第${place + 1}张图片`}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Image source={{ uri: urlOf(image) + config.IMAGE_SMALL }} style={styles.picture} />
+      </Pressable>
+    ))}
+  </View>
+);
+
+const WIDTH = scaleSize(343);
+const GAP = (deviceWidth - 2 * WIDTH) / 3;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  pictures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: GAP,
+    paddingHorizontal: GAP,
+    paddingTop: scaleSize(8),
+  },
+  pressed: { opacity: 0.7 },
+  picture: {
+    width: WIDTH,
+    height: WIDTH * 0.7,
+    borderWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    borderRadius: scaleSize(8),
+    backgroundColor: '#F5F5F5',
+  },
+});

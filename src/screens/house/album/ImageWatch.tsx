@@ -1,0 +1,151 @@
+import { Image } from 'expo-image';
+import { type ComponentRef, useRef, useState } from 'react';
+import { Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { TabStrip } from '@/component/TabStrip';
+import { AppImages } from '@/component/zvComponent/images';
+import { ImagePager } from '@/component/zvComponent/photos/ImagePager';
+import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
+import { useAppEvent, useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { RouteParams } from '@/core/routes';
+import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { categoryAt, countBefore, urlOf, type ViewerCategory, type ViewerImage } from './imageViewer';
+import { SaveImageSheet } from './SaveImageSheet';
+import { savePicture } from './savePicture';
+
+/** Pictures over the whole screen. The row of categories follows them, and leads to the first of each. */
+export default function ImageWatch() {
+  const params = useParams('ImageWatch');
+  const { data, indexI, indexII, issale, title, isShowAllButton = false } = params;
+  const categories = (issale ? [] : data) as ViewerCategory[];
+  const [swipimageList] = useState(() => {
+    const images = issale ? (data as ViewerImage[]) : categories.flatMap((category) => category.images ?? []);
+    return images.map(urlOf);
+  });
+  const [nowNumber, setNowNumber] = useState(Math.min(indexII || 1, swipimageList.length || 1));
+  const [selectTitleIndex, setSelectTitleIndex] = useState(indexI);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const area = useRef<ComponentRef<typeof View>>(null);
+
+  useAppEvent('changePreviewInndex', ({ type, index }) => {
+    setSelectTitleIndex(type);
+    setNowNumber(index);
+  });
+
+  const showPicture = (picture: number) => {
+    setNowNumber(picture + 1);
+    setSelectTitleIndex(categoryAt(categories, picture));
+  };
+  const showCategory = (category: number) => {
+    if (category === selectTitleIndex) return;
+    setSelectTitleIndex(category);
+    setNowNumber(Math.min(countBefore(categories, category) + 1, swipimageList.length));
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <View style={styles.header}>
+        <HeaderButton label="返回" onPress={NavigationService.goBack}>
+          <Image source={AppImages.leftIconDeep} style={styles.back} />
+        </HeaderButton>
+        <Text style={styles.number}>
+          {nowNumber}/{swipimageList.length}
+        </Text>
+        {isShowAllButton ? (
+          <HeaderButton onPress={() => openAll(params)}>
+            <Text style={styles.all} numberOfLines={1}>
+              全部图片
+            </Text>
+          </HeaderButton>
+        ) : (
+          <View style={styles.button} />
+        )}
+      </View>
+      <View style={styles.categories}>
+        {title !== '预售证图片' && (
+          <TabStrip
+            variant="dark"
+            scrollable
+            showCount
+            items={
+              issale
+                ? [{ title: '参考图片', count: data.length }]
+                : categories.map((each) => ({ title: each.title, count: each.images?.length }))
+            }
+            selected={issale ? 0 : selectTitleIndex}
+            onSelect={issale ? () => undefined : showCategory}
+          />
+        )}
+      </View>
+      <View ref={area} style={styles.area} collapsable={false}>
+        {swipimageList.length > 0 && (
+          <ImagePager
+            images={swipimageList}
+            index={nowNumber - 1}
+            onIndexChange={showPicture}
+            frame={AREA}
+            onLongPress={() => setSheetOpen(true)}
+          />
+        )}
+      </View>
+      <SaveImageSheet
+        modalVisible={isSheetOpen}
+        saveBtnClick={() => savePicture(area)}
+        cancelBtnClick={() => setSheetOpen(false)}
+      />
+    </View>
+  );
+}
+
+interface HeaderButtonProps {
+  label?: string;
+  onPress: () => void;
+  children: React.ReactNode;
+}
+
+const HeaderButton = ({ label, onPress, children }: HeaderButtonProps) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    {children}
+  </Pressable>
+);
+
+/** The estate's album loads by itself; that of a house type is made of the pictures that are here. */
+function openAll({ title, houseId, data }: RouteParams['ImageWatch']) {
+  const houseType = title === '户型相册' ? albumOf(data as ViewerCategory[]) : undefined;
+  NavigationService.goPage({ title, data: houseId, houseType }, 'ImageDetailView');
+}
+
+function albumOf(categories: ViewerCategory[]) {
+  const counted = categories.map(({ title, images }) => ({ title, num: images?.length ?? 0, images }));
+  return [
+    { title: '全部', num: countBefore(categories, categories.length), listData: counted },
+    ...counted.map(({ title, num, images }) => ({ title, num, listData: [{ images }] })),
+  ];
+}
+
+const BAR = scaleSize(88);
+const AREA = { width: deviceWidth, height: deviceHeight - statusBarHeight - BAR - 200 };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: statusBarHeight, backgroundColor: '#000000' },
+  header: { height: BAR, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: {
+    width: scaleSize(150),
+    height: BAR,
+    paddingHorizontal: scaleSize(20),
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.5 },
+  back: { width: scaleSize(48), height: scaleSize(48) },
+  number: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontVariant: ['tabular-nums'], color: '#FFFFFF' },
+  all: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: '#FFFFFF' },
+  categories: { height: BAR },
+  area: { ...AREA, overflow: 'hidden' },
+});

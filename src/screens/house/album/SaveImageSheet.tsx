@@ -1,0 +1,53 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface SaveImageSheetProps {
+  modalVisible?: boolean;
+  /** Runs once the sheet has left the screen. */
+  saveBtnClick: () => void;
+  /** The sheet asks its parent to close it. */
+  cancelBtnClick: () => void;
+}
+
+/** Offers to save the picture that is shown. */
+export function SaveImageSheet({ modalVisible = false, saveBtnClick, cancelBtnClick }: SaveImageSheetProps) {
+  const isWanted = useRef(false);
+  const close = (isSaved: boolean) => {
+    isWanted.current = isSaved;
+    cancelBtnClick();
+  };
+  return (
+    <BottomSheet
+      isOpen={modalVisible}
+      onClosed={() => {
+        cancelBtnClick();
+        if (isWanted.current) saveBtnClick();
+        isWanted.current = false;
+      }}
+    >
+      <SheetButton text="保存图片到相册" onPress={() => close(true)} />
+      <View style={styles.separator} />
+      <SheetButton text="取消" onPress={() => close(false)} />
+    </BottomSheet>
+  );
+}
+
+const SheetButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: { height: scaleSize(112), alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: '#F5F5F5' },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  separator: { height: scaleSize(8), backgroundColor: '#F5F5F5' },
+});

@@ -1,0 +1,23 @@
+import type { ComponentRef, RefObject } from 'react';
+import type { View } from 'react-native';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { offerSettings } from '@/core/offerSettings';
+import { PermissionUtil, permissions } from '@/core/PermissionUtil';
+import { saveToAlbum } from '@/platform/album';
+import { captureView } from '@/platform/captureView';
+
+/** Puts what a view shows into the photo album, once the phone allows it. */
+export const savePicture = (view: RefObject<ComponentRef<typeof View> | null>) =>
+  PermissionUtil.checkMultiplePermission(
+    permissions.savePhotos,
+    '请开启相册存储权限',
+    async () => {
+      try {
+        await saveToAlbum(await captureView(view, 'png'));
+        Toast.success('保存成功');
+      } catch {
+        Toast.fail('保存失败');
+      }
+    },
+    () => offerSettings('相册存储', '确认'),
+  );

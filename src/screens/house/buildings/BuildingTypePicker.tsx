@@ -1,0 +1,92 @@
+import { Image } from 'expo-image';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+interface BuildingTypePickerProps {
+  ref?: Ref<DialogHandle>;
+  /** The names of the buildings. */
+  typeArray: string[];
+  currentSelectIndex: number;
+  changeType: (index: number) => void;
+}
+
+/** All buildings of a category at a glance. */
+export function BuildingTypePicker({
+  ref,
+  typeArray,
+  currentSelectIndex,
+  changeType,
+}: BuildingTypePickerProps) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
+  return (
+    <BottomSheet isOpen={isOpen} onClosed={close} title="选择在售楼盘">
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.grid} bounces={false}>
+        {typeArray.map((name, index) => {
+          const isSelected = index === currentSelectIndex;
+          return (
+            <Pressable
+              // biome-ignore lint/suspicious/noArrayIndexKey: buildings may share a name
+              key={index}
+              onPress={() => {
+                changeType(index);
+                close();
+              }}
+              role="radio"
+              aria-checked={isSelected}
+              style={({ pressed }) => [
+                styles.cell,
+                isSelected && styles.selectedCell,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text style={[styles.name, isSelected && styles.selectedName]} numberOfLines={1}>
+                {name}
+              </Text>
+              {isSelected && <Image source={AppImages.houseTypeSelected} style={styles.mark} />}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const GAP = scaleSize(36);
+const SIDE = scaleSize(24);
+const WIDTH = Math.floor((deviceWidth - 2 * SIDE - 3 * GAP) / 4);
+
+const styles = StyleSheet.create({
+  scroll: { height: scaleSize(416), flexGrow: 0 },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: GAP,
+    rowGap: SIDE,
+    paddingHorizontal: SIDE,
+    paddingBottom: SIDE,
+  },
+  cell: {
+    width: WIDTH,
+    height: scaleSize(72),
+    paddingHorizontal: scaleSize(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: pixelRatio(1),
+    borderColor: '#F8F8F8',
+    borderRadius: scaleSize(8),
+    backgroundColor: '#F8F8F8',
+    overflow: 'hidden',
+  },
+  selectedCell: { borderColor: THEME_COLOR, backgroundColor: '#FFFFFF' },
+  pressed: { opacity: 0.6 },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  selectedName: { fontWeight: FONT_WEIGHT, color: THEME_COLOR },
+  mark: { position: 'absolute', right: 0, bottom: 0, width: scaleSize(32), height: scaleSize(32) },
+});

@@ -1,0 +1,199 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { NoPicture } from '@/component/house/PictureCarousel';
+import { RecordRows } from '@/component/records/RecordRows';
+import { TabStrip } from '@/component/TabStrip';
+import { AppImages } from '@/component/zvComponent/images';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { config } from '@/core/config';
+import { useParams } from '@/core/hooks';
+import type { BuildingBlock, BuildingCategory } from '@/state/house/types';
+import { actions } from '@/store/Actions';
+import { returnBuildstatus, returnbuildingType } from '@/utils/codeTexts';
+import { Device } from '@/utils/Device';
+import { splitStrings } from '@/utils/format';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { openImages } from '../album/imageViewer';
+import { HouseTypeCell } from '../types/HouseTypeCell';
+import { useEstatePart } from '../useEstatePart';
+import { BuildingTypePicker } from './BuildingTypePicker';
+
+/** The buildings of an estate by sale status. */
+export default function FloorInformation() {
+  const { houseId } = useParams('FloorInformation');
+  const categories = useEstatePart(houseId, actions.getBuildingInfo)?.houseBuildingList ?? [];
+  return (
+    <View style={styles.page}>
+      <PageHeader title="楼栋信息" />
+      {categories.length > 0 && <Buildings categories={categories} houseId={houseId} />}
+    </View>
+  );
+}
+
+function Buildings({ categories, houseId }: { categories: BuildingCategory[]; houseId: string }) {
+  const picker = useRef<DialogHandle>(null);
+  const [selectedTypeIndex, setSelectedTypeIndex] = useState(0);
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  const [stripOffset, setStripOffset] = useState(0);
+  const buildings = categories[selectedTypeIndex]?.buidingList ?? [];
+  const names = buildings.map(({ buildingName }) => buildingName ?? '');
+
+  return (
+    <>
+      <ScrollView stickyHeaderIndices={[1]}>
+        <View>
+          <Picture url={pictureOf(categories)} />
+          <View style={styles.categories} role="tablist">
+            {categories.map(({ categroyName }, index) => (
+              <CategoryLabel
+                key={categroyName}
+                text={returnBuildstatus(Number.parseInt(categroyName, 10))}
+                isSelected={index === selectedTypeIndex}
+                onPress={() => {
+                  setSelectedTypeIndex(index);
+                  setSelectedIndex(0);
+                }}
+              />
+            ))}
+          </View>
+        </View>
+        <View style={styles.strip}>
+          <TabStrip
+            scrollable
+            items={names.map((title) => ({ title }))}
+            selected={selectedIndex}
+            onSelect={setSelectedIndex}
+            offset={stripOffset}
+          />
+          <Pressable
+            onPress={() => picker.current?.open()}
+            accessibilityRole="button"
+            accessibilityLabel="全部楼栋"
+            style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+          >
+            <Image source={AppImages.houseFloorMore} style={styles.moreIcon} />
+          </Pressable>
+        </View>
+        <Building building={buildings[selectedIndex] ?? {}} houseId={houseId} />
+      </ScrollView>
+      {buildings.length > 0 && (
+        <BuildingTypePicker
+          ref={picker}
+          typeArray={names}
+          currentSelectIndex={selectedIndex}
+          changeType={(index) => {
+            setSelectedIndex(index);
+            setStripOffset(index * scaleSize(140));
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+/** The first building of each category may have one. */
+const pictureOf = (categories: BuildingCategory[]) =>
+  categories.map(({ buidingList }) => buidingList?.[0]?.image?.[0]).find(Boolean);
+
+const Picture = ({ url }: { url?: string }) =>
+  url ? <Image source={{ uri: url + config.IMAGE_COMMON }} style={styles.picture} /> : <NoPicture />;
+
+interface CategoryLabelProps {
+  text: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const CategoryLabel = ({ text, isSelected, onPress }: CategoryLabelProps) => (
+  <Pressable
+    onPress={onPress}
+    role="tab"
+    aria-selected={isSelected}
+    hitSlop={{ top: scaleSize(20), bottom: scaleSize(20) }}
+    style={[styles.category, isSelected && styles.selectedCategory]}
+  >
+    <Text style={[styles.categoryText, isSelected && styles.selectedText]}>{text}</Text>
+  </Pressable>
+);
+
+const Building = ({ building, houseId }: { building: BuildingBlock; houseId: string }) => (
+  <View style={styles.building}>
+    <RecordRows
+      rows={[
+        [
+          { label: '开盘', value: splitStrings(building.openDate) },
+          { label: '交房', value: building.checkData },
+        ],
+        [
+          { label: '单元', value: building.unitNum },
+          { label: '层数', value: building.floorNum },
+        ],
+        [
+          { label: '户数', value: building.houseNum },
+          { label: '结构', value: returnbuildingType(building.construction) },
+        ],
+      ]}
+    />
+    {!!building.salePic?.length && (
+      <Pressable
+        onPress={() => openImages('预售证图片', building.salePic ?? [], houseId)}
+        accessibilityRole="button"
+        style={({ pressed }) => [styles.permits, pressed && styles.pressed]}
+      >
+        <Text style={styles.permitsText}>查看预售证图片</Text>
+        <Image source={AppImages.houseOrangeArrow} style={styles.arrow} />
+      </Pressable>
+    )}
+    {building.houseList?.map((item) => (
+      <HouseTypeCell key={item.id} item={item} houseId={houseId} />
+    ))}
+  </View>
+);
+
+const MORE = scaleSize(132);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  picture: { width: deviceWidth, height: deviceWidth * 0.75, backgroundColor: '#F5F5F5' },
+  categories: {
+    position: 'absolute',
+    bottom: scaleSize(24),
+    alignSelf: 'center',
+    flexDirection: 'row',
+    borderRadius: scaleSize(8),
+    backgroundColor: 'rgba(255,255,255,0.75)',
+  },
+  category: {
+    height: scaleSize(48),
+    paddingHorizontal: scaleSize(24),
+    justifyContent: 'center',
+    borderRadius: scaleSize(8),
+  },
+  selectedCategory: { backgroundColor: THEME_COLOR },
+  categoryText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  selectedText: { color: '#FFFFFF' },
+  strip: { minHeight: scaleSize(88), paddingRight: MORE, backgroundColor: '#FFFFFF' },
+  more: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: MORE,
+    height: scaleSize(88),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  moreIcon: { width: scaleSize(40), height: scaleSize(40) },
+  pressed: { opacity: 0.5 },
+  building: { paddingBottom: scaleSize(Device.isiOSX_pro ? 68 : 24) },
+  permits: {
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
+  permitsText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+});

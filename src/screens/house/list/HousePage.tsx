@@ -1,0 +1,131 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FilterBar } from '@/component/filterMenu/FilterBar';
+import { FilterChips } from '@/component/filterMenu/FilterChips';
+import { FilterPanels } from '@/component/filterMenu/FilterPanels';
+import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
+import { renderHouse } from '@/component/house/NewHouseCell';
+import { AppImages } from '@/component/zvComponent/images';
+import type { LongListHandle } from '@/component/zvComponent/lists/LongList';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { brand } from '@/core/brand';
+import { useGrants } from '@/core/grants';
+import { useAppEvent } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { loadFilterOptions } from '@/state/house/houseFilters';
+import { type HouseListFilterState, houseListFilters, screenPanel } from '@/state/houseList/houseListFilters';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BackToTopButton } from '../BackToTopButton';
+import { HouseSearch } from './HouseSearch';
+
+const refresh = () => actions.getHouseList();
+const openModal = (name: string | undefined) => actions.houseListChangePara('openModal', name);
+
+/** The tab with all new homes of the city. */
+export default function HousePage() {
+  const house = useSlice('houseList');
+  const { areaTradeData } = useSlice('common');
+  const list = useRef<LongListHandle>(null);
+  const [isFarDown, setFarDown] = useState(false);
+
+  useAppEvent('refreshListPages', refresh);
+  useEffect(() => {
+    refresh();
+    return () => {
+      actions.initHouseList();
+    };
+  }, []);
+
+  const menu = useFilterMenu<HouseListFilterState>(houseListFilters, {
+    state: { ...house, areaTradeData },
+    change: actions.houseListChangePara,
+    open: house.openModal,
+    onOpenChange: (panel, isOpen) => openModal(isOpen ? panel : undefined),
+    beforeOpen: (panel) =>
+      panel === screenPanel.name ? loadFilterOptions(2, 2, actions.houseListChangePara) : undefined,
+    reset: actions.houseListResetFilter,
+    onApply: refresh,
+  });
+
+  const searchChip = { key: 'searchText', text: house.searchText, without: { searchText: '' } };
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={brand.mark}
+        showLeftIcon={false}
+        leftItem={<MapLink />}
+        rightIcon={AppImages.blackSearchIcon}
+        rightLabel="搜索"
+        rightClick={() => openModal('search')}
+      />
+      <HouseSearch />
+      <FilterBar menu={menu}>
+        <Text style={styles.total} numberOfLines={1}>
+          项目共<Text style={styles.number}>{house.hosueTotal}</Text>个
+        </Text>
+      </FilterBar>
+      <SeparatorLine style={styles.line} />
+      <WatermarkView>
+        <FilterPanels menu={menu} />
+        <FilterChips
+          chips={house.searchText ? [...menu.chips, searchChip] : menu.chips}
+          onRemove={menu.removeChip}
+        />
+        <RefreshListView
+          ref={list}
+          data={house.houseList}
+          refreshState={house.refreshState}
+          keyExtractor={({ houseId }) => houseId}
+          renderItem={renderHouse}
+          onEndReachedThreshold={0.2}
+          showsVerticalScrollIndicator={false}
+          onScroll={({ nativeEvent }) => setFarDown(nativeEvent.contentOffset.y >= deviceHeight / 2)}
+          onHeaderRefresh={refresh}
+          onFooterRefresh={() => actions.getHouseList('load')}
+        />
+      </WatermarkView>
+      {isFarDown && (
+        <BackToTopButton onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+      )}
+    </View>
+  );
+}
+
+function MapLink() {
+  const isGranted = useGrants();
+  return (
+    isGranted('mapFindHouseBtn') && (
+      <Pressable
+        onPress={() => NavigationService.goPage({}, 'FindHouseMap')}
+        accessibilityRole="button"
+        style={({ pressed }) => [styles.map, pressed && styles.pressed]}
+      >
+        <Image source={AppImages.findMapBlack} style={styles.mapIcon} />
+        <Text style={styles.mapText}>地图</Text>
+      </Pressable>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  total: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  number: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
+  line: { zIndex: 3 },
+  map: {
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
+  pressed: { opacity: 0.5 },
+  mapIcon: { width: scaleSize(40), height: scaleSize(40), marginRight: scaleSize(4) },
+  mapText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+});

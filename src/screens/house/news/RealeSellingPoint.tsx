@@ -1,0 +1,101 @@
+import { Image } from 'expo-image';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { config } from '@/core/config';
+import { useParams } from '@/core/hooks';
+import type { SellingPoint } from '@/state/house/types';
+import { actions } from '@/store/Actions';
+import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { openImages } from '../album/imageViewer';
+import { useEstatePart } from '../useEstatePart';
+
+/** Why somebody would buy there. */
+export default function RealeSellingPoint() {
+  const { houseId } = useParams('RealeSellingPoint');
+  const points = useEstatePart(houseId, actions.getFloorSellingPoint)?.houseSellingPoint ?? [];
+  return (
+    <View style={styles.page}>
+      <PageHeader title="楼盘卖点" />
+      <WatermarkView>
+        <ScrollView contentContainerStyle={styles.content}>
+          {points.map((point, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place in the list
+            <View key={index}>
+              {index > 0 && <SeparatorLine type={1} />}
+              <Point point={point} houseId={houseId} />
+            </View>
+          ))}
+        </ScrollView>
+      </WatermarkView>
+    </View>
+  );
+}
+
+function Point({ point, houseId }: { point: SellingPoint; houseId: string }) {
+  const { title, content, activeIcon, images } = point;
+  return (
+    <View style={styles.point}>
+      <View style={styles.line}>
+        <Image source={activeIcon ? { uri: activeIcon + config.IMAGE_SMALL } : null} style={styles.icon} />
+        <Text style={styles.title}>{title}</Text>
+      </View>
+      {!!content && <Text style={styles.text}>{content}</Text>}
+      {!!images?.length && (
+        <View style={styles.pictures}>
+          {images.map((image, place) => (
+            <Pressable
+              // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
+              key={place}
+              onPress={() => openImages('楼盘卖点', images, houseId)}
+              accessibilityRole="imagebutton"
+              accessibilityLabel={`${title}，第${place + 1}张图片`}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <Image
+                source={image?.url ? { uri: image.url + config.IMAGE_SMALL } : AppImages.noImage}
+                style={styles.picture}
+              />
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const WIDTH = Math.floor((deviceWidth - scaleSize(64)) / 2);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { paddingBottom: scaleSize(28) },
+  point: { paddingHorizontal: scaleSize(24), paddingTop: scaleSize(40), paddingBottom: scaleSize(32) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  icon: { width: scaleSize(48), height: scaleSize(48) },
+  title: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: THEME_COLOR },
+  text: {
+    marginTop: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(44),
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+  pictures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: scaleSize(16),
+    marginTop: scaleSize(24),
+  },
+  pressed: { opacity: 0.7 },
+  picture: {
+    width: WIDTH,
+    height: WIDTH * 0.8,
+    borderWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    borderRadius: scaleSize(8),
+    backgroundColor: '#F5F5F5',
+  },
+});

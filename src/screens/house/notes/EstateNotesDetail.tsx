@@ -1,0 +1,133 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PdfView } from '@/component/PdfView';
+import { AppImages } from '@/component/zvComponent/images';
+import {
+  type DownloadProgressHandle,
+  DownloadProgressRing,
+} from '@/component/zvComponent/layers/DownloadProgress';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { chatShare } from '@/platform/chatShare';
+import type { EstateNotes } from '@/state/house/types';
+import { useSlice } from '@/store/appStore';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { downloadKey, downloadNotes } from './notesDownload';
+
+/** The document with what agents should know about an estate. */
+export default function EstateNotesDetail() {
+  const { noteOutputVO, name } = useParams('EstateNotesDetail');
+  const notes = noteOutputVO as EstateNotes;
+  const shareWechat = useChatShare(`${notes.noteName || name}-楼盘笔记：${notes.noteUrl}`);
+  return (
+    <WatermarkView style={styles.page}>
+      <PageHeader
+        title="楼盘笔记"
+        rightItem={
+          <View style={styles.actions}>
+            <ShareButton onPress={shareWechat} />
+            <TouchIcon
+              icon={AppImages.downloadIcon}
+              label="下载"
+              size={scaleSize(48)}
+              onPress={() => downloadNotes(notes, name)}
+            />
+          </View>
+        }
+      />
+      <Download notes={notes} />
+      <View style={styles.update}>
+        <Text style={styles.badge}>更新时间</Text>
+        <Image source={AppImages.clockIcon} style={styles.clock} />
+        <Text style={styles.time}>{notes.updateTime}</Text>
+      </View>
+      <PdfView url={notes.noteUrl} onFailure={() => Toast.fail('加载失败')} />
+    </WatermarkView>
+  );
+}
+
+function useChatShare(text: string) {
+  const [isWeChatInstalled, setWeChatInstalled] = useState(false);
+  useEffect(() => {
+    chatShare.isInstalled('text').then(setWeChatInstalled, () => undefined);
+  }, []);
+  return () => {
+    if (!isWeChatInstalled) return Toast.show('您尚未安装微信');
+    chatShare.shareText({ text, scene: 0 }).catch(() => undefined);
+  };
+}
+
+const ShareButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    hitSlop={scaleSize(20)}
+    style={({ pressed }) => [styles.share, pressed && styles.pressed]}
+  >
+    <Image source={AppImages.iconWechat} style={styles.shareIcon} />
+    <Text style={styles.shareText}>分享</Text>
+  </Pressable>
+);
+
+/** Shows that the notes are being downloaded, also when an earlier visit of the page has begun it. */
+function Download({ notes }: { notes: EstateNotes }) {
+  const ring = useRef<DownloadProgressHandle>(null);
+  const isRunning = useSlice('house').pdfDownLoadList.includes(downloadKey(notes));
+  const shown = useRef(isRunning);
+  useEffect(() => {
+    if (shown.current === isRunning) return;
+    shown.current = isRunning;
+    if (isRunning) ring.current?.startProgress();
+    else ring.current?.endMove();
+  }, [isRunning]);
+  return <DownloadProgressRing ref={ring} isShowProgress={isRunning} />;
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#FFFFFF' },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), paddingRight: scaleSize(24) },
+  share: {
+    width: scaleSize(120),
+    height: scaleSize(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSize(4),
+    borderRadius: scaleSize(24),
+    backgroundColor: '#3CB298',
+  },
+  pressed: { opacity: 0.6 },
+  shareIcon: { width: scaleSize(32), height: scaleSize(32) },
+  shareText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
+  update: {
+    height: scaleSize(72),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
+  badge: {
+    paddingHorizontal: scaleSize(12),
+    lineHeight: scaleSize(36),
+    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
+    color: THEME_COLOR,
+    backgroundColor: '#FFF1E9',
+    borderRadius: scaleSize(4),
+    overflow: 'hidden',
+  },
+  clock: {
+    width: scaleSize(36),
+    height: scaleSize(36),
+    marginLeft: scaleSize(16),
+    marginRight: scaleSize(8),
+  },
+  time: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    fontVariant: ['tabular-nums'],
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+});

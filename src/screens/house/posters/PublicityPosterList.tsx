@@ -1,0 +1,109 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TabStrip } from '@/component/TabStrip';
+import type { LongListHandle } from '@/component/zvComponent/lists/LongList';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { NavigationService } from '@/core/NavigationService';
+import { type PosterCategory, PublicityPosterApi } from '@/state/house/PublicityPosterApi';
+import { usePagedList } from '@/store/usePagedList';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+
+const STEP = 10;
+const { EmptyData, NoMoreData, Idle } = RefreshState;
+
+/** The platform's posters, by category. */
+export default function PublicityPosterList() {
+  const categories = usePagedList<PosterCategory, object>({
+    query: {},
+    request: PublicityPosterApi.getPublicityPosterList,
+    size: 15,
+  });
+  const [selected, setSelected] = useState(0);
+  // A category comes whole; its posters appear step by step.
+  const [steps, setSteps] = useState(1);
+  const grid = useRef<LongListHandle>(null);
+
+  const category = categories.rows[selected];
+  const posters = category?.imgList ?? [];
+  const shown = posters.slice(0, steps * STEP);
+  const gridState = () => {
+    if (!category) return categories.refreshState;
+    if (posters.length === 0) return EmptyData;
+    return shown.length === posters.length ? NoMoreData : Idle;
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="宣传海报" hideUnderLine />
+      {categories.rows.length > 0 && (
+        <TabStrip
+          scrollable
+          items={categories.rows.map(({ typeName }) => ({ title: typeName }))}
+          selected={selected}
+          onSelect={(index) => {
+            setSelected(index);
+            grid.current?.scrollToOffset({ offset: 0, animated: false });
+          }}
+          onEndReached={() => {
+            if (categories.refreshState === Idle) categories.load();
+          }}
+        />
+      )}
+      <RefreshListView
+        ref={grid}
+        numColumns={2}
+        data={shown}
+        keyExtractor={({ imgId }, index) => `${imgId}.${index}`}
+        contentContainerStyle={styles.grid}
+        loaderSkeletonType="publicityPosterList"
+        refreshState={gridState()}
+        onHeaderRefresh={() => {
+          setSelected(0);
+          setSteps(1);
+          categories.refresh();
+        }}
+        onFooterRefresh={() => setSteps(steps + 1)}
+        renderItem={({ item, index }) => (
+          <Pressable
+            style={({ pressed }) => [
+              styles.tile,
+              index % 2 === 1 && styles.rightTile,
+              pressed && styles.pressed,
+            ]}
+            accessibilityRole="button"
+            accessibilityLabel={`海报${index + 1}`}
+            onPress={() =>
+              NavigationService.goPage(
+                { imgUrl: item.imgUrl, title: category?.typeName, cardData: item },
+                'PublicityPosterPreview',
+              )
+            }
+          >
+            <Image source={{ uri: item.imgUrl }} style={StyleSheet.absoluteFill} />
+          </Pressable>
+        )}
+      />
+    </View>
+  );
+}
+
+const TILE = (deviceWidth - scaleSize(64)) / 2;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  grid: { paddingTop: scaleSize(16) },
+  tile: {
+    width: TILE,
+    height: (TILE * 4) / 3,
+    marginLeft: scaleSize(24),
+    marginBottom: scaleSize(16),
+    borderRadius: scaleSize(16),
+    overflow: 'hidden',
+    backgroundColor: '#F5F5F5',
+  },
+  rightTile: { marginLeft: scaleSize(8) },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,145 @@
+import { Image } from 'expo-image';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Carousel } from '@/component/Carousel';
+import { PosterActions } from '@/component/poster/PosterActions';
+import { usePosterCode } from '@/component/poster/usePosterCode';
+import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { useParams } from '@/core/hooks';
+import type { AlbumImage, HouseInfo } from '@/state/house/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { EstatePoster } from './EstatePoster';
+import { MAX_PHOTOS, PhotoChoice } from './PhotoChoice';
+
+/** Makes a poster of an estate. */
+export default function ShareNewHouse() {
+  const { cardData, cardId, userInfo = {} } = useParams('ShareNewHouse');
+  const house = cardData as HouseInfo;
+  const { tabs, backgrounds, isLoaded } = usePosterParts(cardId);
+  const code = usePosterCode(cardId, house.isShowOutSide === true);
+
+  const [isChoosing, setChoosing] = useState(true);
+  const [photos, setPhotos] = useState<AlbumImage[]>([]);
+  const togglePhoto = (photo: AlbumImage) => {
+    const others = photos.filter(({ id }) => id !== photo.id);
+    if (others.length === MAX_PHOTOS) return Toast.show(`最多选择${MAX_PHOTOS}张图片`);
+    setPhotos(others.length < photos.length ? others : [...photos, photo]);
+  };
+
+  const poster = useRef<ComponentRef<typeof View>>(null);
+  const [posterHeight, setPosterHeight] = useState(0);
+  const [current, setCurrent] = useState(0);
+  // Without a background there is still a poster to send.
+  const grounds = backgrounds.length > 0 ? backgrounds : [undefined];
+
+  return (
+    <View style={styles.page}>
+      <PageHeader midView={<Title isOpen={isChoosing} onPress={() => setChoosing(!isChoosing)} />} />
+      <View style={styles.body}>
+        {isLoaded && tabs.length === 0 && <EmptyState Type="noUpload" _Flex />}
+        {isLoaded && tabs.length > 0 && (
+          <ScrollView>
+            {isChoosing && <PhotoChoice tabs={tabs} chosen={photos} onToggle={togglePhoto} />}
+            <Carousel
+              width={deviceWidth}
+              height={posterHeight + MARGIN_TOP + MARGIN_BOTTOM}
+              onTurned={setCurrent}
+              pages={grounds.map((background, index) => (
+                <View
+                  key={background?.id ?? 'none'}
+                  style={styles.frame}
+                  onLayout={({ nativeEvent }) => setPosterHeight(nativeEvent.layout.height)}
+                >
+                  <EstatePoster
+                    ref={index === current ? poster : undefined}
+                    house={house}
+                    agent={userInfo}
+                    photos={photos}
+                    background={background}
+                    code={code}
+                  />
+                </View>
+              ))}
+            >
+              {() => null}
+            </Carousel>
+          </ScrollView>
+        )}
+      </View>
+      <PageNumbers count={backgrounds.length} current={current} />
+      <PosterActions kind="own" poster={poster} hasCode={!!code} />
+    </View>
+  );
+}
+
+/** Loads the photos and the backgrounds. */
+function usePosterParts(houseId: string) {
+  const { shareFloorPhotoList: tabs, shareBackgroundList: backgrounds } = useSlice('house');
+  const [isLoaded, setLoaded] = useState(false);
+  useEffect(() => {
+    // The request tells of a failure; the page shows what there is.
+    actions
+      .getShareInfo(houseId, true)
+      .catch(() => undefined)
+      .then(() => setLoaded(true));
+  }, [houseId]);
+  return { tabs, backgrounds, isLoaded };
+}
+
+const Title = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (
+  <Pressable
+    style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+    onPress={onPress}
+    accessibilityRole="button"
+    accessibilityLabel={isOpen ? '收起图片' : '选择图片'}
+  >
+    <Text style={styles.titleText}>生成海报</Text>
+    <Image source={isOpen ? AppImages.cUpDeep : AppImages.cDownDeep} style={styles.arrow} />
+  </Pressable>
+);
+
+const PageNumbers = ({ count, current }: { count: number; current: number }) => (
+  <View style={styles.numbers} aria-label={`第${current + 1}张海报`}>
+    {Array.from({ length: count }, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a number is its place in the row
+      <View key={index} style={[styles.number, index === current && styles.currentNumber]}>
+        <Text style={[styles.numberText, index === current && styles.currentText]}>{index + 1}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const MARGIN_TOP = scaleSize(24);
+const MARGIN_BOTTOM = scaleSize(36);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  body: { flex: 1 },
+  title: { height: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
+  pressed: { opacity: 0.5 },
+  titleText: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+  frame: {
+    marginTop: MARGIN_TOP,
+    alignSelf: 'center',
+    borderRadius: scaleSize(12),
+    overflow: 'hidden',
+  },
+  numbers: {
+    height: scaleSize(64),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSize(20),
+  },
+  number: { width: scaleSize(36), height: scaleSize(36), alignItems: 'center', justifyContent: 'center' },
+  currentNumber: { borderRadius: scaleSize(18), backgroundColor: THEME_COLOR },
+  numberText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  currentText: { color: '#FFFFFF' },
+});

@@ -1,0 +1,97 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NoPhoto, VrMark } from '@/component/house/pictureMarks';
+import { config } from '@/core/config';
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseTypeItem } from '@/state/house/types';
+import { typePrice } from '@/utils/houseTexts';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { SaleStatus } from '../buildings/SaleStatus';
+
+interface HouseTypeCellProps {
+  item: HouseTypeItem;
+  houseId: string;
+}
+
+/** A house type in a list. A tap opens its page. */
+export const HouseTypeCell = ({ item, houseId }: HouseTypeCellProps) => (
+  <Pressable
+    onPress={() => NavigationService.goPage({ houseTypeItem: item, houseId }, 'HouseTypeDetails')}
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+  >
+    <Cover {...item} />
+    <View style={styles.column}>
+      <View style={styles.line}>
+        <SaleStatus status={item.saleStatus} />
+        <Text style={styles.name} numberOfLines={1}>
+          {item.name}
+        </Text>
+      </View>
+      <Text style={styles.text} numberOfLines={1}>
+        {item.houseInfo}
+      </Text>
+      <Text style={styles.text} numberOfLines={1}>
+        {item.orientation}
+        {'  '}
+        {item.area}
+      </Text>
+      <Text style={styles.price} numberOfLines={1}>
+        {typePrice(item.price)}
+      </Text>
+    </View>
+  </Pressable>
+);
+
+const Cover = ({ image, isVr }: HouseTypeItem) => (
+  <View style={styles.cover}>
+    {image ? (
+      <Image source={{ uri: image + config.IMAGE_SMALL }} contentFit="contain" style={styles.plan} />
+    ) : (
+      <NoPhoto width={128} fontSize={TEXT_FONTSIZE.TEXT_12_SIZE} />
+    )}
+    {!!image && isVr && <VrMark corner="right" />}
+  </View>
+);
+
+const HEIGHT = scaleSize(210);
+
+const styles = StyleSheet.create({
+  cell: {
+    flexDirection: 'row',
+    marginHorizontal: scaleSize(24),
+    paddingVertical: scaleSize(24),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  pressed: { opacity: 0.6 },
+  cover: {
+    width: scaleSize(304),
+    height: HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+    borderRadius: scaleSize(8),
+    backgroundColor: '#F5F5F5',
+    overflow: 'hidden',
+  },
+  plan: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
+  column: { flex: 1, height: HEIGHT, marginLeft: scaleSize(24), justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  name: {
+    flex: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(44),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  price: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(44),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_PRICE_COLOR,
+  },
+});

@@ -1,0 +1,180 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PictureCarousel, type Slide } from '@/component/house/PictureCarousel';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { config } from '@/core/config';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { HouseTypeDetail, HouseTypeItem } from '@/state/house/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { showRoomName } from '@/utils/codeTexts';
+import { isEmptyObject } from '@/utils/format';
+import { typePrice } from '@/utils/houseTexts';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import type { ViewerCategory } from '../album/imageViewer';
+import { SaleStatus } from '../buildings/SaleStatus';
+
+type Pictures = NonNullable<HouseTypeDetail['swiperList']>;
+
+/** One house type of an estate. */
+export default function HouseTypeDetails() {
+  const { houseTypeItem, houseId } = useParams('HouseTypeDetails');
+  const type = houseTypeItem as HouseTypeItem;
+  const detail = useHouseType(type.id || type.houseId || '');
+  return (
+    <View style={styles.page}>
+      <PageHeader title="户型详情" />
+      {detail && (
+        <WatermarkView>
+          <ScrollView bounces={false}>
+            <TypePictures pictures={detail.swiperList ?? {}} houseId={houseId} />
+            <Facts {...detail} />
+          </ScrollView>
+        </WatermarkView>
+      )}
+    </View>
+  );
+}
+
+function useHouseType(modelId: string) {
+  const { houseTypeId, houseTypeInfo } = useSlice('house');
+  useEffect(() => {
+    if (modelId) actions.getHouseTypeDetail(modelId, true).catch(() => undefined);
+    return () => {
+      actions.clearHouseTypeDetail();
+    };
+  }, [modelId]);
+  return houseTypeId === modelId && !isEmptyObject(houseTypeInfo) ? houseTypeInfo : undefined;
+}
+
+const filled = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
+
+function TypePictures({ pictures, houseId }: { pictures: Pictures; houseId: string }) {
+  const [cover, vrUrl = cover] = pictures.vr ?? [];
+  const openAlbum = () =>
+    NavigationService.goPage(
+      {
+        houseId,
+        data: roomsOf(pictures),
+        issale: false,
+        indexI: 0,
+        indexII: 0,
+        title: '户型相册',
+        isShowAllButton: true,
+      },
+      'ImageWatch',
+    );
+
+  const slide = (url: string): Slide => ({ uri: url + config.IMAGE_COMMON, onPress: openAlbum });
+  const panorama = filled([cover ?? '']).map((url) => ({
+    ...slide(url),
+    isVr: true,
+    onPress: () => NavigationService.goPage({ vrUrl: vrUrl ?? '' }, 'VrLink'),
+  }));
+  const kinds = [
+    { label: 'VR', slides: panorama },
+    { label: '户型', slides: filled(pictures.houseType).map(slide) },
+    { label: '图片', slides: filled(pictures.images).map(slide) },
+  ].filter(({ slides }) => slides.length > 0);
+  return (
+    <PictureCarousel
+      slides={kinds.flatMap(({ slides }) => slides)}
+      kinds={kinds.map(({ label }, index) => ({
+        label,
+        page: kinds.slice(0, index).reduce((sum, { slides }) => sum + slides.length, 0),
+      }))}
+    />
+  );
+}
+
+/** The pictures by room, or by kind where no room is named. */
+function roomsOf({ listImages, houseType, images }: Pictures): ViewerCategory[] {
+  const rooms = new Map<string, string[]>();
+  for (const { roomName, cellImgUrl } of listImages ?? []) {
+    const title = showRoomName(roomName);
+    rooms.set(title, [...(rooms.get(title) ?? []), ...filled([cellImgUrl])]);
+  }
+  if (rooms.size > 0) return [...rooms].map(([title, urls]) => ({ title, images: urls }));
+  return [
+    { title: '户型', images: filled(houseType) },
+    { title: '图片', images: filled(images) },
+  ].filter((category) => category.images.length > 0);
+}
+
+function Facts({ houseTypeInfo, swiperList }: HouseTypeDetail) {
+  const { name, saleStatus, price, houseType, orientation, area } = houseTypeInfo ?? {};
+  return (
+    <View style={styles.facts}>
+      <Text style={styles.name} role="heading">
+        {name}
+      </Text>
+      <View style={styles.labels}>
+        <SaleStatus status={saleStatus} />
+        {!!swiperList?.vr?.length && <Text style={styles.vr}>VR房</Text>}
+      </View>
+      <Text style={styles.price}>{typePrice(price)}</Text>
+      <View style={styles.columns}>
+        <Column caption="户型">{houseType}</Column>
+        <Column caption="朝向">{orientation}</Column>
+        <Column caption="面积(m²)">
+          {String(area ?? '').replace('m²', '')}
+          <Text style={styles.unit}>m²</Text>
+        </Column>
+      </View>
+    </View>
+  );
+}
+
+const Column = ({ caption, children }: { caption: string; children: React.ReactNode }) => (
+  <View style={styles.column}>
+    <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
+      {children}
+    </Text>
+    <Text style={styles.caption}>{caption}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  facts: { padding: scaleSize(24), paddingTop: scaleSize(32) },
+  name: {
+    fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
+    lineHeight: scaleSize(56),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  labels: { flexDirection: 'row', gap: scaleSize(12), marginTop: scaleSize(16) },
+  vr: {
+    paddingHorizontal: scaleSize(10),
+    lineHeight: scaleSize(34),
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: '#FFFFFF',
+    backgroundColor: THEME_COLOR,
+    borderRadius: scaleSize(4),
+    overflow: 'hidden',
+  },
+  price: {
+    marginTop: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_PRICE_COLOR,
+  },
+  columns: { flexDirection: 'row', gap: scaleSize(24), marginTop: scaleSize(40) },
+  column: { flexGrow: 1, flexShrink: 1 },
+  value: {
+    fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
+    height: scaleSize(50),
+    lineHeight: scaleSize(50),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  unit: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE },
+  caption: {
+    marginTop: scaleSize(4),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+});
