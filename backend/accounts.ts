@@ -80,6 +80,7 @@ export const seedAccounts = () => [
     roles: ['A230', 'A231'],
   }),
   createAccount({ login: 'auditor', name: '赵敏', role: 'A270', phone: '13800000004' }),
+  createAccount({ login: 'director', name: '何志远', role: 'A231', phone: '13800000012' }),
   createAccount({ login: 'finance', name: '孙丽', role: 'A261', phone: '13800000005' }),
   createAccount({ login: 'inner', name: '周强', role: 'A282', phone: '13800000006' }),
   createAccount({ login: 'outer', name: '吴磊', role: 'A280', phone: '13800000007' }),

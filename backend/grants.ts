@@ -1,5 +1,4 @@
 import { type AuthorityKey, authorityBtnRes } from '../src/utils/authority.ts';
-import type { Account } from './accounts.ts';
 
 const everybody: AuthorityKey[] = [
   'ableLogin',
@@ -18,6 +17,9 @@ const everybody: AuthorityKey[] = [
 
 /** Those who bring customers. */
 const sellers: AuthorityKey[] = [
+  'showCustomerPhoneList',
+  'showCustomerPhoneDetail',
+  'showCustomerPhoneBtn',
   'customerBottomTab',
   'customerBtn',
   'houseDetailShareWeChatMiniBtn',
@@ -31,9 +33,13 @@ const sellers: AuthorityKey[] = [
   'estateOperationDraftTab',
   'estateOperationFinishedSaleTab',
   'estateOperationTakeLookAgainTab',
+  'estateOperationAgentTab',
   'estateOperationAddReportBtn',
+  'estateOperationAddTookLookBtn',
+  'estateOperationAddSubscribeBtn',
   'estateOperationReadTookLookBtn',
   'estateOperationReadSubscribeBtn',
+  'estateOperationFollowInfoTab',
   'houseDetailErrorCorrection',
   'houseDetailIncentivePolicyShow',
   'houseDetailCommissionPolicyShow',
@@ -43,7 +49,8 @@ const sellers: AuthorityKey[] = [
 /** Those who look after estates and their orders. */
 const estateStaff: AuthorityKey[] = [
   'houseManagerBtn',
-  'estateOperationReadBtn',
+  'contractVerificationBtn',
+  'estateFollowTab',
   'estateOperationReportTab',
   'estateOperationTakeLookTab',
   'estateOperationSubscribeTab',
@@ -54,7 +61,11 @@ const estateStaff: AuthorityKey[] = [
   'estateOperationReadTookLookBtn',
   'estateOperationReadSubscribeBtn',
   'estateOperationFollowInfoTab',
+  'estateOperationCreateFollowInfoBtn',
   'estateOperationLogInfoBtn',
+  'showCustomerPhoneList',
+  'showCustomerPhoneDetail',
+  'stateMentShowCompanyName',
   'cooperativeCompanyBtn',
   'cooperativeCompanyTabBtn',
   'dataCenterBtn',
@@ -65,26 +76,29 @@ const estateStaff: AuthorityKey[] = [
 ];
 
 const byRole: Record<string, AuthorityKey[]> = {
-  A1101: [...sellers, 'homeShowAgentReportKanban', 'desensitizationCustomerPhoneList'],
+  A1101: [
+    ...sellers,
+    'homeShowAgentReportKanban',
+    'desensitizationCustomerPhoneList',
+    'desensitizationCustomerPhoneDetail',
+  ],
   A1401: [
     ...sellers,
     'homeShowManagerReportKanban',
     'customerPoolBtn',
     'customerPoolDistribution',
     'stateMentShopBtn',
+    'stateMentReportDimension',
     'stateMentShopDetailSureBtn',
   ],
   A230: [
     ...estateStaff,
+    'estateOperationReadBtn',
     'estateAddBtn',
     'estateEditBtn',
     'estateOperateBtn',
-    'estateFollowTab',
     'estateEditDetailBtn',
     'estateEditFullDetailBtn',
-    'estateOperationAddTookLookBtn',
-    'estateOperationAddSubscribeBtn',
-    'estateOperationCreateFollowInfoBtn',
     'houseOperateOnlineStatus',
     'houseDetailBindHouseLevel',
     'houseDetailIncentivePolicyEdit',
@@ -96,20 +110,31 @@ const byRole: Record<string, AuthorityKey[]> = {
     'stateMentHouseBtn',
     'stateMentAddBtn',
     'stateMentEditBtn',
+    'stateMentHouseDetailInvalidBtn',
+    'reconciliationChangeBtn',
     'sellingChangeBtn',
     'projectAwardApplyBtn',
     'projectAwardComfirmBtn',
     'projectAwardBatchConfirm',
   ],
+  A231: [
+    ...estateStaff,
+    'estateOperationReadBtn',
+    'stateMentShopBtn',
+    'stateMentShopDetailDirectorConfirmBtn',
+    'sellingChangeAuditBtn',
+  ],
   A270: [
     ...estateStaff,
     'estateAuditBtn',
     'estateVerifyBtn',
-    'contractVerificationBtn',
     'estateAuditDetailBtn',
     'estateOperationCheckReportBtn',
     'estateOperationCheckTookLookBtn',
     'estateOperationCheckSubscribeBtn',
+    'stateMentShopBtn',
+    'stateMentShopDetailPassBtn',
+    'stateMentAddCombinationOrder',
     'sellingChangeAuditBtn',
   ],
   A261: [
@@ -117,11 +142,9 @@ const byRole: Record<string, AuthorityKey[]> = {
     'stateMentShopBtn',
     'stateMentHouseDetailRejectedBtn',
     'stateMentHouseDetailPassBtn',
-    'stateMentHouseDetailInvalidBtn',
-    'stateMentShopDetailPassBtn',
-    'stateMentReportDimension',
     'stateMentShowCompanyName',
     'reconciliationChangeBtn',
+    'sellingChangeAuditBtn',
     'projectAwardAuditBtn',
     'projectAwardPassBtn',
     'projectAwardBatchCheck',
@@ -148,13 +171,26 @@ const byRole: Record<string, AuthorityKey[]> = {
   ],
 };
 
-const all = Object.keys(authorityBtnRes) as AuthorityKey[];
+/** These narrow what their holder sees or may do. */
+const limits: ReadonlySet<AuthorityKey> = new Set<AuthorityKey>([
+  'openStoreCertificationModal',
+  'desensitizationCustomerPhoneList',
+  'desensitizationCustomerPhoneDetail',
+  'sellingChangeHideOperatingBtn',
+  'sellingChangeAuditHideOperatingBtn',
+  'stateMentReportDimension',
+  'stateMentShopListMatCommission',
+]);
 
-export function grantsOf({
-  role,
-  certification,
-}: Pick<Account, 'role' | 'certification'>): Set<AuthorityKey> {
-  if (role === 'A000') return new Set(all.filter((key) => key !== 'openStoreCertificationModal'));
+const unlimited = (Object.keys(authorityBtnRes) as AuthorityKey[]).filter((key) => !limits.has(key));
+
+interface Holder {
+  role: string;
+  certification: { toBindStore: boolean };
+}
+
+export function grantsOf({ role, certification }: Holder): Set<AuthorityKey> {
+  if (role === 'A000') return new Set(unlimited);
   const keys = [...everybody, ...(byRole[role] ?? [])];
   return new Set(certification.toBindStore ? [...keys, 'openStoreCertificationModal' as const] : keys);
 }

@@ -4,47 +4,12 @@ import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { drawCode } from './codes.ts';
 import { type Answer, type EndpointTable, Refusal } from './endpoint.ts';
-import { accountEndpoints } from './endpoints/account.ts';
-import { appEndpoints } from './endpoints/app.ts';
-import { certificationEndpoints } from './endpoints/certification.ts';
-import { fileEndpoints } from './endpoints/files.ts';
-import { galleryEndpoints } from './endpoints/gallery.ts';
-import { gatewayEndpoints } from './endpoints/gateway.ts';
-import { homeEndpoints } from './endpoints/home.ts';
-import { houseEndpoints } from './endpoints/house.ts';
-import { mapEndpoints } from './endpoints/map.ts';
-import { regionEndpoints } from './endpoints/region.ts';
-import { registerEndpoints } from './endpoints/register.ts';
-import { robotEndpoints } from './endpoints/robot.ts';
-import { roleEndpoints } from './endpoints/roles.ts';
-import { searchEndpoints } from './endpoints/search.ts';
-import { shareEndpoints } from './endpoints/share.ts';
+import { services } from './endpoints/index.ts';
 import { pages as webPages } from './pages.ts';
 import { draw } from './pictures.ts';
 import { createRecords } from './records.ts';
 
 const SESSION_INVALID = -401;
-
-/** The services that the app knows, each under a prefix of its own. */
-const services: Record<string, EndpointTable> = {
-  '/fetch/zvnh': {
-    ...accountEndpoints,
-    ...registerEndpoints,
-    ...roleEndpoints,
-    ...certificationEndpoints,
-    ...appEndpoints,
-    ...regionEndpoints,
-    ...galleryEndpoints,
-    ...homeEndpoints,
-    ...searchEndpoints,
-    ...mapEndpoints,
-    ...houseEndpoints,
-    ...shareEndpoints,
-  },
-  '/gateway': gatewayEndpoints,
-  '/img': fileEndpoints,
-  '/robot': robotEndpoints,
-};
 
 type Form = (code: number, data: unknown, message?: string) => object;
 

@@ -1,0 +1,37 @@
+import type { EndpointTable } from '../endpoint.ts';
+import { accountEndpoints } from './account.ts';
+import { appEndpoints } from './app.ts';
+import { certificationEndpoints } from './certification.ts';
+import { fileEndpoints } from './files.ts';
+import { galleryEndpoints } from './gallery.ts';
+import { gatewayEndpoints } from './gateway.ts';
+import { homeEndpoints } from './home.ts';
+import { houseEndpoints } from './house.ts';
+import { mapEndpoints } from './map.ts';
+import { regionEndpoints } from './region.ts';
+import { registerEndpoints } from './register.ts';
+import { robotEndpoints } from './robot.ts';
+import { roleEndpoints } from './roles.ts';
+import { searchEndpoints } from './search.ts';
+import { shareEndpoints } from './share.ts';
+
+/** The services that the app knows, each under a prefix of its own. */
+export const services: Record<string, EndpointTable> = {
+  '/fetch/zvnh': {
+    ...accountEndpoints,
+    ...registerEndpoints,
+    ...roleEndpoints,
+    ...certificationEndpoints,
+    ...appEndpoints,
+    ...regionEndpoints,
+    ...galleryEndpoints,
+    ...homeEndpoints,
+    ...searchEndpoints,
+    ...mapEndpoints,
+    ...houseEndpoints,
+    ...shareEndpoints,
+  },
+  '/gateway': gatewayEndpoints,
+  '/img': fileEndpoints,
+  '/robot': robotEndpoints,
+};
