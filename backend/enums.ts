@@ -7,4 +7,28 @@ const entries = (values: string[], first: number) =>
 export const enums = {
   newHouseSaleStatus: entries(['即将开盘', '排卡中', '在售', '售罄'], 1),
   houseKeeperType: entries(houseKinds, 1),
+  newHouseDecorationStandardEnum: entries(['毛坯', '简装', '精装', '豪装'], 1),
+  developersRechecking: entries(['是', '否'], 1),
+  newHouseType: entries(['平房', '塔楼', '塔板结合', '板楼', '高层', '洋房'], 0),
+  propertyFixedYear: entries(['待定', '40年', '50年', '70年'], 0),
+  waterElectricity: entries(['商电 商水', '民电 民水'], 0),
+  heatingType: entries(['暂无', '自采暖', '集中供暖'], 0),
+  /** The app leaves out the first one. */
+  newHouseCorrectType: entries(
+    [
+      '全部',
+      '楼盘基础信息',
+      '佣金政策',
+      '楼盘相册',
+      '户型介绍',
+      '楼盘介绍',
+      '楼盘动态',
+      '楼盘卖点',
+      '周边配套',
+      '客户规则',
+      '激励政策',
+      '角色信息',
+    ],
+    0,
+  ),
 };

@@ -1,13 +1,15 @@
 import type { Account } from './accounts.ts';
 import { startingPrice, totalPrice } from './estateSearch.ts';
 import { picture } from './pictures.ts';
+import { auditStatus, fileType } from './records/estateAudits.ts';
 import type { Building, Estate, HouseType } from './records/estates.ts';
 import { notesFile } from './records/notes.ts';
 
 const vrPage = (estate: Estate) => `/h5/vr?look=${estate.look}`;
 
-/** "89", or "89-145". */
-const rangeOf = (values: number[]) => [...new Set([Math.min(...values), Math.max(...values)])].join('-');
+/** "89", or "89-145"; empty without values. */
+const rangeOf = (values: number[]) =>
+  values.length === 0 ? '' : [...new Set([Math.min(...values), Math.max(...values)])].join('-');
 
 const roomsOf = ({ houseTypes }: Estate) =>
   [...new Set(houseTypes.map(({ rooms }) => rooms))].sort((a, b) => a - b);
@@ -20,6 +22,11 @@ const levelOf = ({ level }: Estate) => ({
   warningDesc: level?.warning ?? '',
 });
 
+const houseTypeSummary = (estate: Estate) =>
+  estate.houseTypes.length === 0
+    ? ''
+    : `${roomsOf(estate).join('/')}室 | ${rangeOf(estate.houseTypes.map(({ area }) => area))}m²`;
+
 /** An estate as lists show it. */
 export const estateCard = (estate: Estate) => ({
   houseId: estate.id,
@@ -27,7 +34,7 @@ export const estateCard = (estate: Estate) => ({
   url: estate.survey.photos[0]?.url ?? '',
   isVr: estate.survey.vr.length > 0,
   type: estate.propertyType,
-  houseDetail: `${roomsOf(estate).join('/')}室 | ${rangeOf(estate.houseTypes.map(({ area }) => area))}m²`,
+  houseDetail: houseTypeSummary(estate),
   prizeTags: estate.awardTags.map((name) => ({ name })),
   operatingTags: estate.tags.map(({ name }) => name),
   address: estate.address,
@@ -177,6 +184,51 @@ function surveyOf(estate: Estate) {
   ];
 }
 
+/** "2.35元/m²/月", or "2-5元/m²/月". */
+export function feeText({ propertyFee: { from, to } }: Estate) {
+  const range = [...new Set([from, to])].filter(Boolean).join('-');
+  return range && `${range}元/m²/月`;
+}
+
+function customerRule({ customerRule: { viewingFrom, viewingTo, reportAhead, ...rule } }: Estate) {
+  return {
+    ...rule,
+    takeLookTime: viewingFrom && viewingTo ? `每天 ${viewingFrom}-${viewingTo}` : '',
+    reportTime: reportAhead > 0 ? `提前${reportAhead}分钟` : '',
+  };
+}
+
+/** The names of the release's states, by code. */
+const releaseNames = ['', '待审核', '审核通过', '驳回', '待维护详细信息'];
+
+function releaseInfo({ release: { status, rejections } }: Estate) {
+  const [rejection] = status === auditStatus.rejected ? rejections : [];
+  return {
+    releaseAuditStatusCode: String(status),
+    releaseAuditStatusName: releaseNames[status],
+    releaseAuditTime: rejection?.auditTime ?? '',
+    releaseAuditRemark: rejection?.remark ?? '',
+  };
+}
+
+const contractCategories = [
+  { type: fileType.agreement, title: '合同图片' },
+  { type: fileType.pdf, title: '合同附件' },
+  { type: fileType.entryLetter, title: '进场函' },
+  { type: fileType.permit, title: '预售许可证' },
+];
+
+/** Contracts are for those who look after estates. */
+const contractFiles = ({ id, contract }: Estate, { grants }: Account) =>
+  grants.has('houseManagerBtn')
+    ? contractCategories.map(({ type, title }) => ({
+        title,
+        list: contract.files
+          .map((file, index) => ({ ...file, id: `${id}-file-${index + 1}` }))
+          .filter(({ imgType }) => imgType === type),
+      }))
+    : [];
+
 const houseInfo = (estate: Estate, account: Account) => ({
   name: estate.name,
   price: String(estate.unitPrice),
@@ -194,6 +246,10 @@ const houseInfo = (estate: Estate, account: Account) => ({
   ...levelOf(estate),
   buildingBreaks: estate.discounts,
   buildingAdress: estate.address,
+  locationAddress: estate.placeName,
+  decorationStandard: estate.decoration,
+  isPrivacyReport: estate.customerRule.reportNumber.includes('隐藏'),
+  ...releaseInfo(estate),
   adress: `${estate.district.label} ${estate.tradeArea.label}`,
   saleAdress: estate.salesAddress,
   countryAreaName: estate.district.label,
@@ -207,7 +263,7 @@ const houseInfo = (estate: Estate, account: Account) => ({
   houseNum: estate.households,
   parkNum: estate.parkingSpaces,
   propertyCpy: estate.propertyCompany,
-  propertyFee: estate.propertyFee,
+  propertyFee: feeText(estate),
   heatMethod: estate.heating,
   weg: estate.utilities,
   isShowOutSide: estate.isShown,
@@ -242,7 +298,8 @@ export const estateDetail = (estate: Estate, account: Account) => ({
       HouseNum: building.households,
     })),
   },
-  CustomerRule: estate.customerRule,
+  CustomerRule: customerRule(estate),
+  contractFileInfo: contractFiles(estate, account),
   inspiritPolicyInfo: {
     incentivePolicy: estate.incentive.text,
     incentivePolicyEffectiveTime: estate.incentive.effectiveDate,

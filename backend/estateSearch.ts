@@ -1,3 +1,4 @@
+import { auditStatus } from './records/estateAudits.ts';
 import type { Estate, HouseType } from './records/estates.ts';
 
 /** What lists and maps can be narrowed by. Null, and for ids and codes also 0, stands for no limit. */
@@ -25,8 +26,9 @@ export interface EstateQuery {
 export const totalPrice = (estate: Estate, { area }: HouseType) =>
   Math.round((estate.unitPrice * area) / 10_000);
 
+/** 0 before the estate has house types, too. */
 export const startingPrice = (estate: Estate) =>
-  Math.min(...estate.houseTypes.map((type) => totalPrice(estate, type)));
+  estate.houseTypes.length === 0 ? 0 : Math.min(...estate.houseTypes.map((type) => totalPrice(estate, type)));
 
 const isAny = (wanted: string | number | null | undefined) => !wanted || wanted === '0';
 
@@ -37,26 +39,35 @@ const hasPriceWithin = (estate: Estate, from: number, to: number) =>
     return price >= from && price < to;
   });
 
-const matches = (estate: Estate, query: EstateQuery, userId: string) => {
-  const { price_S, price_E, room, searchText, directIssue } = query;
+/** Whether an estate is what the query describes, in the catalogue or not. */
+export const fits = (estate: Estate, query: EstateQuery) => {
+  const { price_S, price_E, room, searchText } = query;
   const hasPriceBand = (price_S ?? price_E ?? null) !== null;
   const text = searchText?.trim().toLowerCase();
   return (
     (isAny(query.cityCode) || query.cityCode === estate.cityCode) &&
     (isAny(query.countryAreaId) || String(query.countryAreaId) === estate.district.value) &&
     (isAny(query.tradeAreaId) || String(query.tradeAreaId) === estate.tradeArea.value) &&
-    estate.isShown === (query.showState !== 2) &&
     (!hasPriceBand || hasPriceWithin(estate, price_S ?? 0, price_E || Number.POSITIVE_INFINITY)) &&
     (!room || estate.houseTypes.some(({ rooms }) => (room < 6 ? rooms === room : rooms >= 6))) &&
     (isAny(query.status) || query.status === estate.saleStatus) &&
     (!query.tag || estate.tags.some(({ id }) => id === query.tag)) &&
     (!query.newHouseLevelId || estate.level?.id === query.newHouseLevelId) &&
-    (!query.attentionType || estate.followers.has(userId)) &&
-    (directIssue === undefined || directIssue === null || estate.isDirect === (directIssue === 1)) &&
     (!text ||
       [estate.name, estate.district.label, estate.tradeArea.label, estate.address].some((value) =>
         value.toLowerCase().includes(text),
       ))
+  );
+};
+
+const matches = (estate: Estate, query: EstateQuery, userId: string) => {
+  const { showState, attentionType, directIssue } = query;
+  return (
+    estate.release.status === auditStatus.passed &&
+    estate.isShown === (showState !== 2) &&
+    (!attentionType || estate.followers.has(userId)) &&
+    (directIssue === undefined || directIssue === null || estate.isDirect === (directIssue === 1)) &&
+    fits(estate, query)
   );
 };
 

@@ -1,7 +1,9 @@
 import { type Account, seedAccounts } from './accounts.ts';
 import { type City, cities } from './cities.ts';
+import { createEstateWork, type EstateWork } from './records/estateWork.ts';
 import { createMarket, type Market } from './records/market.ts';
 import { notesFile } from './records/notes.ts';
+import { createSiteStaff } from './records/siteStaff.ts';
 import { createAgents } from './records/stores.ts';
 
 export interface StoredFile {
@@ -11,7 +13,7 @@ export interface StoredFile {
 }
 
 /** Everything the backend knows. It is made anew at each start. */
-export interface Records extends Market {
+export interface Records extends Market, EstateWork {
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
@@ -42,9 +44,13 @@ export interface AppVersion {
 }
 
 export function createRecords(now = Date.now()): Records {
-  const accounts = [...seedAccounts(), ...createAgents()];
+  const accounts = [...seedAccounts(), ...createAgents(), ...createSiteStaff()];
+  const market = createMarket(accounts, now);
+  const { estateLevels: levels, estateTags: tags, agencies } = market;
   return {
-    ...createMarket(accounts, now),
+    ...market,
+    // The orders are made for the catalogue alone.
+    ...createEstateWork(market.estates, { now, levels, tags, agencies, accounts }),
     accounts,
     sessions: new Map(),
     smsCodes: new Map(),

@@ -2,12 +2,16 @@ import type { EndpointTable } from '../endpoint.ts';
 import { accountEndpoints } from './account.ts';
 import { appEndpoints } from './app.ts';
 import { certificationEndpoints } from './certification.ts';
+import { correctionEndpoints } from './corrections.ts';
+import { estateEditEndpoints } from './estateEdit.ts';
+import { estateManageEndpoints } from './estateManage.ts';
 import { fileEndpoints } from './files.ts';
 import { galleryEndpoints } from './gallery.ts';
 import { gatewayEndpoints } from './gateway.ts';
 import { homeEndpoints } from './home.ts';
 import { houseEndpoints } from './house.ts';
 import { mapEndpoints } from './map.ts';
+import { placeEndpoints } from './places.ts';
 import { regionEndpoints } from './region.ts';
 import { registerEndpoints } from './register.ts';
 import { robotEndpoints } from './robot.ts';
@@ -30,6 +34,10 @@ export const services: Record<string, EndpointTable> = {
     ...mapEndpoints,
     ...houseEndpoints,
     ...shareEndpoints,
+    ...estateManageEndpoints,
+    ...estateEditEndpoints,
+    ...correctionEndpoints,
+    ...placeEndpoints,
   },
   '/gateway': gatewayEndpoints,
   '/img': fileEndpoints,

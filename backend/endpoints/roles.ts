@@ -35,6 +35,11 @@ const classes: Record<string, RoleEntry[]> = {
   ],
 };
 
+export const roleName = (code: string) =>
+  Object.values(classes)
+    .flat()
+    .find(({ roleCode }) => roleCode === code)?.roleName ?? '';
+
 export const roleEndpoints: EndpointTable = {
   'GET /login/getRoleList': ({ account }) =>
     Object.fromEntries(

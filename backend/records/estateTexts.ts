@@ -63,3 +63,11 @@ export const news: { title: string; content: string; photos: number }[][] = [
     { title: '首次开盘', content: '首开房源去化七成，剩余楼层以现场为准。', photos: 3 },
   ],
 ];
+
+/** What was done to an estate, newest first. */
+export const logLines = [
+  ['上传【楼盘相册】4张', '更新【楼盘动态】'],
+  ['楼盘等级：A级'],
+  ['编辑【佣金政策】'],
+  ['编辑【激励政策】', '生效日期：次月1日'],
+];

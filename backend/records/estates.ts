@@ -4,6 +4,7 @@ import { picture } from '../pictures.ts';
 import { Random } from '../random.ts';
 import { type District, type Region, regions } from '../regions.ts';
 import { DAY, dateTime, day } from '../time.ts';
+import { auditStatus, type Contract, type FollowUp, passedContract, type Release } from './estateAudits.ts';
 import * as texts from './estateTexts.ts';
 import type { Agency } from './stores.ts';
 
@@ -68,6 +69,35 @@ export interface SellingPoint {
   images: string[];
 }
 
+/** What customers and their agents have to keep to. A protection of 0 is none. */
+export interface CustomerRule {
+  /** The hours for visits, "09:00"; empty when there are none. */
+  viewingFrom: string;
+  viewingTo: string;
+  /** Minutes between a report and the visit. */
+  reportAhead: number;
+  reportNumber: string;
+  /** A key of `developersRechecking`; 0 undecided. */
+  developerReset: number;
+  /** Hours. */
+  reportProtectTime: number;
+  /** Days, as the next. */
+  takeLookProtectTime: number;
+  groupBuyProtectTime: number;
+  /** JSON text of the rule for further visits. */
+  takeLookAgain: string;
+  customerConform: string;
+}
+
+export interface StaffGroup {
+  title: string;
+  role: StaffRole;
+  people: { account: Account; group: string; hasLeft: boolean }[];
+}
+
+/** Case-site staff, estate managers and directors. */
+export type StaffRole = 'A240' | 'A231' | 'A232';
+
 /** Dates are texts as the app receives them. Prices are in yuan, by square metre. */
 export interface Estate {
   id: string;
@@ -79,8 +109,12 @@ export interface Estate {
   tradeArea: Region;
   longitude: number;
   latitude: number;
+  /** What the map calls the place; empty when it was picked by its position alone. */
+  placeName: string;
   address: string;
   salesAddress: string;
+  /** A key of `newHouseDecorationStandardEnum`. */
+  decoration: number;
   /** A key of `houseKeeperType`. */
   propertyType: number;
   buildingForm: number;
@@ -93,13 +127,15 @@ export interface Estate {
   updatedAt: string;
   developer: string;
   propertyCompany: string;
-  propertyFee: string;
+  /** Yuan for a square metre and month; empty when unknown. */
+  propertyFee: { from: string; to: string };
   /** 0 undecided, 1 to 3 for 40, 50 and 70 years. */
   tenure: number;
-  plotRatio: number;
-  greenRatio: number;
-  households: number;
-  parkingSpaces: number;
+  /** The next four are numbers, or whatever an operator has written. */
+  plotRatio: number | string;
+  greenRatio: number | string;
+  households: number | string;
+  parkingSpaces: number | string;
   heating: number;
   utilities: number;
   discounts: string;
@@ -121,14 +157,18 @@ export interface Estate {
   news: EstateNews[];
   sellingPoints: SellingPoint[];
   timeline: { title: string; date: string; isRuning: boolean }[];
-  customerRule: Record<string, string | number>;
+  customerRule: CustomerRule;
   commission: { text: string; disclaimer: string; effectiveDate: string; updatedAt: string };
   incentive: { text: string; effectiveDate: string; updatedAt: string };
   award: { id: string; inPrize: number; outPrize: number; startTime: string; endTime: string } | null;
   notes: { id: string; name: string; updatedAt: string } | null;
   agency: Agency;
-  staff: { title: string; people: { account: Account; group: string; hasLeft: boolean }[] }[];
+  staff: StaffGroup[];
   log: { id: string; createTime: string; userName: string; userRole: string; actionLogs: string[] }[];
+  contract: Contract;
+  /** Only an estate whose release was passed is in the catalogue. */
+  release: Release;
+  followUps: FollowUp[];
 }
 
 export const createLevels = (): EstateLevel[] => [
@@ -178,7 +218,7 @@ const mixes: Record<number, (keyof typeof layouts)[][]> = {
 const propertyTypes = [1, 1, 1, 2, 1, 1, 8, 1, 1, 1, 1, 4, 1, 1, 2, 1, 3];
 const typeFactor = { 1: 1, 2: 1.9, 3: 0.9, 4: 1.3, 8: 0.75 } as Record<number, number>;
 
-interface Surroundings {
+export interface Surroundings {
   now: number;
   levels: EstateLevel[];
   tags: EstateTag[];
@@ -205,7 +245,7 @@ export function createEstates(surroundings: Surroundings): Estate[] {
   return created;
 }
 
-function createEstate(
+export function createEstate(
   number: number,
   { cityCode, index, nameIndex }: { cityCode: string; index: number; nameIndex: number },
   { now, levels, tags, agencies, accounts }: Surroundings,
@@ -264,8 +304,10 @@ function createEstate(
     tradeArea,
     longitude,
     latitude,
+    placeName: street,
     address: `${district.label}${street}`,
     salesAddress: `${district.label}${street}营销中心`,
+    decoration: (number % 4) + 1,
     propertyType,
     buildingForm: propertyType === 2 ? 5 : random.pick([3, 4, 4, 2]),
     saleStatus,
@@ -275,7 +317,7 @@ function createEstate(
     updatedAt: dateTime(now - random.whole(1, 400) * 3_600_000),
     developer,
     propertyCompany: `${random.pick(texts.developers)}物业服务有限公司`,
-    propertyFee: `${random.between(1.8, 5.6).toFixed(2)}元/m²/月`,
+    propertyFee: sameFee(random.between(1.8, 5.6).toFixed(2)),
     tenure: [1, 2].includes(propertyType) ? 3 : 1,
     plotRatio: Number(random.between(1.1, 2.8).toFixed(1)),
     greenRatio: random.whole(30, 42),
@@ -304,7 +346,7 @@ function createEstate(
       photos('实景图', 'garden', random.whole(3, 7)),
       photos('样板间', 'living', random.whole(3, 6)),
       photos('卧室', 'bedroom', random.whole(2, 4)),
-      { title: '总平图', images: [{ id: `${id}-site`, url: picture('site', look) }] },
+      { title: '总规图', images: [{ id: `${id}-site`, url: picture('site', look) }] },
     ],
     news: createNews(id, look, [random.whole(0, 6), random.whole(0, 4), random.whole(0, 3), 2], now),
     sellingPoints: texts.sellingPoints
@@ -318,13 +360,14 @@ function createEstate(
       })),
     timeline: createTimeline(saleStatus, opened),
     customerRule: {
-      takeLookTime: '每天 9:00-17:30，法定节假日照常接待',
-      reportTime: `提前${random.pick([30, 60, 120])}分钟`,
+      viewingFrom: '09:00',
+      viewingTo: '17:30',
+      reportAhead: random.pick([30, 60, 120]),
       reportNumber: random.pick(['需要完整号码', '隐藏中间四位']),
       developerReset: random.whole(1, 2),
       reportProtectTime: random.pick([24, 48, 72]),
       takeLookProtectTime: random.pick([7, 15, 30]),
-      takeLookAgain: JSON.stringify(revisitRules[number % revisitRules.length]),
+      takeLookAgain: revisitRules[number % revisitRules.length] ?? '',
       groupBuyProtectTime: random.pick([0, 7]),
       customerConform:
         '以案场系统首次报备并成功带看为准；同一客户多人报备时，以最先完成带看确认单的经纪人为准。',
@@ -353,7 +396,10 @@ function createEstate(
     notes: null,
     agency: random.pick(agencies),
     staff: createStaff(accounts),
-    log: [],
+    log: createLog(id, accounts, number === 1 ? 18 : 3, now),
+    contract: passedContract(now - 60 * DAY),
+    release: { status: auditStatus.passed, changedAt: now - 50 * DAY, rejections: [] },
+    followUps: [],
   };
 }
 
@@ -362,7 +408,9 @@ const revisitRules = [
   { againType: 2, ruleValue: 7, ruleUnit: 1 },
   { againType: 2, ruleValue: 48, ruleUnit: 2 },
   { againType: 3, ruleValue: 2, ruleUnit: 1, ruleProtectionValue: 5 },
-];
+].map((rule) => JSON.stringify(rule));
+
+const sameFee = (fee: string) => ({ from: fee, to: fee });
 
 function createHouseTypes(
   estateId: string,
@@ -444,10 +492,25 @@ function createStaff(accounts: Account[]): Estate['staff'] {
     return account ? [{ account, group, hasLeft }] : [];
   };
   return [
-    { title: '项目总监', people: person('manager', '') },
-    { title: '案场运营', people: [...person('operator', '苏州一组'), ...person('outer', '苏州二组', true)] },
-    { title: '渠道经理', people: person('inner', '内渠组') },
+    { title: '项目总监', role: 'A232', people: person('manager', '') },
+    {
+      title: '案场运营',
+      role: 'A240',
+      people: [...person('operator', '苏州一组'), ...person('outer', '苏州二组', true)],
+    },
+    { title: '渠道经理', role: 'A231', people: person('inner', '内渠组') },
   ];
+}
+
+function createLog(id: string, accounts: Account[], count: number, now: number): Estate['log'] {
+  const operator = accounts.find(({ login }) => login === 'operator');
+  return Array.from({ length: count }, (_, index) => ({
+    id: `${id}-log-${count - index}`,
+    createTime: dateTime(now - (index * 7 + 1) * 3_600_000),
+    userName: operator?.name ?? '',
+    userRole: '楼盘运营',
+    actionLogs: texts.logLines[index % texts.logLines.length] ?? [],
+  }));
 }
 
 /** What only some estates have. Tests and screens find each case under a fixed id. */

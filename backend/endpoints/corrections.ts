@@ -1,0 +1,121 @@
+import { randomUUID } from 'node:crypto';
+import { roleMap } from '../../src/utils/authority.ts';
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { findEstate, workingCity } from '../estateAccess.ts';
+import {
+  type Attachment,
+  type Correction,
+  type CorrectionOption,
+  correctionNumber,
+} from '../records/corrections.ts';
+import { dateTime } from '../time.ts';
+
+const TEXT_LIMIT = 50;
+const PICTURE_LIMIT = 5;
+
+const statusOf = ({ result }: Correction) => (result ? 2 : 1);
+
+const summary = (correction: Correction) => ({
+  id: correction.id,
+  houseName: correction.estate.name,
+  houseAddress: correction.estate.address,
+  correctNum: correction.number,
+  correctSubmitTime: correction.createdAt,
+  correctStatus: statusOf(correction),
+});
+
+function requireFitting(text: string, attachments: Attachment[]) {
+  if (text.length > TEXT_LIMIT) throw new Refusal(`内容不超过${TEXT_LIMIT}字`);
+  if (attachments.length > PICTURE_LIMIT) throw new Refusal(`最多上传${PICTURE_LIMIT}张图片`);
+}
+
+function add(call: Call) {
+  requireGrant(call, 'houseDetailErrorCorrection');
+  const { records, account, body } = call;
+  const estate = findEstate(call, body.houseId);
+  const options: CorrectionOption[] = body.correctOptionsList ?? [];
+  if (options.length === 0) throw new Refusal('请选择纠错类型');
+  for (const { correctContent, correctAttachmentList } of options)
+    requireFitting(correctContent, correctAttachmentList);
+  const now = Date.now();
+  records.corrections.unshift({
+    id: randomUUID(),
+    number: correctionNumber(now, records.corrections.length + 1),
+    estate,
+    author: account,
+    channel: body.correctChannel,
+    createdAt: dateTime(now),
+    options,
+    result: null,
+  });
+}
+
+/** Handlers see the corrections of their city. */
+function list(call: Call) {
+  const { records, account, body } = call;
+  if (!body.isMyCorrect) requireGrant(call, 'projectErrorCorrectionBtn');
+  const text = body.search?.trim() ?? '';
+  const found = records.corrections.filter(
+    (correction) =>
+      (body.isMyCorrect ? correction.author === account : correction.estate.cityCode === workingCity(call)) &&
+      (!body.correctStatus || body.correctStatus === statusOf(correction)) &&
+      (!body.correctType ||
+        correction.options.some(({ correctType }) => String(correctType) === String(body.correctType))) &&
+      [correction.estate.name, correction.estate.address, correction.number].some((value) =>
+        value.includes(text),
+      ),
+  );
+  return pageOf(
+    found.map((correction) => ({
+      ...summary(correction),
+      correctTypeNameList: correction.options.map(({ correctTypeName }) => correctTypeName),
+    })),
+    body,
+  );
+}
+
+function find({ records }: Call, wanted: string) {
+  const correction = records.corrections.find(({ id }) => id === wanted);
+  if (!correction) throw new Refusal('该纠错不存在');
+  return correction;
+}
+
+function detail(call: Call) {
+  const correction = find(call, call.query.id ?? '');
+  const { estate, author, options, result, channel } = correction;
+  if (author !== call.account) requireGrant(call, 'projectErrorCorrectionBtn');
+  const caseField = estate.staff
+    .find(({ role }) => role === roleMap.estateR)
+    ?.people.find(({ hasLeft }) => !hasLeft)?.account;
+  return {
+    ...summary(correction),
+    correctChannel: channel,
+    createBy: author.name,
+    createCellPhone: author.phone,
+    cityName: call.records.cities.find(({ cityCode }) => cityCode === estate.cityCode)?.name,
+    caseFieldUserName: caseField?.name,
+    caseFieldCellPhone: caseField?.phone,
+    correctOptionsList: options,
+    correctHandlingTime: result?.time,
+    correctResult: result?.text,
+    correctResultAttachmentList: result?.attachments,
+  };
+}
+
+function settle(call: Call) {
+  requireGrant(call, 'errorCorrectionCanDeal');
+  const { correctId, correctResult: text, correctAttachmentList: attachments = [] } = call.body;
+  const correction = find(call, correctId);
+  if (correction.result) throw new Refusal('该纠错已处理完成');
+  if (!text) throw new Refusal('请输入处理结果');
+  requireFitting(text, attachments);
+  correction.result = { text, attachments, time: dateTime(Date.now()) };
+}
+
+/** Reports that something about an estate is wrong. */
+export const correctionEndpoints: EndpointTable = {
+  'POST /correct/addHouseCorrect': add,
+  'POST /correct/getCorrectListByPage': list,
+  'GET /correct/getNewHouseCorrectDetail': detail,
+  'POST /correct/handleCorrectResult': settle,
+};

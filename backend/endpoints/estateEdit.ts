@@ -1,0 +1,89 @@
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { findEstate, logChange, workingCity } from '../estateAccess.ts';
+import { fullRecord, withFullRecord } from '../estateForm.ts';
+import { picture } from '../pictures.ts';
+import { auditStatus } from '../records/estateAudits.ts';
+import { newEstate } from '../records/estateWork.ts';
+import { dateTime } from '../time.ts';
+import { requireEstateStaff, requireNewName } from './estateManage.ts';
+
+function dictionaryEntry({ records }: Call, wanted: string) {
+  const entry = records.estateDictionary.find(({ id }) => id === wanted);
+  if (!entry) throw new Refusal('楼盘字典中没有该楼盘');
+  return entry;
+}
+
+function save(call: Call) {
+  const { records, body } = call;
+  const isNew = body.isEdit === false;
+  requireGrant(call, isNew ? 'estateAddBtn' : 'estateEditFullDetailBtn');
+  const entry = isNew && body.dictionaryId ? dictionaryEntry(call, body.dictionaryId) : undefined;
+  const estate = isNew ? newEstate(workingCity(call), entry) : findEstate(call, body.newHouseId);
+  if (estate.release.status === auditStatus.passed) throw new Refusal('楼盘信息已审核通过，不能修改');
+  const changed = withFullRecord(estate, body, records.accounts);
+  requireNewName(call, changed);
+  Object.assign(estate, changed, { updatedAt: dateTime(Date.now()) });
+  if (isNew) records.estates.unshift(estate);
+  logChange(call, estate, isNew ? '新增【楼盘】' : '编辑【楼盘详细信息】');
+}
+
+/** Pictures are told to carry a watermark by the word in their file. */
+function hasWatermark({ records, body }: Call) {
+  const id = String(body.url).split('/').at(-1)?.split('?')[0] ?? '';
+  const bytes = records.files.get(id)?.bytes;
+  return Boolean(bytes?.includes('watermark') || bytes?.includes('水印'));
+}
+
+/** The estate information form, and what it chooses from. */
+export const estateEditEndpoints: EndpointTable = {
+  'POST /houseManage/unRelease/detail': (call) => {
+    requireEstateStaff(call);
+    return fullRecord(findEstate(call, call.body.houseId));
+  },
+  'POST /house/new/update': save,
+  'POST /house/new/water/mark/log/img/isContains/text': hasWatermark,
+
+  'POST /houseManage/caseUser': (call) => {
+    requireEstateStaff(call);
+    const { caseUserType, userName } = call.body;
+    const found = call.records.accounts.filter(
+      ({ name, roles }) => roles.includes(caseUserType) && name.includes(userName?.trim() ?? ''),
+    );
+    return pageOf(
+      found.map(({ userId, name, phone }) => ({
+        userId,
+        name,
+        phone,
+        avatarUrl: picture('avatar', Number(phone)),
+      })),
+      call.body,
+    );
+  },
+
+  'POST /dictionary/newHouse/list': (call) => {
+    requireEstateStaff(call);
+    const { records, body } = call;
+    const text = body.newHouseName?.trim() ?? '';
+    const city = records.cities.find(({ cityCode }) => cityCode === workingCity(call));
+    const found = records.estateDictionary.filter(
+      ({ cityCode, name, address }) =>
+        cityCode === city?.cityCode && (name.includes(text) || address.includes(text)),
+    );
+    return pageOf(
+      found.map((entry) => ({
+        id: entry.id,
+        newHouseName: entry.name,
+        newHouseAddress: entry.address,
+        developer: entry.developer,
+        cityName: city?.name,
+        areaName: entry.district.label,
+        region: entry.tradeArea.label,
+      })),
+      body,
+    );
+  },
+  'POST /dictionary/newHouse/detail': (call) => {
+    requireEstateStaff(call);
+    return fullRecord(dictionaryEntry(call, call.body.id));
+  },
+};

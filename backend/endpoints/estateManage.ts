@@ -1,0 +1,317 @@
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { findEstate, logChange, workingCity } from '../estateAccess.ts';
+import { fromShortRecord, shortRecord, withFacts } from '../estateForm.ts';
+import { feeText } from '../estateReplies.ts';
+import { fits } from '../estateSearch.ts';
+import { picture } from '../pictures.ts';
+import { auditStatus, type ContractFile, fileType, rejection } from '../records/estateAudits.ts';
+import type { Estate, StaffRole } from '../records/estates.ts';
+import { newEstate } from '../records/estateWork.ts';
+import { regions } from '../regions.ts';
+import { dateTime } from '../time.ts';
+
+const REMARK_LIMIT = 200;
+
+export function requireEstateStaff({ account }: Call) {
+  if (!account.grants.has('houseManagerBtn') && !account.grants.has('contractVerificationBtn'))
+    throw new Refusal('暂无权限，请联系管理员');
+}
+
+/** Endpoints for estate staff that only read one estate. */
+const ofEstate = (answer: (estate: Estate, call: Call) => unknown) => (call: Call) => {
+  requireEstateStaff(call);
+  return answer(findEstate(call, call.query.id ?? ''), call);
+};
+
+const pageOfEstate = (rows: (estate: Estate) => unknown[]) =>
+  ofEstate((estate, { query }) =>
+    pageOf(rows(estate), { page: Number(query.page), size: Number(query.size) }),
+  );
+
+/** The estates of the user's city, those changed last first. */
+const estatesOf = (call: Call, part: 'contract' | 'release') =>
+  call.records.estates
+    .filter(({ cityCode }) => cityCode === workingCity(call))
+    .sort((a, b) => b[part].changedAt - a[part].changedAt);
+
+function buildingList(call: Call) {
+  requireEstateStaff(call);
+  const { body } = call;
+  const isContractList = body.type === 1;
+  const part = isContractList ? 'contract' : 'release';
+  const found = estatesOf(call, part).filter(
+    (estate) =>
+      (estate.contract.status !== auditStatus.none) === isContractList &&
+      (!isContractList || !body.auditStatus || estate.contract.status === body.auditStatus) &&
+      fits(estate, { searchText: body.regionOrName, status: body.status }),
+  );
+  return pageOf(
+    found.map((estate) => ({
+      id: estate.id,
+      name: estate.name,
+      status: estate[part].status,
+      type: estate.propertyType,
+      price: estate.unitPrice,
+      adress: estate.address,
+      reason: reasonOf(estate[part]),
+    })),
+    body,
+  );
+}
+
+const reasonOf = ({ status, rejections }: Estate['contract'] | Estate['release']) =>
+  status === auditStatus.rejected ? (rejections[0]?.remark ?? '') : '';
+
+/** The estates whose contract has passed, or whose facts have been handed in. */
+function releaseList(call: Call) {
+  requireEstateStaff(call);
+  const { body } = call;
+  const found = estatesOf(call, 'release').filter(
+    (estate) =>
+      (estate.contract.status === auditStatus.passed || estate.release.status !== auditStatus.toMaintain) &&
+      (!body.operStatus || estate.release.status === body.operStatus) &&
+      (!body.houseKeeperType || estate.propertyType === body.houseKeeperType) &&
+      fits(estate, {
+        searchText: body.regionOrName,
+        status: body.status,
+        room: body.room,
+        price_S: body.priceStart,
+        price_E: body.priceEnd,
+      }),
+  );
+  return pageOf(
+    found.map((estate) => ({
+      id: `release-${estate.id}`,
+      newHouseId: estate.id,
+      newHouseName: estate.name,
+      operStatus: estate.release.status,
+      houseKeeperType: estate.propertyType,
+      salePrice: estate.unitPrice,
+      newHouseAddress: estate.address,
+      areaName: estate.district.label,
+      tradeAreaName: estate.tradeArea.label,
+    })),
+    body,
+  );
+}
+
+function baseInfo(estate: Estate) {
+  const date = (time: string) => time.slice(0, 10);
+  return {
+    baseInfo: {
+      buildIngName: estate.name,
+      buildIngStatus: estate.saleStatus,
+      price: estate.unitPrice,
+      openDatea: date(estate.opensAt),
+      checkDate: date(estate.handoverAt),
+      propertyType: estate.propertyType,
+      developer: estate.developer,
+    },
+    adressInfo: {
+      projectRegionName: estate.district.label,
+      projectTradeName: estate.tradeArea.label,
+      buildingAdress: estate.address,
+      saleAdress: estate.salesAddress,
+      longitude: estate.longitude.toFixed(6),
+      latitude: estate.latitude.toFixed(6),
+      locationAddress: estate.placeName,
+    },
+    status: {
+      contractAuditStatusCode: String(estate.contract.status),
+      releaseAuditStatusCode: String(estate.release.status),
+    },
+  };
+}
+
+/** Case-site staff, managers, directors: always in this order. */
+const staffOrder: StaffRole[] = ['A240', 'A231', 'A232'];
+
+const fullInfo = (estate: Estate) => ({
+  baseInfo: {
+    projectTime: estate.customerRule.reportProtectTime,
+    takeLookPjtTime: estate.customerRule.takeLookProtectTime,
+    privilege: estate.discounts,
+  },
+  planInfo: {
+    buildType: estate.buildingForm,
+    equityYears: estate.tenure,
+    volumeRata: estate.plotRatio,
+    greenRata: estate.greenRatio,
+    houseNum: estate.households,
+    parkNum: estate.parkingSpaces,
+  },
+  supportInfo: {
+    weg: estate.utilities,
+    heatMethod: estate.heating,
+    propertyCpy: estate.propertyCompany,
+    propertyFee: feeText(estate),
+  },
+  roleInfo: staffOrder.map((role) => {
+    const group = estate.staff.find((entry) => entry.role === role);
+    return {
+      title: group?.title ?? '',
+      list: group?.people
+        .filter(({ hasLeft }) => !hasLeft)
+        .map(({ account: { userId, name, phone } }) => ({
+          id: userId,
+          name,
+          image: picture('avatar', Number(phone)),
+          phoneNumber: phone,
+        })),
+    };
+  }),
+});
+
+function contractInfo({ contract, release }: Estate) {
+  const images = (type: number) =>
+    contract.files.filter(({ imgType }) => imgType === type).map(({ imgUrl }) => ({ url: imgUrl }));
+  const pdfFiles = contract.files.filter(({ imgType }) => imgType === fileType.pdf);
+  const teamworkImgs = images(fileType.agreement);
+  return {
+    presellImgs: images(fileType.permit),
+    teamworkImgs,
+    enterImgs: images(fileType.entryLetter),
+    pdfFiles,
+    status: contract.status,
+    remark: reasonOf(contract),
+    auditReleaseStatus: release.status,
+    auditReleaseRemark: reasonOf(release),
+    contractType: contract.kind,
+    subContractType: teamworkImgs.length === 0 && pdfFiles.length > 0 ? 2 : 1,
+  };
+}
+
+interface ContractUpload {
+  presaleImages: string[];
+  teamworkImages: string[];
+  enterImages: string[];
+  /** 1 an agreement, 2 an entry letter in place of one, 3 a collection of all. */
+  agreementType: number;
+  contractType: 1 | 2;
+  pdfFiles: ContractFile[];
+}
+
+function filesOf({ agreementType, ...sent }: ContractUpload): ContractFile[] {
+  const images = (name: string, imgType: number, urls: string[] = []) =>
+    urls.map((imgUrl) => ({ name, imgType, imgUrl }));
+  const letter = agreementType === 2;
+  const main = letter
+    ? images('进场函', fileType.entryLetter, sent.teamworkImages)
+    : images('合同图片', fileType.agreement, sent.teamworkImages);
+  const pdfFiles = sent.pdfFiles ?? [];
+  if (main.length + pdfFiles.length === 0) throw new Refusal('请上传合同或进场函');
+  const permits = images('预售许可证', fileType.permit, sent.presaleImages);
+  if (agreementType === 3 && permits.length === 0) throw new Refusal('请上传商品房预售许可证');
+  const letters = agreementType === 3 ? images('进场函', fileType.entryLetter, sent.enterImages) : [];
+  return [...main, ...pdfFiles, ...letters, ...permits];
+}
+
+function uploadContract(call: Call) {
+  requireGrant(call, 'estateOperateBtn');
+  const { body } = call;
+  const estate = findEstate(call, body.id);
+  const { none, pending, rejected } = auditStatus;
+  if (estate.contract.status !== none && estate.contract.status !== rejected)
+    throw new Refusal('合同待审核或已通过，不能重复提交');
+  estate.contract = {
+    ...estate.contract,
+    status: pending,
+    changedAt: Date.now(),
+    kind: body.contractType === 2 ? 2 : 1,
+    files: filesOf(body),
+  };
+  logChange(call, estate, '上传【合同】');
+}
+
+/** `type` 1 audits the contract, 0 the facts of the estate, with which it comes into the catalogue. */
+function check(call: Call) {
+  const { houseId, status, remark = '', type } = call.body;
+  const part = type === 1 ? 'contract' : 'release';
+  requireGrant(call, part === 'contract' ? 'estateVerifyBtn' : 'estateAuditDetailBtn');
+  const estate = findEstate(call, houseId);
+  const { pending, passed, rejected } = auditStatus;
+  if (status !== passed && status !== rejected) throw new Refusal('审核结果不正确');
+  if (estate[part].status !== pending) throw new Refusal('该楼盘不在待审核状态');
+  if (status === rejected && !remark) throw new Refusal('请输入驳回原因');
+  if (remark.length > REMARK_LIMIT) throw new Refusal(`驳回原因不超过${REMARK_LIMIT}字`);
+  if (part === 'release' && status === passed) release(estate);
+
+  const audit = estate[part];
+  const changedAt = Date.now();
+  Object.assign(audit, { status, changedAt });
+  if (status === rejected) audit.rejections = [rejection(remark, changedAt), ...audit.rejections];
+  const subject = part === 'contract' ? '合同' : '楼盘信息';
+  logChange(call, estate, `${subject}审核：${status === passed ? '通过' : `驳回，${remark}`}`);
+}
+
+/** A contract that came with the facts is audited with them. */
+function release(estate: Estate) {
+  const { contract } = estate;
+  if (contract.status === auditStatus.rejected) throw new Refusal('合同已被驳回，请先重新提交合同');
+  contract.status = auditStatus.passed;
+  Object.assign(estate, { isShown: true, isDisplayLocked: false, updatedAt: dateTime(Date.now()) });
+}
+
+export function requireNewName({ records }: Call, { id, name, cityCode }: Estate) {
+  if (records.estates.some((other) => other.id !== id && other.name === name && other.cityCode === cityCode))
+    throw new Refusal('该楼盘已存在');
+}
+
+/** Estate management: the lists, the estate's pages, its contract and both audits. */
+export const estateManageEndpoints: EndpointTable = {
+  'POST /buildingManage/buildingList': buildingList,
+  'POST /house/new/manage/page': releaseList,
+
+  'POST /buildingManage/operate': (call) => {
+    requireGrant(call, 'estateAddBtn');
+    const estate = withFacts(newEstate(workingCity(call)), fromShortRecord(call.body));
+    requireNewName(call, estate);
+    call.records.estates.unshift(estate);
+    logChange(call, estate, '新增【楼盘】');
+  },
+  'PUT /buildingManage/operate': (call) => {
+    requireGrant(call, 'estateEditDetailBtn');
+    const estate = findEstate(call, call.body.id);
+    const changed = withFacts(estate, fromShortRecord(call.body));
+    requireNewName(call, changed);
+    Object.assign(estate, changed, { updatedAt: dateTime(Date.now()) });
+    logChange(call, estate, '编辑【楼盘信息】');
+  },
+  'GET /buildingManage/editInfo': ofEstate((estate) => ({ id: estate.id, ...shortRecord(estate) })),
+
+  'GET /buildingManage/detailInfo/base': ofEstate(baseInfo),
+  'GET /buildingManage/detailInfo/detail': ofEstate(fullInfo),
+  'GET /buildingManage/detailInfo/pact': ofEstate(contractInfo),
+  'GET /buildingManage/detailInfo/follow': (call) => {
+    requireGrant(call, 'estateFollowTab');
+    return pageOfEstate(({ followUps }) => followUps)(call);
+  },
+  'GET /buildingManage/detailInfo/pact/rejectReasonList': pageOfEstate(({ contract }) => contract.rejections),
+  'GET /buildingManage/detailInfo/building/rejectReasonList': pageOfEstate(
+    ({ release }) => release.rejections,
+  ),
+
+  'POST /buildingManage/uploadPact': uploadContract,
+  'POST /buildingManage/check': check,
+  'POST /buildingManage/addFollowUp': (call) => {
+    requireGrant(call, 'estateOperateBtn');
+    const { id, content } = call.body;
+    if (!content) throw new Refusal('请输入跟进信息');
+    if (content.length > REMARK_LIMIT) throw new Refusal(`跟进信息不超过${REMARK_LIMIT}字`);
+    const followUp = { time: dateTime(Date.now()), memo: content, surveyUserId: call.account.userId };
+    findEstate(call, id).followUps.unshift(followUp);
+  },
+
+  'GET /management/getAddressInfo': (call) => ({
+    cityAreaList: (regions[workingCity(call)] ?? []).map(({ label, value }) => ({
+      id: value,
+      name: label,
+      areaCode: value,
+    })),
+  }),
+  'POST /management/getHouseTradeAreaList': ({ body }) =>
+    Object.values(regions)
+      .flat()
+      .find(({ value }) => value === body.cityAreaId)
+      ?.children.map(({ label, value }) => ({ id: value, name: label })) ?? [],
+};
