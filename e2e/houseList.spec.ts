@@ -50,6 +50,33 @@ test('a tag stays the one that the panel showed, whatever other lists offer', as
   await expect(chip(page, tag?.name ?? '')).toBeVisible();
 });
 
+test('a panel that has to load first shows only if it is still wanted', async ({ app, page, context }) => {
+  const LEVELS = '/login/getHouseLevelNew';
+  await openHouses(app);
+  const filter = menu(page, '筛选');
+  const choice = page.getByRole('radio', { name: '下架楼盘' });
+  const field = page.getByPlaceholder('请输入楼盘名称、区域');
+
+  app.backend.disturb(LEVELS, { delay: 1000 });
+  await filter.click();
+  await expect(filter).toHaveAttribute('aria-busy', 'true');
+  await page.getByRole('button', { name: '搜索', exact: true }).click();
+  await expect(field).toBeVisible();
+  await page.waitForTimeout(1300);
+  await expect(choice).toBeHidden();
+  await expect(field).toBeVisible();
+  await app.text('取消').click();
+
+  await context.setOffline(true);
+  await filter.click();
+  await expect(app.toast()).toHaveText('网络连接异常');
+  await expect(choice).toBeHidden();
+  await context.setOffline(false);
+  await expect(app.toast()).toBeHidden();
+  await filter.click();
+  await expect(choice).toBeInViewport();
+});
+
 test('the search narrows the list, and closes when another tab comes up', async ({ app, page }) => {
   const estate = app.backend.records.estates.find(
     ({ cityCode, isShown }) => cityCode === '320500' && isShown,

@@ -119,6 +119,23 @@ test('pulling a list down reloads it, also with a mouse', async ({ app, page }) 
   await expect.poll(calls).toBe(3);
 });
 
+test('a pull while the list loads does nothing', async ({ app, page }) => {
+  app.backend.disturb(ROWS, { delay: 1000 });
+  await app.openGallery('lists');
+  await expect(skeleton(app)).toBeVisible();
+  await page.mouse.move(180, 300);
+  await page.mouse.down();
+  await page.mouse.move(180, 560, { steps: 5 });
+  await expect(app.text('住宅1号')).toBeVisible();
+  await page.mouse.up();
+  await page.waitForTimeout(400);
+  expect(app.backend.calls.filter(({ path }) => path === ROWS)).toHaveLength(1);
+  const { y } = (await app.text('住宅1号').boundingBox()) ?? { y: 0 };
+  await app.drag([180, 300], [180, 560]);
+  await expect.poll(() => app.backend.calls.filter(({ path }) => path === ROWS).length).toBe(2);
+  await expect.poll(async () => (await app.text('住宅1号').boundingBox())?.y).toBe(y);
+});
+
 test('the bar below a header stays in sight while the rows scroll', async ({ app }) => {
   await app.openGallery('lists');
   await app.text('弹性列表').click();

@@ -91,20 +91,11 @@ export function createPager<Row>(size = 10) {
     holder.apply('GET_SUCCESS', received);
   }
 
-  /** Asks for the first page again. */
-  async function restart(holder: ListHolder<Row>) {
-    if (!query) return;
-    query.hasFirstPage = false;
-    holder.apply('START_REFRESH');
-    await ask(holder, query, 1);
-  }
-
   return {
-    restart,
-
-    refresh(holder: ListHolder<Row>, request: PageRequest<Row>, pinned?: Row[]) {
+    async refresh(holder: ListHolder<Row>, request: PageRequest<Row>, pinned?: Row[]) {
       query = { request, pinned };
-      return restart(holder);
+      holder.apply('START_REFRESH');
+      await ask(holder, query, 1);
     },
 
     /**

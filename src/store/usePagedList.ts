@@ -11,8 +11,12 @@ import {
 } from './pagedList';
 
 interface PagedListOptions<Row, Query extends object> {
-  /** What the request depends on. The first page loads at once, and anew whenever a value in here changes. */
+  /** What reloads the list: the first page loads at once, and anew whenever a value in here changes. */
   query: Query;
+  /**
+   * Sends one page's request. What it reads beside the query, such as a text that is still being typed, counts from
+   * the next refresh on; load-more repeats the last one.
+   */
   request: (params: Query & Paging) => Promise<PageReply<Row>>;
   /** False while there is nothing to ask for. */
   enabled?: boolean;
@@ -29,16 +33,17 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   const [{ holder, pager, subscribe, changeRows }] = useState(() => createHolder<Row>(options));
   const { rows, loading, total } = useSyncExternalStore(subscribe, holder.read);
 
-  const start = useEffectEvent(() => {
-    pager.refresh(holder, (paging) => options.request({ ...query, ...paging }), options.pinned);
-  });
+  const refresh = async () => {
+    if (!enabled) return;
+    await pager.refresh(holder, (paging) => options.request({ ...query, ...paging }), options.pinned);
+  };
+  const start = useEffectEvent(refresh);
   const values = JSON.stringify(query);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the values say when to start anew
   useEffect(() => {
-    if (enabled) start();
+    start();
   }, [values, enabled]);
 
-  const refresh = () => pager.restart(holder);
   const load = () => pager.load(holder);
   return {
     rows,

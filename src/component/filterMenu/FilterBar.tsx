@@ -4,8 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../zvComponent/images';
+import { LoadingAnimation } from '../zvComponent/LoadingAnimation';
 import type { FilterPanel } from './definition';
-import { cellOf } from './rules';
+import { cellOf, isCalendar } from './rules';
 import type { FilterMenu } from './useFilterMenu';
 
 interface FilterBarProps<State> {
@@ -14,24 +15,41 @@ interface FilterBarProps<State> {
   children?: ReactNode;
 }
 
-/** The row that opens and closes the filter panels. */
-export const FilterBar = <State,>({ menu, children }: FilterBarProps<State>) => (
-  <View style={styles.bar}>
-    {children && <View style={styles.left}>{children}</View>}
-    {menu.definition.panels.map((panel) => (
-      <Cell key={panel.name} menu={menu} panel={panel} wide={!children} />
-    ))}
-  </View>
-);
+/** The row that opens and closes the filter panels. A range of days stands at the left, the others beside it. */
+export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
+  const { panels } = menu.definition;
+  const isLeft = (panel: FilterPanel<State>) => panel.groups.some(isCalendar);
+  const days = panels
+    .filter(isLeft)
+    .map((panel) => <Cell key={panel.name} menu={menu} panel={panel} isLeft />);
+  const hasLeft = !!children || days.length > 0;
+  return (
+    <View style={styles.bar}>
+      {hasLeft && (
+        <View style={styles.left}>
+          {days}
+          {children}
+        </View>
+      )}
+      {panels
+        .filter((panel) => !isLeft(panel))
+        .map((panel) => (
+          <Cell key={panel.name} menu={menu} panel={panel} wide={!hasLeft} />
+        ))}
+    </View>
+  );
+}
 
 interface CellProps<State> extends FilterBarProps<State> {
   panel: FilterPanel<State>;
-  wide: boolean;
+  wide?: boolean;
+  isLeft?: boolean;
 }
 
-function Cell<State>({ menu, panel, wide }: CellProps<State>) {
+function Cell<State>({ menu, panel, wide, isLeft }: CellProps<State>) {
   const { text, icon, isHighlighted } = cellOf(panel, menu.state);
-  const isOpen = menu.open === panel.name;
+  const isAsked = menu.open === panel.name;
+  const isOpen = isAsked && !menu.isLoading;
   const [plain, highlighted] =
     icon === 'filter'
       ? [AppImages.filter, AppImages.filterSelected]
@@ -41,24 +59,34 @@ function Cell<State>({ menu, panel, wide }: CellProps<State>) {
       onPress={() => menu.toggle(panel)}
       accessibilityRole="button"
       aria-expanded={isOpen}
+      aria-busy={isAsked && menu.isLoading}
       style={({ pressed }) => [
         styles.cell,
         wide && styles.wide,
+        isLeft && styles.unbound,
         text === panel.caption && styles.whole,
         pressed && styles.pressed,
       ]}
     >
       <Text
-        style={[styles.text, isHighlighted && styles.highlighted]}
+        style={[
+          styles.text,
+          !!panel.captionColor && { color: panel.captionColor },
+          isHighlighted && styles.highlighted,
+        ]}
         numberOfLines={1}
         ellipsizeMode={panel.ellipsizeMode}
       >
         {text}
       </Text>
-      <Image
-        source={isHighlighted ? highlighted : plain}
-        style={[styles.icon, isOpen && icon === 'triangle' && styles.turned]}
-      />
+      {isAsked && menu.isLoading ? (
+        <LoadingAnimation style={styles.icon} />
+      ) : (
+        <Image
+          source={isHighlighted ? highlighted : plain}
+          style={[styles.icon, isOpen && icon === 'triangle' && styles.turned]}
+        />
+      )}
     </Pressable>
   );
 }
@@ -75,7 +103,7 @@ const styles = StyleSheet.create({
     // Above the panels, which slide in from behind the bar.
     zIndex: 3,
   },
-  left: { flex: 1, paddingLeft: scaleSize(12) },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(12) },
   cell: {
     height: HEIGHT,
     maxWidth: scaleSize(247),
@@ -86,6 +114,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(8),
   },
   wide: { flexGrow: 1 },
+  unbound: { maxWidth: '100%' },
   /** Only a long choice gives way where the row is full. */
   whole: { flexShrink: 0 },
   pressed: { opacity: 0.6 },

@@ -5,9 +5,10 @@ import type { CascadeItem } from '../zvComponent/choices/CascadeColumn';
 import { Cascader } from '../zvComponent/choices/Cascader';
 import { CascadeSelector } from '../zvComponent/choices/CascadeSelector';
 import { CheckBox, type ItemKey } from '../zvComponent/choices/CheckBox';
+import { RangeCalendar } from '../zvComponent/choices/RangeCalendar';
 import { ZVModalBox } from '../zvComponent/layers/ZVModalBox';
-import type { ChoiceGroup, FilterPanel, RegionGroup } from './definition';
-import { isRegion, noChoice, optionsOf } from './rules';
+import type { ChoiceGroup, DayGroup, FilterPanel, RegionGroup } from './definition';
+import { isCalendar, isRegion, noChoice, optionsOf, pendingDays } from './rules';
 import type { FilterMenu } from './useFilterMenu';
 
 interface FilterPanelsProps<State> {
@@ -31,6 +32,8 @@ function Panel<State>({
   const [resets, setResets] = useState(0);
   const groups = panel.groups.map((group, index) => {
     const props = { menu, panel };
+    // biome-ignore lint/suspicious/noArrayIndexKey: the groups of a panel are fixed
+    if (isCalendar(group)) return <Days key={index} {...props} group={group} />;
     return isRegion(group) ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: the groups of a panel are fixed
       <Region key={`${index}.${resets}`} {...props} group={group} />
@@ -41,10 +44,10 @@ function Panel<State>({
   });
   return (
     <ZVModalBox
-      isOpen={menu.open === panel.name}
+      isOpen={menu.open === panel.name && !menu.isLoading}
       onClosed={() => menu.closed(panel)}
       modalPosition={modalPosition}
-      style={{ height: panel.height }}
+      style={panel.height ? { height: panel.height } : styles.fitted}
       hasFooter={!panel.list}
       onReset={() => {
         setResets(resets + 1);
@@ -54,6 +57,8 @@ function Panel<State>({
       contentView={
         panel.list || panel.groups.some(isRegion) ? (
           <View style={styles.fill}>{groups}</View>
+        ) : panel.groups.some(isCalendar) ? (
+          <View style={styles.calendar}>{groups}</View>
         ) : (
           <ScrollView contentContainerStyle={styles.grids}>{groups}</ScrollView>
         )
@@ -72,7 +77,8 @@ function Choices<State>({ menu, panel, group }: GroupProps<State, ChoiceGroup<St
   const options = optionsOf(group, menu.state);
   if (options.length === 0) return null;
   const none = noChoice(group);
-  const held = menu.state[group.pending] as ItemKey | ItemKey[] | undefined;
+  const pending = menu.state[group.pending] as ItemKey | ItemKey[] | undefined;
+  const held = group.listed && Array.isArray(pending) ? (pending[0] ?? null) : pending;
   const chosen = held ?? (group.multiple ? [] : (group.markedWithoutChoice ?? null));
   return (
     <CheckBox<object, boolean>
@@ -87,11 +93,20 @@ function Choices<State>({ menu, panel, group }: GroupProps<State, ChoiceGroup<St
       itemStyle={panel.list && styles.row}
       handleChange={(selection) => {
         const isNone = selection === null || (Array.isArray(selection) && selection.length === 0);
-        menu.choose(panel, { [group.pending]: isNone ? none : selection } as Partial<State>);
+        const choice = group.listed ? [selection] : selection;
+        menu.choose(panel, { [group.pending]: isNone ? none : choice } as Partial<State>);
       }}
     />
   );
 }
+
+const Days = <State,>({ menu, panel, group }: GroupProps<State, DayGroup<State>>) => (
+  <RangeCalendar
+    range={(menu.state[group.pending] ?? []) as string[]}
+    sameDayTwice={group.sameDayTwice}
+    onChange={(days) => menu.choose(panel, pendingDays(group, days))}
+  />
+);
 
 function Region<State>({ menu, panel, group }: GroupProps<State, RegionGroup<State>>) {
   const regions = group.regions(menu.state) ?? [];
@@ -126,6 +141,9 @@ function Region<State>({ menu, panel, group }: GroupProps<State, RegionGroup<Sta
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  fitted: { maxHeight: '85%' },
+  /** Room for the month while the calendar is still on its way. */
+  calendar: { minHeight: scaleSize(700) },
   grids: { paddingBottom: scaleSize(24) },
   title: { paddingTop: scaleSize(32) },
   row: { height: scaleSize(80) },

@@ -17,6 +17,7 @@ export interface Field<State> {
 /** Entries of which one or several are chosen. */
 export interface ChoiceGroup<State> extends Field<State> {
   regions?: undefined;
+  calendar?: undefined;
   title?: string;
   /** A group without entries isn't shown. */
   options: readonly object[] | ((state: State) => readonly object[] | null | undefined);
@@ -25,6 +26,14 @@ export interface ChoiceGroup<State> extends Field<State> {
   /** The field of an entry that is kept as the choice. Without it, the entry's position is kept. */
   by?: string;
   multiple?: boolean;
+  /** The pending choice is a list also where one entry is all that can be chosen. */
+  listed?: boolean;
+  /** The field of an entry that is kept in force, where it isn't what is kept pending. */
+  keeps?: string;
+  /** More fields of the entry in force, by the keys that hold them. */
+  alsoKeeps?: Partial<Record<Key<State>, string>>;
+  /** What the keys in force hold then without a choice. */
+  keepsNone?: unknown;
   /** Tiles in a row. */
   column?: number;
   /** The position that is marked while nothing is chosen. */
@@ -36,6 +45,7 @@ export interface ChoiceGroup<State> extends Field<State> {
 /** A district and one of its trade areas, each kept as its record; an empty record is no choice. */
 export interface RegionGroup<State> {
   options?: undefined;
+  calendar?: undefined;
   regions: (state: State) => readonly CascadeParent[] | null | undefined;
   district: Field<State>;
   tradeArea: Field<State>;
@@ -44,17 +54,32 @@ export interface RegionGroup<State> {
   query?(district: Partial<CascadeItem>, tradeArea: Partial<CascadeItem>): object;
 }
 
-export type FilterGroup<State> = ChoiceGroup<State> | RegionGroup<State>;
+/** A range of days, kept as a list of none, one or two. */
+export interface DayGroup<State> extends Field<State> {
+  options?: undefined;
+  regions?: undefined;
+  calendar: true;
+  /** Keeps the calendar's marks of the pending range beside it. */
+  marks?: Key<State>;
+  /** A second tap on the first day makes it the last one too. */
+  sameDayTwice?: boolean;
+  query?(days: string[]): object;
+}
+
+export type FilterGroup<State> = ChoiceGroup<State> | RegionGroup<State> | DayGroup<State>;
 
 export interface FilterPanel<State> {
   name: string;
   caption: string;
   groups: readonly FilterGroup<State>[];
-  /** In points. */
-  height: number;
+  /** In points. Without it the panel is as high as its groups. */
+  height?: number;
   /** A list instead of grids, without a footer: a tap applies the choice and closes the panel. */
   list?: boolean;
   icon?: 'triangle' | 'filter';
+  captionColor?: string;
+  /** As in the definition, for this panel alone. */
+  opening?: 'applied' | 'pending';
   /** The text of the choice in force, shown instead of the caption. By default a single group's entry. */
   label?: (state: State) => string | null | undefined;
   /** Where a long label is cut. */

@@ -1,5 +1,7 @@
+import { type MarkedDates, markRange } from '../zvComponent/choices/dayRange';
 import type {
   ChoiceGroup,
+  DayGroup,
   Field,
   FilterDefinition,
   FilterGroup,
@@ -11,6 +13,8 @@ type Entry = Record<string, unknown>;
 type Side = 'pending' | 'applied';
 
 export const isRegion = <State>(group: FilterGroup<State>): group is RegionGroup<State> => !!group.regions;
+
+export const isCalendar = <State>(group: FilterGroup<State>): group is DayGroup<State> => !!group.calendar;
 
 const isEmpty = (value: unknown) =>
   value == null || value === '' || (typeof value === 'object' && Object.keys(value).length === 0);
@@ -24,40 +28,87 @@ function fieldsOf<State>(group: FilterGroup<State>): Field<State>[] {
   return [{ ...group, none: noChoice(group) }];
 }
 
-export const noChoice = <State>({ none, multiple }: ChoiceGroup<State>) =>
-  none === undefined ? (multiple ? [] : null) : none;
+export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => {
+  if (group.none !== undefined) return group.none;
+  return isCalendar(group) || group.multiple || group.listed ? [] : null;
+};
+
+export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
+  (state[applied] ?? []) as string[];
+
+/** The pending days with their marks. */
+export const pendingDays = <State>({ pending, marks }: DayGroup<State>, days: readonly string[]) =>
+  patchOf<State>([
+    [pending, days],
+    ...(marks ? [[marks, markRange(days)] as [keyof State, MarkedDates]] : []),
+  ]);
+
+/** What the choice of `entry` keeps in force. */
+function keptOf<State>({ applied, keeps, alsoKeeps, keepsNone }: ChoiceGroup<State>, entry?: Entry) {
+  const fields = { [applied]: keeps, ...alsoKeeps } as Record<keyof State, string>;
+  return patchOf<State>(
+    Object.entries(fields).map(([key, field]) => [
+      key as keyof State,
+      entry ? entry[field as string] : keepsNone,
+    ]),
+  );
+}
 
 const panelFields = <State>(panel: FilterPanel<State>) => panel.groups.flatMap((group) => fieldsOf(group));
 
 const patchOf = <State>(entries: [keyof State, unknown][]) => Object.fromEntries(entries) as Partial<State>;
 
 export const copyChoices = <State>(panel: FilterPanel<State>, state: State, from: Side, to: Side) =>
-  patchOf<State>(panelFields(panel).map((field) => [field[to], state[field[from]]]));
+  Object.assign({}, ...panel.groups.map((group) => copyGroup(group, state, from, to))) as Partial<State>;
+
+function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, to: Side): Partial<State> {
+  if (isCalendar(group) && to === 'pending') return pendingDays(group, daysOf(group, state));
+  if (isRegion(group) || isCalendar(group) || !group.keeps)
+    return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
+  if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
+  const keys = chosenEntries(group, state).map(({ key }) => key);
+  return patchOf([[group.pending, group.listed ? keys : (keys[0] ?? noChoice(group))]]);
+}
 
 export const resetChoices = <State>(panel: FilterPanel<State>) =>
-  patchOf<State>(
-    panelFields(panel)
-      .filter(({ keptOnReset }) => !keptOnReset)
-      .map(({ pending, none }) => [pending, none]),
-  );
+  Object.assign(
+    {},
+    ...panel.groups.map((group) =>
+      isCalendar(group)
+        ? pendingDays(group, [])
+        : patchOf<State>(
+            fieldsOf(group)
+              .filter(({ keptOnReset }) => !keptOnReset)
+              .map(({ pending, none }) => [pending, none]),
+          ),
+    ),
+  ) as Partial<State>;
 
 /** The state of a list that nobody has filtered yet. */
 export const withoutChoices = <State>({ panels }: FilterDefinition<State>) =>
-  patchOf<State>(
-    panels.flatMap(panelFields<State>).flatMap(({ pending, applied, none }) => [
-      [pending, none],
-      [applied, none],
-    ]),
-  );
+  Object.assign(
+    {},
+    ...panels.map((panel) => {
+      const none = patchOf<State>(panelFields(panel).map((field) => [field.pending, field.none]));
+      return { ...none, ...copyChoices(panel, none as State, 'pending', 'applied') };
+    }),
+  ) as Partial<State>;
 
 export const optionsOf = <State>({ options }: ChoiceGroup<State>, state: State) =>
   ((typeof options === 'function' ? options(state) : options) ?? []) as readonly Entry[];
 
 /** The entries in force, each with the key that stands for it. */
 function chosenEntries<State>(group: ChoiceGroup<State>, state: State) {
+  const { applied, by, keeps } = group;
+  if (!keeps) return entriesAt(group, state, state[applied]);
+  const options = optionsOf(group, state);
+  const index = options.findIndex((option) => option[keeps] === state[applied]);
+  return entriesAt(group, state, by ? options[index]?.[by] : index);
+}
+
+function entriesAt<State>(group: ChoiceGroup<State>, state: State, held: unknown) {
   const { by } = group;
   const options = optionsOf(group, state);
-  const held: unknown = state[group.applied];
   return (Array.isArray(held) ? held : [held]).flatMap((key) => {
     const entry = by ? options.find((option) => option[by] === key) : options[key ?? -1];
     return entry ? { key, entry } : [];
@@ -74,6 +125,7 @@ export function filterQuery<State>(
       if (isRegion(group)) {
         return group.query?.(state[group.district.applied] ?? {}, state[group.tradeArea.applied] ?? {});
       }
+      if (isCalendar(group)) return group.query?.(daysOf(group, state));
       const entries = chosenEntries(group, state).map(({ entry }) => entry);
       return group.query?.(entries[0], entries);
     }),
@@ -91,7 +143,10 @@ export interface FilterChip<State> {
 /** One chip for each choice in force. The choice that stands for none has no chip. */
 export function filterChips<State>(definition: FilterDefinition<State>, state: State): FilterChip<State>[] {
   const chips = definition.panels.flatMap(({ groups }) =>
-    groups.flatMap((group) => (isRegion(group) ? regionChips(group, state) : choiceChips(group, state))),
+    groups.flatMap((group) => {
+      if (isCalendar(group)) return [];
+      return isRegion(group) ? regionChips(group, state) : choiceChips(group, state);
+    }),
   );
   const { chipOrder } = definition;
   if (!chipOrder) return chips;
@@ -111,10 +166,10 @@ function choiceChips<State>(group: ChoiceGroup<State>, state: State) {
         applied,
         key: `${applied}.${key}`,
         text: String(entry[text]),
-        without: patchOf<State>([
-          [pending, rest],
-          [applied, rest],
-        ]),
+        without: {
+          ...patchOf<State>([[pending, rest]]),
+          ...(group.keeps ? keptOf(group) : { [applied]: rest }),
+        },
       };
     });
 }
@@ -145,6 +200,7 @@ export function cellOf<State>(panel: FilterPanel<State>, state: State) {
 
 function onlyChoice<State>({ groups: [group] }: FilterPanel<State>, state: State) {
   if (!group || isRegion(group)) return undefined;
+  if (isCalendar(group)) return daysOf(group, state).join(' ~ ');
   return chosenEntries(group, state)
     .map(({ entry }) => String(entry[group.text]))
     .join('、');

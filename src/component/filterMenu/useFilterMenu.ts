@@ -1,4 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { messageOf, NETWORK_ERROR_TEXT } from '@/core/httpRequest';
+import { Toast } from '../zvComponent/layers/Toast';
 import type { FilterDefinition, FilterPanel } from './definition';
 import { copyChoices, type FilterChip, filterChips, resetChoices, withoutChoices } from './rules';
 
@@ -9,9 +11,12 @@ interface FilterMenuOptions<State> {
   change: (key: keyof State & string, value: unknown) => void;
   /** The name of the open panel. */
   open: string | undefined;
-  /** An opened panel takes the place of the one that was open. */
+  /**
+   * An opened panel takes the place of the one that was open. A panel counts as open as soon as it is asked for,
+   * so whatever closes panels or opens something else in their place also ends the wait for one.
+   */
   onOpenChange: (name: string, isOpen: boolean) => void;
-  /** Fetches what a panel offers. The panel opens after it, and not when it fails. */
+  /** Fetches what a panel offers. The panel shows after it, and not when it fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
   /** Clears the pending choices of a panel at once, where the state can. */
   reset?: (name: string) => void;
@@ -23,6 +28,8 @@ export interface FilterMenu<State> {
   definition: FilterDefinition<State>;
   state: State;
   open: string | undefined;
+  /** The open panel doesn't show yet: what it offers is on its way. */
+  isLoading: boolean;
   chips: FilterChip<State>[];
   toggle: (panel: FilterPanel<State>) => void;
   /** Writes choices of the open panel. */
@@ -41,6 +48,7 @@ export function useFilterMenu<State extends object>(
 ): FilterMenu<State> {
   const { state, open, onOpenChange, onApply } = options;
   const taps = useRef(0);
+  const [loading, setLoading] = useState<string>();
   /** For what goes on after a wait; empty once the screen is gone. */
   const latest = useRef<FilterMenuOptions<State>>(undefined);
   useLayoutEffect(() => {
@@ -58,29 +66,40 @@ export function useFilterMenu<State extends object>(
     onApply({ ...state, ...choices });
   };
 
+  const show = (panel: FilterPanel<State>, choices: State) => {
+    const { opening = definition.opening } = panel;
+    if (opening === 'applied') write(copyChoices(panel, choices, 'applied', 'pending'));
+  };
+
   const toggle = async (panel: FilterPanel<State>) => {
     taps.current += 1;
     const tap = taps.current;
-    const preparation = open === panel.name ? undefined : options.beforeOpen?.(panel.name);
-    if (preparation) {
-      try {
-        await preparation;
-      } catch {
-        return;
-      }
-    }
+    if (open === panel.name) return onOpenChange(panel.name, false);
+    const preparation = options.beforeOpen?.(panel.name);
+    if (!preparation) show(panel, state);
+    onOpenChange(panel.name, true);
+    if (!preparation) return;
+
+    setLoading(panel.name);
+    const failure = await preparation.then(
+      () => undefined,
+      (error) => ({ error }),
+    );
+    if (tap !== taps.current) return;
+    setLoading(undefined);
     const now = latest.current;
-    // A later tap has decided otherwise.
-    if (!now || tap !== taps.current) return;
-    if (now.open === panel.name) return now.onOpenChange(panel.name, false);
-    if (definition.opening === 'applied') write(copyChoices(panel, now.state, 'applied', 'pending'));
-    now.onOpenChange(panel.name, true);
+    if (now?.open !== panel.name) return;
+    if (!failure) return show(panel, now.state);
+    now.onOpenChange(panel.name, false);
+    // A refusal has been told by the request; a failed transport has not.
+    if (!messageOf(failure.error)) Toast.show(NETWORK_ERROR_TEXT);
   };
 
   return {
     definition,
     state,
     open,
+    isLoading: loading !== undefined && loading === open,
     chips: filterChips(definition, state),
     toggle,
     choose(panel, choices) {

@@ -1,10 +1,9 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { ZVModalBox } from '../layers/ZVModalBox';
-import { type MarkedDates, markRange } from './dayRange';
-
-const RangeCalendar = lazy(() => import('./RangeCalendar'));
+import { type MarkedDates, markRange, rangeText } from './dayRange';
+import { RangeCalendar } from './RangeCalendar';
 
 interface CalendarRangeModalProps {
   dateModalVisible: boolean;
@@ -18,31 +17,30 @@ interface CalendarRangeModalProps {
 /** A calendar that drops down for the choice of a range of days. */
 export function CalendarRangeModal(props: CalendarRangeModalProps) {
   const { dateModalVisible, defalutDateRange, confirmDate, onClosed } = props;
-  /** The user's own choice; without one the calendar shows the range in force. */
-  const [picked, setPicked] = useState<string[]>();
-  if (picked && !dateModalVisible && defalutDateRange.length === 0) setPicked(undefined);
-  const range = picked ?? defalutDateRange;
+  const inForce = rangeText(defalutDateRange);
+  /** The user's own choice; without one the calendar shows the range in force. Another range drops the choice. */
+  const [draft, setDraft] = useState<{ days: string[]; inForce: string }>();
+  if (draft && (draft.inForce !== inForce || (!dateModalVisible && !inForce))) setDraft(undefined);
+  const range = draft?.days ?? defalutDateRange;
+  const pick = (days: string[]) => setDraft({ days, inForce });
 
   return (
     <ZVModalBox
       isOpen={dateModalVisible}
       style={styles.panel}
       hasFooter
-      onReset={() => setPicked([])}
+      onReset={() => pick([])}
       // The panel is still to be seen while it leaves.
       onConfirm={() => dateModalVisible && confirmDate([...range], markRange(range))}
       onClosed={() => {
         // A calendar that was emptied without "确定" shows the range in force again.
-        if (picked?.length === 0) setPicked(undefined);
+        if (draft?.days.length === 0) setDraft(undefined);
         onClosed();
       }}
-      contentView={
-        <Suspense fallback={null}>
-          <RangeCalendar range={range} onChange={setPicked} />
-        </Suspense>
-      }
+      contentView={<RangeCalendar range={range} onChange={pick} />}
     />
   );
 }
 
-const styles = StyleSheet.create({ panel: { height: scaleSize(824) } });
+/** Days don't shrink with the screen: on a small one six weeks take more. */
+const styles = StyleSheet.create({ panel: { minHeight: scaleSize(824) } });

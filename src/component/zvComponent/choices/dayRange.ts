@@ -7,10 +7,10 @@ export type MarkedDates = Record<
 >;
 
 /** The range after a tap on a day. It holds no, one or two days, the first one first. */
-export function pickDay(range: readonly string[], day: string): string[] {
+export function pickDay(range: readonly string[], day: string, sameDayTwice = false): string[] {
   const [start] = range;
   if (!start || range.length > 1) return [day];
-  if (day === start) return [day];
+  if (day === start) return sameDayTwice ? [day, day] : [day];
   return day < start ? [day, start] : [start, day];
 }
 

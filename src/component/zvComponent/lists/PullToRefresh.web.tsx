@@ -20,7 +20,13 @@ const HEIGHT = scaleSize(88);
 const RESISTANCE = 0.5;
 
 /** Browsers have no pull-to-refresh for a list. A mouse pulls like a finger. */
-export function PullToRefresh({ onRefresh, refreshing = false, style, children }: PullToRefreshProps) {
+export function PullToRefresh({
+  onRefresh,
+  refreshing = false,
+  disabled = false,
+  style,
+  children,
+}: PullToRefreshProps) {
   const [isBusy, refresh] = useBusy(onRefresh);
   const [status, setStatus] = useState<keyof typeof titles>('waiting');
   const [distance, setDistance] = useState(0);
@@ -30,7 +36,7 @@ export function PullToRefresh({ onRefresh, refreshing = false, style, children }
   if (isRefreshing && status !== 'refreshing') setStatus('refreshing');
   if (!isRefreshing && status === 'refreshing') setStatus('rebound');
 
-  const canPull = useEffectEvent(() => !isRefreshing);
+  const canPull = useEffectEvent(() => !isRefreshing && !disabled);
   const onPull = useEffectEvent((moved: number) => {
     const pulled = Math.max(0, moved * RESISTANCE);
     const wasEnough = status === 'pullingEnough' || status === 'pullingCancel';
@@ -39,8 +45,9 @@ export function PullToRefresh({ onRefresh, refreshing = false, style, children }
   });
   const onRelease = useEffectEvent(() => {
     setDistance(0);
-    if (status === 'pullingEnough') refresh();
-    else setStatus('waiting');
+    // A refresh that is over at once shows no state of its own.
+    setStatus('waiting');
+    if (status === 'pullingEnough' && !disabled) refresh();
   });
   useEffect(() => {
     const scroller = (content.current as unknown as Element).lastElementChild;

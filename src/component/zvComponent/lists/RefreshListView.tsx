@@ -24,6 +24,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
           <PullToRefresh
             // Without rows the footer shows that the list loads.
             refreshing={refreshState === HeaderRefreshing && data.length > 0}
+            disabled={isLoading}
             onRefresh={() => {
               if (!isLoading) onHeaderRefresh(HeaderRefreshing);
             }}

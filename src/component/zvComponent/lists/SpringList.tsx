@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { LongListHandle, LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshListView } from './RefreshListView';
-import type { RefreshState } from './RefreshState';
+import { RefreshState } from './RefreshState';
 
 interface SpringListProps<Row>
   extends Omit<LongListProps<Row>, 'ref' | 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'> {
@@ -53,7 +53,10 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
         onFooterRefresh={onLoadMore}
         // However few the rows are, the bar can stick.
         contentContainerStyle={stickyBar ? { minHeight: height + stuckFrom } : undefined}
-        refreshControl={<PullToRefresh onRefresh={onRefresh} />}
+        refreshControl={
+          <PullToRefresh onRefresh={onRefresh} disabled={refreshState === RefreshState.HeaderRefreshing} />
+        }
+        footerNoMoreDataText="暂无更多数据"
         onScroll={(event) => {
           setStuck(event.nativeEvent.contentOffset.y > stuckFrom);
           onScroll?.(event);
