@@ -12,15 +12,20 @@ import { storageLoaded } from './start';
 
 const isLoggedIn = () => !!AppStorage.get('userToken');
 
-// The next page loads while the user looks at this one.
-const nextPage = storageLoaded
-  .then(() => loadPage(isLoggedIn() ? screens.MainTab : screens.Login))
-  .catch(() => undefined);
+const loadMainTabs = () => loadPage(screens.MainTab).catch(() => undefined);
+
+// The main tabs load while the user looks at this page,
+const mainTabs = storageLoaded.then(() => (isLoggedIn() ? loadMainTabs() : undefined));
+
+/** In this time the login page comes to the front. */
+const LOGIN_MS = 500;
 
 async function leave() {
-  await nextPage;
-  if (isLoggedIn()) NavigationService.resetToMainTabPage();
-  else NavigationService.openLoginPage();
+  await mainTabs;
+  if (isLoggedIn()) return NavigationService.resetToMainTabPage();
+  NavigationService.openLoginPage();
+  // or while the user types.
+  setTimeout(loadMainTabs, LOGIN_MS);
 }
 
 /** The launch picture with its countdown. */

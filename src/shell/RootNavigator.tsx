@@ -6,8 +6,9 @@ import {
 import { isProduction } from '@/core/config';
 import { navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
+import Login from '@/screens/login/Login';
 import { LoginSwiper } from './LoginSwiper';
-import { loadable } from './loadable';
+import { loadable, PageBoundary } from './loadable';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
@@ -16,6 +17,13 @@ const routes = (Object.keys(screens) as (keyof typeof screens)[]).map((name) => 
   name,
   component: loadable(screens[name]),
 }));
+
+/** It comes with the start, since it is what a new user is waiting for. */
+const LoginPage = () => (
+  <PageBoundary>
+    <Login />
+  </PageBoundary>
+);
 
 const Gallery = loadable(() => import('@/screens/gallery/Gallery'));
 
@@ -51,6 +59,7 @@ export const RootNavigator = () => (
       }}
     >
       <Stack.Screen name="LoginSwiper" component={LoginSwiper} />
+      <Stack.Screen name="Login" component={LoginPage} />
       {routes.map(({ name, component }) => (
         <Stack.Screen key={name} name={name} component={component} options={options[name]} />
       ))}

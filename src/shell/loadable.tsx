@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { loadFeatures } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { reportException } from './exceptionReport';
 
@@ -10,27 +11,29 @@ type LoadPage = () => Promise<{ default: ComponentType }>;
 
 const loaded = new Map<LoadPage, ComponentType>();
 
-/** Gets a page ready, so that it shows at once when it is opened. */
+/** Gets a page and the state of the features ready, so that the page shows at once when it is opened. */
 export async function loadPage(load: LoadPage) {
-  const { default: Page } = await load();
+  const [{ default: Page }] = await Promise.all([load(), loadFeatures()]);
   loaded.set(load, Page);
   return Page;
 }
 
-/**
- * A page whose code loads when it is first shown. A page that can't be loaded or drawn takes nothing else
- * down with it: it can be left or tried again.
- */
-export const loadable = (load: LoadPage) =>
-  // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, outside any component
-  function LoadablePage() {
-    const [attempt, setAttempt] = useState(0);
-    return (
-      <ErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
-        <LoadedPage load={load} />
-      </ErrorBoundary>
-    );
-  };
+/** A page whose code loads when it is first shown. */
+export const loadable = (load: LoadPage) => () => (
+  <PageBoundary>
+    <LoadedPage load={load} />
+  </PageBoundary>
+);
+
+/** A page that can't be loaded or drawn takes nothing else down with it: it can be left or tried again. */
+export function PageBoundary({ children }: { children: ReactNode }) {
+  const [attempt, setAttempt] = useState(0);
+  return (
+    <ErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+      {children}
+    </ErrorBoundary>
+  );
+}
 
 /** React's `lazy` would hold back every page for 300 ms, as if it came in place of a spinner. */
 function LoadedPage({ load }: { load: LoadPage }) {

@@ -4,10 +4,10 @@ import { useAppEvent } from '@/core/hooks';
 import { makerChannel } from '@/platform/makerChannel';
 import { askForNotifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
-import { actions } from '@/store/Actions';
+import { startActions } from '@/store/startActions';
 
 const sendRegistration = () => {
-  actions.registerPushNotification().catch(() => undefined);
+  startActions.registerPushNotification().catch(() => undefined);
 };
 
 /** Registers the phone for a user whose session goes on. */

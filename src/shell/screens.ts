@@ -1,15 +1,11 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/core/routes';
-import Login from '@/screens/login/Login';
 import { comingSoon } from './comingSoon';
 
 type LoadScreen = () => Promise<{ default: ComponentType }>;
 
-/**
- * Every page but the launch picture. Its code loads when it is opened for the first time; only the login page
- * comes with the start, since it is what a new user is waiting for.
- */
-export const screens: Record<Exclude<RouteName, 'LoginSwiper'>, LoadScreen> = {
+/** Every page behind the login. Its code loads when it is opened for the first time. */
+export const screens: Record<Exclude<RouteName, 'LoginSwiper' | 'Login'>, LoadScreen> = {
   // App shell and access control
   MainTab: () => import('./MainTab'),
   NoAuthorityPage: () => import('./NoAuthorityPage'),
@@ -18,7 +14,6 @@ export const screens: Record<Exclude<RouteName, 'LoginSwiper'>, LoadScreen> = {
   CityLocalization: () => import('@/screens/city/CityLocalization'),
   CityRegister: () => import('@/screens/city/CityRegister'),
   // Account and certification
-  Login: async () => ({ default: Login }),
   Register: () => import('@/screens/login/Register'),
   FindPassword: () => import('@/screens/login/FindPassword'),
   ChooseAccountType: () => import('@/screens/login/ChooseAccountType'),

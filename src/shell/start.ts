@@ -4,7 +4,7 @@ import { BuriedPointDB, CREATE_BURIED_TABLE_SQL } from '@/core/BuriedPointDB';
 import { config } from '@/core/config';
 import { chatShare } from '@/platform/chatShare';
 import { refreshDeviceInfo } from '@/platform/deviceInfo';
-import { actions } from '@/store/Actions';
+import { startActions } from '@/store/startActions';
 import { checkUpdate } from './appUpdate';
 import { reportExceptions } from './exceptionReport';
 import { receiveNotifications } from './openedNotifications';
@@ -31,7 +31,7 @@ export async function startApp() {
  */
 export function ZVHMAppInit() {
   const steps = [
-    () => actions.getSkin(),
+    () => startActions.getSkin(),
     refreshDeviceInfo,
     () => chatShare.register(config.WECHAT_APP_ID, config.WECHAT_UNIVERSAL_LINK),
     loadFiles,
@@ -57,5 +57,5 @@ async function initBuriedSqlite() {
 /** Stops what runs for the user. The request that unbinds the phone still carries the session's token. */
 export function stopSession() {
   reportSound.stop();
-  if (AppStorage.get('userToken')) actions.unRegisterPushNotification();
+  if (AppStorage.get('userToken')) startActions.unRegisterPushNotification();
 }

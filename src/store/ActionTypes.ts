@@ -1,3 +1,5 @@
+import type { Action } from 'redux';
+
 /**
  * Every action type of the store, grouped by the slice that handles it. A type's value is its own name.
  */
@@ -563,3 +565,9 @@ export type ActionType = (typeof names)[number];
 export const ActionTypes = Object.fromEntries(names.map((name) => [name, name])) as {
   readonly [Name in ActionType]: Name;
 };
+
+/** What reducers receive: a type of the store and the fields that the type carries. */
+export interface StoreAction extends Action<ActionType> {
+  // biome-ignore lint/suspicious/noExplicitAny: each type has payload fields of its own
+  [field: string]: any;
+}

@@ -1,15 +1,38 @@
 import { useSelector } from 'react-redux';
-import { applyMiddleware, legacy_createStore, type Reducer } from 'redux';
+import { type ActionCreatorsMapObject, applyMiddleware, bindActionCreators, legacy_createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-import { type RootState, rootReducer } from './rootReducer';
+import { createRootReducer, type RootState } from './rootReducer';
 import type { AppDispatch } from './types';
 
 /** The state that screens share. It lives as long as the app runs and is never stored. */
 export const appStore = legacy_createStore(
-  rootReducer as Reducer<RootState>,
+  createRootReducer(),
   applyMiddleware<AppDispatch, RootState>(thunk),
 );
+
+let features: Promise<void> | undefined;
+
+/** Adds the slices that the start does without. */
+export function loadFeatures() {
+  features ??= import('./featureSlices')
+    .then(({ featureSlices }) => appStore.replaceReducer(createRootReducer(featureSlices)))
+    .catch((error) => {
+      features = undefined;
+      throw error;
+    });
+  return features;
+}
 
 /** A slice of the store; the component follows its changes. */
 export const useSlice = <Key extends keyof RootState>(key: Key): RootState[Key] =>
   useSelector((state: RootState) => state[key]);
+
+type Bound<Creators> = {
+  [Name in keyof Creators]: Creators[Name] extends (...args: infer Args) => infer Result
+    ? (...args: Args) => Result extends (...thunk: never[]) => infer Answer ? Answer : Result
+    : never;
+};
+
+/** The creators as screens call them: the call dispatches and returns what the dispatch returns. */
+export const bindToStore = <Creators extends object>(creators: Creators) =>
+  bindActionCreators(creators as ActionCreatorsMapObject, appStore.dispatch) as Bound<Creators>;

@@ -1,5 +1,4 @@
-import type { ActionType } from './ActionTypes';
-import type { StoreAction } from './types';
+import type { ActionType, StoreAction } from './ActionTypes';
 
 type Handlers<State> = Partial<Record<ActionType, (action: StoreAction, state: State) => Partial<State>>>;
 

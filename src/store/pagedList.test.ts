@@ -1,9 +1,10 @@
 import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { PageResult } from '@/core/types';
+import type { StoreAction } from './ActionTypes';
 import { createSlice } from './createSlice';
+import { listCreators } from './listCreators';
 import { addPage, emptyList, type PageReply } from './pagedList';
-import { listCreators, storeList } from './storeList';
-import type { StoreAction } from './types';
+import { storeList } from './storeList';
 
 const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
 

@@ -8,7 +8,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { CertificationApi, type StoreInfo } from '@/state/login/CertificationApi';
-import { loginAgain } from '@/state/login/lastLogin';
+import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Notice } from './Notice';
@@ -34,7 +34,7 @@ export default function StoreInformation() {
       request: () => CertificationApi.certifiedStore({ storeId: store.id, legalPersonName }),
       success: '认证成功',
       // The new login opens the page that the certification has earned.
-      next: loginAgain,
+      next: () => actions.loginAgain(),
     });
 
   const { companyName, name, cityName, areaName, tradeAreaName, address, reason } = store;

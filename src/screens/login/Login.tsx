@@ -12,9 +12,8 @@ import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
-import { fillLoginForm } from '@/state/login/lastLogin';
-import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { startActions } from '@/store/startActions';
 import { deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AgreementAlertModal } from './AgreementAlertModal';
@@ -27,13 +26,13 @@ export default function Login() {
 
   useEffect(() => {
     AppStorage.save('BuriedPointGuid', randomUUID());
-    fillLoginForm();
+    startActions.fillLoginForm();
   }, []);
   usePageView({
     pageName: 'Login',
     pageUrl: './login/login',
     userName: account,
-    onLeave: () => actions.dealBuriedPointData().catch(() => undefined),
+    onLeave: () => startActions.dealBuriedPointData().catch(() => undefined),
   });
 
   return (
@@ -81,17 +80,17 @@ function Form() {
         value={account}
         placeholder="请输入账号/手机号"
         isFocused={form.accountInputFoucsed}
-        onChange={actions.updateLoginAccount}
-        onFocusChange={actions.updateAccountFocusedStatus}
+        onChange={startActions.updateLoginAccount}
+        onFocusChange={startActions.updateAccountFocusedStatus}
       />
       <LoginField
         value={password}
         placeholder="请输入登录密码"
         isFocused={form.pwdInputFoucsed}
-        onChange={actions.updateLoginPassword}
-        onFocusChange={actions.updatePWDFocusedStatus}
+        onChange={startActions.updateLoginPassword}
+        onFocusChange={startActions.updatePWDFocusedStatus}
         isHidden={!showPwd}
-        onToggleHidden={() => actions.updateShowPwdStatus(!showPwd)}
+        onToggleHidden={() => startActions.updateShowPwdStatus(!showPwd)}
       />
       <View style={[styles.submit, !(account && password) && styles.incomplete]}>
         <Button
@@ -119,10 +118,8 @@ function submit({ isChecked, account, password }: { isChecked: boolean; account:
   if (!account) return Toast.show('账号不能为空！');
   if (!password) return Toast.show('密码不能为空！');
   const event = { eventType: 2, pageName: 'Login', pageUrl: './login/login', userName: account };
-  actions.dealButtonBuriedPointData(event).catch(() => undefined);
-  actions.login();
-  // The next page loads while the backend checks the password.
-  import('@/shell/MainTab').catch(() => undefined);
+  startActions.dealButtonBuriedPointData(event).catch(() => undefined);
+  startActions.login();
 }
 
 function Links() {
@@ -136,7 +133,11 @@ function Links() {
       >
         <Text style={styles.register}>用户注册</Text>
       </Pressable>
-      <ConsentRow isChecked={isChecked} onChange={actions.updateIsCheckedStatus} style={styles.consent} />
+      <ConsentRow
+        isChecked={isChecked}
+        onChange={startActions.updateIsCheckedStatus}
+        style={styles.consent}
+      />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { CommonApi, type RegionCityGroup } from '@/core/CommonApi';
 import type { Region } from '@/core/types';
 import { ActionTypes } from '@/store/ActionTypes';
-import { listCreators } from '@/store/storeList';
+import { listCreators } from '@/store/listCreators';
 import type { AppThunk } from '@/store/types';
 import { RegionDataCache } from './RegionDataCache';
 import { regionCityList } from './reducer';

@@ -1,12 +1,16 @@
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
+import { featureSlices } from '@/store/featureSlices';
+import { createRootReducer } from '@/store/rootReducer';
 import type { FindMapState } from './reducer';
 
 const change = (values: Partial<FindMapState>) => {
   for (const [key, value] of Object.entries(values))
     actions.findMapChangePara(key as keyof FindMapState, value);
 };
+
+beforeAll(() => appStore.replaceReducer(createRootReducer(featureSlices)));
 
 beforeEach(() => {
   AppStorage.clear();

@@ -68,6 +68,19 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
   }
 };
 
+/** Fills the login form with what the last login has left. */
+export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(updateLoginAccount(AppStorage.get('loginName') ?? ''));
+  dispatch(updateLoginPassword((await secureStore.getPassword().catch(() => null)) ?? ''));
+};
+
+/** Logs in anew within a session. One that was restored at the start has not filled the form. */
+export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { account, password } = getState().login;
+  if (!account || !password) await dispatch(fillLoginForm());
+  await dispatch(login());
+};
+
 async function requestLogin(account: string, password: string) {
   const { CryptoUtil } = await import('@/utils/crypto');
   const s = Date.now();

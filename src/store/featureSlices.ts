@@ -1,0 +1,43 @@
+import { findMapReducer } from '@/state/findMap/reducer';
+import { homeReducer } from '@/state/home/reducer';
+import { houseReducer } from '@/state/house/reducer';
+import { houseListReducer } from '@/state/houseList/reducer';
+import { messageCategoryReducer } from '@/state/messageCategory/reducer';
+import { registerReducer } from '@/state/register/reducer';
+import { searchReducer } from '@/state/search/reducer';
+import { emptySlice } from './createSlice';
+
+/** The slices that nothing needs before the first page behind the login. */
+export const featureSlices = {
+  estate: emptySlice,
+  register: registerReducer,
+  house: houseReducer,
+  houseList: houseListReducer,
+  findMap: findMapReducer,
+  company: emptySlice,
+  messageCategory: messageCategoryReducer,
+  home: homeReducer,
+  store: emptySlice,
+  customerList: emptySlice,
+  customer: emptySlice,
+  estateOperation: emptySlice,
+  takeLook: emptySlice,
+  search: searchReducer,
+  stateMent: emptySlice,
+  createStateMent: emptySlice,
+  cooperativeCompany: emptySlice,
+  parameter: emptySlice,
+  channelStore: emptySlice,
+  innerCanalStore: emptySlice,
+  innerCanalData: emptySlice,
+  innerCanalPeople: emptySlice,
+  innerCanalReport: emptySlice,
+  dataBoard: emptySlice,
+  addressBook: emptySlice,
+  reconciliationChange: emptySlice,
+  houseEdit: emptySlice,
+  customerPool: emptySlice,
+  sellingChange: emptySlice,
+  pointsActivity: emptySlice,
+  projectAward: emptySlice,
+};

@@ -1,0 +1,44 @@
+import { createPager, type ListEvent, type PagedList, type PageRequest } from './pagedList';
+import type { RootState } from './rootReducer';
+import type { storeList } from './storeList';
+import type { AppDispatch, AppThunk } from './types';
+
+interface Creators<State, Row, Args extends unknown[]> {
+  /** Reads what the query needs and returns the request of one page; all pages are asked with that query. */
+  request: (slice: State, ...args: Args) => PageRequest<Row>;
+  /** Rows that stand first whatever the backend finds. They are told by their `id`. */
+  pinned?: (slice: State, ...args: Args) => Row[];
+  /** The choices of the filter menu that match the filter in force. */
+  filterInForce?: (slice: State) => Partial<State>;
+}
+
+/** The creators of a list. `refresh` and `load` settle once the list shows that it loads. */
+export function listCreators<State extends object, Row, Args extends unknown[]>(
+  select: (state: RootState) => State,
+  list: ReturnType<typeof storeList<State, Row>>,
+  { request, pinned, filterInForce }: Creators<State, Row, Args>,
+) {
+  const pager = createPager<Row>(list.size);
+  const holder = (dispatch: AppDispatch, getState: () => RootState) => ({
+    read: () => list.read(select(getState())),
+    apply: (event: ListEvent, received?: PagedList<Row>) => {
+      dispatch({ type: list.typeOf(event), ...(received && list.payloadOf(received)) });
+    },
+  });
+
+  return {
+    refresh:
+      (...args: Args): AppThunk<Promise<void>> =>
+      async (dispatch, getState) => {
+        const slice = select(getState());
+        pager.refresh(holder(dispatch, getState), request(slice, ...args), pinned?.(slice, ...args));
+      },
+    load: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+      pager.load(holder(dispatch, getState));
+    },
+    resetFilter: () => ({ type: list.typeOf('RESET_FILTER') }),
+    proofFilterIndex: (): AppThunk => (dispatch, getState) => {
+      dispatch({ type: list.typeOf('PROOF_FILTER_INDEX'), ...filterInForce?.(select(getState())) });
+    },
+  };
+}
