@@ -120,6 +120,76 @@ test('pressing the last lit star takes it away', async ({ app, page }) => {
   }
 });
 
+test('a moment is picked from now on, and can be cleared', async ({ app, page }) => {
+  await page.clock.setFixedTime(new Date('2026-12-30T22:58:00+08:00'));
+  await app.openGallery('forms');
+  const arrival = row(app, '到访日期');
+  await arrival.click();
+  await expect(wheel(app, 3).getByRole('option')).toHaveText(['22', '23']);
+  await turn(app, 2, '31');
+  await turn(app, 3, '09');
+  await turn(app, 4, '05');
+  await app.text('确定').click();
+  await expect(arrival).toContainText('2026-12-31 09:05');
+
+  await page.getByRole('button', { name: '清空带看时间' }).click();
+  await expect(row(app, '带看时间')).toContainText('请选择');
+});
+
+test('the ends of a range change places', async ({ app, page }) => {
+  await app.openGallery('forms');
+  const from = page.getByRole('textbox', { name: '总预算最低价格' });
+  const to = page.getByRole('textbox', { name: '总预算最高价格' });
+  await from.pressSequentially('20.555');
+  await to.fill('5');
+  await to.blur();
+  await expect(from).toHaveValue('5');
+  await expect(to).toHaveValue('20.55');
+});
+
+test('a long form tells its first fault and shows the field', async ({ app, page }) => {
+  await app.openGallery('formsTable');
+  const save = app.text('保存');
+  const told = async (text: string) => {
+    await save.click();
+    await expect(app.toast()).toHaveText(text);
+    await app.toast().click();
+  };
+  const pick = async (title: string, text: string) => {
+    await row(app, title).click();
+    await turn(app, 0, text);
+    await app.text('确定').click();
+  };
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const none = (place: number) => page.getByRole('checkbox', { name: '暂无' }).nth(place);
+
+  await told('请填写楼盘名称');
+  await field('楼盘名称').fill('星湖公馆');
+  await pick('装修标准', '精装');
+  await pick('楼盘状态', '在售');
+  await field('楼盘价格').fill('26000');
+  await none(0).click();
+  await none(1).click();
+  await pick('物业类型', '别墅');
+  await field('开发商').fill('星湖置业');
+  await field('楼盘优惠').fill('九八折');
+  await none(2).click();
+  await field('楼盘优惠').click({ force: true });
+  await expect(app.toast()).toHaveText('取消选中暂无');
+  await app.toast().click();
+  await none(2).click();
+  await expect(field('楼盘优惠')).toHaveValue('九八折');
+
+  await pick('行政区域', '吴中区');
+  await told('请选择行政商圈');
+  await pick('行政区域', '相城区');
+  await expect(row(app, '行政商圈')).toBeHidden();
+  await field('物业公司').scrollIntoViewIfNeeded();
+  await expect(field('楼盘地址')).not.toBeInViewport();
+  await told('请填写楼盘地址');
+  await expect(field('楼盘地址')).toBeInViewport();
+});
+
 test('a form with input asks before it is left', async ({ app, page }) => {
   await app.openGallery('forms');
   await page.getByRole('textbox', { name: '跟进' }).fill('下周再约');

@@ -1,4 +1,5 @@
-import { dateLists, recordAt, SELECTLIST, withNoChoice } from './selectLists';
+import dayjs from 'dayjs';
+import { dateLists, momentWheels, WHEELLIST } from './selectLists';
 import { alignWheels, chosenTexts, type WheelPickerData } from './wheels';
 
 type Days = Record<string, Record<string, (string | number)[]>[]>;
@@ -22,28 +23,24 @@ test.each([
   ['2026-12-17', 'AroundDateZero', '2006-01-01', '2045-12-31', 14610],
   ['2026-12-17', 'BirthdayDate', '1926-1-1', '2026-12-17', 36876],
   ['2028-02-29', 'BirthdayDate', '1928-1-1', '2028-2-29', 36585],
-])('on %s the list %s runs without a gap from %s to %s', (today, type, first, last, count) => {
+] as const)('on %s the list %s runs without a gap from %s to %s', (today, type, first, last, count) => {
   jest.useFakeTimers({ now: new Date(`${today}T23:30:00`) });
-  const dates = datesOf(dateLists[type]?.());
+  const dates = datesOf(dateLists[type]());
   expect([dates[0], dates.at(-1), dates.length]).toEqual([first, last, count]);
 });
 
-test('the first entry of a list stands for no record', () => {
-  const records = [{ name: '吴中区' }, { name: '姑苏区' }];
-  expect(withNoChoice(records.map(({ name }) => name))).toEqual(['请选择', '吴中区', '姑苏区']);
-  expect([0, 1, 2, 3, undefined].map((position) => recordAt(records, position)?.name)).toEqual([
-    undefined,
-    '吴中区',
-    '姑苏区',
-    undefined,
-    undefined,
-  ]);
+test('moments begin at the first minute, and only on its day', () => {
+  const wheels = momentWheels(dayjs('2026-12-31T22:58:30'), dayjs('2028-01-01'));
+  const open = (...wanted: string[]) => alignWheels(wheels, wanted).map(({ texts }) => texts[0]);
+  expect(open()).toEqual(['2026', '12', '31', '22', '58']);
+  expect(open('2026', '12', '31', '23')).toEqual(['2026', '12', '31', '22', '00']);
+  expect(open('2027')).toEqual(['2026', '01', '01', '00', '00']);
 });
 
 test.each([
-  ['a stored choice', SELECTLIST.marriageInfo, ['已婚', '子女已工作'], [], '已婚,子女已工作'],
-  ['nothing chosen', SELECTLIST.marriageInfo, ['请选择'], [], '未婚,无子女'],
-  ['a second choice that the first no longer allows', SELECTLIST.rooms, ['3居', '1居'], [2, 0], '3居,3居'],
+  ['a stored choice', WHEELLIST.marriageInfo, ['已婚', '子女已工作'], [], '已婚,子女已工作'],
+  ['nothing chosen', WHEELLIST.marriageInfo, ['请选择'], [], '未婚,无子女'],
+  ['a second choice that the first no longer allows', WHEELLIST.rooms, ['3居', '1居'], [2, 0], '3居,3居'],
   ['a day that the month lacks', [{ 2: [1, 2, 3] }], ['2', '31'], [0, 30], '2,3'],
   ['a padded number', [{ 1990: [{ 1: [4, 5] }] }], ['1990', '01', '05'], [], '1990,1,5'],
   ['an empty text', ['0', '1'], [''], [1], '1'],

@@ -1,17 +1,9 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { demandTexts } from './demandTexts';
-import type { WheelPickerData } from './wheels';
+import type { WheelOption, WheelPickerData } from './wheels';
 
-/** The first entry of most lists: nothing is chosen. */
+/** What a form shows, and the first entry of a wheel, while nothing is chosen. */
 export const NO_CHOICE = '请选择';
-
-export const withNoChoice = (texts: readonly string[] = []): string[] => [NO_CHOICE, ...texts];
-
-/** The record behind an entry of a list that was made of `records` by `withNoChoice`. */
-export const recordAt = <Item>(
-  records: readonly Item[] | null | undefined,
-  position: number | undefined,
-): Item | undefined => (position ? records?.[position - 1] : undefined);
 
 const rooms = ['1居', '2居', '3居', '4居', '5居', '5居以上'];
 const children = ['无子女', '子女年幼未上学', '子女义务教育阶段', '子女上大学', '子女已工作'];
@@ -20,47 +12,45 @@ const ownedHouseUse = ['仅自用', '有出租', '有出售', '可租可售'];
 export const NO_SECOND_CHOICE = '无';
 const plain = (text: string) => ({ [text]: [NO_SECOND_CHOICE] });
 
-/**
- * What the form rows offer, by the row's type. Screens replace the lists that come from the backend;
- * those stay until the next screen writes its own.
- */
-export const SELECTLIST: Record<string, WheelPickerData> = {
-  sex: withNoChoice(['男', '女']),
-  inspectType: withNoChoice(['下班后可看', '提前预约随时可看', '只周末可看', '有租户需预约']),
-  houseState: withNoChoice(['自住', '空置', '出租中', '经营中']),
-  isUnique: withNoChoice(['否', '是']),
-  registerState: withNoChoice([
-    '有户口，可以迁入',
-    '有户口，不可以迁入',
-    '无户口，可以迁入',
-    '无户口，不可以迁入',
-  ]),
-  hasPledge: withNoChoice(['无抵押', '有抵押']),
-  pledageRepayment: withNoChoice(['业主自还', '客户偿还', '金融公司偿还']),
-  checkOutRightNow: withNoChoice(['否', '是']),
-  isContractHouse: withNoChoice(['否', '是']),
-  hasSchoolPlaces: withNoChoice(['无学区名额', '有学区，已使用', '有学区，未使用']),
-  decorationState: withNoChoice(['简装', '毛坯', '精装']),
-  customerAge: withNoChoice(['20岁以下', '21-30岁', '31-40岁', '41-50岁', '51岁以上']),
-  buyAptitude: withNoChoice(['不具备', '具备', '未知']),
-  loanRecord: withNoChoice(['无贷款', '本市有', '其他城市有']),
-  purpose: withNoChoice(demandTexts.purposes),
-  otherContactRelation: withNoChoice(['同事', '夫妻', '家人', '情侣', '朋友', '租户', '委托人', '其他']),
-  usage: withNoChoice(['不限', '普通住宅', '商住两用', '别墅', '商铺', '其他']),
-  paymentMode: withNoChoice(demandTexts.paymentModes),
-  rentMode: withNoChoice(['合租', '整租', '不限']),
-  ZLpaymentMode: withNoChoice(['月付', '双月付', '季付', '半年付', '年付', '不限']),
-  rentTime: withNoChoice(['一个月以内', '1-3个月', '4-6个月', '7-9个月', '10-12个月', '1年以上', '长期']),
-  invalid: withNoChoice(['外公司成交', '暂不考虑', '疑似同业经纪人', '本品牌成交', '其他原因']),
-  coreHousePropertyLimit: withNoChoice(['未满两年', '满两年', '满五年']),
-  houseStatus: withNoChoice(['售卖中', '暂缓']),
-  renthouseStatus: withNoChoice(['出租中', '暂不出租']),
-  roomType: withNoChoice(demandTexts.roomTypes),
-  usages: withNoChoice(demandTexts.propertyTypes),
-  proveType: withNoChoice(['支付宝', '微信', '对公账户']),
-  idCardType: withNoChoice(['身份证']),
+/** Texts of which a form row chooses one. */
+export const SELECTLIST = {
+  sex: ['男', '女'],
+  inspectType: ['下班后可看', '提前预约随时可看', '只周末可看', '有租户需预约'],
+  houseState: ['自住', '空置', '出租中', '经营中'],
+  isUnique: ['否', '是'],
+  registerState: ['有户口，可以迁入', '有户口，不可以迁入', '无户口，可以迁入', '无户口，不可以迁入'],
+  hasPledge: ['无抵押', '有抵押'],
+  pledageRepayment: ['业主自还', '客户偿还', '金融公司偿还'],
+  checkOutRightNow: ['否', '是'],
+  isContractHouse: ['否', '是'],
+  hasSchoolPlaces: ['无学区名额', '有学区，已使用', '有学区，未使用'],
+  decorationState: ['简装', '毛坯', '精装'],
+  customerAge: ['20岁以下', '21-30岁', '31-40岁', '41-50岁', '51岁以上'],
+  buyAptitude: ['不具备', '具备', '未知'],
+  loanRecord: ['无贷款', '本市有', '其他城市有'],
+  purpose: demandTexts.purposes,
+  otherContactRelation: ['同事', '夫妻', '家人', '情侣', '朋友', '租户', '委托人', '其他'],
+  usage: ['不限', '普通住宅', '商住两用', '别墅', '商铺', '其他'],
+  paymentMode: demandTexts.paymentModes,
+  rentMode: ['合租', '整租', '不限'],
+  ZLpaymentMode: ['月付', '双月付', '季付', '半年付', '年付', '不限'],
+  rentTime: ['一个月以内', '1-3个月', '4-6个月', '7-9个月', '10-12个月', '1年以上', '长期'],
+  invalid: ['外公司成交', '暂不考虑', '疑似同业经纪人', '本品牌成交', '其他原因'],
+  coreHousePropertyLimit: ['未满两年', '满两年', '满五年'],
+  houseStatus: ['售卖中', '暂缓'],
+  renthouseStatus: ['出租中', '暂不出租'],
+  roomType: demandTexts.roomTypes,
+  usages: demandTexts.propertyTypes,
+  proveType: ['支付宝', '微信', '对公账户'],
+  idCardType: ['身份证'],
+};
 
-  // From and to: the second wheel starts at the first one's choice.
+/** Texts of two wheels, of which the second follows the first. */
+export const WHEELLIST: Record<
+  'rooms' | 'marriageInfo' | 'customerHouseInfo' | 'houseUsage',
+  WheelPickerData
+> = {
+  /** From and to: the second wheel starts at the first one's choice. */
   rooms: rooms.map((from, index) => ({ [from]: rooms.slice(index) })),
   marriageInfo: [{ 未婚: children }, { 已婚: children }],
   customerHouseInfo: [plain('本地无房'), { 本地一套: ownedHouseUse }, { 本地一套以上: ownedHouseUse }],
@@ -74,15 +64,6 @@ export const SELECTLIST: Record<string, WheelPickerData> = {
     ...['酒店式公寓', '住宅式公寓', '公寓（住宅）', '公寓/住宅', '公寓/公寓'].map(plain),
     ...['单身公寓（住宅）', '服务式公寓', '商务公寓'].map(plain),
   ],
-
-  operateCity: [],
-  subordinateList: [],
-  tradeAreaList: [],
-  newHouseSaleStatus: [],
-  houseKeeperType: [],
-  funcRoomType: [],
-  funcRoomName: [],
-  typeName: [],
 };
 
 const numbered = (first: number, texts: string[]) =>
@@ -102,29 +83,61 @@ export const MULSELECTLIST = {
 const span = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-/** Year, month and day wheels with every day from `first` to `last`. */
-export function dateWheels(first: Dayjs, last: Dayjs, isPadded = false): WheelPickerData {
-  const text = (number: number) => String(number).padStart(isPadded ? 2 : 1, '0');
-  return span(first.year(), last.year()).map((year) => {
-    const firstMonth = year === first.year() ? first.month() : 0;
-    const lastMonth = year === last.year() ? last.month() : 11;
-    const months = span(firstMonth, lastMonth).map((month) => {
-      const start = dayjs(new Date(year, month, 1));
-      const firstDay = start.isSame(first, 'month') ? first.date() : 1;
-      const lastDay = start.isSame(last, 'month') ? last.date() : start.daysInMonth();
-      return { [text(month + 1)]: span(firstDay, lastDay).map(text) };
-    });
-    return { [year]: months };
+/** An entry that makes the next wheel when it comes to the middle. */
+const entry = (text: string, next: () => WheelPickerData): WheelOption => ({
+  get [text]() {
+    return next();
+  },
+});
+
+const padded = (number: number) => String(number).padStart(2, '0');
+
+/** Year, month and day wheels with every day from `first` to `last`. With `below` each day has wheels of its own. */
+export const dateWheels = (
+  first: Dayjs,
+  last: Dayjs,
+  text: (number: number) => string = String,
+  below?: (day: Dayjs) => WheelPickerData,
+): WheelPickerData =>
+  span(first.year(), last.year()).map((year) =>
+    entry(String(year), () => {
+      const firstMonth = year === first.year() ? first.month() : 0;
+      const lastMonth = year === last.year() ? last.month() : 11;
+      return span(firstMonth, lastMonth).map((month) =>
+        entry(text(month + 1), () => {
+          const start = dayjs(new Date(year, month, 1));
+          const firstDay = start.isSame(first, 'month') ? first.date() : 1;
+          const lastDay = start.isSame(last, 'month') ? last.date() : start.daysInMonth();
+          return span(firstDay, lastDay).map((day) =>
+            below ? entry(text(day), () => below(start.date(day))) : text(day),
+          );
+        }),
+      );
+    }),
+  );
+
+const numbersFrom = (first: number, last: number) => span(first, last).map(padded);
+
+/** The minutes of a day. */
+export const timeWheels = (): WheelPickerData =>
+  numbersFrom(0, 23).map((hour) => ({ [hour]: numbersFrom(0, 59) }));
+
+/** The minutes from `first` to `last`, on five wheels. */
+export const momentWheels = (first: Dayjs, last: Dayjs) =>
+  dateWheels(first, last, padded, (day) => {
+    const isFirst = day.isSame(first, 'day');
+    return numbersFrom(isFirst ? first.hour() : 0, 23).map((hour) =>
+      entry(hour, () => numbersFrom(isFirst && Number(hour) === first.hour() ? first.minute() : 0, 59)),
+    );
   });
-}
 
 const yearStart = (offset: number) => dayjs().add(offset, 'year').startOf('year');
 const yearEnd = (offset: number) => dayjs().add(offset, 'year').endOf('year');
 
 /** The row types that choose a day, and the days that each offers today. */
-export const dateLists: Record<string, () => WheelPickerData> = {
+export const dateLists = {
   Date: () => dateWheels(dayjs(), yearEnd(9)),
   AroundDate: () => dateWheels(yearStart(-10), yearEnd(9)),
-  AroundDateZero: () => dateWheels(yearStart(-20), yearEnd(19), true),
+  AroundDateZero: () => dateWheels(yearStart(-20), yearEnd(19), padded),
   BirthdayDate: () => dateWheels(yearStart(-100), dayjs()),
 };

@@ -108,20 +108,20 @@ export default function AutonymAuth() {
         <Notice text="请准确填写个人的身份证件信息，身份证件信息认证后将不可随意更改！" />
         <Text style={styles.caption}>基本信息</Text>
         <InputCell
-          lable="姓名"
+          title="姓名"
+          isRequired
           placeholder="请输入真实姓名"
           maxLength={10}
-          showClearIcon
-          inputText={form.userName}
-          inputChange={(userName) => change({ userName })}
+          value={form.userName}
+          onChange={(userName) => change({ userName })}
         />
         <InputCell
-          lable="身份证"
+          title="身份证"
+          isRequired
           placeholder="请输入身份证号"
           maxLength={18}
-          showClearIcon
-          inputText={form.identityNum}
-          inputChange={(identityNum) => change({ identityNum })}
+          value={form.identityNum}
+          onChange={(identityNum) => change({ identityNum })}
         />
         <Text style={styles.caption}>上传身份证</Text>
         <View style={styles.cards}>

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SubmitBar } from '@/component/SubmitBar';
-import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
-import { AppImages } from '@/component/zvComponent/images';
+import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
@@ -43,18 +42,16 @@ export default function StoreInformation() {
       <PageHeader title="门店信息" />
       <ScrollView style={styles.form} keyboardShouldPersistTaps="handled">
         <Notice text="请确认门店信息无误，并确保您是属于该门店人员，一旦绑定需联系客服更换绑定门店。" />
-        <Row title="公司名称" text={companyName} />
-        <Row title="门店名称" text={name} />
-        <Row title="门店地址" text={[cityName, areaName, tradeAreaName, address].join('')} />
+        <ValueCell title="公司名称" value={companyName} />
+        <ValueCell title="门店名称" value={name} />
+        <ValueCell title="门店地址" value={[cityName, areaName, tradeAreaName, address].join('')} />
         <InputCell
-          lable="门店法人"
+          title="门店法人"
+          isRequired
           placeholder="请输入法人姓名"
           maxLength={10}
-          inputText={legalPersonName}
-          inputChange={setLegalPersonName}
-          iconResource={AppImages.clearInputImage}
-          iconLabel="清空"
-          onIconPressed={() => setLegalPersonName('')}
+          value={legalPersonName}
+          onChange={setLegalPersonName}
         />
         {!!reason && <Text style={styles.reason}>{reason}</Text>}
       </ScrollView>
@@ -63,16 +60,9 @@ export default function StoreInformation() {
   );
 }
 
-const Row = ({ title, text }: { title: string; text?: string }) => (
-  <FormRow title={title} titleWidth={180}>
-    <Text style={[formText.value, styles.value]}>{text}</Text>
-  </FormRow>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   form: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  value: { flex: 1, paddingVertical: scaleSize(24), lineHeight: scaleSize(40) },
   reason: {
     paddingVertical: scaleSize(16),
     paddingHorizontal: scaleSize(32),

@@ -6,6 +6,7 @@ export const sections: Record<string, { title: string; load: () => Promise<{ def
   lists: { title: '列表', load: () => import('./Lists') },
   filters: { title: '筛选', load: () => import('./Filters') },
   forms: { title: '表单', load: () => import('./Forms') },
+  formsTable: { title: '长表单', load: () => import('./FormsTable') },
   photos: { title: '图片', load: () => import('./Photos') },
   records: { title: '信息行', load: () => import('./Records') },
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { InputCell, SEND_MSG_TYPE } from '@/component/zvComponent/forms/InputCell';
+import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { RegularUtil } from '@/utils/RegularUtil';
@@ -13,13 +13,13 @@ interface FieldProps {
 
 export const PhoneField = ({ value, onChange }: FieldProps) => (
   <InputCell
-    lable="手机号"
+    title="手机号"
+    isRequired
     placeholder="请输入"
     keyboardType="numeric"
     maxLength={11}
-    showClearIcon
-    inputText={value}
-    inputChange={onChange}
+    value={value}
+    onChange={onChange}
   />
 );
 
@@ -39,14 +39,14 @@ export function CodeField({ value, onChange, phone, onRequest }: CodeFieldProps)
   };
   return (
     <InputCell
-      lable="验证码"
-      type={SEND_MSG_TYPE}
+      title="验证码"
+      isRequired
       placeholder="请输入验证码"
       keyboardType="numeric"
       maxLength={6}
-      inputText={value}
-      inputChange={onChange}
-      pressGetCodeBtn={requestCode}
+      value={value}
+      onChange={onChange}
+      sendCode={requestCode}
     />
   );
 }
@@ -59,16 +59,16 @@ interface NewPasswordFieldProps extends FieldProps {
 export const NewPasswordField = ({ value, onChange, isShown, onToggleShown }: NewPasswordFieldProps) => (
   <>
     <InputCell
-      lable="设置密码"
+      title="设置密码"
+      isRequired
       placeholder="请输入"
       maxLength={16}
-      showClearIcon
-      secureTextEntry={!isShown}
-      inputText={value}
-      inputChange={onChange}
-      iconResource={isShown ? AppImages.loginEyeOpenGrayImage : AppImages.loginEyeCloseGrayImage}
+      isSecret={!isShown}
+      value={value}
+      onChange={onChange}
+      icon={isShown ? AppImages.loginEyeOpenGrayImage : AppImages.loginEyeCloseGrayImage}
       iconLabel={isShown ? '隐藏密码' : '显示密码'}
-      onIconPressed={onToggleShown}
+      onIconPress={onToggleShown}
     />
     <Text style={styles.hint}>密码为8~16位的大小写、英文和数字</Text>
   </>

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
-import { ChooseCell } from '@/component/zvComponent/forms/ChooseCell';
+import { DateCell } from '@/component/zvComponent/forms/DateCell';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { SelectCell } from '@/component/zvComponent/forms/SelectCell';
-import { AppImages } from '@/component/zvComponent/images';
+import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
@@ -15,7 +15,6 @@ import { formFault, isFilled } from '@/state/register/formFault';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { withNoChoice } from '@/utils/selectLists';
 import { CodeField, NewPasswordField, PhoneField } from './AccountFields';
 import { ConsentRow } from './ConsentRow';
 import { RegisteredNotice } from './RegisteredNotice';
@@ -63,32 +62,22 @@ export default function Register() {
     <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'android' ? 'padding' : undefined}>
       <PageHeader title={isPlatform ? '平台账号注册' : '门店账号注册'} />
       <ScrollView keyboardShouldPersistTaps="handled">
-        {isPlatform && (
-          <ChooseCell
-            lable="公司"
-            isShowMandatory={false}
-            inputText={form.company.cityCompanyName}
-            placeholder="请绑定"
-          />
-        )}
+        {isPlatform && <ValueCell title="公司" value={form.company.cityCompanyName} placeholder="请绑定" />}
         <InputCell
-          lable="姓名"
+          title="姓名"
+          isRequired
           placeholder="请输入不超过十位数的姓名"
           maxLength={10}
-          showClearIcon
-          inputText={form.name}
-          inputChange={trimmed(actions.updateRegisterName)}
+          value={form.name}
+          onChange={trimmed(actions.updateRegisterName)}
         />
         <PhoneField value={form.phoneNum} onChange={trimmed(actions.updateRegisterPhoneNum)} />
         {isPlatform && <PlatformFields />}
-        <SelectCell
+        <DateCell
           title="生日"
-          titleStyle={styles.caption}
-          type="BirthdayDate"
-          value={form.birthday?.split('-') ?? []}
-          showRightIcon
-          icon={AppImages.calendarGrayIcon}
-          pickerConfirmCallBack={(_, date) => actions.updateRegitsterParam('birthday', date.join('-'))}
+          days="BirthdayDate"
+          value={form.birthday}
+          onChange={(date) => actions.updateRegitsterParam('birthday', date)}
         />
         <NewPasswordField
           value={form.password}
@@ -119,37 +108,34 @@ export default function Register() {
   );
 }
 
-const certificateTypes = withNoChoice(['身份证']);
+const certificateTypes = [{ value: 1, text: '身份证' }];
 
 function PlatformFields() {
   const { account, idCardType, idCardSn } = useSlice('register');
   return (
     <>
       <InputCell
-        lable="账号"
+        title="账号"
+        isRequired
         placeholder="请输入"
         maxLength={11}
-        showClearIcon
-        inputText={account}
-        inputChange={trimmed((text) => actions.updateRegitsterParam('account', text))}
+        value={account}
+        onChange={trimmed((text) => actions.updateRegitsterParam('account', text))}
       />
       <SelectCell
         title="证件类型"
-        titleStyle={styles.caption}
-        isRequire
-        type="idCardType"
-        value={[certificateTypes[idCardType]]}
-        pickerConfirmCallBack={(_, __, [position = 1]) =>
-          actions.updateRegitsterParam('idCardType', position)
-        }
+        isRequired
+        options={certificateTypes}
+        value={idCardType}
+        onChange={(type = 0) => actions.updateRegitsterParam('idCardType', type)}
       />
       <InputCell
-        lable="证件号"
+        title="证件号"
+        isRequired
         placeholder="请输入"
         maxLength={18}
-        showClearIcon
-        inputText={idCardSn}
-        inputChange={trimmed((text) => actions.updateRegitsterParam('idCardSn', text))}
+        value={idCardSn}
+        onChange={trimmed((text) => actions.updateRegitsterParam('idCardSn', text))}
       />
     </>
   );
@@ -157,8 +143,6 @@ function PlatformFields() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  /** As wide as those of the fields around it. */
-  caption: { width: scaleSize(180) },
   submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(60) },
   incomplete: { opacity: 0.4 },
   submitButton: { width: '100%', borderRadius: scaleSize(48) },

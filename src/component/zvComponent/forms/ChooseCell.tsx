@@ -1,103 +1,51 @@
 import { Image } from 'expo-image';
-import {
-  type ImageStyle,
-  Keyboard,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { AppImages, type ImageSource } from '../images';
-import { FormRow, formText } from './FormRow';
+import { AppImages } from '../images';
+import { type Choice, choiceText, choiceValue } from './choice';
+import { FormRow, formText, type RowProps } from './FormRow';
 
-interface ChooseCellProps {
-  /** 1 opens something when it is pressed, 2 offers choices side by side; without a type the row only shows its text. */
-  type?: 1 | 2;
-  lable?: string;
-  isShowMandatory?: boolean;
-  inputText?: string | null;
-  placeholder?: string;
-  iconResource?: ImageSource;
-  itemClickFunc?: () => void;
-  chooseArr?: readonly string[];
-  currentSeletedIndex?: number | null;
-  chooseItemClickFunc?: (index: number) => void;
-  containerStyle?: StyleProp<ViewStyle>;
-  lableContainerStyle?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
-  contentStyle?: StyleProp<TextStyle>;
-  iconStyle?: StyleProp<ImageStyle>;
-  chooseStyle?: StyleProp<ViewStyle>;
-  chooseBtnStyle?: StyleProp<ViewStyle>;
+interface ChooseCellProps<Value extends string | number> extends RowProps {
+  options: readonly Choice<Value>[];
+  value: Value | '' | null | undefined;
+  onChange: (value: Value) => void;
 }
 
-/** A row whose value is neither typed nor picked on a wheel. */
-export function ChooseCell(props: ChooseCellProps) {
-  const { type, lable, isShowMandatory = true, inputText, placeholder, itemClickFunc } = props;
-  const press = () => {
-    Keyboard.dismiss();
-    itemClickFunc?.();
-  };
+/** A row that offers a few choices side by side. */
+export function ChooseCell<Value extends string | number>(props: ChooseCellProps<Value>) {
+  const { options, value, onChange, ...row } = props;
   return (
-    <FormRow
-      title={lable}
-      isRequire={isShowMandatory}
-      titleWidth={180}
-      titleStyle={props.lableContainerStyle}
-      titleTextStyle={props.titleStyle}
-      style={props.containerStyle}
-      onPress={type === 1 ? press : undefined}
-    >
-      {type === 2 ? (
-        <Choices {...props} />
-      ) : (
-        <Text style={[formText.value, styles.text, !inputText && formText.hint, props.contentStyle]}>
-          {inputText || placeholder}
-        </Text>
-      )}
-      {type === 1 && props.iconResource && (
-        <Image source={props.iconResource} style={[styles.icon, props.iconStyle]} />
-      )}
+    <FormRow {...row}>
+      <View style={styles.choices} role="radiogroup" aria-label={row.title}>
+        {options.map((choice) => {
+          const isChosen = choiceValue(choice) === value;
+          return (
+            <Pressable
+              key={choiceValue(choice)}
+              style={styles.choice}
+              role="radio"
+              aria-checked={isChosen}
+              disabled={row.isReadOnly}
+              onPress={() => {
+                Keyboard.dismiss();
+                onChange(choiceValue(choice));
+              }}
+            >
+              <Image
+                source={isChosen ? AppImages.storeChooseSelected : AppImages.storeChooseNormal}
+                style={styles.icon}
+              />
+              <Text style={formText.value}>{choiceText(choice)}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
     </FormRow>
   );
 }
 
-const Choices = ({ chooseArr = [], currentSeletedIndex, ...props }: ChooseCellProps) => (
-  <View style={[styles.choices, props.chooseStyle]} role="radiogroup" aria-label={props.lable}>
-    {chooseArr.map((text, index) => (
-      <Pressable
-        key={text}
-        style={[styles.choice, props.chooseBtnStyle]}
-        role="radio"
-        aria-checked={index === currentSeletedIndex}
-        onPress={() => {
-          Keyboard.dismiss();
-          props.chooseItemClickFunc?.(index);
-        }}
-      >
-        <Image
-          source={index === currentSeletedIndex ? AppImages.storeChooseSelected : AppImages.storeChooseNormal}
-          style={styles.icon}
-        />
-        <Text style={formText.value}>{text}</Text>
-      </Pressable>
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
-  text: { flex: 1, minWidth: 0, paddingVertical: scaleSize(20), lineHeight: scaleSize(40) },
-  icon: { width: scaleSize(48), height: scaleSize(48) },
-  choices: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: scaleSize(48),
-    marginLeft: scaleSize(20),
-  },
+  choices: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleSize(48) },
   choice: { height: scaleSize(94), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  icon: { width: scaleSize(48), height: scaleSize(48) },
 });

@@ -1,109 +1,102 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, KitImages } from '../images';
+import { Toast } from '../layers/Toast';
 import { Tooltip } from '../layers/Tooltip';
 
-export interface WarningProps {
-  /** A small icon after the title that shows `warningText` when it is pressed. */
-  showWarningIcon?: boolean;
-  warningText?: string;
-  tooltipWidth?: number;
-  tooltipHeight?: number;
-}
-
-interface FormRowProps extends WarningProps {
-  title?: string;
-  isRequire?: boolean;
-  /** The width of the title's column in units of the design. */
-  titleWidth?: number;
-  titleStyle?: StyleProp<ViewStyle>;
-  titleTextStyle?: StyleProp<TextStyle>;
+/** What every row of a form takes. */
+export interface RowProps {
+  title: string;
+  isRequired?: boolean;
+  /** Explains the row in a bubble, behind a small icon after the title. */
+  hint?: string;
   /** The title stands on a line of its own above the content. */
   isTwoLine?: boolean;
+  isReadOnly?: boolean;
+  /** "There is none": the user leaves the row empty on purpose. */
+  isNone?: boolean;
+  /** Adds the tick that says so. */
+  onNoneChange?: (isNone: boolean) => void;
   style?: StyleProp<ViewStyle>;
+}
+
+interface FormRowProps extends RowProps {
   /** Makes title and content one control. */
   onPress?: () => void;
-  disabled?: boolean;
-  children: ReactNode;
+  /** The content is so high that the title stands at its top. */
+  isTall?: boolean;
+  children?: ReactNode;
   /** Stands at the right end and answers on its own. */
   end?: ReactNode;
 }
 
 /** The frame of every row of a form: title, required mark, and what the row is about. */
-export function FormRow({ isTwoLine, style, onPress, disabled, children, end, ...title }: FormRowProps) {
-  const body = isTwoLine ? (
-    <View style={styles.twoLines}>
-      <Title {...title} titleWidth={undefined} />
-      <View style={styles.content}>{children}</View>
-    </View>
-  ) : (
-    <>
-      <Title {...title} />
-      {children}
-    </>
-  );
-  return (
-    <View style={[styles.row, style]}>
-      {onPress ? (
-        <Pressable
-          style={({ pressed }) => [styles.body, pressed && styles.pressed]}
-          accessibilityRole="button"
-          disabled={disabled}
-          onPress={onPress}
-        >
-          {body}
-        </Pressable>
-      ) : (
-        <View style={styles.body}>{body}</View>
-      )}
-      {end}
-    </View>
-  );
-}
-
-function Title(props: Omit<FormRowProps, 'children'>) {
-  const width = props.titleWidth && scaleSize(props.titleWidth);
-  return (
-    <View style={[styles.title, { width }, props.titleStyle]}>
-      <Text style={[styles.titleText, props.titleTextStyle]}>
+export function FormRow(props: FormRowProps) {
+  const { isTwoLine, isReadOnly, isNone = false, onNoneChange, onPress, children } = props;
+  const title = (
+    <View style={[styles.title, !isTwoLine && styles.column, props.isTall && styles.atTop]}>
+      <Text style={styles.titleText}>
         {props.title}
-        {props.isRequire && <Text style={styles.mark}> *</Text>}
+        {props.isRequired && <Text style={styles.mark}> *</Text>}
       </Text>
-      {props.showWarningIcon && (
-        <Tooltip text={props.warningText ?? ''} width={props.tooltipWidth} height={props.tooltipHeight}>
-          <Image source={KitImages.warnIng} style={styles.warning} />
+      {props.hint && (
+        <Tooltip text={props.hint}>
+          <Image source={KitImages.warnIng} style={styles.hint} />
         </Tooltip>
       )}
     </View>
   );
+  const content = isTwoLine ? (
+    <View style={styles.twoLines}>
+      {title}
+      <View style={styles.secondLine}>{children}</View>
+    </View>
+  ) : (
+    <>
+      {title}
+      {children}
+    </>
+  );
+  return (
+    <View style={[styles.row, props.style]}>
+      {onPress ? (
+        <Pressable
+          style={({ pressed }) => [styles.body, pressed && styles.pressed, isReadOnly && styles.readOnly]}
+          accessibilityRole="button"
+          disabled={isReadOnly || isNone}
+          onPress={onPress}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        <View style={[styles.body, isReadOnly && styles.readOnly]}>{content}</View>
+      )}
+      {props.end}
+      {isNone && (
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          accessible={false}
+          onPress={() => Toast.show('取消选中暂无')}
+        />
+      )}
+      {onNoneChange && <NoneTick isNone={isNone} onChange={onNoneChange} />}
+    </View>
+  );
 }
 
-interface NoDataTickProps {
-  noDataChecked?: boolean;
-  noDataClick?: (checked: boolean) => void;
-}
-
-/** "There is none": the user leaves the row empty on purpose. */
-export const NoDataTick = ({ noDataChecked = false, noDataClick }: NoDataTickProps) => (
+const NoneTick = ({ isNone, onChange }: { isNone: boolean; onChange: (isNone: boolean) => void }) => (
   <Pressable
     style={styles.tick}
     role="checkbox"
-    aria-checked={noDataChecked}
-    onPress={() => noDataClick?.(!noDataChecked)}
+    aria-checked={isNone}
+    aria-label="暂无"
+    onPress={() => onChange(!isNone)}
   >
     <Image
-      source={noDataChecked ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
+      source={isNone ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
       style={styles.tickIcon}
     />
     <Text style={formText.value}>暂无</Text>
@@ -136,9 +129,12 @@ const styles = StyleSheet.create({
   },
   body: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.5 },
+  readOnly: { opacity: 0.5 },
   twoLines: { flex: 1, minWidth: 0, paddingVertical: scaleSize(28) },
-  content: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(16) },
+  secondLine: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(16) },
   title: { flexDirection: 'row', alignItems: 'center', paddingRight: scaleSize(16) },
+  column: { width: scaleSize(220) },
+  atTop: { alignSelf: 'flex-start', paddingTop: scaleSize(29) },
   titleText: {
     flexShrink: 1,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
@@ -147,7 +143,7 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
   },
   mark: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR, fontWeight: 'normal' },
-  warning: { width: scaleSize(32), height: scaleSize(32), marginLeft: scaleSize(8) },
+  hint: { width: scaleSize(32), height: scaleSize(32), marginLeft: scaleSize(8) },
   tick: { flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(24) },
   tickIcon: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(12) },
 });

@@ -1,112 +1,76 @@
-import {
-  type ImageStyle,
-  type KeyboardTypeOptions,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type KeyboardTypeOptions, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
 import { TouchIcon } from '../TouchIcon';
 import { useCountdown } from '../useCountdown';
-import { FormRow, formText, NoDataTick } from './FormRow';
+import { FormRow, formText, type RowProps } from './FormRow';
 
-/** The row asks for the code of a text message and has a button that sends one. */
-export const SEND_MSG_TYPE = 'sendMsgType';
-
-interface InputCellProps {
-  lable?: string;
-  isRequire?: boolean;
-  inputText?: string | null;
+export interface TypedProps extends RowProps {
+  value: string | number | null | undefined;
+  onChange?: (text: string) => void;
   placeholder?: string;
-  inputChange?: (text: string) => void;
-  keyboardType?: KeyboardTypeOptions;
+  /** A new text that it doesn't match is dropped. Emptying is always possible. */
+  pattern?: RegExp;
   maxLength?: number;
-  secureTextEntry?: boolean;
-  editable?: boolean;
-  type?: typeof SEND_MSG_TYPE;
-  showClearIcon?: boolean;
-  /** Without it the clear icon reports an empty text. */
-  onClearIconPressed?: () => void;
-  iconResource?: ImageSource;
-  /** Names the icon for screen readers. */
-  iconLabel?: string;
-  onIconPressed?: () => void;
-  iconStyle?: StyleProp<ImageStyle>;
-  /** Sends a code. The button counts down only after true. */
-  pressGetCodeBtn?: () => boolean | undefined;
+}
+
+interface InputCellProps extends TypedProps {
+  keyboardType?: KeyboardTypeOptions;
+  isSecret?: boolean;
+  /** Stands behind the text. */
   unit?: string;
-  showRightNoData?: boolean;
-  noDataChecked?: boolean;
-  noDataClick?: (checked: boolean) => void;
-  containerStyle?: StyleProp<ViewStyle>;
+  /** A button at the right end, and its name for screen readers. */
+  icon?: ImageSource;
+  iconLabel?: string;
+  onIconPress?: () => void;
+  /** Adds a button that sends a code by text message. It counts down after the function has returned true. */
+  sendCode?: () => boolean | undefined;
 }
 
 /** A row with one line of text to type. */
 export function InputCell(props: InputCellProps) {
-  const { lable, isRequire = true, inputText, type, unit } = props;
+  const { value, placeholder = '请输入', pattern, maxLength, keyboardType, isSecret, ...others } = props;
+  const { onChange, unit, icon, iconLabel, onIconPress, sendCode, ...row } = others;
+  const text = String(value ?? '');
+  const canType = !row.isReadOnly && !row.isNone;
   return (
-    <FormRow
-      title={lable}
-      isRequire={isRequire}
-      titleWidth={180}
-      style={props.containerStyle}
-      end={props.showRightNoData && <NoDataTick {...props} />}
-    >
+    <FormRow {...row}>
       <TextInput
         style={[formText.input, styles.input]}
-        aria-label={lable}
-        value={inputText ?? ''}
-        placeholder={props.placeholder}
+        aria-label={row.title}
+        value={text}
+        placeholder={placeholder}
         placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-        keyboardType={props.keyboardType}
-        maxLength={props.maxLength}
+        keyboardType={keyboardType}
+        maxLength={maxLength}
         returnKeyType="done"
-        secureTextEntry={props.secureTextEntry}
-        editable={props.editable}
-        autoComplete={type && 'one-time-code'}
-        onChangeText={props.inputChange}
+        secureTextEntry={isSecret}
+        editable={canType}
+        autoComplete={sendCode && 'one-time-code'}
+        onChangeText={(typed) => passes(typed, pattern) && onChange?.(typed)}
       />
-      {type === SEND_MSG_TYPE ? <CodeButton onPress={props.pressGetCodeBtn} /> : <Icons {...props} />}
-      {!!unit && <Text style={[formText.value, styles.unit]}>{unit}</Text>}
-    </FormRow>
-  );
-}
-
-function Icons(props: InputCellProps) {
-  const { inputText, inputChange, iconResource, iconStyle } = props;
-  return (
-    <>
-      {props.showClearIcon && !!inputText && (
+      {!!text && canType && !sendCode && (
         <TouchIcon
           size={ICON_SIZE}
           style={styles.icon}
           icon={AppImages.commonClearImage}
           label="清空"
-          iconStyle={iconStyle}
-          onPress={props.onClearIconPressed ?? (() => inputChange?.(''))}
+          onPress={() => onChange?.('')}
         />
       )}
-      {iconResource && (
-        <TouchIcon
-          size={ICON_SIZE}
-          style={styles.icon}
-          icon={iconResource}
-          label={props.iconLabel}
-          iconStyle={iconStyle}
-          onPress={props.onIconPressed}
-        />
+      {icon && (
+        <TouchIcon size={ICON_SIZE} style={styles.icon} icon={icon} label={iconLabel} onPress={onIconPress} />
       )}
-    </>
+      {sendCode && <CodeButton onPress={sendCode} />}
+      {!!unit && <Text style={[formText.value, styles.unit]}>{unit}</Text>}
+    </FormRow>
   );
 }
 
-function CodeButton({ onPress }: { onPress: InputCellProps['pressGetCodeBtn'] }) {
+export const passes = (text: string, pattern?: RegExp) => !text || !pattern || pattern.test(text);
+
+function CodeButton({ onPress }: { onPress: () => boolean | undefined }) {
   const { seconds, start } = useCountdown();
   return (
     <Pressable
@@ -114,7 +78,7 @@ function CodeButton({ onPress }: { onPress: InputCellProps['pressGetCodeBtn'] })
       accessibilityRole="button"
       disabled={seconds > 0}
       onPress={() => {
-        if (onPress?.() === true) start();
+        if (onPress() === true) start();
       }}
     >
       <View style={styles.codeLine} />

@@ -1,0 +1,137 @@
+import {
+  type ComponentRef,
+  memo,
+  type Ref,
+  use,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { FieldCell } from './FieldCell';
+import { RevealContext } from './FormScroll';
+import { type AnyField, type AnyValues, type Change, type FormTable, isNone, keysOf } from './fields';
+import { firstFault, shownFields } from './rules';
+
+export interface FormHandle {
+  /** True when the form can be sent. Otherwise the user is told the first fault, and sees its field. */
+  check(): boolean;
+  scrollTo(key: string): void;
+}
+
+interface FormFieldsProps<Values> {
+  ref?: Ref<FormHandle>;
+  table: FormTable<Values>;
+  values: Values;
+  /** Receives the keys that change, and their new values. */
+  onChange: Change<Values>;
+}
+
+/** The rows of a form. When a value changes, only its own row is drawn anew. */
+export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsProps<Values>) {
+  const reveal = use(RevealContext);
+  const rows = useRef(new Map<string, ComponentRef<typeof View>>());
+  const newest = useRef({ values, onChange });
+  useLayoutEffect(() => {
+    newest.current = { values, onChange };
+  });
+  const [form] = useState<Form>(() => ({
+    read: () => newest.current.values as AnyValues,
+    change: (changes) => newest.current.onChange(changes as Partial<Values>),
+    place: (key, view) => {
+      if (view) rows.current.set(key, view);
+      else rows.current.delete(key);
+    },
+  }));
+
+  const scrollTo = (key: string) => {
+    const row = rows.current.get(key);
+    if (row) reveal(row);
+  };
+  useImperativeHandle(ref, () => ({
+    scrollTo,
+    check: () => {
+      const fault = firstFault(table, newest.current.values);
+      if (!fault) return true;
+      Toast.show(fault.text);
+      scrollTo(fault.key);
+      return false;
+    },
+  }));
+
+  const shown = new Set(shownFields(table, values));
+  return table.map(({ title, fields }, position) => {
+    const shownHere = (fields as unknown as AnyField[]).filter((field) => shown.has(field));
+    if (!shownHere.length) return null;
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the form
+      <View key={position}>
+        {!!title && (
+          <Text style={styles.heading} role="heading">
+            {title}
+          </Text>
+        )}
+        {shownHere.map((field) => (
+          <Row key={field.key} field={field} values={values as AnyValues} form={form} />
+        ))}
+      </View>
+    );
+  });
+}
+
+/** What the rows share. It stays the same while the form is open. */
+interface Form {
+  read: () => AnyValues;
+  change: Change<AnyValues>;
+  place: (key: string, view: ComponentRef<typeof View> | null) => void;
+}
+
+interface RowProps {
+  field: AnyField;
+  values: AnyValues;
+  form: Form;
+}
+
+const Row = memo(
+  function Row({ field, values, form }: RowProps) {
+    const none = isNone(field, values);
+    /** What the user had entered before saying that there is none. */
+    const [entered, setEntered] = useState<AnyValues>();
+    const tick = (isTicked: boolean) => {
+      const keys = keysOf(field);
+      setEntered(isTicked ? Object.fromEntries(keys.map((key) => [key, values[key]])) : undefined);
+      form.change(Object.fromEntries(keys.map((key) => [key, isTicked ? null : (entered?.[key] ?? '')])));
+    };
+    return (
+      <View ref={(view) => form.place(field.key, view)} collapsable={false}>
+        <FieldCell
+          field={field}
+          values={none && entered ? { ...values, ...entered } : values}
+          readValues={form.read}
+          onChange={form.change}
+          isNone={none}
+          onNoneChange={field.canBeNone ? tick : undefined}
+        />
+      </View>
+    );
+  },
+  (before, after) =>
+    before.field === after.field &&
+    readKeys(after.field).every((key) => Object.is(before.values[key], after.values[key])),
+);
+
+const readKeys = (field: AnyField) => [...keysOf(field), ...(('reads' in field && field.reads) || [])];
+
+const styles = StyleSheet.create({
+  heading: {
+    paddingVertical: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

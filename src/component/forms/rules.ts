@@ -1,0 +1,51 @@
+import { granted } from '@/core/grants';
+import { type AnyField, type AnyValues, type FormTable, isNone, keysOf } from './fields';
+
+export interface Fault {
+  /** The field where it stands. */
+  key: string;
+  text: string;
+}
+
+/** The fields that the user sees, in their order. */
+export const shownFields = <Values>(table: FormTable<Values>, values: Values) =>
+  (table.flatMap(({ fields }) => fields) as unknown as AnyField[]).filter(
+    ({ isShown, grant }) => (!grant || granted(grant)) && (!isShown || isShown(values as AnyValues)),
+  );
+
+const isEmpty = (value: unknown) =>
+  value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
+
+function isMissing(field: AnyField, values: AnyValues) {
+  if (!field.isRequired || isNone(field, values)) return false;
+  return keysOf(field).some((key) => isEmpty(values[key]) || (field.kind === 'stars' && !values[key]));
+}
+
+const typed: AnyField['kind'][] = ['text', 'number', 'phone', 'area', 'range'];
+
+function missingText({ isRequired, kind, title }: AnyField) {
+  if (typeof isRequired === 'string') return isRequired;
+  if (kind === 'photos') return `请上传${title}`;
+  return (typed.includes(kind) ? '请输入' : '请选择') + title;
+}
+
+/** Whether every required field is filled; what is in them may still be wrong. */
+export const isFilled = <Values>(table: FormTable<Values>, values: Values) =>
+  !shownFields(table, values).some((field) => isMissing(field, values as AnyValues));
+
+/** The first thing that keeps the form from being sent. */
+export function firstFault<Values>(table: FormTable<Values>, values: Values): Fault | undefined {
+  for (const field of shownFields(table, values)) {
+    if (isMissing(field, values as AnyValues)) return { key: field.key, text: missingText(field) };
+    const text = !isNone(field, values as AnyValues) && field.check?.(values as AnyValues);
+    if (text) return { key: field.key, text };
+  }
+}
+
+/** What the shown fields hold. */
+export const sentValues = <Values>(table: FormTable<Values>, values: Values) =>
+  Object.fromEntries(
+    shownFields(table, values)
+      .flatMap(keysOf)
+      .map((key) => [key, (values as AnyValues)[key]]),
+  ) as Partial<Values>;

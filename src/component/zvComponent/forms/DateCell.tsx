@@ -1,0 +1,65 @@
+import dayjs from 'dayjs';
+import { dateLists, momentWheels } from '@/utils/selectLists';
+import { AppImages } from '../images';
+import { PickerCell } from './PickerCell';
+import type { ValueCellProps } from './ValueCell';
+
+interface DateProps extends Omit<ValueCellProps, 'onPress' | 'onClear'> {
+  onChange: (value: string) => void;
+  canClear?: boolean;
+}
+
+interface DateCellProps extends DateProps {
+  /** The days that can be picked. */
+  days?: keyof typeof dateLists;
+}
+
+/** A row for a day, "2026-01-05". */
+export function DateCell({ value, onChange, canClear, days = 'AroundDateZero', ...row }: DateCellProps) {
+  return (
+    <PickerCell
+      icon={AppImages.calendarGrayIcon}
+      {...row}
+      wheels={dateLists[days]}
+      value={value ? value.split('-') : []}
+      start={() => partsOf(dayjs().format(DAY))}
+      format={(texts) => texts.join('-')}
+      onChange={(texts) => onChange(texts.join('-'))}
+      onClear={canClear ? () => onChange('') : undefined}
+    />
+  );
+}
+
+interface DateTimeCellProps extends DateProps {
+  /** Nothing earlier than now can be picked. */
+  isFuture?: boolean;
+}
+
+/** A row for a minute, "2026-01-05 09:30". */
+export function DateTimeCell({ value, onChange, canClear, isFuture, ...row }: DateTimeCellProps) {
+  const wheels = () =>
+    momentWheels(
+      isFuture ? dayjs() : dayjs().subtract(10, 'year').startOf('year'),
+      dayjs().add(9, 'year').endOf('year'),
+    );
+  return (
+    <PickerCell
+      icon={AppImages.calendarGrayIcon}
+      {...row}
+      wheels={wheels}
+      value={partsOf(value)}
+      start={() => partsOf(dayjs().format(MINUTE))}
+      format={momentText}
+      onChange={(texts) => onChange(momentText(texts))}
+      onClear={canClear ? () => onChange('') : undefined}
+    />
+  );
+}
+
+const DAY = 'YYYY-MM-DD';
+const MINUTE = 'YYYY-MM-DD HH:mm';
+
+const partsOf = (moment: string | null | undefined) => moment?.match(/\d+/g) ?? [];
+
+const momentText = ([year, month, day, hour, minute]: readonly string[]) =>
+  `${year}-${month}-${day} ${hour}:${minute}`;

@@ -1,0 +1,52 @@
+import { Image } from 'expo-image';
+import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { timeWheels } from '@/utils/selectLists';
+import { PickerShow } from '../choices/WheelPicker';
+import { AppImages } from '../images';
+import { FormRow, formText, type RowProps } from './FormRow';
+
+type Time = string | null | undefined;
+
+interface TimeRangeCellProps extends RowProps {
+  /** Start and end, "09:00". */
+  value: readonly [Time, Time];
+  onChange: (start: string, end: string) => void;
+}
+
+/** A row for a part of the day. A start in a later hour than the end changes places with it. */
+export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
+  const [start, end] = [value[0] ?? '', value[1] ?? ''];
+  const change = (from: string, to: string) => {
+    const isTurned = from && to && from.slice(0, 2) > to.slice(0, 2);
+    onChange(isTurned ? to : from, isTurned ? from : to);
+  };
+  const side = (time: string, placeholder: string, onPick: (time: string) => void) => (
+    <Pressable
+      style={({ pressed }) => [styles.side, pressed && styles.pressed]}
+      accessibilityRole="button"
+      accessibilityLabel={`${row.title}${placeholder}${time}`}
+      disabled={row.isReadOnly}
+      onPress={() => {
+        Keyboard.dismiss();
+        PickerShow(timeWheels(), '', (time || '09:00').split(':'), (_, texts) => onPick(texts.join(':')));
+      }}
+    >
+      <Text style={[formText.value, !time && formText.hint]}>{time || placeholder}</Text>
+    </Pressable>
+  );
+  return (
+    <FormRow {...row}>
+      {side(start, '开始时间', (time) => change(time, end))}
+      <Text style={formText.hint}>—</Text>
+      {side(end, '结束时间', (time) => change(start, time))}
+      <Image source={AppImages.commonClockIcon} style={styles.icon} />
+    </FormRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { flex: 1, height: scaleSize(94), justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  icon: { width: scaleSize(36), height: scaleSize(36) },
+});

@@ -1,0 +1,57 @@
+import { Image } from 'expo-image';
+import { Keyboard, StyleSheet, Text } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { NO_CHOICE } from '@/utils/selectLists';
+import { AppImages, type ImageSource, KitImages } from '../images';
+import { TouchIcon } from '../TouchIcon';
+import { FormRow, formText, type RowProps } from './FormRow';
+
+export interface ValueCellProps extends RowProps {
+  value: string | null | undefined;
+  placeholder?: string;
+  /** Opens what chooses the value. Without it the row is only read. */
+  onPress?: () => void;
+  /** Adds a cross that empties the value. */
+  onClear?: () => void;
+  /** In place of the arrow of a row that opens something. */
+  icon?: ImageSource;
+}
+
+/** A row whose value isn't typed in it. */
+export function ValueCell({ value, placeholder, onPress, onClear, icon, ...row }: ValueCellProps) {
+  const open = () => {
+    Keyboard.dismiss();
+    onPress?.();
+  };
+  const canChange = onPress && !row.isReadOnly && !row.isNone;
+  return (
+    <FormRow
+      {...row}
+      onPress={onPress && open}
+      end={
+        canChange &&
+        !!value &&
+        onClear && (
+          <TouchIcon
+            icon={AppImages.commonClearImage}
+            label={`清空${row.title}`}
+            size={scaleSize(36)}
+            style={styles.clear}
+            onPress={onClear}
+          />
+        )
+      }
+    >
+      <Text style={[formText.value, styles.value, !value && formText.hint]}>
+        {value || (placeholder ?? (onPress && NO_CHOICE))}
+      </Text>
+      {canChange && <Image source={icon ?? KitImages.iconRight} style={styles.icon} />}
+    </FormRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { flex: 1, minWidth: 0, paddingVertical: scaleSize(24), lineHeight: scaleSize(40) },
+  icon: { width: scaleSize(36), height: scaleSize(36), marginLeft: scaleSize(12) },
+  clear: { alignSelf: 'center', marginLeft: scaleSize(28) },
+});
