@@ -40,10 +40,14 @@ export function requireGrant({ account }: Call, key: AuthorityKey) {
   if (!account.grants.has(key)) throw new Refusal('暂无权限，请联系管理员');
 }
 
-/** One page of a list, as every paged endpoint answers it. */
-export function pageOf<Row>(rows: Row[], { page = 1, size = 10 }: { page?: number; size?: number }) {
+/** One page of a list, as every paged endpoint answers it. Only the page's own rows are made into replies. */
+export function pageOf<Row, Reply = Row>(
+  rows: Row[],
+  { page = 1, size = 10 }: { page?: number; size?: number },
+  replyOf = (row: Row) => row as unknown as Reply,
+) {
   return {
-    data: rows.slice((page - 1) * size, page * size),
+    data: rows.slice((page - 1) * size, page * size).map(replyOf),
     page: Number(page),
     totalPages: Math.ceil(rows.length / size),
     totalRecords: rows.length,

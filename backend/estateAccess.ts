@@ -1,7 +1,7 @@
 import { roleMap } from '../src/utils/authority.ts';
 import { type Call, Refusal } from './endpoint.ts';
-import { roleName } from './endpoints/roles.ts';
 import type { Estate } from './records/estates.ts';
+import { roleName } from './roles.ts';
 import { dateTime } from './time.ts';
 
 export function findEstate({ records }: Pick<Call, 'records'>, id: string): Estate {

@@ -1,23 +1,7 @@
-import type { Call, EndpointTable } from './endpoint.ts';
-import { homeEndpoints } from './endpoints/home.ts';
-import { houseEndpoints } from './endpoints/house.ts';
-import { searchEndpoints } from './endpoints/search.ts';
 import type { Estate } from './records/estates.ts';
-import { createRecords } from './records.ts';
+import { testBackend } from './testBackend.ts';
 
-const endpoints: EndpointTable = { ...homeEndpoints, ...houseEndpoints, ...searchEndpoints };
-
-function backend() {
-  const records = createRecords(Date.parse('2024-05-15T10:00:00+08:00'));
-  const as =
-    (login: string) =>
-    <Reply>(name: string, sent: object = {}): Reply => {
-      const account = records.accounts.find((entry) => entry.login === login);
-      const answer = endpoints[name] as (call: Partial<Call>) => Reply;
-      return answer({ records, account, body: sent, query: sent as Call['query'] });
-    };
-  return { records, as };
-}
+const backend = () => testBackend(Date.parse('2024-05-15T10:00:00+08:00'));
 
 type Page = { data: { houseId: string }[] };
 type Detail = { houseInfo: { isAttention: boolean } };

@@ -14,3 +14,6 @@ export function dateTime(time: number) {
 export const day = (time: number) => local(time).slice(0, 10);
 
 export const startOfDay = (time: number) => Date.parse(`${day(time)}T00:00:00+08:00`);
+
+/** The time behind a text of this form, with or without seconds. */
+export const timeOf = (text: string) => Date.parse(`${text.replace(' ', 'T')}+08:00`);

@@ -15,7 +15,9 @@ function achievements({ records, body }: Call, agents: Account[]) {
   const counts = (order: { status: string; createdAt: string }) =>
     order.status === 'passed' && isWithin(order);
 
-  const customers = records.customers.filter(({ agent }) => agents.includes(agent));
+  const customers = records.customers.filter(
+    ({ agent, invalidation }) => agent && agents.includes(agent) && !invalidation,
+  );
   const reports = new Set(records.reports.filter(({ agent }) => agents.includes(agent)));
   const subscriptions = records.subscriptions.filter(
     (order) => reports.has(order.takeLook.report) && counts(order),
@@ -77,7 +79,7 @@ export const homeEndpoints: EndpointTable = {
     requireGrant(call, 'homeShowManagerReportKanban');
     const own = call.account.storeId;
     const agents = call.records.accounts.filter(
-      ({ storeId, role }) => role === 'A1101' && storeId && (!own || storeId === own),
+      ({ storeId, role }) => ['A1101', 'A1401'].includes(role) && storeId && (!own || storeId === own),
     );
     return {
       ...achievements(call, agents),

@@ -3,6 +3,9 @@ import { accountEndpoints } from './account.ts';
 import { appEndpoints } from './app.ts';
 import { certificationEndpoints } from './certification.ts';
 import { correctionEndpoints } from './corrections.ts';
+import { customerDealEndpoints } from './customerDeals.ts';
+import { customerPoolEndpoints } from './customerPool.ts';
+import { customerEndpoints } from './customers.ts';
 import { estateEditEndpoints } from './estateEdit.ts';
 import { estateManageEndpoints } from './estateManage.ts';
 import { fileEndpoints } from './files.ts';
@@ -18,6 +21,7 @@ import { robotEndpoints } from './robot.ts';
 import { roleEndpoints } from './roles.ts';
 import { searchEndpoints } from './search.ts';
 import { shareEndpoints } from './share.ts';
+import { visitorEndpoints } from './visitors.ts';
 
 /** The services that the app knows, each under a prefix of its own. */
 export const services: Record<string, EndpointTable> = {
@@ -38,6 +42,10 @@ export const services: Record<string, EndpointTable> = {
     ...estateEditEndpoints,
     ...correctionEndpoints,
     ...placeEndpoints,
+    ...customerEndpoints,
+    ...customerPoolEndpoints,
+    ...customerDealEndpoints,
+    ...visitorEndpoints,
   },
   '/gateway': gatewayEndpoints,
   '/img': fileEndpoints,

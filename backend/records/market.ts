@@ -1,4 +1,5 @@
 import type { Account } from '../accounts.ts';
+import { type Customer, createCustomers } from './customers.ts';
 import {
   createEstates,
   createLevels,
@@ -7,7 +8,7 @@ import {
   type EstateLevel,
   type EstateTag,
 } from './estates.ts';
-import { type Customer, createCustomers, createOrders, type OrderChain } from './orders.ts';
+import { createOrders, type OrderChain } from './orders.ts';
 import { createPromotions, type Promotions } from './promotions.ts';
 import { createSchools, type School } from './schools.ts';
 import {
@@ -18,6 +19,7 @@ import {
   createStores,
   type Store,
 } from './stores.ts';
+import { createVisitors, type Visitor } from './visitors.ts';
 
 /** What is sold, by whom, to whom. Everything that screens show is worked out from these records. */
 export interface Market extends OrderChain, Promotions {
@@ -29,6 +31,9 @@ export interface Market extends OrderChain, Promotions {
   estates: Estate[];
   schools: School[];
   customers: Customer[];
+  visitors: Visitor[];
+  /** Who has seen or called which customer's number, newest last. */
+  phoneAccesses: { account: Account; time: string; query: Record<string, unknown> }[];
   /** Each time that somebody prepares to share an estate. */
   shareAccesses: { id: string; userId: string; estateId: string; type: number }[];
   /** Who shared, newest last. */
@@ -44,6 +49,7 @@ export function createMarket(accounts: Account[], now: number): Market {
   const estates = createEstates({ now, levels, tags, agencies, accounts });
   const people = { now, estates, stores, accounts };
   const customers = createCustomers(people);
+  const visitors = createVisitors({ ...people, customers });
   return {
     companies,
     stores,
@@ -53,6 +59,8 @@ export function createMarket(accounts: Account[], now: number): Market {
     estates,
     schools: createSchools(),
     customers,
+    visitors,
+    phoneAccesses: [],
     ...createOrders({ ...people, customers }),
     ...createPromotions(estates),
     shareAccesses: [],

@@ -1,30 +1,22 @@
+import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts.ts';
+import { picture } from '../pictures.ts';
 import { Random } from '../random.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
+import { CUSTOMERS, type Customer, type FollowNote, NEW_CUSTOMERS, OLDEST_ORDERS } from './customers.ts';
 import type { Estate } from './estates.ts';
 import type { Store } from './stores.ts';
-
-export interface Customer {
-  id: string;
-  name: string;
-  sex: '男' | '女';
-  phones: string[];
-  /** One to three stars. */
-  wishes: 1 | 2 | 3;
-  /** Down payment, in 万. */
-  budget: [from: number, to: number];
-  agent: Account;
-  createdAt: string;
-}
 
 export type OrderStatus = 'pending' | 'passed' | 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
 
 /** What the orders of every kind have. Each kind leads back to the order that it grew from. */
-interface Order {
+export interface Order {
   id: string;
   status: OrderStatus;
   createdAt: string;
+  /** When and by whom it got its status; nothing while it is pending. */
   checkedAt: string;
+  checkedBy: Account | null;
   /** Why it was rejected. */
   checkRemark: string;
 }
@@ -51,19 +43,55 @@ export interface Revisit extends Order {
   photos: string[];
 }
 
-/** Amounts are in yuan. */
-export interface Subscription extends Order {
+export interface Room {
+  block: string;
+  blockCell: string;
+  floor: string;
+  roomNumber: string;
+}
+
+/** In yuan. */
+export interface DealAmounts {
+  /** What the customer pays for the home. */
+  money: number;
+  commission: number;
+  companyIncome: number;
+  dealPrize: number;
+  /** What the developer has paid to the platform. */
+  payment: number;
+}
+
+export interface SubscriptionChange {
+  id: string;
+  time: string;
+  account: Account;
+  texts: string[];
+}
+
+export interface Subscription extends Order, DealAmounts {
   takeLook: TakeLook;
   number: string;
-  room: string;
-  area: number;
-  amount: number;
-  commission: number;
+  room: Room;
+  buildingArea: number;
+  subscribedAt: string;
+  remark: string;
+  commissionAgreement: string;
+  agreementPhotos: string[];
+  identityPhotos: string[];
+  voucherPhotos: string[];
+  /** Newest first. */
+  changes: SubscriptionChange[];
+  /** Newest first. */
+  notes: (FollowNote & { account: Account })[];
 }
 
 /** A draft signing or a sale. */
 export interface Signing extends Order {
   subscription: Subscription;
+  /** The deal prize needs an invoice. */
+  isInvoiced: boolean;
+  contracts: { type: 1 | 2; contractNo: string; signTime: string; fileList: string[] }[];
+  papers: string[];
 }
 
 export interface OrderChain {
@@ -75,32 +103,35 @@ export interface OrderChain {
   sales: Signing[];
 }
 
-const surnames = '赵钱孙李周吴郑王冯陈褚卫蒋沈韩杨';
-const givenNames = [
-  '伟',
-  '秀英',
-  '建华',
-  '雨欣',
-  '子涵',
-  '丽娟',
-  '志强',
-  '晓燕',
-  '浩然',
-  '欣怡',
-  '国栋',
-  '佳怡',
-  '俊',
-];
+/** What a new order starts with. */
+export const newOrder = (): Order => ({
+  id: randomUUID(),
+  status: 'pending',
+  createdAt: dateTime(Date.now()),
+  checkedAt: '',
+  checkedBy: null,
+  checkRemark: '',
+});
 
-const CUSTOMERS = 60;
-/** The newest customers have no orders yet. */
-const NEW_CUSTOMERS = 8;
-const REPORTS = 150;
-const DAYS = 60;
+/** "BB202405010007": orders are numbered through, whatever their day. */
+export const orderNumber = (initials: string, createdAt: string, count: number) =>
+  `${initials}${createdAt.slice(0, 10).replaceAll('-', '')}${String(count).padStart(4, '0')}`;
 
 /** How far a chain has come: 1 for a report alone, up to 6 for a sale. */
-const depths = [6, 5, 4, 3, 2, 1, 2, 1, 4, 1, 2, 6, 1, 3, 2, 1, 5, 1, 2, 4];
-const lastStatuses: OrderStatus[] = [
+type Depth = 1 | 2 | 3 | 4 | 5 | 6;
+
+interface Plan {
+  customer: Customer;
+  estate: Estate;
+  depth: Depth;
+  /** Of the last order; those before it have passed. */
+  status: OrderStatus;
+  /** How many days ago the last order was made. */
+  daysAgo: number;
+}
+
+const depths: Depth[] = [6, 5, 4, 3, 2, 1, 2, 1, 4, 1, 2, 6, 1, 3, 2, 1, 5, 1, 2, 4];
+const firstStatuses: OrderStatus[] = [
   'passed',
   'pending',
   'passed',
@@ -109,54 +140,67 @@ const lastStatuses: OrderStatus[] = [
   'passed',
   'invalid',
 ];
-const lastDealStatuses: OrderStatus[] = [...lastStatuses, 'withdrawing', 'withdrawn'];
+const dealStatuses: OrderStatus[] = [...firstStatuses, 'withdrawing', 'withdrawn'];
+
+const REPORTS = 150;
 
 interface Surroundings {
   now: number;
   estates: Estate[];
-  stores: Store[];
   accounts: Account[];
+  customers: Customer[];
 }
 
-export function createCustomers({ now, stores, accounts }: Surroundings): Customer[] {
-  const random = new Random(7);
-  const agents = accounts.filter(
-    ({ role, storeId }) => role === 'A1101' && stores.some(({ id }) => id === storeId),
-  );
-  return Array.from({ length: CUSTOMERS }, (_, index) => {
-    const isNew = index >= CUSTOMERS - NEW_CUSTOMERS;
-    const budget = random.whole(3, 20) * 10;
+function planChains({ estates, customers }: Surroundings): Plan[] {
+  const openIn = (city: string) =>
+    estates.filter(
+      ({ cityCode, takesReports, unitPrice }) => cityCode === city && takesReports && unitPrice > 0,
+    );
+  const nearby = openIn('320500');
+  const further = openIn('320200');
+  const estateOf = (index: number) => {
+    const choice = index % 10 === 9 ? further : nearby;
+    return choice[(index * 7) % choice.length] as Estate;
+  };
+  const usual = Array.from({ length: REPORTS }, (_, index): Plan => {
+    const depth = depths[index % depths.length] ?? 1;
+    const statuses = depth < 4 ? firstStatuses : dealStatuses;
     return {
-      id: `customer-${index + 1}`,
-      name: `${surnames[index % surnames.length]}${givenNames[index % givenNames.length]}`,
-      sex: random.pick(['男', '女']),
-      phones: [
-        `1360000${String(index + 1).padStart(4, '0')}`,
-        ...(index % 9 === 0 ? [`1350000${String(index + 1).padStart(4, '0')}`] : []),
-      ],
-      wishes: random.pick([1, 2, 3]),
-      budget: [budget, budget + 50],
-      // The first and the newest belong to the agent whose login is known.
-      agent: agents[index < 6 || index % 5 === 4 ? 0 : index % agents.length] as Account,
-      createdAt: dateTime(
-        isNew
-          ? momentToday(now, random) - Math.floor((CUSTOMERS - 1 - index) / 3) * DAY
-          : now - (DAYS + index) * DAY,
-      ),
+      customer: customers[index % (CUSTOMERS - NEW_CUSTOMERS)] as Customer,
+      estate: estateOf(index),
+      depth,
+      status: index < 6 ? 'passed' : (statuses[index % statuses.length] ?? 'passed'),
+      // The newest chains have reached their last order today.
+      daysAgo: Math.floor((Math.max(0, index - 12) / REPORTS) * (OLDEST_ORDERS - 15)),
     };
   });
+  // The agent whose login is known has a deal of every kind in every status.
+  const own = customers.filter(({ agent }) => agent?.login === 'agent').slice(0, 6);
+  const deals = ([4, 5, 6] as const).flatMap((depth) =>
+    [...new Set(dealStatuses)].map((status, index): Plan => {
+      const number = REPORTS + depth * 6 + index;
+      return {
+        customer: own[index] as Customer,
+        estate: estateOf(number),
+        depth,
+        status,
+        daysAgo: 32 + index,
+      };
+    }),
+  );
+  const pooled = customers.slice(CUSTOMERS, CUSTOMERS + 8).map(
+    (customer, index): Plan => ({
+      customer,
+      estate: estateOf(index + 3),
+      depth: depths[index] ?? 1,
+      status: 'passed',
+      daysAgo: 35 + index,
+    }),
+  );
+  return [...usual, ...deals, ...pooled];
 }
 
-/** Some time between midnight and now. */
-const momentToday = (now: number, random: Random) => random.between(startOfDay(now), now);
-
-export function createOrders({
-  now,
-  estates,
-  stores,
-  customers,
-}: Surroundings & { customers: Customer[] }): OrderChain {
-  const random = new Random(11);
+export function createOrders(surroundings: Surroundings): OrderChain {
   const chain: OrderChain = {
     reports: [],
     takeLooks: [],
@@ -165,75 +209,132 @@ export function createOrders({
     draftSignings: [],
     sales: [],
   };
-  const open = estates.filter(
-    ({ cityCode, takesReports, unitPrice }) => cityCode === '320500' && takesReports && unitPrice > 0,
-  );
-
-  for (let index = 0; index < REPORTS; index++) {
-    const number = index + 1;
-    const depth = depths[index % depths.length] ?? 1;
-    const estate = open[(index * 7) % open.length] as Estate;
-    const customer = customers[index % (CUSTOMERS - NEW_CUSTOMERS)] as Customer;
-    const store = stores.find(({ id }) => id === customer.agent.storeId) as Store;
-
-    // The newest chains have reached their last order today.
-    const last =
-      momentToday(now, random) - Math.floor((Math.max(0, index - 12) / REPORTS) * (DAYS - 15)) * DAY;
-    const pace = random.whole(1, 3) * DAY;
-    const timeOf = (position: number) => last - (depth - position) * pace;
-    const statuses = depth < 4 ? lastStatuses : lastDealStatuses;
-    const step = (position: number, kind: string) => {
-      const time = timeOf(position);
-      const status =
-        position === depth && index >= 6 ? (statuses[index % statuses.length] ?? 'passed') : 'passed';
-      return {
-        id: `${kind}-${number}`,
-        status,
-        createdAt: dateTime(time),
-        checkedAt: status === 'pending' ? '' : dateTime(Math.min(now, time + 3_600_000)),
-        checkRemark: status === 'rejected' ? '资料不完整，请补充后重新提交' : '',
-      };
-    };
-    const photos = [estate.survey.photos[0]?.url ?? ''].filter(Boolean);
-
-    const reported = step(1, 'report');
-    const report: Report = {
-      ...reported,
-      number: `BB${reported.createdAt.slice(0, 10).replaceAll('-', '')}${String(number).padStart(4, '0')}`,
-      estate,
-      customer,
-      agent: customer.agent,
-      store,
-      expectedAt: dateTime(timeOf(1) + DAY),
-      remark: index % 4 === 0 ? '客户对学区有要求，请案场提前准备资料' : '',
-    };
-    chain.reports.push(report);
-    if (depth < 2) continue;
-
-    const look = step(2, 'take-look');
-    const takeLook: TakeLook = { ...look, report, visitedAt: look.createdAt, photos };
-    chain.takeLooks.push(takeLook);
-    if (depth < 3) continue;
-
-    const again = step(3, 'revisit');
-    chain.revisits.push({ ...again, takeLook, visitedAt: again.createdAt, photos });
-    if (depth < 4) continue;
-
-    const subscribed = step(4, 'subscription');
-    const area = random.pick(estate.houseTypes).area;
-    const amount = Math.round((area * estate.unitPrice) / 1000) * 1000;
-    const subscription: Subscription = {
-      ...subscribed,
-      takeLook,
-      number: `RG${subscribed.createdAt.slice(0, 10).replaceAll('-', '')}${String(number).padStart(4, '0')}`,
-      room: `${random.whole(1, 9)}幢${random.whole(2, 18)}0${random.whole(1, 4)}室`,
-      area,
-      amount,
-      commission: Math.round(amount * 0.018),
-    };
-    chain.subscriptions.push(subscription);
-    if (depth >= 5) chain.draftSignings.push({ ...step(5, 'draft'), subscription });
-    if (depth >= 6) chain.sales.push({ ...step(6, 'sale'), subscription });
-  }
+  const random = new Random(11);
+  for (const [index, plan] of planChains(surroundings).entries())
+    addChain(chain, plan, index + 1, random, surroundings);
   return chain;
+}
+
+function addChain(
+  chain: OrderChain,
+  { customer, estate, depth, status: lastStatus, daysAgo }: Plan,
+  number: number,
+  random: Random,
+  { now, accounts }: Surroundings,
+) {
+  const auditor = accounts.find(({ login }) => login === 'auditor') ?? null;
+  // Those in a pool were reported by an agent of their store.
+  const agent = customer.agent ?? accounts.findLast(({ storeId }) => storeId === customer.store.id);
+  const last = random.between(startOfDay(now), now) - daysAgo * DAY;
+  const pace = random.whole(1, 3) * DAY;
+  const timeOf = (position: number) => last - (depth - position) * pace;
+  const step = (position: number, kind: string): Order => {
+    const time = timeOf(position);
+    const status = position === depth ? lastStatus : 'passed';
+    const isChecked = status !== 'pending';
+    return {
+      id: `${kind}-${number}`,
+      status,
+      createdAt: dateTime(time),
+      checkedAt: isChecked ? dateTime(Math.min(now, time + 3_600_000)) : '',
+      checkedBy: isChecked ? (status === 'invalid' ? (agent ?? null) : auditor) : null,
+      checkRemark: status === 'rejected' ? '资料不完整，请补充后重新提交' : '',
+    };
+  };
+  const photos = [estate.survey.photos[0]?.url ?? ''].filter(Boolean);
+
+  const reported = step(1, 'report');
+  const report: Report = {
+    ...reported,
+    number: orderNumber('BB', reported.createdAt, number),
+    estate,
+    customer,
+    agent: agent as Account,
+    store: customer.store,
+    expectedAt: dateTime(timeOf(1) + DAY),
+    remark: number % 4 === 1 ? '客户对学区有要求，请案场提前准备资料' : '',
+  };
+  chain.reports.push(report);
+  if (depth < 2) return;
+
+  const look = step(2, 'take-look');
+  const takeLook: TakeLook = { ...look, report, visitedAt: look.createdAt, photos };
+  chain.takeLooks.push(takeLook);
+  if (depth < 3) return;
+
+  const again = step(3, 'revisit');
+  chain.revisits.push({ ...again, takeLook, visitedAt: again.createdAt, photos });
+  if (depth < 4) return;
+
+  const subscribed = step(4, 'subscription');
+  const buildingArea = random.pick(estate.houseTypes).area;
+  const money = Math.round((buildingArea * estate.unitPrice) / 1000) * 1000;
+  const subscription: Subscription = {
+    ...subscribed,
+    takeLook,
+    number: orderNumber('RG', subscribed.createdAt, number),
+    room: {
+      block: String(random.whole(1, 9)),
+      blockCell: String(random.whole(1, 2)),
+      floor: String(random.whole(2, 18)),
+      roomNumber: `0${random.whole(1, 4)}`,
+    },
+    buildingArea,
+    subscribedAt: subscribed.createdAt,
+    money,
+    commission: Math.round(money * 0.018),
+    companyIncome: Math.round(money * 0.006),
+    dealPrize: number % 3 === 0 ? 3000 : 0,
+    payment: Math.round(money * 0.024),
+    remark: number % 5 === 1 ? '客户要求保留原车位编号' : '',
+    commissionAgreement: '',
+    agreementPhotos: [picture('permit', number, 1)],
+    identityPhotos: [picture('permit', number, 2)],
+    voucherPhotos: photos,
+    changes: [],
+    notes: [],
+  };
+  // A few customers have tried another home first.
+  if (number % 20 === 1)
+    chain.subscriptions.push({
+      ...subscription,
+      id: `${subscription.id}-first`,
+      number: subscription.number.replace('RG', 'RGA'),
+      status: 'rejected',
+      checkedAt: subscribed.createdAt,
+      checkedBy: auditor,
+      checkRemark: '该房源已被认购',
+      createdAt: takeLook.createdAt,
+      changes: [],
+      notes: [],
+    });
+  chain.subscriptions.push(subscription);
+  if (depth >= 5) chain.draftSignings.push(createSigning(step(5, 'draft'), subscription));
+  if (depth >= 6) chain.sales.push(createSigning(step(6, 'sale'), subscription));
+}
+
+const createSigning = (order: Order, subscription: Subscription): Signing => {
+  const { takeLook, number } = subscription;
+  const paper = (view: 1 | 2) => picture('permit', takeLook.report.estate.look, view);
+  return {
+    ...order,
+    subscription,
+    isInvoiced: subscription.dealPrize > 0,
+    contracts: ([1, 2] as const).map((type) => ({
+      type,
+      contractNo: `${type === 1 ? 'CQ' : 'WQ'}${number.slice(2)}`,
+      signTime: order.createdAt,
+      fileList: [paper(type)],
+    })),
+    papers: [paper(1), paper(2)],
+  };
+};
+
+/** The office signs what was subscribed, and later sells it; no screen of the app does. */
+export function signSubscription({ draftSignings }: OrderChain, subscription: Subscription) {
+  draftSignings.push(createSigning({ ...newOrder(), status: 'passed' }, subscription));
+}
+
+export function sellSubscription({ sales }: OrderChain, subscription: Subscription) {
+  sales.push(createSigning({ ...newOrder(), status: 'passed' }, subscription));
 }

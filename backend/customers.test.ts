@@ -1,0 +1,112 @@
+import { testBackend } from './testBackend.ts';
+import { day } from './time.ts';
+
+interface Row {
+  id: string;
+  name: string;
+  takeLookCount: number;
+  storeId: string;
+  followUpData: string;
+}
+interface Page {
+  data: Row[];
+  totalRecords: number;
+}
+interface Detail {
+  custom: { id: string; customerTels: { tel: string }[] };
+  customNewHouseDetail: object;
+}
+
+const form = (name: string, tel: string) => ({
+  custom: { id: null, name, sex: '女', customerWishes: 3, customerTels: [{ tel, telType: '大陆' }] },
+  customNewHouseDetail: { firstPayBudgetFrom: '80', firstPayBudgetTo: '120', customerId: '' },
+});
+
+test('a new customer stands first in the list, for its agent and store only, and counts at home', () => {
+  const { as } = testBackend();
+  const today = { startDate: day(Date.now()), endDate: day(Date.now()) };
+  const home = () => as('agent')<Record<string, number>>('POST /dataBoard/store/agent/kanban', today);
+  const before = home();
+  const id = as('agent')<string>('POST /custom/add', form('沈清', '13911112222'));
+  const first = (login: string) => as(login)<Page>('POST /customer/list', { keyword: '沈清' }).data[0]?.id;
+  expect([first('agent'), first('shopkeeper'), first('13900001001'), first('operator')]).toEqual([
+    id,
+    id,
+    undefined,
+    undefined,
+  ]);
+  expect(() => as('13900001001')('GET /custom/detail', { customId: id })).toThrow('无权查看');
+  expect(home()).toEqual({
+    ...before,
+    addCustomerNum: (before.addCustomerNum ?? 0) + 1,
+    totalCustomerNum: as('agent')<Page>('POST /customer/list').totalRecords,
+  });
+
+  as('agent')('POST /custom/invalid', { customerId: id, type: 2, reason: '暂不买房' });
+  expect(first('agent')).toBeUndefined();
+  expect(home()).toEqual(before);
+});
+
+test('an edit that sends masked numbers back keeps the whole ones', () => {
+  const { records, as } = testBackend();
+  const customer = records.customers.find(({ phones, agent }) => phones.length === 3 && agent);
+  const login = customer?.agent?.login ?? '';
+  const phones = [...(customer?.phones ?? [])];
+  const { custom } = as(login)<Detail>('GET /custom/detail', { customId: customer?.id });
+  expect(custom.customerTels[0]?.tel).toMatch(/^\d{3}\*{4}\d{4}$/);
+  as(login)('POST /custom/edit/base', { ...custom, customerTels: custom.customerTels.toReversed() });
+  expect(customer?.phones).toEqual(phones.toReversed());
+  expect(() =>
+    as(login)('POST /custom/edit/base', { ...custom, customerTels: [{ tel: '139****0000' }] }),
+  ).toThrow('手机号码');
+});
+
+test.each<[name: string, query: object, holds: (rows: Row[]) => boolean]>([
+  ['more than five visits', { takeLookCount: 6 }, (rows) => rows.every((row) => row.takeLookCount > 5)],
+  ['no visit', { takeLookCount: 0 }, (rows) => rows.length > 0 && rows.every((row) => !row.takeLookCount)],
+  [
+    'the fewest visits first',
+    { takeLookOrder: true },
+    (rows) => rows.every((row, index) => row.takeLookCount >= (rows[index - 1]?.takeLookCount ?? 0)),
+  ],
+  [
+    'the most visits first',
+    { takeLookOrder: false },
+    (rows) =>
+      rows.every((row, index) => row.takeLookCount <= (rows[index - 1]?.takeLookCount ?? 99)) &&
+      (rows[0]?.takeLookCount ?? 0) > 0,
+  ],
+])('the list answers a query for %s', (_name, query, holds) => {
+  const { as } = testBackend();
+  expect(holds(as('agent')<Page>('POST /customer/list', { size: 99, ...query }).data)).toBe(true);
+});
+
+test('pool customers go to an agent of their own store, once', () => {
+  const { records, as } = testBackend();
+  const pool = () => as('manager')<Page>('POST /customPool/list', { size: 99 }).data;
+  const own = pool().filter(({ storeId }) => storeId === 'store-1');
+  const other = pool().find(({ storeId }) => storeId !== 'store-1');
+  const agentId = records.accounts.find(({ login }) => login === 'agent')?.userId;
+  const assign = (login: string, ...rows: (Row | undefined)[]) =>
+    as(login)('POST /replace/agent/custom', { agentId, customIds: rows.map((row) => row?.id) });
+  expect(() => assign('agent', own[0])).toThrow('暂无权限');
+  expect(() => assign('manager', own[0], other)).toThrow('所属门店');
+  assign('shopkeeper', own[0], own[1]);
+  expect(pool()).toHaveLength(records.customers.filter(({ agent }) => !agent).length);
+  expect(() => assign('shopkeeper', own[0])).toThrow('已被分配');
+  expect(as('agent')<Page>('POST /customer/list', { keyword: own[0]?.id }).data[0]?.id).toBe(own[0]?.id);
+});
+
+test('a visitor becomes a customer once', () => {
+  const { as } = testBackend();
+  const visitors = (type: number) =>
+    as('agent')<Page>('POST /visitors/customer/page', { type, size: 99 }).data;
+  const id = visitors(0)[0]?.id ?? '';
+  const entry = { ...form('访客一', '13922223333'), scene: '1', sourceId: id };
+  as('agent')('POST /visitors/customer/add', entry);
+  expect([visitors(0), visitors(1)].map((rows) => rows.some((row) => row.id === id))).toEqual([false, true]);
+  expect(as('agent')<Detail>('POST /visitors/customer/record/detail', { id }).custom).toMatchObject({
+    name: '访客一',
+  });
+  expect(() => as('agent')('POST /visitors/customer/add', entry)).toThrow('已录入');
+});

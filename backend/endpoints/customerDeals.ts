@@ -1,0 +1,77 @@
+import { findCustomer, readsReport } from '../access.ts';
+import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import {
+  reportDetail,
+  reportRow,
+  subscriptionDetail,
+  subscriptionRow,
+  takeLookDetail,
+  takeLookRow,
+} from '../orderReplies.ts';
+import type { Order, Report, Subscription, TakeLook } from '../records/orders.ts';
+
+const newestFirst = (a: Order, b: Order) => (a.createdAt < b.createdAt ? 1 : -1);
+
+/** The orders of the customer whom the call names. */
+function dealsOf(call: Call) {
+  const customer = findCustomer(call, call.body.customId);
+  const { reports, takeLooks, subscriptions } = call.records;
+  const isTheirs = (report: Report) => report.customer === customer;
+  return {
+    reports: reports.filter(isTheirs).sort(newestFirst),
+    takeLooks: takeLooks.filter(({ report }) => isTheirs(report)).sort(newestFirst),
+    subscriptions: subscriptions.filter(({ takeLook }) => isTheirs(takeLook.report)).sort(newestFirst),
+  };
+}
+
+/** A report that was visited leads to the visit, whoever may record another. */
+const withVisit = <Reply extends { ableTakeLook: boolean }>(reply: Reply) => ({
+  ...reply,
+  isTakeLook: reply.ableTakeLook,
+});
+
+function find<Entry extends Order>(
+  { body, account }: Call,
+  orders: Entry[],
+  reportOf: (order: Entry) => Report,
+) {
+  const order = orders.find(({ id }) => id === body.id);
+  if (!order || !readsReport(account, reportOf(order))) throw new Refusal('单据不存在或无权查看');
+  return order;
+}
+
+/** What has become of a customer, for reading only. */
+export const customerDealEndpoints: EndpointTable = {
+  'POST /customPool/deal/count': (call) => {
+    const { reports, takeLooks, subscriptions } = dealsOf(call);
+    return {
+      reportCount: reports.length,
+      takeLookCount: takeLooks.length,
+      subCount: subscriptions.length,
+    };
+  },
+  'POST /custom/deal/report/page': (call) =>
+    pageOf(dealsOf(call).reports, call.body, (report) => withVisit(reportRow(call, report))),
+  'POST /custom/deal/look/page/v1': (call) =>
+    pageOf(dealsOf(call).takeLooks, call.body, (takeLook) => takeLookRow(call, takeLook)),
+  'POST /custom/deal/Subscriptions/page': (call) =>
+    pageOf(dealsOf(call).subscriptions, call.body, (subscription) => subscriptionRow(call, subscription)),
+
+  'POST /custom/deal/report/detail': (call) =>
+    withVisit(
+      reportDetail(
+        call,
+        find(call, call.records.reports, (report) => report),
+      ),
+    ),
+  'POST /custom/deal/look/detail/v1': (call) =>
+    takeLookDetail(
+      call,
+      find(call, call.records.takeLooks, ({ report }: TakeLook) => report),
+    ),
+  'POST /custom/deal/Subscriptions/detail': (call) =>
+    subscriptionDetail(
+      call,
+      find(call, call.records.subscriptions, ({ takeLook }: Subscription) => takeLook.report),
+    ),
+};

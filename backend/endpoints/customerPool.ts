@@ -1,0 +1,52 @@
+import { isOwn } from '../access.ts';
+import { customerDetail } from '../customerReplies.ts';
+import { customerPage } from '../customerSearch.ts';
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+
+function pooled(call: Call) {
+  requireGrant(call, 'customerPoolBtn');
+  return call.records.customers.filter(
+    (customer) => !customer.agent && !customer.invalidation && isOwn(call.account, customer),
+  );
+}
+
+/** Customers of a store who wait for an agent. */
+export const customerPoolEndpoints: EndpointTable = {
+  'POST /customPool/list': (call) => customerPage(call.records, pooled(call), call.body),
+  'POST /customPool/detail': (call) => {
+    const customer = pooled(call).find(({ id }) => id === call.body.id);
+    if (!customer) throw new Refusal('该客源已不在客源池');
+    return customerDetail(call.records, call.account, customer);
+  },
+
+  'POST /agent/page/list': (call) => {
+    const { name = '', storeId } = call.body;
+    const wanted = storeId ?? call.account.storeId;
+    const agents = call.records.accounts.filter(
+      (agent) =>
+        agent.role === 'A1101' &&
+        agent.storeId === wanted &&
+        [agent.name, agent.phone, agent.login.toUpperCase()].some((text) =>
+          text.includes(name.toUpperCase()),
+        ),
+    );
+    return pageOf(agents, call.body, (agent) => ({
+      id: agent.personId,
+      agentId: agent.userId,
+      agentName: agent.name,
+      phone: agent.phone,
+      userCode: agent.login.toUpperCase(),
+    }));
+  },
+  'POST /replace/agent/custom': (call) => {
+    requireGrant(call, 'customerPoolDistribution');
+    const ids: string[] = call.body.customIds ?? [];
+    const customers = pooled(call).filter(({ id }) => ids.includes(id));
+    const agent = call.records.accounts.find(({ userId }) => userId === call.body.agentId);
+    if (ids.length === 0) throw new Refusal('请选择客源');
+    if (customers.length < ids.length) throw new Refusal('所选客源已被分配，请刷新后重试');
+    if (!agent || customers.some(({ store }) => store.id !== agent.storeId))
+      throw new Refusal('只能分配给客源所属门店的经纪人');
+    for (const customer of customers) customer.agent = agent;
+  },
+};

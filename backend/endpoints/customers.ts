@@ -1,0 +1,138 @@
+import { randomUUID } from 'node:crypto';
+import { maskPhones } from '../../src/utils/RegularUtil.ts';
+import { findCustomer, isOwn, storeOf } from '../access.ts';
+import { customerDetail } from '../customerReplies.ts';
+import { customerPage, findByText } from '../customerSearch.ts';
+import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { findEstates } from '../estateSearch.ts';
+import { isReported } from '../orderRules.ts';
+import { type Customer, createCustomer, emptyDemand, emptyProfile } from '../records/customers.ts';
+import { regionCities } from '../regions.ts';
+import { dateTime } from '../time.ts';
+
+/** Takes the fields of a record that the sender has filled in, and no others. */
+const known = <Fields extends object>(empty: Fields, sent: Partial<Fields> = {}): Fields =>
+  Object.fromEntries(
+    Object.entries(empty).map(([key, value]) => [key, sent[key as keyof Fields] ?? value]),
+  ) as Fields;
+
+/** A form that was opened with masked numbers sends them back as it got them. */
+function wholePhone(sent: string, stored: string[], position = 0) {
+  if (!sent.includes('*')) return sent;
+  const candidates = [stored[position] ?? '', ...stored];
+  return candidates.find((phone) => phone && maskPhones(phone) === sent) ?? sent;
+}
+
+function basicsOf(sent: Call['body'], stored?: Customer) {
+  const phones = ((sent.customerTels ?? []) as { tel?: string }[])
+    .map(({ tel }, index) => wholePhone(tel?.trim() ?? '', stored?.phones ?? [], index))
+    .filter(Boolean);
+  if (!sent.name) throw new Refusal('请输入姓名');
+  if (!['男', '女'].includes(sent.sex)) throw new Refusal('请选择性别');
+  if (phones.length === 0 || phones.some((phone) => !/^1\d{10}$/.test(phone)))
+    throw new Refusal('请输入正确的手机号码');
+  const profile = known(emptyProfile, sent);
+  return {
+    name: sent.name,
+    sex: sent.sex,
+    phones,
+    wishes: sent.customerWishes,
+    profile: {
+      ...profile,
+      customerTel: wholePhone(profile.customerTel, [stored?.profile.customerTel ?? '']),
+    },
+  };
+}
+
+/** Adds the customer that a form describes to those of its sender. */
+export function addCustomer(call: Call) {
+  const customer = createCustomer({
+    ...basicsOf(call.body.custom ?? {}),
+    demand: known(emptyDemand, call.body.customNewHouseDetail),
+    agent: call.account,
+    store: storeOf(call),
+  });
+  call.records.customers.push(customer);
+  return customer;
+}
+
+const ownCustomers = ({ records, account }: Call) =>
+  records.customers.filter(
+    (customer) => customer.agent && !customer.invalidation && isOwn(account, customer),
+  );
+
+function phoneOf({ records, account, query }: Call, phone: string | undefined) {
+  if (!phone) throw new Refusal('号码不存在');
+  records.phoneAccesses.push({ account, time: dateTime(Date.now()), query });
+  return phone;
+}
+
+/** An agent's customers. */
+export const customerEndpoints: EndpointTable = {
+  'POST /customer/list': (call) => customerPage(call.records, ownCustomers(call), call.body),
+  'GET /custom/detail': (call) =>
+    customerDetail(call.records, call.account, findCustomer(call, call.query.customId ?? '')),
+
+  'POST /custom/add': (call) => addCustomer(call).id,
+  'POST /custom/edit/base': (call) => {
+    const customer = findCustomer(call, call.body.id);
+    Object.assign(customer, basicsOf(call.body, customer));
+  },
+  'POST /custom/edit/required': (call) => {
+    findCustomer(call, call.body.customerId).demand = known(emptyDemand, call.body);
+  },
+
+  'POST /custom/follow/list': (call) => pageOf(findCustomer(call, call.body.customId).notes, call.body),
+  'POST /custom/follow/add': (call) => {
+    const { customId, memo } = call.body;
+    if (!memo) throw new Refusal('请输入详细跟进内容');
+    findCustomer(call, customId).notes.unshift({
+      id: randomUUID(),
+      time: dateTime(Date.now()),
+      userName: call.account.name,
+      memo,
+    });
+  },
+  'POST /custom/invalid': (call) => {
+    const { customerId, type, reason } = call.body;
+    const customer = findCustomer(call, customerId);
+    if (customer.invalidation) throw new Refusal('该客源已无效');
+    if (!type) throw new Refusal('请选择申请原因');
+    customer.invalidation = { type, reason, time: dateTime(Date.now()) };
+  },
+
+  'GET /custom/private': (call) =>
+    phoneOf(call, findCustomer(call, call.query.customId ?? '').phones[Number(call.query.index)]),
+  'GET /custom/remark/private/': (call) =>
+    phoneOf(call, findCustomer(call, call.query.customId ?? '').profile.customerTel),
+
+  /** Whom a new report can name: nobody who is reported for one of its estates already. */
+  'POST /custom/report/create/page': (call) => {
+    const estates = new Set<string>(call.body.houseIdList ?? []);
+    const reported = new Set(
+      call.records.reports
+        .filter((report) => estates.has(report.estate.id) && isReported(report))
+        .map(({ customer }) => customer),
+    );
+    const customers = findByText(ownCustomers(call), call.body.keyword)
+      .filter((customer) => !reported.has(customer))
+      .sort((a, b) => (a.createdAt < b.createdAt ? 1 : -1));
+    return pageOf(customers, call.body, ({ id, name, sex, phones }) => ({
+      id,
+      name,
+      sex,
+      tel: phones.join(',') || null,
+    }));
+  },
+
+  /** The estates that a customer may have in mind. */
+  'POST /house/new/custom/list': ({ records, account, body }) => {
+    const cityCode = regionCities.find(({ value }) => value === body.cityAreaId)?.code;
+    const { houseName, countryAreaId, tradeAreaIds = [] } = body;
+    const query = { cityCode, countryAreaId, searchText: houseName };
+    const estates = findEstates(records.estates, query, account.userId).filter(
+      ({ tradeArea }) => tradeAreaIds.length === 0 || tradeAreaIds.includes(tradeArea.value),
+    );
+    return pageOf(estates, body, ({ id, name }) => ({ id, houseId: id, houseName: name }));
+  },
+};

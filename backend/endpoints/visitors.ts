@@ -1,0 +1,74 @@
+import { customerDetail } from '../customerReplies.ts';
+import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import type { Visitor } from '../records/visitors.ts';
+import { addCustomer } from './customers.ts';
+
+const ownVisitors = ({ records, account }: Call) =>
+  records.visitors.filter(({ agent }) => agent === account || account.role === 'A000');
+
+function findVisitor(call: Call, visitorId: string) {
+  const visitor = ownVisitors(call).find(({ id }) => id === visitorId);
+  if (!visitor) throw new Refusal('访客不存在');
+  return visitor;
+}
+
+/** The customer entered for a visitor, or one whom the agent knew by the same number before. */
+const customerOf = ({ records }: Call, { customer, phone, agent }: Visitor) =>
+  customer ??
+  records.customers.find((entry) => phone && entry.agent === agent && entry.phones.includes(phone));
+
+const visitorItem = (call: Call, visitor: Visitor) => ({
+  id: visitor.id,
+  phone: visitor.phone,
+  callNum: visitor.calls,
+  isEnter: Number(Boolean(customerOf(call, visitor))),
+  scene: visitor.scene,
+});
+
+/** People who opened what an agent has shared. */
+export const visitorEndpoints: EndpointTable = {
+  'POST /visitors/customer/page': (call) =>
+    pageOf(
+      ownVisitors(call).filter(({ customer }) => Boolean(customer) === (call.body.type === 1)),
+      call.body,
+      (visitor) => ({
+        ...visitorItem(call, visitor),
+        nickname: visitor.nickname,
+        nickPhoto: visitor.photo,
+      }),
+    ),
+  'POST /visitors/customer/detail': (call) => {
+    const visitor = findVisitor(call, call.body.id);
+    const minutes = visitor.visits.reduce((sum, visit) => sum + visit.minutes, 0);
+    return {
+      ...visitorItem(call, visitor),
+      nickName: visitor.nickname,
+      shareOpenNumber: visitor.scans,
+      scanTime: `${minutes}分钟`,
+    };
+  },
+  'POST /visitors/customer/detailHouse': (call) =>
+    pageOf(findVisitor(call, call.body.accId).visits, call.body, ({ id, estate, type, time, minutes }) => ({
+      id,
+      houseId: estate.id,
+      houseName: estate.name,
+      houseModel: type ? ` ${type.layout}` : '',
+      houseArea: type ? ` ${type.area}m²` : '',
+      houseMoney: estate.unitPrice > 0 ? ` ${estate.unitPrice}元/m²` : '',
+      visitTime: time,
+      duration: `${minutes}分钟`,
+    })),
+  'POST /visitors/customer/user/updateCallNum': (call) => {
+    findVisitor(call, call.body.id).calls += 1;
+  },
+  'POST /visitors/customer/add': (call) => {
+    const visitor = findVisitor(call, call.body.sourceId);
+    if (visitor.customer) throw new Refusal('该访客已录入');
+    visitor.customer = addCustomer(call);
+  },
+  'POST /visitors/customer/record/detail': (call) => {
+    const customer = customerOf(call, findVisitor(call, call.body.id));
+    if (!customer) throw new Refusal('该访客尚未录入');
+    return customerDetail(call.records, call.account, customer);
+  },
+};

@@ -1,0 +1,271 @@
+import { maskPhones } from '../src/utils/RegularUtil.ts';
+import type { Account } from './accounts.ts';
+import {
+  auditCodes,
+  dealCode,
+  draftOf,
+  isOver,
+  mayChangeAmounts,
+  mayInvalidate,
+  mayRecordSubscription,
+  mayRecordTakeLook,
+  mayRevisit,
+  reportProtectedUntil,
+  revisitsOf,
+  saleOf,
+  signingCodes,
+  statusTexts,
+  subscriptionsOf,
+  takeLookOf,
+  takeLookProtectedUntil,
+  visitCodes,
+} from './orderRules.ts';
+import type { Customer } from './records/customers.ts';
+import type {
+  Order,
+  OrderChain,
+  Report,
+  Revisit,
+  Signing,
+  Subscription,
+  TakeLook,
+} from './records/orders.ts';
+import { dateTime } from './time.ts';
+
+/** Who asks, and from which records the answer comes. */
+export interface Reader {
+  records: OrderChain;
+  account: Account;
+}
+
+/** Whole numbers only for those who may see them; everybody else asks for them, which is noted. */
+function phonesOf({ grants }: Account, { phones }: Customer, place: 'List' | 'Detail') {
+  const all = phones.join(',');
+  const seesAll =
+    grants.has(`showCustomerPhone${place}`) && !grants.has(`desensitizationCustomerPhone${place}`);
+  return seesAll ? all : maskPhones(all);
+}
+
+const checkOf = ({ checkedAt, checkRemark }: Order) => ({ checkTime: checkedAt, checkRemark });
+
+/** What every page and card tells of the report behind an order. */
+function reportFacts({ account }: Reader, report: Report, place: 'List' | 'Detail') {
+  const { estate, customer, agent, store } = report;
+  const phones = phonesOf(account, customer, place);
+  return {
+    reportId: report.id,
+    reportNum: report.number,
+    createTime: report.createdAt,
+    reportTime: report.createdAt,
+    reportCreateTime: report.createdAt,
+    expectArriveTime: report.expectedAt,
+    remark: report.remark,
+    newHouseId: estate.id,
+    estateName: estate.name,
+    estateAddress: estate.address,
+    cooperativeCompanyName: estate.agency.name,
+    contactList: estate.staff
+      .filter(({ role }) => role === 'A240')
+      .flatMap(({ people }) => people)
+      .filter(({ hasLeft }) => !hasLeft)
+      .map(({ account: { name, phone } }) => ({ contactName: name, contactPhone: phone })),
+    customId: customer.id,
+    customName: customer.name,
+    customSex: customer.sex,
+    customPhone: place === 'List' ? phones.split(',')[0] : phones,
+    customPhoneAll: phones,
+    userName: agent.name,
+    userPhone: agent.phone,
+    brandName: store.company.brand,
+    companyName: store.company.name,
+    storeName: store.name,
+  };
+}
+
+const reportActions = ({ records, account }: Reader, report: Report) => {
+  const takeLook = takeLookOf(records, report);
+  return {
+    isTakeLook: mayRecordTakeLook(records, account, report),
+    canInputTakeLook: false,
+    ableTakeLook: Boolean(takeLook),
+    takeLookId: takeLook?.id ?? '',
+    takeLookTime: takeLook?.visitedAt ?? '',
+    takeLookStatus: takeLook ? auditCodes[takeLook.status] : null,
+  };
+};
+
+export const reportRow = (reader: Reader, report: Report) => ({
+  ...reportFacts(reader, report, 'List'),
+  ...checkOf(report),
+  ...reportActions(reader, report),
+  id: report.id,
+  status: auditCodes[report.status],
+});
+
+export function reportDetail(reader: Reader, report: Report) {
+  const protectedUntil = reportProtectedUntil(report);
+  return {
+    ...reportFacts(reader, report, 'Detail'),
+    ...checkOf(report),
+    ...reportActions(reader, report),
+    id: report.id,
+    status: auditCodes[report.status],
+    isOverTime: isOver(protectedUntil),
+    protectEndTime: protectedUntil ? dateTime(protectedUntil) : '',
+  };
+}
+
+const subscriptionEntries = ({ records }: Reader, takeLook: TakeLook) =>
+  subscriptionsOf(records, takeLook).map(({ id, number, money, subscribedAt, status }) => ({
+    subscribeId: id,
+    subscribeNum: number,
+    subscribeNo: number,
+    money,
+    subscribeTime: subscribedAt,
+    subscribeStatus: visitCodes[status],
+    statusDec: statusTexts[status],
+  }));
+
+const takeLookActions = (reader: Reader, takeLook: TakeLook) => {
+  const { records, account } = reader;
+  const revisits = revisitsOf(records, takeLook).length;
+  const entries = subscriptionEntries(reader, takeLook);
+  return {
+    newHouseSubscribeListVOS: entries,
+    subscribeLists: entries,
+    subscribeStatus: entries.at(-1)?.subscribeStatus ?? -1,
+    isSubscribe: mayRecordSubscription(records, account, takeLook),
+    canInputSubscribe: false,
+    ableSubscribe: false,
+    /** 1 a further visit can be recorded, 2 it can't, 3 there are none to show either. */
+    takeLookAgain: mayRevisit(account, takeLook) ? 1 : revisits > 0 ? 2 : 3,
+    takeLookAgainCount: revisits,
+  };
+};
+
+export const takeLookRow = (reader: Reader, takeLook: TakeLook) => ({
+  ...reportFacts(reader, takeLook.report, 'List'),
+  ...checkOf(takeLook),
+  ...takeLookActions(reader, takeLook),
+  id: takeLook.id,
+  takeLookId: takeLook.id,
+  takeLookTime: takeLook.visitedAt,
+  status: auditCodes[takeLook.status],
+});
+
+export function takeLookDetail(reader: Reader, takeLook: TakeLook) {
+  const protectedUntil = takeLookProtectedUntil(takeLook);
+  return {
+    ...reportFacts(reader, takeLook.report, 'Detail'),
+    ...checkOf(takeLook),
+    ...takeLookActions(reader, takeLook),
+    takeLookId: takeLook.id,
+    status: auditCodes[takeLook.status],
+    isOverTime: isOver(protectedUntil),
+    protectEndTime: protectedUntil ? dateTime(protectedUntil) : '',
+    takeLookTime: takeLook.visitedAt,
+    urlList: takeLook.photos,
+    ableEditor: mayInvalidate(reader.account, takeLook, takeLook.report),
+  };
+}
+
+export const revisitRow = (reader: Reader, revisit: Revisit) => ({
+  ...reportFacts(reader, revisit.takeLook.report, 'List'),
+  ...checkOf(revisit),
+  id: revisit.id,
+  takeLookId: revisit.takeLook.id,
+  createTime: revisit.createdAt,
+  takeLookTime: revisit.visitedAt,
+  status: auditCodes[revisit.status],
+  fileList: revisit.photos,
+  editFlag: mayInvalidate(reader.account, revisit, revisit.takeLook.report),
+  accessCheck: revisit.status === 'pending' && reader.account.grants.has('estateOperationCheckTookLookBtn'),
+});
+
+const subscriptionFacts = ({ takeLook, number, subscribedAt, money, commission }: Subscription) => ({
+  takeLookId: takeLook.id,
+  subscribeNum: number,
+  subscribeNo: number,
+  subscribeTime: subscribedAt,
+  money,
+  commission,
+});
+
+export const subscriptionRow = (reader: Reader, subscription: Subscription) => ({
+  ...reportFacts(reader, subscription.takeLook.report, 'List'),
+  ...checkOf(subscription),
+  ...subscriptionFacts(subscription),
+  id: subscription.id,
+  status: auditCodes[subscription.status],
+});
+
+/** The same subscription where its agent follows the whole deal. */
+export const dealRow = (reader: Reader, subscription: Subscription) => {
+  const { records } = reader;
+  const latest = saleOf(records, subscription) ?? draftOf(records, subscription) ?? subscription;
+  return {
+    ...subscriptionRow(reader, subscription),
+    ...checkOf(latest),
+    status: dealCode(records, subscription),
+  };
+};
+
+export const signingRow = (reader: Reader, signing: Signing, timeKey: 'draftTime' | 'finishedSaleTime') => ({
+  ...subscriptionRow(reader, signing.subscription),
+  ...checkOf(signing),
+  id: signing.id,
+  subscribeId: signing.subscription.id,
+  [timeKey]: signing.createdAt,
+  status: signingCodes[signing.status],
+});
+
+export const roomText = ({ room: { block, blockCell, floor, roomNumber } }: Subscription) =>
+  `${block}幢${blockCell}单元${floor}${roomNumber}室`;
+
+export function subscriptionDetail(reader: Reader, subscription: Subscription) {
+  const { room, buildingArea, companyIncome, dealPrize, payment, remark, commissionAgreement } = subscription;
+  return {
+    ...reportFacts(reader, subscription.takeLook.report, 'Detail'),
+    ...checkOf(subscription),
+    ...subscriptionFacts(subscription),
+    ...room,
+    id: subscription.id,
+    status: auditCodes[subscription.status],
+    roomInfo: roomText(subscription),
+    buildingArea,
+    companyIncome,
+    dealPrize,
+    payment,
+    remark,
+    commissionAgreement,
+    subscribeArray: subscription.agreementPhotos,
+    customIdArray: subscription.identityPhotos,
+    paymentVoucherArray: subscription.voucherPhotos,
+    isSign: Boolean(draftOf(reader.records, subscription)),
+    canEditSubscribe: mayChangeAmounts(reader.records, reader.account, subscription),
+  };
+}
+
+/** A draft signing or a sale. */
+export function signingDetail({ records }: Reader, signing: Signing) {
+  const { subscription } = signing;
+  const { estate } = subscription.takeLook.report;
+  const sale = saleOf(records, subscription);
+  return {
+    ...checkOf(signing),
+    status: signingCodes[signing.status],
+    newHouseName: estate.name,
+    cooperativeCompanyName: estate.agency.name,
+    roomInfo: roomText(subscription),
+    area: subscription.buildingArea,
+    commission: subscription.commission,
+    companyIncome: subscription.companyIncome,
+    signAmount: subscription.money,
+    dealPrize: subscription.dealPrize,
+    invoice: Number(signing.isInvoiced),
+    payment: subscription.payment,
+    initialInfoArr: (draftOf(records, subscription) ?? signing).contracts,
+    sellVO: { fileList: sale?.papers ?? [] },
+    isSell: Boolean(sale),
+  };
+}

@@ -1,0 +1,110 @@
+import { isOwn } from './access.ts';
+import type { Account } from './accounts.ts';
+import type {
+  Order,
+  OrderChain,
+  OrderStatus,
+  Report,
+  Signing,
+  Subscription,
+  TakeLook,
+} from './records/orders.ts';
+import { DAY, timeOf } from './time.ts';
+
+const HOUR = DAY / 24;
+
+/** Neither refused nor withdrawn. */
+export const isLive = ({ status }: Order) => status === 'pending' || status === 'passed';
+
+/** Until when nobody else can report the customer; null where the estate protects nobody, or nobody yet. */
+export const reportProtectedUntil = ({ status, checkedAt, estate }: Report) => {
+  const hours = estate.customerRule.reportProtectTime;
+  return status === 'passed' && hours ? timeOf(checkedAt) + hours * HOUR : null;
+};
+
+export const takeLookProtectedUntil = ({ visitedAt, report }: TakeLook) => {
+  const days = report.estate.customerRule.takeLookProtectTime;
+  return days ? timeOf(visitedAt) + days * DAY : null;
+};
+
+export const isOver = (time: number | null) => time !== null && time < Date.now();
+
+/** The customer need not, and can't, be reported for the estate again. */
+export const isReported = (report: Report) => isLive(report) && !isOver(reportProtectedUntil(report));
+
+/** The visit that counts: one that was refused can be recorded anew. */
+export const takeLookOf = ({ takeLooks }: OrderChain, report: Report) => {
+  const own = takeLooks.filter((takeLook) => takeLook.report === report);
+  return own.find(isLive) ?? own.at(-1);
+};
+
+export const subscriptionsOf = ({ subscriptions }: OrderChain, takeLook: TakeLook) =>
+  subscriptions.filter((subscription) => subscription.takeLook === takeLook);
+
+export const revisitsOf = ({ revisits }: OrderChain, takeLook: TakeLook) =>
+  revisits.filter((revisit) => revisit.takeLook === takeLook);
+
+export const draftOf = ({ draftSignings }: OrderChain, subscription: Subscription): Signing | undefined =>
+  draftSignings.findLast((signing) => signing.subscription === subscription);
+
+export const saleOf = ({ sales }: OrderChain, subscription: Subscription): Signing | undefined =>
+  sales.findLast((signing) => signing.subscription === subscription);
+
+export const mayRecordTakeLook = (chain: OrderChain, account: Account, report: Report) =>
+  report.status === 'passed' &&
+  isOwn(account, report) &&
+  !chain.takeLooks.some((takeLook) => takeLook.report === report && isLive(takeLook));
+
+export const mayRevisit = (account: Account, { status, report }: TakeLook) =>
+  status === 'passed' && isOwn(account, report);
+
+/** One subscription is audited at a time. */
+export const mayRecordSubscription = (chain: OrderChain, account: Account, takeLook: TakeLook) =>
+  takeLook.status === 'passed' &&
+  isOwn(account, takeLook.report) &&
+  !subscriptionsOf(chain, takeLook).some(({ status }) => status === 'pending');
+
+/** Who made an order takes it back, as long as nobody has audited it. */
+export const mayInvalidate = (account: Account, { status }: Order, report: Report) =>
+  status === 'pending' && isOwn(account, report);
+
+/** Amounts can change until the home is signed for. */
+export const mayChangeAmounts = (chain: OrderChain, account: Account, subscription: Subscription) =>
+  subscription.status === 'passed' &&
+  account.grants.has('estateOperationCheckSubscribeBtn') &&
+  !draftOf(chain, subscription);
+
+// Each list has its own codes.
+
+export const auditCodes: Record<OrderStatus, number> = {
+  pending: 0,
+  passed: 1,
+  rejected: 2,
+  invalid: 3,
+  withdrawing: 5,
+  withdrawn: 6,
+};
+
+export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
+
+/** What a visit tells of its subscriptions: here 1 is rejected and 2 is passed. */
+export const visitCodes = { ...auditCodes, passed: 2, rejected: 1 };
+
+export const statusTexts: Record<OrderStatus, string> = {
+  pending: '待审核',
+  passed: '审核通过',
+  rejected: '驳回',
+  invalid: '无效',
+  withdrawing: '退单中',
+  withdrawn: '已退单',
+};
+
+const dealEnds: Partial<Record<OrderStatus, number>> = { withdrawing: 10, withdrawn: 11, invalid: 12 };
+
+/** How far a deal has come, in one number. */
+export function dealCode(chain: OrderChain, subscription: Subscription) {
+  const sale = saleOf(chain, subscription);
+  const draft = draftOf(chain, subscription);
+  const { status } = sale ?? draft ?? subscription;
+  return dealEnds[status] ?? (sale ? 7 : draft ? 4 : 1) + auditCodes[status];
+}
