@@ -24,6 +24,8 @@ interface LeafletMapProps {
 }
 
 const MOVE_SECONDS = 0.3;
+/** A zoom that is under way still needs the map for that long. */
+const ZOOM_MS = 500;
 
 function viewOf(map: Leaflet): VisibleArea {
   const { lng: longitude, lat: latitude } = map.getCenter();
@@ -77,7 +79,8 @@ export default function LeafletMap(props: LeafletMapProps) {
     observer.observe(element);
     return () => {
       observer.disconnect();
-      opened.remove();
+      opened.off('moveend click contextmenu');
+      setTimeout(() => opened.remove(), ZOOM_MS);
     };
   }, [tiles]);
 

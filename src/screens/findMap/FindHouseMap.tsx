@@ -67,11 +67,16 @@ export default function FindHouseMap() {
       />
       <WatermarkView>
         <View style={[styles.page, tab !== HOUSES && styles.hidden]}>
-          <HouseMapTab ref={houses} onLocate={locateUser} onSheetTop={setSheetAtTop} />
+          <HouseMapTab
+            ref={houses}
+            isShown={tab === HOUSES}
+            onLocate={locateUser}
+            onSheetTop={setSheetAtTop}
+          />
         </View>
         {isSchoolMapOpened && (
           <View style={[styles.page, tab !== SCHOOLS && styles.hidden]}>
-            <SchoolMapTab ref={schools} onLocate={locateUser} />
+            <SchoolMapTab ref={schools} isShown={tab === SCHOOLS} onLocate={locateUser} />
           </View>
         )}
       </WatermarkView>

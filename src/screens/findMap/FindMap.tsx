@@ -4,7 +4,6 @@ import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterChips } from '@/component/filterMenu/FilterChips';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
-import { NewHouseCell } from '@/component/house/NewHouseCell';
 import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
 import type { MapPoint, MarkerLook, VisibleArea } from '@/component/map/types';
 import type { SnapSheetHandle } from '@/component/SnapSheet';
@@ -32,6 +31,7 @@ import {
   lookAt,
   MapAggregationLevel,
 } from './camera';
+import { EstateCard } from './EstateCard';
 import { LocateButton } from './LocateButton';
 import { locate } from './locate';
 import { MapNotice, useMapNotice } from './MapNotice';
@@ -57,7 +57,7 @@ export default function FindMap() {
   const search = useNewestRequest();
   const estate = useChosenEstate(async (houseId) => {
     const { data } = await HouseApi.getFindMapHouseList({ houseId });
-    return data[0];
+    return data?.[0];
   });
 
   const [markers, setMarkers] = useState<Placed<FindMapMarker>[]>([]);
@@ -214,7 +214,7 @@ export default function FindMap() {
           handleLabel="收起"
           onHandlePress={closeSheet}
         >
-          {estate.house && <NewHouseCell item={estate.house} />}
+          <EstateCard house={estate.house} />
         </MapSheet>
         <FilterPanels menu={menu} />
       </View>

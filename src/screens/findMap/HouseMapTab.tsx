@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NewHouseCell } from '@/component/house/NewHouseCell';
 import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
 import type { MapCamera, MapPoint, VisibleArea } from '@/component/map/types';
 import { type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
@@ -28,6 +27,7 @@ import {
   lookAt,
   MapAggregationLevel,
 } from './camera';
+import { EstateCard } from './EstateCard';
 import { LocateButton } from './LocateButton';
 import { AREA_BAR, MapAreaFilter } from './MapAreaFilter';
 import { MapNotice, useMapNotice } from './MapNotice';
@@ -53,9 +53,14 @@ export interface MapTabHandle {
   closeFilterModal(): void;
 }
 
-interface HouseMapTabProps {
+export interface MapTabProps {
   ref: Ref<MapTabHandle>;
+  /** The other tab has its own sheet. */
+  isShown: boolean;
   onLocate: () => void;
+}
+
+interface HouseMapTabProps extends MapTabProps {
   /** The sheet has come to its full height, or leaves it. */
   onSheetTop: (isAtTop: boolean) => void;
 }
@@ -87,7 +92,7 @@ interface FoundMarkers {
 const nothingFound: FoundMarkers = { type: MapAggregationLevel.district, list: [] };
 
 /** The estates of the city by district, by trade area or one by one, depending on the zoom. */
-export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
+export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabProps) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
   const [start] = useState<MapCamera>(() => ({ ...cityCentre(), zoom: CITY_ZOOM }));
@@ -137,7 +142,10 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
       (source) => HouseApi.getFindMapListRevision(query, source),
       (answer) =>
         answer &&
-        setFound({ type: answer.type, list: place(answer.list, gcjPositionOf, answer.type, view.zoom) }),
+        setFound({
+          type: answer.type,
+          list: place(answer.list ?? [], gcjPositionOf, answer.type, view.zoom),
+        }),
     );
   };
 
@@ -207,28 +215,30 @@ export function HouseMapTab({ ref, onLocate, onSheetTop }: HouseMapTabProps) {
       <MapNotice text={notice.text} />
       {estate.house && <SchoolTypeSwitch type={schoolType} onChange={setSchoolType} />}
       {!isSheetOpen && <LocateButton onPress={onLocate} />}
-      <MapSheet
-        ref={sheet}
-        heights={[FULL_HEIGHT, CARD_SHEET_HEIGHT + (schools.length > 0 ? SCHOOL_HEIGHT : 0)]}
-        onOpenChange={setSheetOpen}
-        onTopChange={(isAtTop) => {
-          setSheetAtTop(isAtTop);
-          onSheetTop(isAtTop);
-        }}
-        handleLabel={isSheetAtTop ? '收起' : '展开'}
-        isHandleUp={!isSheetAtTop}
-        onHandlePress={() => sheet.current?.snapTo(isSheetAtTop ? MIDDLE : FULL)}
-      >
-        <SnapSheetScrollView bounces={false}>
-          {estate.house && <NewHouseCell item={estate.house} />}
-          {schools.map((school) => (
-            <View key={school.id}>
-              <Line />
-              <SchoolInfoCard schoolItem={school} type={schoolType} />
-            </View>
-          ))}
-        </SnapSheetScrollView>
-      </MapSheet>
+      {isShown && (
+        <MapSheet
+          ref={sheet}
+          heights={[FULL_HEIGHT, CARD_SHEET_HEIGHT + (schools.length > 0 ? SCHOOL_HEIGHT : 0)]}
+          onOpenChange={setSheetOpen}
+          onTopChange={(isAtTop) => {
+            setSheetAtTop(isAtTop);
+            onSheetTop(isAtTop);
+          }}
+          handleLabel={isSheetAtTop ? '收起' : '展开'}
+          isHandleUp={!isSheetAtTop}
+          onHandlePress={() => sheet.current?.snapTo(isSheetAtTop ? MIDDLE : FULL)}
+        >
+          <SnapSheetScrollView bounces={false}>
+            <EstateCard house={estate.house} />
+            {schools.map((school) => (
+              <View key={school.id}>
+                <Line />
+                <SchoolInfoCard schoolItem={school} type={schoolType} />
+              </View>
+            ))}
+          </SnapSheetScrollView>
+        </MapSheet>
+      )}
       <MapAreaFilter
         isOpen={isFilterOpen}
         onOpenChange={(isOpen) => {

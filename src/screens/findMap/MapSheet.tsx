@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { SnapSheet, type SnapSheetHandle } from '@/component/SnapSheet';
 import { AppImages } from '@/component/zvComponent/images';
@@ -21,29 +21,36 @@ interface MapSheetProps {
   children: ReactNode;
 }
 
-/** Holds the card of the chosen estate below the map. */
-export const MapSheet = (props: MapSheetProps) => (
-  <SnapSheet
-    ref={props.ref}
-    snapPoints={[...props.heights, 0]}
-    initialIndex={props.heights.length}
-    onOpenStart={() => props.onOpenChange(true)}
-    onCloseEnd={() => props.onOpenChange(false)}
-    onOpenEnd={() => props.onTopChange?.(true)}
-    onCloseStart={() => props.onTopChange?.(false)}
-  >
-    <Pressable
-      onPress={props.onHandlePress}
-      hitSlop={{ top: scaleSize(24) }}
-      accessibilityRole="button"
-      accessibilityLabel={props.handleLabel}
-      style={styles.handle}
+/** Holds the card of the chosen estate below the map. Taken away, it counts as closed. */
+export function MapSheet(props: MapSheetProps) {
+  const leave = useEffectEvent(() => {
+    props.onTopChange?.(false);
+    props.onOpenChange(false);
+  });
+  useEffect(() => () => leave(), []);
+  return (
+    <SnapSheet
+      ref={props.ref}
+      snapPoints={[...props.heights, 0]}
+      initialIndex={props.heights.length}
+      onOpenStart={() => props.onOpenChange(true)}
+      onCloseEnd={() => props.onOpenChange(false)}
+      onOpenEnd={() => props.onTopChange?.(true)}
+      onCloseStart={() => props.onTopChange?.(false)}
     >
-      <Image source={AppImages.arrowDownShort} style={[styles.arrow, props.isHandleUp && styles.up]} />
-    </Pressable>
-    {props.children}
-  </SnapSheet>
-);
+      <Pressable
+        onPress={props.onHandlePress}
+        hitSlop={{ top: scaleSize(24) }}
+        accessibilityRole="button"
+        accessibilityLabel={props.handleLabel}
+        style={styles.handle}
+      >
+        <Image source={AppImages.arrowDownShort} style={[styles.arrow, props.isHandleUp && styles.up]} />
+      </Pressable>
+      {props.children}
+    </SnapSheet>
+  );
+}
 
 const styles = StyleSheet.create({
   handle: { height: scaleSize(40), alignItems: 'center', justifyContent: 'center' },

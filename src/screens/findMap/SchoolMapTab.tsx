@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NewHouseCell } from '@/component/house/NewHouseCell';
 import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
@@ -9,7 +9,7 @@ import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { aboveSheet, cityCentre } from './camera';
-import type { MapTabHandle } from './HouseMapTab';
+import type { MapTabProps } from './HouseMapTab';
 import { LocateButton } from './LocateButton';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
 import {
@@ -23,11 +23,6 @@ import {
 import { SchoolInfoCard } from './SchoolInfoCard';
 import { SchoolTypeSwitch } from './SchoolTypeSwitch';
 
-interface SchoolMapTabProps {
-  ref: Ref<MapTabHandle>;
-  onLocate: () => void;
-}
-
 const OPEN = 0;
 const CLOSED = 1;
 
@@ -39,7 +34,7 @@ const MIN_ESTATE_ZOOM = 13.2;
 const catchmentLook = { stroke: '#1677FF', strokeWidth: scaleSize(2), fill: 'rgba(22, 119, 255, 0.2)' };
 
 /** Schools, and for each the estates whose children it takes. */
-export function SchoolMapTab({ ref, onLocate }: SchoolMapTabProps) {
+export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
   const [start] = useState<MapCamera>(() => ({ ...cityCentre(), zoom: START_ZOOM }));
@@ -52,7 +47,8 @@ export function SchoolMapTab({ ref, onLocate }: SchoolMapTabProps) {
   /** The school whose catchment is drawn: the tapped one, else the one that takes the children of the centre. */
   const [highlighted, setHighlighted] = useState<MapSchool>();
   const [chosen, setChosen] = useState<MapSchool>();
-  const [estates, setEstates] = useState<SchoolEstate[]>([]);
+  /** Nothing until they have arrived. */
+  const [estates, setEstates] = useState<SchoolEstate[]>();
   const [estate, setEstate] = useState<SchoolEstate>();
   const [isSheetOpen, setSheetOpen] = useState(false);
 
@@ -68,7 +64,7 @@ export function SchoolMapTab({ ref, onLocate }: SchoolMapTabProps) {
   const leaveSchool = () => {
     closeSheet();
     estateSearch.drop();
-    setEstates([]);
+    setEstates(undefined);
     setChosen(undefined);
   };
 
@@ -103,12 +99,12 @@ export function SchoolMapTab({ ref, onLocate }: SchoolMapTabProps) {
     search.drop();
     map.current?.moveTo({ ...aboveSheet(gcjPositionOf(school)), zoom: SCHOOL_ZOOM });
     setHighlighted(school);
-    if (school.id === chosen?.id) return;
+    if (school.id === chosen?.id && estates) return;
     setChosen(school);
-    setEstates([]);
+    setEstates(undefined);
     estateSearch.ask(
       () => HouseApi.postFindSchoolHouse({ schoolId: school.id }),
-      (answer) => answer?.schoolId === school.id && setEstates(answer.data),
+      (answer) => answer?.schoolId === school.id && setEstates(answer.data ?? []),
     );
   };
 
@@ -130,7 +126,7 @@ export function SchoolMapTab({ ref, onLocate }: SchoolMapTabProps) {
       onPress: () => chooseSchool(school),
     };
   });
-  const estateMarkers = estates.map((item): MapMarker => {
+  const estateMarkers = (estates ?? []).map((item): MapMarker => {
     const isSelected = item.houseId === estate?.houseId;
     return {
       id: item.houseId,
@@ -166,18 +162,20 @@ export function SchoolMapTab({ ref, onLocate }: SchoolMapTabProps) {
       )}
       <SchoolTypeSwitch type={schoolType} onChange={changeType} />
       {!isSheetOpen && <LocateButton onPress={onLocate} />}
-      <MapSheet
-        ref={sheet}
-        heights={[CARD_SHEET_HEIGHT]}
-        onOpenChange={(isOpen) => {
-          setSheetOpen(isOpen);
-          if (!isOpen) setEstate(undefined);
-        }}
-        handleLabel="收起"
-        onHandlePress={closeSheet}
-      >
-        {estate && <NewHouseCell item={cardOf(estate)} />}
-      </MapSheet>
+      {isShown && (
+        <MapSheet
+          ref={sheet}
+          heights={[CARD_SHEET_HEIGHT]}
+          onOpenChange={(isOpen) => {
+            setSheetOpen(isOpen);
+            if (!isOpen) setEstate(undefined);
+          }}
+          handleLabel="收起"
+          onHandlePress={closeSheet}
+        >
+          {estate && <NewHouseCell item={cardOf(estate)} />}
+        </MapSheet>
+      )}
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { config } from '@/core/config';
 import type { SkinResource } from '@/state/app/reducer';
-import type { HomeButtonDescriptor } from '@/state/home/homeButtons';
+import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/state/home/homeButtons';
 import { useSlice } from '@/store/appStore';
 import { groupArray } from '@/utils/format';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
@@ -50,37 +50,43 @@ function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; ca
   const sorted = buttons.toSorted((a, b) => (a.sortIndex ?? TOP_SIZE) - (b.sortIndex ?? TOP_SIZE));
   return (
     <View style={styles.topRow}>
-      {sorted.slice(0, TOP_SIZE).map((button, index) => (
-        <Pressable
-          key={button.name}
-          onPress={() => pressTopButton(button)}
-          accessibilityRole="button"
-          accessibilityLabel={button.name}
-          style={({ pressed }) => [index === 0 ? styles.first : styles.top, pressed && styles.pressed]}
-        >
-          {index === 0 ? (
-            <FallbackImage
-              url={button.bgUrl && button.bgUrl + config.IMAGE_COMMON}
-              imageSource={AppImages.homeBtnHouseImageBg}
-              imageStyle={StyleSheet.absoluteFill}
-            />
-          ) : (
-            <>
-              {button.bgUrl && (
-                <Image source={{ uri: button.bgUrl + config.IMAGE_COMMON }} style={StyleSheet.absoluteFill} />
-              )}
+      {sorted.slice(0, TOP_SIZE).map((button) => {
+        const isHouse = button.name === BTN_NAME_OBJ.house;
+        return (
+          <Pressable
+            key={button.name}
+            onPress={() => pressTopButton(button)}
+            accessibilityRole="button"
+            accessibilityLabel={button.name}
+            style={({ pressed }) => [isHouse ? styles.houses : styles.top, pressed && styles.pressed]}
+          >
+            {isHouse ? (
               <FallbackImage
-                url={button.url && button.url + config.IMAGE_COMMON}
-                imageSource={AppImages[button.icon]}
-                imageStyle={styles.topIcon}
+                url={button.bgUrl && button.bgUrl + config.IMAGE_COMMON}
+                imageSource={AppImages.homeBtnHouseImageBg}
+                imageStyle={StyleSheet.absoluteFill}
               />
-              <Text style={[styles.caption, captionColor ? { color: captionColor } : null]}>
-                {button.name}
-              </Text>
-            </>
-          )}
-        </Pressable>
-      ))}
+            ) : (
+              <>
+                {button.bgUrl && (
+                  <Image
+                    source={{ uri: button.bgUrl + config.IMAGE_COMMON }}
+                    style={StyleSheet.absoluteFill}
+                  />
+                )}
+                <FallbackImage
+                  url={button.url && button.url + config.IMAGE_COMMON}
+                  imageSource={AppImages[button.icon]}
+                  imageStyle={styles.topIcon}
+                />
+                <Text style={[styles.caption, captionColor ? { color: captionColor } : null]}>
+                  {button.name}
+                </Text>
+              </>
+            )}
+          </Pressable>
+        );
+      })}
     </View>
   );
 }
@@ -115,7 +121,8 @@ const box = {
 const styles = StyleSheet.create({
   grid: { paddingBottom: scaleSize(12), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   topRow: { flexDirection: 'row', gap: scaleSize(12), padding: scaleSize(24), paddingBottom: scaleSize(12) },
-  first: { ...box, width: scaleSize(222) },
+  /** Its picture holds its caption. */
+  houses: { ...box, width: scaleSize(222) },
   top: { ...box, flex: 1, backgroundColor: '#FEF0E6' },
   pressed: { opacity: 0.6 },
   topIcon: { width: scaleSize(48), height: scaleSize(48) },

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { renderHouse } from '@/component/house/NewHouseCell';
@@ -11,7 +12,7 @@ import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import type { ResponseEnvelope } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
-import { usePageView } from '@/core/usePageView';
+import { usePageStay } from '@/core/usePageView';
 import { HomeApi, type OperatePosition } from '@/state/home/HomeApi';
 import { usePagedList } from '@/store/usePagedList';
 import { abbreviateText } from '@/utils/format';
@@ -19,29 +20,28 @@ import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const POSITION_GONE = -20001;
-
-/** A position that was taken down can't be looked at, and the home page shows what there is now. */
-async function requestHouses(params: Parameters<typeof HomeApi.getOperateHouseList>[0]) {
-  try {
-    return await HomeApi.getOperateHouseList(params);
-  } catch (failure) {
-    if ((failure as ResponseEnvelope).code === POSITION_GONE) {
-      setTimeout(() => {
-        NavigationService.goBack();
-        emit('refreshHomePages');
-      }, 1000);
-    }
-    throw failure;
-  }
-}
+const TIME_TO_READ_MS = 1000;
 
 /** An operate position: what it is about and its estates. */
 export default function OperateDetail() {
   const position = useParams('OperateDetail').operateList as OperatePosition;
-  usePageView({ pageName: 'OperateDetail', pageUrl: './home/operateDetail' });
+  usePageStay({ pageName: 'OperateDetail', pageUrl: './home/operateDetail' });
+  const navigation = useNavigation();
+
+  /** A position that was taken down can't be looked at, and the home page shows what there is now. */
+  const leave = () => {
+    // The user may have gone on to another page.
+    if (!navigation.isFocused()) return;
+    NavigationService.goBack();
+    emit('refreshHomePages');
+  };
   const { rows, refreshState, refresh, load } = usePagedList({
     query: { locationLocationId: position.id },
-    request: requestHouses,
+    request: (params) =>
+      HomeApi.getOperateHouseList(params).catch((failure: ResponseEnvelope) => {
+        if (failure.code === POSITION_GONE) setTimeout(leave, TIME_TO_READ_MS);
+        throw failure;
+      }),
   });
   return (
     <WatermarkView style={styles.page}>

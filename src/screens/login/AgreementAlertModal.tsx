@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppStorage } from '@/core/AppStorage';
@@ -25,12 +26,18 @@ export function AgreementAlertModal({
   pushToPrivacy,
   pushToAgreement,
 }: AgreementAlertModalProps) {
+  const [isRefused, setRefused] = useState(false);
   if (!visible) return null;
   const agree = () => {
     AppStorage.save('Agree', true);
     emit('jPushInit');
     if (Device.isAndroid) emit('notificationPermission');
     onClose();
+  };
+  const refuse = () => {
+    // Not every system lets an app close itself.
+    setRefused(true);
+    exitApp();
   };
   return (
     <View style={styles.window} role="dialog" aria-modal>
@@ -49,10 +56,15 @@ export function AgreementAlertModal({
             用户协议
           </Text>
         </Text>
+        {isRefused && (
+          <Text style={styles.refused} role="alert">
+            未同意上述协议，无法使用本应用。如不同意，请直接关闭应用。
+          </Text>
+        )}
         <View style={styles.agree}>
           <Button type="primary" text="同意" style={styles.agreeButton} onPress={agree} />
         </View>
-        <Pressable style={styles.refuse} accessibilityRole="button" onPress={exitApp}>
+        <Pressable style={styles.refuse} accessibilityRole="button" onPress={refuse}>
           <Text style={styles.refuseText}>拒绝</Text>
         </Pressable>
       </View>
@@ -86,6 +98,11 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     lineHeight: scaleSize(44),
     color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+  refused: {
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    lineHeight: scaleSize(40),
+    color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
   },
   link: { color: THEME_COLOR },
   agree: { marginTop: scaleSize(24) },

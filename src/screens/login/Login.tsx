@@ -145,7 +145,7 @@ function Links() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   content: { flexGrow: 1 },
-  top: { position: 'absolute', top: 0, width: deviceWidth, height: scaleSize(420) },
+  top: { position: 'absolute', top: -scaleSize(110), width: deviceWidth, height: scaleSize(560) },
   spacer: { backgroundColor: 'transparent' },
   logo: {
     width: scaleSize(232),
@@ -160,7 +160,8 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  form: { marginTop: scaleSize(60), paddingHorizontal: scaleSize(60) },
+  /** Begins where the skyline stands on the ground. */
+  form: { marginTop: scaleSize(160), paddingHorizontal: scaleSize(60) },
   submit: { marginTop: scaleSize(72) },
   incomplete: { opacity: 0.4 },
   submitButton: { width: '100%', borderRadius: scaleSize(48) },

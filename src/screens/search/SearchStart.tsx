@@ -102,13 +102,13 @@ function Ranking({ houses, onOpenHouse }: { houses: RankedHouse[]; onOpenHouse: 
               {house.newHouseName}
             </Text>
             <Text style={styles.place} numberOfLines={1}>
-              {[typeOf(house.houseKeeperType)?.value ?? '', house.countryAreaName, house.tradeAreaName].join(
-                ' | ',
-              )}
+              {[typeOf(house.houseKeeperType)?.value, house.countryAreaName, house.tradeAreaName]
+                .filter(Boolean)
+                .join(' | ')}
             </Text>
           </View>
           <Text style={styles.price}>
-            {Number(house.salePrice) === 0 ? '价格待定' : `${house.salePrice}元/m²`}
+            {Number(house.salePrice ?? 0) === 0 ? '价格待定' : `${house.salePrice}元/m²`}
           </Text>
         </Pressable>
       ))}

@@ -4,7 +4,7 @@ import type { Role } from './reducer';
 export const RoleApi = {
   /** The user's roles by class. */
   getRoles: () =>
-    httpRequest<Record<string, Role[]> | null>({ url: '/login/getRoleList', isShowLoading: true }),
+    httpRequest<Record<string, Role[] | null> | null>({ url: '/login/getRoleList', isShowLoading: true }),
   /** The session goes on with the token of the answer. */
   changeRole: (params: { role: string }) =>
     httpRequest<{ token?: string } | null | undefined>({ url: '/login/changeRoles', method: 'POST', params }),

@@ -18,8 +18,10 @@ export const updateSelectedRole = (selectedRole: string) => ({
 export const getUserAllRoles = (): AppThunk<Promise<void>> => async (dispatch) => {
   const allRoles = await RoleApi.getRoles().catch(() => undefined);
   if (!allRoles || typeof allRoles !== 'object') return;
-  const allRoleClassify = Object.keys(allRoles);
-  const sections = Object.entries(allRoles).map(([title, roles]): RoleSection => ({ title, data: [roles] }));
+  const sections = Object.entries(allRoles)
+    .filter(([, roles]) => roles?.length)
+    .map(([title, roles]): RoleSection => ({ title, data: [roles ?? []] }));
+  const allRoleClassify = sections.map(({ title }) => title);
   dispatch({
     type: ActionTypes.UPDATE_ALL_ROLE,
     allRoles,

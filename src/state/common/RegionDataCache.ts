@@ -12,8 +12,11 @@ interface StoredTree {
   cityId?: string;
 }
 
-/** Keeps what `request` answers for a day. Without an answer the stored tree stays, and the promise rejects. */
-function cached<Tree>(
+/**
+ * Keeps what `request` answers for a day, unless it is empty. Without an answer the stored tree stays, and the
+ * promise rejects.
+ */
+function cached<Tree extends unknown[]>(
   key: 'AreaTradeData_' | 'AllCityData_' | 'ChannelStoreCityData_',
   entry: string,
   request: (cityId?: string) => Promise<Tree | null | undefined>,
@@ -22,7 +25,7 @@ function cached<Tree>(
     const data = await request(cityId);
     if (!data) throw new Error('no answer');
     const stored: StoredTree = { expire_datetime: Date.now() + DAY_MS, data, cityId };
-    AppStorage.save(key, { [entry]: stored });
+    if (data.length > 0) AppStorage.save(key, { [entry]: stored });
     return data;
   };
   const get = async (cityId?: string): Promise<Tree> => {

@@ -4,7 +4,8 @@ import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
 import { messageOf, resetLoginState } from '@/core/httpRequest';
-import { NavigationService } from '@/core/NavigationService';
+import { NavigationService, navigationRef } from '@/core/NavigationService';
+import type { RouteName } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { secureStore } from '@/platform/secureStore';
 import { getAuthority } from '@/state/app/authority';
@@ -74,11 +75,15 @@ export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => 
   dispatch(updateLoginPassword((await secureStore.getPassword().catch(() => null)) ?? ''));
 };
 
-/** Logs in anew within a session. One that was restored at the start has not filled the form. */
+/**
+ * Logs in anew within a session. One that was restored at the start has not filled the form; where the password
+ * isn't remembered, the user types it.
+ */
 export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { account, password } = getState().login;
-  if (!account || !password) await dispatch(fillLoginForm());
-  await dispatch(login());
+  const isFilled = () => !!(getState().login.account && getState().login.password);
+  if (!isFilled()) await dispatch(fillLoginForm());
+  if (isFilled()) await dispatch(login());
+  else NavigationService.openLoginPage();
 };
 
 async function requestLogin(account: string, password: string) {
@@ -151,12 +156,18 @@ export const accountLoginChooseType =
     });
   };
 
-/** Asks a certified person who has no store yet to certify one. */
+/** Asks for the certification that the user still lacks: the person's, then the store's. */
 export const judgeUserCertification = (): AppThunk<Promise<void>> => async () => {
-  const personDetail = await CertificationApi.certifiedPersonDetail({ userId: AppStorage.get('id') });
-  if (personDetail?.status === PERSON_CERTIFIED && personDetail.toBindStore) {
-    emit('changeAuthmodal', { ModalType: 'Store', personDetail });
-  }
+  const userId = AppStorage.get('id');
+  const personDetail = await CertificationApi.certifiedPersonDetail({ userId });
+  // Another user may be there by now.
+  if (!personDetail || AppStorage.get('id') !== userId) return;
+  const isCertified = personDetail.status === PERSON_CERTIFIED;
+  if (isCertified && !personDetail.toBindStore) return;
+  emit('changeAuthmodal', { ModalType: isCertified ? 'Store' : 'Autonym', personDetail });
+  // Other pages, above all the scanner, are not disturbed. What asks for the prompt later finds the right one.
+  const page = navigationRef.getCurrentRoute() as { name: RouteName } | undefined;
+  if (page?.name !== 'MainTab') emit('closeAuthmodal');
 };
 
 export const registerPushNotification = (): AppThunk<Promise<void>> => async () => {

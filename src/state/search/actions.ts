@@ -1,4 +1,4 @@
-import { filterQuery } from '@/component/filterMenu/rules';
+import { filterChips, filterQuery } from '@/component/filterMenu/rules';
 import { AppStorage } from '@/core/AppStorage';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
 import { houseFilters } from '@/state/house/houseFilters';
@@ -131,4 +131,13 @@ export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: 
 });
 
 export const searchPageResetAll = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_ALL });
-export const searchPageResetFilterMenu = () => ({ type: ActionTypes.SEARCH_PAGE_RESET_FILTER });
+
+/** Leaves the results for the names found while typing, which match the text alone. */
+export const searchPageResetFilterMenu = (): AppThunk => (dispatch, getState) => {
+  const { search } = getState();
+  const isNarrowed = filterChips(houseFilters, search).length > 0 || search.isShowRecommendList;
+  dispatch({ type: ActionTypes.SEARCH_PAGE_RESET_FILTER });
+  if (!search.searchText || !isNarrowed) return;
+  dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
+  dispatch(getSearchResultList());
+};
