@@ -113,3 +113,17 @@ test('an opened notification leads a logged-in user to the messages', async ({ a
   await page.clock.runFor(5000);
   await expect(messages).toHaveAttribute('aria-selected', 'true');
 });
+
+test('a prompt that fails leaves the page alone, is reported, and the next one opens', async ({
+  app,
+  page,
+}) => {
+  await app.open('agent');
+  const prompt = (ModalType: string) =>
+    page.evaluate((type) => zvhm.emit('changeAuthmodal', { ModalType: type as 'Store' }), ModalType);
+  await prompt('Unknown');
+  await expect.poll(() => app.backend.records.errorReports.length).toBeGreaterThan(0);
+  await expect(app.tab('我的')).toBeVisible();
+  await prompt('Store');
+  await expect(app.text('去认证')).toBeVisible();
+});

@@ -161,3 +161,13 @@ test('a download climbs to 95 per cent and waits there for its end', async ({ ap
   await app.text('完成').click();
   await expect(page.getByRole('progressbar')).toBeHidden();
 });
+
+test('the second tap on the button that opens a sheet does not close it', async ({ app, page }) => {
+  await openPhotos(app);
+  await app.text('标题').dblclick();
+  const content = app.text(/^内容决定高度/);
+  await page.waitForTimeout(700);
+  await expect(content).toBeVisible();
+  await page.mouse.click(180, 60);
+  await expect(content).toBeHidden();
+});

@@ -7,6 +7,7 @@ import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { NavigationService } from '@/core/NavigationService';
 import type { ModalType } from '@/core/routes';
+import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -52,7 +53,7 @@ export function AuthModal(props: AuthModalProps) {
     <BottomSheet
       isOpen={modalVisible}
       onClosed={() => modalVisible && cancelBtnClick()}
-      height={scaleSize(canLogOut ? 816 : 728)}
+      height={scaleSize(canLogOut ? 816 : 728) + windowInsets.bottom}
     >
       <View style={styles.content} {...swipe}>
         <Image source={AppImages[picture]} style={styles.picture} contentFit="contain" />

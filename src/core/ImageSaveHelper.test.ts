@@ -6,10 +6,8 @@ import { ImageSaveHelper, loadFileClient } from './ImageSaveHelper';
 jest.mock('@/platform/album', () => ({ saveToAlbum: jest.fn() }));
 jest.mock('@/platform/files', () => ({
   files: {
-    downloadFolder: '/phone/Download',
-    isDirectory: jest.fn(async () => false),
-    makeDirectory: jest.fn(async () => undefined),
-    download: jest.fn(async ({ folder, name }) => folder + name),
+    cacheFolder: '/phone/cache',
+    download: jest.fn(async ({ folder, name }) => `${folder}/${name}`),
     delete: jest.fn(async () => undefined),
   },
 }));
@@ -21,9 +19,8 @@ test('Android saves a copy and removes it, also when the album refuses it', asyn
   loadFileClient();
   jest.mocked(saveToAlbum).mockRejectedValueOnce(new Error('full'));
   await expect(ImageSaveHelper.save(url)).rejects.toThrow('full');
-  expect(files.makeDirectory).toHaveBeenCalledWith('/phone/Download/');
-  expect(saveToAlbum).toHaveBeenCalledWith('/phone/Download/photo.jpg');
-  expect(files.delete).toHaveBeenCalledWith('/phone/Download/photo.jpg');
+  expect(saveToAlbum).toHaveBeenCalledWith('/phone/cache/photo.jpg');
+  expect(files.delete).toHaveBeenCalledWith('/phone/cache/photo.jpg');
 });
 
 test('a failed download saves nothing', async () => {

@@ -32,10 +32,13 @@ export const ImageSaveHelper = {
     }
   },
 
-  async androidDownloadAction(url: string) {
-    const folder = await ImageSaveHelper.getDownloadFilePath();
-    return fileClient.download({ url, folder, name: ImageSaveHelper.getFileName(url) });
-  },
+  /** The copy is the app's own: the user finds the picture in the album. */
+  androidDownloadAction: (url: string) =>
+    fileClient.download({
+      url,
+      folder: fileClient.cacheFolder,
+      name: ImageSaveHelper.getFileName(url),
+    }),
 
   /** The download folder or a folder in it, which is made when it is missing. */
   async getDownloadFilePath(subfolder = '') {

@@ -30,6 +30,7 @@ test.each<Case>([
   ['android', ['denied', 'denied'], [], 'blocked'],
   ['android', ['granted', 'granted'], [], 'granted'],
   ['ios', ['limited', 'denied'], [], 'granted'],
+  ['ios', ['denied'], ['limited'], 'asked, granted'],
   ['ios', ['blocked'], [], 'blocked'],
   ['ios', ['denied'], ['granted'], 'asked, granted'],
   ['ios', ['denied'], ['blocked'], 'asked, toast'],

@@ -33,7 +33,8 @@ export const permissions = {
 
 const listOf = (set: PermissionSet): Permission[] => (Device.isAndroid ? set.android : set.ios);
 
-const isGranted = (status: PermissionStatus) => status === 'granted';
+/** Whoever shares only selected photos has said yes, too. */
+const isGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
 type Callback = () => void;
 
@@ -54,7 +55,7 @@ export const PermissionUtil = {
       (status) => status === 'blocked' || (Device.isAndroid && status === 'denied'),
     );
     if (blocked) return onBlocked?.();
-    if (statuses.some((status) => isGranted(status) || status === 'limited')) return onGranted?.();
+    if (statuses.some(isGranted)) return onGranted?.();
     await PermissionUtil.requestMultiplePermission(names, deniedToast, onGranted);
   },
 

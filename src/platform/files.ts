@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { remember } from './calls';
+import { downloadForUser, isShared, SHARED_DOWNLOADS } from './sharedDownloads';
 
 export interface Transfer {
   url: string;
@@ -19,16 +20,19 @@ const safeName = (name: string) => name.replace(/[\\/:]/g, '_').replace(/^\.*$/,
 
 /** Transfers between the network and the phone's files. */
 export const files = {
-  downloadFolder: `${withoutSlash(Paths.document)}/Download`,
+  downloadFolder: SHARED_DOWNLOADS,
   documentFolder: withoutSlash(Paths.document),
+  /** For copies that the app soon deletes. */
+  cacheFolder: withoutSlash(Paths.cache),
 
-  isDirectory: async (path: string) => new Directory(path).exists,
+  isDirectory: async (path: string) => isShared(path) || new Directory(path).exists,
   makeDirectory: async (path: string) =>
     new Directory(path).create({ intermediates: true, idempotent: true }),
 
   /** Writes the answer of a request into a file. Resolves with the file's path. */
   async download({ url, folder, name, ...request }: Transfer) {
     remember('files', 'download', url, name);
+    if (isShared(folder)) return downloadForUser({ url, folder, name: safeName(name), ...request });
     const response = await fetch(url, request);
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     const file = new File(folder, safeName(name));

@@ -17,6 +17,7 @@ export function offerDownload(content: Blob, name: string) {
 export const files: FileClient = {
   downloadFolder: '',
   documentFolder: '',
+  cacheFolder: '',
   isDirectory: async () => true,
   makeDirectory: async () => undefined,
 

@@ -3,3 +3,5 @@ export const onUncaughtError = (handler: (error: unknown) => void) =>
     // The browser's own notices come without one.
     if (error) handler(error);
   });
+
+export const reportError = (error: unknown) => globalThis.reportError(error);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AuthModal } from '@/component/AuthModal';
+import { LayerBoundary } from '@/component/zvComponent/layers/LayerBoundary';
 import type { AppEvents } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -8,13 +9,20 @@ import { NavigationService } from '@/core/NavigationService';
 export function CertificationPrompt() {
   const [isVisible, setVisible] = useState(false);
   const [prompt, setPrompt] = useState<AppEvents['changeAuthmodal']>({ ModalType: 'Store' });
+  const [opening, setOpening] = useState(0);
   const hide = () => setVisible(false);
+
+  const open = () => {
+    // A prompt that failed doesn't stand in the way of the next one.
+    if (!isVisible) setOpening(opening + 1);
+    setVisible(true);
+  };
 
   useAppEvent('changeAuthmodal', (next) => {
     setPrompt(next);
-    setVisible(true);
+    open();
   });
-  useAppEvent('openAuthmodal', () => setVisible(true));
+  useAppEvent('openAuthmodal', open);
   useAppEvent('closeAuthmodal', hide);
   useAppEvent('sessionEnd', hide);
 
@@ -24,11 +32,13 @@ export function CertificationPrompt() {
     NavigationService.goPage({ personDetail }, ModalType === 'Autonym' ? 'AutonymAuth' : 'StoreAuth');
   };
   return (
-    <AuthModal
-      modalVisible={isVisible}
-      type={prompt.ModalType}
-      cancelBtnClick={hide}
-      commitBtnClick={certify}
-    />
+    <LayerBoundary key={opening} onFailed={hide}>
+      <AuthModal
+        modalVisible={isVisible}
+        type={prompt.ModalType}
+        cancelBtnClick={hide}
+        commitBtnClick={certify}
+      />
+    </LayerBoundary>
   );
 }

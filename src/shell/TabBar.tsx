@@ -3,8 +3,8 @@ import { Badge } from '@/component/zvComponent/Badge';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import type { TabName } from '@/core/events';
+import { windowInsets } from '@/platform/windowInsets';
 import { useSlice } from '@/store/appStore';
-import { Device, homeBarHeight } from '@/utils/Device';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import type { Tab } from './tabs';
@@ -70,8 +70,8 @@ function TabItem({
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: scaleSize(Device.isiOSX_pro ? 166 : 98),
-    paddingBottom: homeBarHeight,
+    height: scaleSize(98) + windowInsets.bottom,
+    paddingBottom: windowInsets.bottom,
     borderTopWidth: pixelRatio(1),
     borderTopColor: '#EEEEEE',
     backgroundColor: '#FFFFFF',

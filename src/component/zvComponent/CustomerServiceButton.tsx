@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
     paddingLeft: SHADOW,
     paddingVertical: SHADOW,
     overflow: 'hidden',
-    zIndex: 1,
     pointerEvents: 'box-none',
   },
   card: {

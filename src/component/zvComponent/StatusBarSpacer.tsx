@@ -1,13 +1,8 @@
 import { StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
-import { Device } from '@/utils/Device';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { windowInsets } from '@/platform/windowInsets';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
-export const statusBarHeight = Device.isAndroid
-  ? (StatusBar.currentHeight ?? 0)
-  : Device.isiOS
-    ? scaleSize(Device.isiOSX_pro ? 88 : 40)
-    : 0;
+export const statusBarHeight = windowInsets.top;
 
 /** A white strip as high as the status bar, which it sets to dark text. */
 export const StatusBarSpacer = ({ containStyle }: { containStyle?: StyleProp<ViewStyle> }) => (

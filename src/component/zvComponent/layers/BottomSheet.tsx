@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, Keyboard, StyleSheet, Text, View } from 'react-native';
-import { homeBarHeight } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
@@ -79,7 +79,7 @@ export function sheetSlot() {
 const styles = StyleSheet.create({
   sheet: {
     maxHeight: deviceHeight * 0.9,
-    paddingBottom: homeBarHeight,
+    paddingBottom: windowInsets.bottom,
     borderTopLeftRadius: scaleSize(20),
     borderTopRightRadius: scaleSize(20),
     overflow: 'hidden',

@@ -1,10 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { useHardwareBack } from '@/core/hooks';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { Button } from '../Button';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
 import { PressableThrottle } from '../PressableThrottle';
+import { Backdrop } from './Backdrop';
 import { ModalWindow } from './ModalWindow';
 import { overlaySlot } from './Overlay';
 
@@ -30,41 +32,47 @@ interface DialogOptions extends DialogContent {
 const slot = overlaySlot();
 
 /** Shows a dialog from anywhere. A "confirm" stays after its right button until the caller hides it. */
-function show(options: DialogOptions) {
+const show = (options: DialogOptions) => slot.show(<ShownDialog {...options} />);
+
+function ShownDialog(options: DialogOptions) {
   const { type = 'alert', leftText = '取消', rightText = '确定', onCancel, onConfirm } = options;
-  slot.show(
-    <Pressable style={styles.window} onPress={hide}>
-      <View style={styles.box} role="alertdialog" aria-modal>
-        <Message {...options} />
-        <Divider />
-        <View style={styles.buttons}>
-          {type === 'confirm' && (
-            <View style={[styles.button, styles.leftButton]}>
+  // The back button leaves the dialog open, and the page below it too.
+  useHardwareBack(() => true);
+  return (
+    <View style={StyleSheet.absoluteFill} role="alertdialog" aria-modal>
+      <Backdrop style={styles.window} onPress={hide} accessible={false}>
+        <View style={styles.box}>
+          <Message {...options} />
+          <Divider />
+          <View style={styles.buttons}>
+            {type === 'confirm' && (
+              <View style={[styles.button, styles.leftButton]}>
+                <Button
+                  text={leftText}
+                  style={styles.wide}
+                  textStyle={[styles.leftText, options.leftTextStyle]}
+                  onPress={() => {
+                    hide();
+                    onCancel?.();
+                  }}
+                />
+              </View>
+            )}
+            <View style={styles.button}>
               <Button
-                text={leftText}
+                text={rightText}
                 style={styles.wide}
-                textStyle={[styles.leftText, options.leftTextStyle]}
+                textStyle={[styles.rightText, options.rightTextStyle]}
                 onPress={() => {
-                  hide();
-                  onCancel?.();
+                  if (type === 'alert') hide();
+                  onConfirm?.();
                 }}
               />
             </View>
-          )}
-          <View style={styles.button}>
-            <Button
-              text={rightText}
-              style={styles.wide}
-              textStyle={[styles.rightText, options.rightTextStyle]}
-              onPress={() => {
-                if (type === 'alert') hide();
-                onConfirm?.();
-              }}
-            />
           </View>
         </View>
-      </View>
-    </Pressable>,
+      </Backdrop>
+    </View>
   );
 }
 

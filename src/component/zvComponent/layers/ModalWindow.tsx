@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { KitTokens } from '../KitTokens';
+import { Backdrop } from './Backdrop';
 import { OverlayPortal } from './Overlay';
 
 interface ModalWindowProps {
@@ -13,7 +14,7 @@ interface ModalWindowProps {
   children: ReactNode;
 }
 
-/** Dims the whole screen and centres its content above it. */
+/** Dims the whole screen and centres its content above it, or above the keyboard. */
 export function ModalWindow({ visible, onRequestClose, onPressOutside, style, children }: ModalWindowProps) {
   useHardwareBack(() => {
     onRequestClose?.();
@@ -22,10 +23,10 @@ export function ModalWindow({ visible, onRequestClose, onPressOutside, style, ch
   if (!visible) return null;
   return (
     <OverlayPortal>
-      <View style={[styles.window, style]} role="dialog" aria-modal>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onPressOutside} accessible={false} />
+      <KeyboardAvoidingView behavior="padding" style={[styles.window, style]} role="dialog" aria-modal>
+        <Backdrop style={StyleSheet.absoluteFill} onPress={onPressOutside} accessible={false} />
         {children}
-      </View>
+      </KeyboardAvoidingView>
     </OverlayPortal>
   );
 }

@@ -1,5 +1,6 @@
-import { Fragment, type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LayerBoundary } from './LayerBoundary';
 
 interface Layer {
   key: string;
@@ -29,7 +30,7 @@ export function overlaySlot() {
   let count = 0;
   const name = `slot${Math.random()}`;
   return {
-    isShown: () => shown !== undefined,
+    isShown: () => layers.some(({ key }) => key === shown),
     /** A newly shown content lies above everything that was shown before. */
     show(content: ReactNode) {
       if (shown) remove(shown);
@@ -65,7 +66,9 @@ export function OverlayHost({ children }: { children: ReactNode }) {
     <View style={styles.host}>
       {children}
       {shown.map(({ key, content }) => (
-        <Fragment key={key}>{content}</Fragment>
+        <LayerBoundary key={key} onFailed={() => remove(key)}>
+          {content}
+        </LayerBoundary>
       ))}
     </View>
   );

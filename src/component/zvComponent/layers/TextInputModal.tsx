@@ -1,7 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
-  KeyboardAvoidingView,
-  Platform,
   type StyleProp,
   StyleSheet,
   Text,
@@ -38,9 +36,7 @@ export function TextInputModal({ ref, onClose, ...card }: TextInputModalProps) {
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
   return (
     <ModalWindow visible={isOpen} onRequestClose={close} style={styles.window}>
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <Card {...card} onCancel={close} />
-      </KeyboardAvoidingView>
+      <Card {...card} onCancel={close} />
     </ModalWindow>
   );
 }

@@ -1,9 +1,10 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
+import { Backdrop } from './Backdrop';
 import { OverlayPortal } from './Overlay';
 
 interface TooltipProps {
@@ -18,7 +19,7 @@ interface TooltipProps {
 /** A small picture that explains itself in a dark bubble when it is pressed. */
 export function Tooltip({ text, width, height, children }: TooltipProps) {
   const anchor = useRef<ComponentRef<typeof View>>(null);
-  const [target, setTarget] = useState<{ x: number; y: number }>();
+  const [target, setTarget] = useState<{ x: number; top: number; bottom: number }>();
   const close = () => setTarget(undefined);
   useHardwareBack(() => {
     close();
@@ -27,26 +28,43 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
 
   const open = () =>
     anchor.current?.measureInWindow((left, top, anchorWidth, anchorHeight) =>
-      setTarget({ x: left + anchorWidth / 2, y: top + anchorHeight }),
+      setTarget({ x: left + anchorWidth / 2, top, bottom: top + anchorHeight }),
     );
   return (
     <Pressable ref={anchor} hitSlop={12} accessibilityRole="button" accessibilityLabel="说明" onPress={open}>
       {children}
       {target && (
         <OverlayPortal>
-          <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="关闭" onPress={close}>
-            <View style={[styles.arrow, { left: target.x - ARROW, top: target.y }]} />
-            <View style={[styles.line, { top: target.y + ARROW }]}>
-              {/* Takes the room left of the bubble, but gives way where the bubble would leave the window. */}
-              <View style={{ width: Math.max(0, target.x - 3 * ARROW - MARGIN), flexShrink: 1 }} />
-              <View style={[styles.bubble, { width, height }]} role="tooltip">
-                <Text style={styles.text}>{text}</Text>
-              </View>
-            </View>
-          </Pressable>
+          <Backdrop style={StyleSheet.absoluteFill} accessibilityLabel="关闭" onPress={close} />
+          <Bubble {...target} {...{ text, width, height }} />
         </OverlayPortal>
       )}
     </Pressable>
+  );
+}
+
+type BubbleProps = Omit<TooltipProps, 'children'> & { x: number; top: number; bottom: number };
+
+/** Opens downwards, or upwards where the window soon ends. */
+function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
+  const isAbove = bottom > deviceHeight * 0.75;
+  const arrow = isAbove ? [styles.arrowDown, { top: top - ARROW }] : [styles.arrowUp, { top: bottom }];
+  return (
+    <View style={styles.layer}>
+      <View style={[styles.arrow, ...arrow, { left: x - ARROW }]} />
+      <View
+        style={[
+          styles.line,
+          isAbove ? { bottom: deviceHeight - top + ARROW, alignItems: 'flex-end' } : { top: bottom + ARROW },
+        ]}
+      >
+        {/* Takes the room left of the bubble, but gives way where the bubble would leave the window. */}
+        <View style={{ width: Math.max(0, x - 3 * ARROW - MARGIN), flexShrink: 1 }} />
+        <View style={[styles.bubble, { width, height }]} role="tooltip">
+          <Text style={styles.text}>{text}</Text>
+        </View>
+      </View>
+    </View>
   );
 }
 
@@ -55,13 +73,11 @@ const MARGIN = scaleSize(24);
 const color = KitTokens.MASK[75];
 
 const styles = StyleSheet.create({
-  arrow: {
-    position: 'absolute',
-    borderWidth: ARROW,
-    borderTopWidth: 0,
-    borderColor: 'transparent',
-    borderBottomColor: color,
-  },
+  // A finger goes through to what closes the bubble.
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  arrow: { position: 'absolute', borderWidth: ARROW, borderColor: 'transparent' },
+  arrowUp: { borderTopWidth: 0, borderBottomColor: color },
+  arrowDown: { borderBottomWidth: 0, borderTopColor: color },
   line: { position: 'absolute', left: MARGIN, width: deviceWidth - 2 * MARGIN, flexDirection: 'row' },
   bubble: {
     maxWidth: scaleSize(500),

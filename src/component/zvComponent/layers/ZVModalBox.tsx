@@ -1,12 +1,23 @@
+import { NavigationContext } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { type ReactNode, useState } from 'react';
-import { Animated, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useContext, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { deviceHeight, deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { Button } from '../Button';
 import { KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
+import { Backdrop } from './Backdrop';
 import { OverlayPortal } from './Overlay';
 import { useReveal } from './useReveal';
 
@@ -51,7 +62,10 @@ export function ZVModalBox(props: ZVModalBoxProps) {
   const { mounted, progress } = useReveal(open, props.onClosed, props.duration);
 
   const close = () => setDismissed(true);
+  const navigation = useContext(NavigationContext);
   useHardwareBack(() => {
+    // A panel inside a page lies below the pages that were opened since.
+    if (!coverScreen && navigation?.isFocused() === false) return false;
     close();
     return true;
   }, open);
@@ -60,9 +74,13 @@ export function ZVModalBox(props: ZVModalBoxProps) {
   const { contentView } = props;
   const hiddenAt = entry === 'top' ? -deviceHeight : deviceHeight;
   const panel = (
-    <View style={[styles.area, { top: modalPosition }, entry === 'bottom' && styles.fromBottom]}>
+    <KeyboardAvoidingView
+      behavior={entry === 'bottom' ? 'padding' : undefined}
+      style={[styles.area, { top: modalPosition }, entry === 'bottom' && styles.fromBottom]}
+      aria-modal={coverScreen}
+    >
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
-        <Pressable
+        <Backdrop
           style={StyleSheet.absoluteFill}
           accessibilityLabel="关闭"
           onPress={() => backdropPressToClose && close()}
@@ -72,6 +90,8 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         style={[
           styles.panel,
           props.style,
+          // What leaves the screen can't be pressed again.
+          !open && styles.leaving,
           {
             transform: [
               { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) },
@@ -84,7 +104,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
-    </View>
+    </KeyboardAvoidingView>
   );
   return coverScreen ? <OverlayPortal>{panel}</OverlayPortal> : panel;
 }
@@ -108,7 +128,8 @@ const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden', zIndex: 2 },
   fromBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
-  panel: { width: deviceWidth, backgroundColor: '#FFFFFF' },
+  panel: { width: deviceWidth, flexShrink: 1, backgroundColor: '#FFFFFF' },
+  leaving: { pointerEvents: 'none' },
   content: { flex: 1 },
   /** As high as the panel, or as its content where the panel has no height of its own. */
   fitted: { flexGrow: 1, flexShrink: 1 },

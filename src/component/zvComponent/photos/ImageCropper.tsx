@@ -10,7 +10,7 @@ import {
 } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useHardwareBack } from '@/core/hooks';
-import { homeBarHeight } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { overlaySlot } from '../layers/Overlay';
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: homeBarHeight,
+    bottom: windowInsets.bottom,
     flexDirection: 'row',
     justifyContent: 'space-between',
   },

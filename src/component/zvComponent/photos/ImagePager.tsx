@@ -28,7 +28,8 @@ interface ImagePagerProps {
   /** The room that each picture has. */
   frame: Size;
   onPress?: () => void;
-  onLongPress?: () => void;
+  /** A zoomed picture is only seen in part. */
+  onLongPress?: (isZoomed: boolean) => void;
 }
 
 const GAP = 16;
@@ -90,7 +91,7 @@ export function ImagePager({ images, index, onIndexChange, frame, onPress, onLon
                 isCurrent={position === index}
                 onTurn={turn}
                 onPress={() => onPress?.()}
-                onLongPress={() => onLongPress?.()}
+                onLongPress={(isZoomed) => onLongPress?.(isZoomed)}
               />
             </View>
           ),
@@ -110,7 +111,7 @@ interface PageProps {
   isCurrent: boolean;
   onTurn: (step: number) => void;
   onPress: () => void;
-  onLongPress: () => void;
+  onLongPress: (isZoomed: boolean) => void;
 }
 
 function Page({ uri, label, frame, offset, restOffset, isCurrent, onTurn, ...handlers }: PageProps) {
@@ -165,7 +166,7 @@ function Page({ uri, label, frame, offset, restOffset, isCurrent, onTurn, ...han
     maxDistance: TAP_DISTANCE,
     onActivate: () => {
       'worklet';
-      if (!isPinched.get()) scheduleOnRN(handlers.onLongPress);
+      if (!isPinched.get()) scheduleOnRN(handlers.onLongPress, scale.get() > 1);
     },
   });
   const gesture = useSimultaneousGestures(pan, zoom.pinch, longPress, useExclusiveGestures(doubleTap, tap));

@@ -26,6 +26,7 @@ export default function ImageWatch() {
   const [nowNumber, setNowNumber] = useState(Math.min(indexII || 1, swipimageList.length || 1));
   const [selectTitleIndex, setSelectTitleIndex] = useState(indexI);
   const [isSheetOpen, setSheetOpen] = useState(false);
+  const [isZoomed, setZoomed] = useState(false);
   const area = useRef<ComponentRef<typeof View>>(null);
 
   useAppEvent('changePreviewInndex', ({ type, index }) => {
@@ -86,13 +87,16 @@ export default function ImageWatch() {
             index={nowNumber - 1}
             onIndexChange={showPicture}
             frame={AREA}
-            onLongPress={() => setSheetOpen(true)}
+            onLongPress={(zoomed) => {
+              setZoomed(zoomed);
+              setSheetOpen(true);
+            }}
           />
         )}
       </View>
       <SaveImageSheet
         modalVisible={isSheetOpen}
-        saveBtnClick={() => savePicture(area)}
+        saveBtnClick={() => savePicture(isZoomed ? area : (swipimageList[nowNumber - 1] ?? ''))}
         cancelBtnClick={() => setSheetOpen(false)}
       />
     </View>

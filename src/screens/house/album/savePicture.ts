@@ -6,14 +6,14 @@ import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
 import { captureView } from '@/platform/captureView';
 
-/** Puts what a view shows into the photo album, once the phone allows it. */
-export const savePicture = (view: RefObject<ComponentRef<typeof View> | null>) =>
+/** Puts a picture, or what a view shows, into the photo album, once the phone allows it. */
+export const savePicture = (picture: string | RefObject<ComponentRef<typeof View> | null>) =>
   PermissionUtil.checkMultiplePermission(
     permissions.savePhotos,
     '请开启相册存储权限',
     async () => {
       try {
-        await saveToAlbum(await captureView(view, 'png'));
+        await saveToAlbum(typeof picture === 'string' ? picture : await captureView(picture, 'png'));
         Toast.success('保存成功');
       } catch {
         Toast.fail('保存失败');

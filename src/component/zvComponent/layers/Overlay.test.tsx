@@ -1,0 +1,34 @@
+import { render, screen } from '@testing-library/react-native';
+import { act } from 'react';
+import { Text } from 'react-native';
+import { reportError } from '@/platform/uncaughtErrors';
+import { OverlayHost, overlaySlot } from './Overlay';
+
+jest.mock('@/platform/uncaughtErrors', () => ({ reportError: jest.fn() }));
+
+const failure = new Error('odd record');
+
+const Broken = () => {
+  throw failure;
+};
+
+test('a layer that fails vanishes alone and is reported', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const [broken, sound] = [overlaySlot(), overlaySlot()];
+  await render(
+    <OverlayHost>
+      <Text>page</Text>
+    </OverlayHost>,
+  );
+  await act(async () => {
+    sound.show(<Text>sound</Text>);
+    broken.show(<Broken />);
+  });
+  expect(screen.getByText('page')).toBeTruthy();
+  expect(screen.getByText('sound')).toBeTruthy();
+  expect(reportError).toHaveBeenCalledWith(failure);
+  expect(broken.isShown()).toBe(false);
+
+  await act(async () => broken.show(<Text>mended</Text>));
+  expect(screen.getByText('mended')).toBeTruthy();
+});
