@@ -15,11 +15,23 @@ export async function pickPhotos({ quality, limit }: PhotoOptions & { limit: num
   return photosOf(result, quality);
 }
 
+/** Drawings become photos, since few albums can hold them. */
+async function photoFrom(content: Blob) {
+  if (!content.type.startsWith('image/svg')) return content;
+  const image = new Image();
+  image.src = URL.createObjectURL(content);
+  await image.decode();
+  const canvas = new OffscreenCanvas(image.naturalWidth, image.naturalHeight);
+  canvas.getContext('2d')?.drawImage(image, 0, 0);
+  URL.revokeObjectURL(image.src);
+  return canvas.convertToBlob();
+}
+
 /** The picture becomes a download. */
 export async function saveToAlbum(picture: string) {
   remember('album', 'saveToAlbum', picture);
   const response = await fetch(picture);
   if (!response.ok) throw new Error(`HTTP ${response.status}`);
-  const content = await response.blob();
+  const content = await photoFrom(await response.blob());
   return offerDownload(content, `image.${content.type.split('/')[1]}`);
 }

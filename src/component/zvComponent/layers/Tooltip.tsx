@@ -55,7 +55,7 @@ function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
       <View
         style={[
           styles.line,
-          isAbove ? { bottom: deviceHeight - top + ARROW, alignItems: 'flex-end' } : { top: bottom + ARROW },
+          isAbove ? { top: 0, height: top - ARROW, alignItems: 'flex-end' } : { top: bottom + ARROW },
         ]}
       >
         {/* Takes the room left of the bubble, but gives way where the bubble would leave the window. */}

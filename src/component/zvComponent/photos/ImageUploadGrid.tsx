@@ -3,19 +3,20 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { config } from '@/core/config';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { NO_VALUE_TEXT } from '../forms/InfoRow';
 import { AppImages, type ImageSource } from '../images';
 import { FullScreenImageViewer } from './FullScreenImageViewer';
 import { ImagePickerSheet } from './ImagePickerSheet';
 
 interface ImageUploadGridProps {
   /** Addresses of the images. The list itself stays as it is. */
-  imageArray?: string[];
+  imageArray?: string[] | null;
   limitNum?: number;
   /** Receives a new list after an upload or a deletion. */
   updateCallBack?: (images: string[]) => void;
   containerStyle?: StyleProp<ViewStyle>;
   isPictureClipping?: boolean;
-  /** Nothing can be added or deleted. */
+  /** Nothing can be added or deleted. Without images it says so. */
   isOnlyShow?: boolean;
   /** Fills the cell that adds an image. */
   uploadCenterImage?: ImageSource;
@@ -25,12 +26,20 @@ interface ImageUploadGridProps {
 
 const COLUMNS = 4;
 
-/** The photo field of a form. */
+/** The photo field of a form, and the photos of a record. */
 export function ImageUploadGrid(props: ImageUploadGridProps) {
-  const { imageArray = [], limitNum = 1, updateCallBack, containerStyle, isPictureClipping } = props;
+  const { limitNum = 1, updateCallBack, containerStyle, isPictureClipping } = props;
   const { isOnlyShow = false, uploadCenterImage, ableEditStartIndex = 0 } = props;
+  const imageArray = props.imageArray ?? [];
   const canAdd = !isOnlyShow && imageArray.length < limitNum;
   const cells = imageArray.length + (canAdd ? 1 : 0);
+  if (isOnlyShow && imageArray.length === 0) {
+    return (
+      <View style={[styles.grid, containerStyle]}>
+        <Text style={styles.none}>{NO_VALUE_TEXT}</Text>
+      </View>
+    );
+  }
   return (
     <View style={[styles.grid, containerStyle]}>
       {imageArray.map((address, position) => (
@@ -43,7 +52,13 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
             style={styles.fill}
             accessibilityRole="button"
             accessibilityLabel={`查看图片${position + 1}`}
-            onPress={() => FullScreenImageViewer.show({ sourceImgArr: imageArray, initIndex: position })}
+            onPress={() =>
+              FullScreenImageViewer.show({
+                sourceImgArr: imageArray,
+                // The viewer leaves out empty addresses.
+                initIndex: imageArray.slice(0, position).filter(Boolean).length,
+              })
+            }
           >
             <Image source={{ uri: address + config.IMAGE_SMALL }} style={styles.fill} contentFit="cover" />
           </Pressable>
@@ -105,6 +120,11 @@ const styles = StyleSheet.create({
     borderWidth: pixelRatio(1),
     borderColor: '#EEEEEE',
     overflow: 'hidden',
+  },
+  none: {
+    marginBottom: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   fill: { width: '100%', height: '100%' },
   filler: { width: CELL },

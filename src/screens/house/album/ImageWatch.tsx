@@ -96,7 +96,7 @@ export default function ImageWatch() {
       </View>
       <SaveImageSheet
         modalVisible={isSheetOpen}
-        saveBtnClick={() => savePicture(isZoomed ? area : (swipimageList[nowNumber - 1] ?? ''))}
+        saveBtnClick={() => savePicture(area, isZoomed ? undefined : swipimageList[nowNumber - 1])}
         cancelBtnClick={() => setSheetOpen(false)}
       />
     </View>

@@ -6,14 +6,21 @@ import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
 import { captureView } from '@/platform/captureView';
 
-/** Puts a picture, or what a view shows, into the photo album, once the phone allows it. */
-export const savePicture = (picture: string | RefObject<ComponentRef<typeof View> | null>) =>
+type ViewRef = RefObject<ComponentRef<typeof View> | null>;
+
+const saveShown = async (view: ViewRef) => saveToAlbum(await captureView(view, 'png'));
+
+/**
+ * Puts a picture into the photo album, once the phone allows it. Without an address, or where the album refuses
+ * the file, it is what the view shows.
+ */
+export const savePicture = (view: ViewRef, address?: string) =>
   PermissionUtil.checkMultiplePermission(
     permissions.savePhotos,
     '请开启相册存储权限',
     async () => {
       try {
-        await saveToAlbum(typeof picture === 'string' ? picture : await captureView(picture, 'png'));
+        await (address ? saveToAlbum(address).catch(() => saveShown(view)) : saveShown(view));
         Toast.success('保存成功');
       } catch {
         Toast.fail('保存失败');
