@@ -1,5 +1,5 @@
 import { AppStorage } from './AppStorage';
-import { httpRequest, resetLoginState } from './httpRequest';
+import { httpRequest, SessionOver } from './httpRequest';
 
 const mockToasts: string[] = [];
 const mockResets: number[] = [];
@@ -11,8 +11,8 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
 jest.mock('@/component/zvComponent/layers/Toast', () => ({
   Toast: {
     show: (text: string) => mockToasts.push(text),
-    zvLoading: () => undefined,
-    clear: () => undefined,
+    zvLoading: () => () => undefined,
+    isShown: () => false,
   },
 }));
 jest.mock('@/component/zvComponent/layers/Dialog', () => ({ Dialog: { show: () => undefined } }));
@@ -33,7 +33,6 @@ beforeEach(() => {
   globalThis.fetch = fetched;
   mockToasts.length = 0;
   mockResets.length = 0;
-  resetLoginState();
   AppStorage.clear();
 });
 
@@ -61,16 +60,31 @@ test.each([
 });
 
 test('one expired session gives one toast and one way to the login page', async () => {
+  AppStorage.save('userToken', 'first');
   for (let i = 0; i < 3; i += 1) {
     answer({ code: -401, errorMsg: '请重新登录' });
     await expect(httpRequest({ url: '/a' })).rejects.toMatchObject({ code: -401 });
   }
   jest.advanceTimersByTime(1000);
   expect([mockToasts, mockResets]).toEqual([['请重新登录'], [1]]);
-  resetLoginState();
+  AppStorage.save('userToken', 'second');
   answer({ code: -401, errorMsg: '请重新登录' });
   await expect(httpRequest({ url: '/a' })).rejects.toBeDefined();
   expect(mockToasts).toHaveLength(2);
+});
+
+test.each([
+  ['an expiry', { code: -401, errorMsg: '请重新登录' }],
+  ['a refusal', { code: -1, errorMsg: '余额不足' }],
+  ['a success', { code: 0, data: [1] }],
+])('%s of the session before concerns nobody', async (_name, body) => {
+  AppStorage.save('userToken', 'old');
+  answer(body);
+  const reply = httpRequest({ url: '/a' });
+  AppStorage.save('userToken', 'new');
+  await expect(reply).rejects.toBeInstanceOf(SessionOver);
+  jest.runAllTimers();
+  expect([mockToasts, mockResets]).toEqual([[], []]);
 });
 
 test('a failed transport is silent', async () => {

@@ -43,11 +43,13 @@ export const NETWORK_ERROR_TEXT = '网络连接异常';
 
 const DEFAULT_TIMEOUT = 10000;
 
-/** True once an expired session is being handled; a successful login sets it back. */
-let sessionEnding = false;
-export const resetLoginState = () => {
-  sessionEnding = false;
-};
+/** The token of the last session that was found expired. */
+let expiredToken: string | null | undefined;
+
+/** The answer to a request of a session that has ended since. It concerns nobody any more. */
+export class SessionOver extends Error {}
+
+const isOver = (token: string | null) => !!token && token !== AppStorage.get('userToken');
 
 /**
  * Sends one request and reads its envelope. Resolves with the payload (`null` when a success has none), with
@@ -55,14 +57,20 @@ export const resetLoginState = () => {
  * account without login right. Rejects with the body of a refusal, or with the error of a failed transport.
  */
 export async function httpRequest<Result>(options: RequestOptions): Promise<Result> {
-  const { isShowLoading, silent } = options;
-  if (isShowLoading) Toast.zvLoading();
+  const { isShowLoading, noToken, silent } = options;
+  const token = noToken ? null : AppStorage.get('userToken');
+  // A text that the user still reads stays.
+  const hideLoading = isShowLoading && !Toast.isShown() ? Toast.zvLoading() : undefined;
   let body: ResponseEnvelope;
   try {
-    body = await send(options);
+    body = await send(options, token);
+  } catch (error) {
+    throw isOver(token) ? new SessionOver() : error;
   } finally {
-    if (isShowLoading) Toast.clear();
+    hideLoading?.();
   }
+  if (isOver(token)) throw new SessionOver();
+
   const code = body.code ?? (body.Success ? 0 : -1);
   if (code === 0) return ('Data' in body ? body : (body.data ?? null)) as Result;
   if (code === READ_BY_CALLER) return body as Result;
@@ -70,7 +78,6 @@ export async function httpRequest<Result>(options: RequestOptions): Promise<Resu
 
   const message = config.HTTP_STATE_MSG[code] ?? body.errorMsg ?? body.Msg;
   if (code === NO_LOGIN_RIGHT) {
-    Toast.clear();
     Dialog.show({
       title: '提示',
       content: '账号暂无系统登录权限，等待平台人事分配账号权限',
@@ -78,26 +85,28 @@ export async function httpRequest<Result>(options: RequestOptions): Promise<Resu
     });
     return undefined as Result;
   }
-  if (code === SESSION_INVALID) endSession(message);
+  if (code === SESSION_INVALID) endSession(token, message);
   else Toast.show(message || NETWORK_ERROR_TEXT);
   throw body;
 }
 
 /** However many requests find the session expired, the user reads it once. */
-function endSession(message?: string | null) {
-  if (sessionEnding) return;
-  sessionEnding = true;
+function endSession(token: string | null, message?: string | null) {
+  if (token === expiredToken) return;
+  expiredToken = token;
   Toast.show(message || NETWORK_ERROR_TEXT);
-  setTimeout(NavigationService.resetToLoginPage, 1000);
+  setTimeout(() => {
+    if (AppStorage.get('userToken') === token) NavigationService.resetToLoginPage();
+  }, 1000);
 }
 
-async function send(options: RequestOptions): Promise<ResponseEnvelope> {
+async function send(options: RequestOptions, token: string | null): Promise<ResponseEnvelope> {
   const { params, source, timeout } = options;
   const method = options.method?.toUpperCase() ?? 'GET';
   const hasBody = method === 'POST' || method === 'PUT';
   const isForm = params instanceof FormData;
 
-  const headers: Record<string, string> = { ...commonHeaders(options.noToken), ...options.headers };
+  const headers: Record<string, string> = { ...commonHeaders(token), ...options.headers };
   if (hasBody && params && !isForm) headers['Content-Type'] = 'application/json';
 
   const stop = new AbortController();
@@ -120,8 +129,7 @@ async function send(options: RequestOptions): Promise<ResponseEnvelope> {
   }
 }
 
-function commonHeaders(noToken?: boolean) {
-  const token = AppStorage.get('userToken');
+function commonHeaders(token: string | null) {
   const headers: Record<string, string> = {
     version: `V${deviceInfo.appVersion}`,
     brand: `V${deviceInfo.brand}`,
@@ -133,7 +141,7 @@ function commonHeaders(noToken?: boolean) {
     headers.cityCode = currentCityCode();
     headers.areaCode = AppStorage.get('cityData')?.areaCode ?? '';
   }
-  if (token && !noToken) headers.Authorization = `Bearer ${token}`;
+  if (token) headers.Authorization = `Bearer ${token}`;
   return headers;
 }
 

@@ -1,8 +1,15 @@
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { messageOf, NETWORK_ERROR_TEXT, READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
+import {
+  messageOf,
+  NETWORK_ERROR_TEXT,
+  READ_BY_CALLER,
+  type ResponseEnvelope,
+  SessionOver,
+} from './httpRequest';
+import { navigationRef } from './NavigationService';
 
-interface Action<Result> {
+export interface Action<Result> {
   /** Each with the text that the user reads when its condition is true; the first one counts. */
   checks?: [failed: unknown, text: string][];
   /** Asked before anything is sent. */
@@ -15,24 +22,37 @@ interface Action<Result> {
   success?: string;
   /** Shown when there is no answer, or a refusal without a reason. */
   failure?: string;
-  /** What follows a success, after `delay` milliseconds in which its text can be read. */
-  next?: (result: Exclude<Result, undefined>) => void;
+  /** Brings up to date what the success has changed. It runs at once, wherever the user is by then. */
+  refresh?: (result: Answered<Result>) => void;
+  /**
+   * Goes on after a success, once its text could be read for `delay` milliseconds. If the user has left the page
+   * meanwhile, this stays undone.
+   */
+  next?: (result: Answered<Result>) => void;
   delay?: number;
-  /** Takes over a refusal that the request leaves to its caller. */
+  /** Learns of every refusal, after the user has been told its reason. */
   onRefused?: (answer: ResponseEnvelope) => void;
 }
+
+type Answered<Result> = Exclude<Result, undefined>;
 
 let isRunning = false;
 
 /**
- * Runs what a user submits: checks, question, one request, its outcome. While it runs nothing else can be
- * submitted. Only what the backend has accepted counts as a success; every refusal leaves the page as it is.
+ * Runs what a user submits: checks, question, one request, its outcome. Until the next step is done nothing else can
+ * be submitted. Only what the backend has accepted counts as a success; every refusal leaves the page as it is.
  */
 export function runAction<Result>(action: Action<Result>) {
   if (isRunning) return;
   const failed = action.checks?.find(([condition]) => condition);
-  if (failed) return Toast.show(failed[1]);
-  if (!action.question) return send(action);
+  if (failed) {
+    Toast.show(failed[1]);
+    return;
+  }
+  if (!action.question) {
+    send(action);
+    return;
+  }
   Dialog.show({
     type: 'confirm',
     title: '提示',
@@ -45,31 +65,50 @@ export function runAction<Result>(action: Action<Result>) {
   });
 }
 
+const pageInFront = () =>
+  navigationRef.isReady() ? (navigationRef.getCurrentRoute() as { key: string } | undefined)?.key : undefined;
+
 async function send<Result>(action: Action<Result>) {
   if (isRunning) return;
-  const { loading, request, success, failure, next, delay = 1000, onRefused } = action;
   isRunning = true;
-  Toast.zvLoading(loading);
   try {
-    const result = await request();
-    // Without a login right there is no answer; the request has told the user.
-    if (result === undefined) return;
-    if (isRefusal(result)) {
-      Toast.clear();
-      if (onRefused) onRefused(result);
-      else Toast.show(result.errorMsg || NETWORK_ERROR_TEXT);
-      return;
-    }
+    const page = pageInFront();
+    const answer = await answerTo(action);
+    if (!answer) return;
+    const { success, refresh, next, delay = 1000 } = action;
     if (success) Toast.success(success);
-    else Toast.clear();
-    if (next) setTimeout(() => next(result as Exclude<Result, undefined>), success ? delay : 0);
-  } catch (error) {
-    // A refusal has been told by the request; a failed transport has not.
-    if (failure && !messageOf(error)) Toast.fail(failure);
-    else if (!isEnvelope(error)) Toast.show(NETWORK_ERROR_TEXT);
+    refresh?.(answer.result);
+    if (!next) return;
+    if (success && delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    if (page === pageInFront()) next(answer.result);
   } finally {
     isRunning = false;
   }
+}
+
+/** What the backend has accepted. Of anything else the user has been told. */
+async function answerTo<Result>(action: Action<Result>) {
+  const hideLoading = Toast.zvLoading(action.loading);
+  try {
+    const result = await action.request();
+    if (result === undefined) return undefined;
+    if (!isRefusal(result)) return { result: result as Answered<Result> };
+    Toast.show(result.errorMsg || NETWORK_ERROR_TEXT);
+    action.onRefused?.(result);
+  } catch (error) {
+    tellFailure(error, action);
+  } finally {
+    hideLoading();
+  }
+  return undefined;
+}
+
+function tellFailure<Result>(error: unknown, { failure, onRefused }: Action<Result>) {
+  if (error instanceof SessionOver) return;
+  // A refusal has been told by the request; a failed transport has not.
+  if (failure && !messageOf(error)) Toast.fail(failure);
+  else if (!isEnvelope(error)) Toast.show(NETWORK_ERROR_TEXT);
+  if (isEnvelope(error)) onRefused?.(error);
 }
 
 const isEnvelope = (value: unknown): value is ResponseEnvelope =>

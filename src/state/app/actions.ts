@@ -47,7 +47,9 @@ export const checkAuthority =
   async (dispatch, getState) => {
     if (getState().app.isCheckedAuthority) return;
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
+    const token = AppStorage.get('userToken');
     const answer = await requestAuthority().catch(() => null);
+    if (token !== AppStorage.get('userToken')) return;
     const errorType = errorOf(answer);
     const isChanged = !errorType && !force && !sameGrants(AppStorage.get('authority') ?? {}, answer ?? {});
     if (!isChanged) {

@@ -6,6 +6,7 @@ import { houseListChangePara } from '@/state/houseList/actions';
 import { searchPageUpdateFilterMenuIndex } from '@/state/search/actions';
 import { ActionTypes, type StoreAction } from '@/store/ActionTypes';
 import { addPage, emptyList } from '@/store/pagedList';
+import { recordLoader } from '@/store/recordLoader';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import type { NewHouseListItem } from './HouseApi';
@@ -13,32 +14,11 @@ import { HouseDetailApi, type NewsQuery } from './HouseDetailApi';
 import type { HouseDetailState } from './reducer';
 import type { AlbumTab, HouseTypeDetail, NewHouseDetail, SellingPoint } from './types';
 
-/** From here on the slice holds this estate alone. What is asked of any other is dropped when it comes. */
-const hold =
-  (houseId: string): AppThunk =>
-  (dispatch, getState) => {
-    if (getState().house.houseId !== houseId) dispatch({ type: ActionTypes.HOUSE_CLEAR, houseId });
-  };
-
-/**
- * Loads something about an estate. The answer counts only if nothing newer was asked for and the slice still holds
- * that estate. Rejects as the request does.
- */
-function load<Answer>(
-  request: (houseId: string, isShowLoading: boolean) => Promise<Answer>,
-  store: (answer: Answer) => StoreAction,
-) {
-  let newest = 0;
-  return (houseId: string, isShowLoading = false): AppThunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      newest += 1;
-      const turn = newest;
-      dispatch(hold(houseId));
-      const answer = await request(houseId, isShowLoading);
-      const isWanted = turn === newest && getState().house.houseId === houseId;
-      if (isWanted && answer !== undefined) dispatch(store(answer));
-    };
-}
+const place = {
+  heldId: ({ house }: RootState) => house.houseId,
+  hold: (houseId: string) => ({ type: ActionTypes.HOUSE_CLEAR, houseId }),
+};
+const load = recordLoader(place);
 
 const withContent = (points?: SellingPoint[] | null) =>
   (points ?? []).filter(({ images, content }) => images?.length || content);
@@ -202,7 +182,7 @@ export const getFloorDynamic =
     const turn = (newestNews[tabIndex] ?? 0) + 1;
     newestNews[tabIndex] = turn;
 
-    dispatch(hold(houseId));
+    if (getState().house.houseId !== houseId) dispatch(place.hold(houseId));
     const { HeaderRefreshing, FooterRefreshing, Failure } = RefreshState;
     dispatch(updateDynamicRefreshStatus(page === 1 ? HeaderRefreshing : FooterRefreshing, tabIndex));
     const reply = await HouseDetailApi.houseDynamic(query, isShowLoading).catch(() => undefined);

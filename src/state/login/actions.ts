@@ -3,7 +3,7 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
-import { messageOf, resetLoginState } from '@/core/httpRequest';
+import { messageOf } from '@/core/httpRequest';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
 import { runAction } from '@/core/runAction';
@@ -42,7 +42,7 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
 
 /** Logs in with the account and password of the form, and opens the first page that the answer asks for. */
 export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  Toast.zvLoading();
+  const hideLoading = Toast.zvLoading();
   try {
     const { account, password } = getState().login;
     const answer = await requestLogin(account, password);
@@ -50,7 +50,6 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     if (!answer) return;
 
     dispatch(updateShowPwdStatus(false));
-    resetLoginState();
     AppStorage.save('loginName', account);
     await secureStore.savePassword(password);
     saveLoginSession(answer);
@@ -60,12 +59,14 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     await refreshEnums();
     registerPushAlias(answer.userId);
     emit('startZvhmReportPushListener');
-    Toast.clear();
+    hideLoading();
     await openFirstPage(answer);
   } catch (failure) {
     const message = messageOf(failure);
     if (message) Toast.show(message);
     else Toast.fail('登录失败');
+  } finally {
+    hideLoading();
   }
 };
 

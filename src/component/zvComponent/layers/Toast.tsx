@@ -18,12 +18,18 @@ interface ToastOptions {
 const DEFAULT_DURATION = 2000;
 const slot = overlaySlot();
 let timer: ReturnType<typeof setTimeout> | undefined;
+let turn = 0;
 
-/** Short messages in the middle of the window, one at a time. While one is shown it takes every touch. */
+/**
+ * Short messages in the middle of the window, one at a time. While one is shown it takes every touch. Each call
+ * returns the function that removes its own toast, and no other that has taken its place.
+ */
 export const Toast = {
   show(text?: string | null, options: ToastOptions = {}) {
     const { icon, animated, duration = DEFAULT_DURATION, hideOnPress = true } = options;
     Toast.clear();
+    turn += 1;
+    const own = turn;
     slot.show(
       <Pressable style={styles.area} onPress={hideOnPress ? Toast.clear : undefined}>
         <View style={[styles.box, !!(icon || animated) && styles.pictureBox]} role="alert">
@@ -38,6 +44,9 @@ export const Toast = {
       </Pressable>,
     );
     if (duration) timer = setTimeout(Toast.clear, duration);
+    return () => {
+      if (own === turn) Toast.clear();
+    };
   },
 
   success: (text: string | null = '操作成功') => Toast.show(text, { icon: KitImages.toastSuccess }),
@@ -48,6 +57,7 @@ export const Toast = {
   zvLoading: (text: string | null = '加载中...') =>
     Toast.show(text, { animated: true, duration: 0, hideOnPress: false }),
 
+  isShown: slot.isShown,
   clear() {
     clearTimeout(timer);
     slot.hide();

@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LoadingFailed } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
-import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -10,9 +8,9 @@ import { withCertification } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import type { RouteParams } from '@/core/routes';
 import { usePageStay } from '@/core/usePageView';
+import { useStoredRecord } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
-import { appStore, useSlice } from '@/store/appStore';
-import { isEmptyObject } from '@/utils/format';
+import { useSlice } from '@/store/appStore';
 import { openShareSheet } from '../share/openShareSheet';
 import { BottomBar } from './BottomBar';
 import { EstateSections } from './EstateSections';
@@ -26,7 +24,15 @@ export default function HouseDetail() {
 }
 
 function EstatePage({ id, index, otherPageName }: RouteParams['HouseDetail']) {
-  const { house, hasFailed, load } = useEstate(id);
+  const slice = useSlice('house');
+  const { record, hasFailed, reload } = useStoredRecord({
+    id,
+    heldId: slice.houseId,
+    record: slice.houseData,
+    load: actions.getHouseDetail,
+    clear: actions.clearHouseInfo,
+  });
+  const house = record && slice;
   usePageStay({
     pageName: otherPageName || 'HouseDetail',
     pageUrl: './house/houseDetail',
@@ -55,9 +61,7 @@ function EstatePage({ id, index, otherPageName }: RouteParams['HouseDetail']) {
             <EstateSections house={house} />
           </WatermarkView>
         ) : hasFailed ? (
-          <Pressable onPress={load} accessibilityRole="button" style={styles.body}>
-            <EmptyState Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
-          </Pressable>
+          <LoadingFailed onRetry={reload} />
         ) : (
           <SkeletonLoader _Type="houseDetail" />
         )}
@@ -65,35 +69,6 @@ function EstatePage({ id, index, otherPageName }: RouteParams['HouseDetail']) {
       <BottomBar house={house} houseId={id} listIndex={index} />
     </View>
   );
-}
-
-const isHeld = (id: string) => appStore.getState().house.houseId === id;
-
-/** Loads the estate for as long as its page is there. There is no `house` until it has arrived. */
-function useEstate(id: string) {
-  const house = useSlice('house');
-  const [hasFailed, setFailed] = useState(false);
-  const load = () => {
-    setFailed(false);
-    if (id) actions.getHouseDetail(id).catch(() => setFailed(true));
-  };
-
-  const start = useEffectEvent(load);
-  useEffect(() => {
-    start();
-    return () => {
-      if (isHeld(id)) actions.clearHouseInfo();
-    };
-  }, [id]);
-  useFocusEffect(
-    useCallback(() => {
-      // A page above this one has shown another estate.
-      if (!isHeld(id)) start();
-    }, [id]),
-  );
-
-  const isThere = house.houseId === id && !isEmptyObject(house.houseData);
-  return { house: isThere ? house : undefined, hasFailed, load };
 }
 
 const styles = StyleSheet.create({

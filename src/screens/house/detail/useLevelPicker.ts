@@ -28,8 +28,7 @@ export function useLevelPicker({ houseId, houseData }: HouseState, listIndex?: n
       request: () => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId }),
       success: '绑定成功',
       failure: '绑定失败',
-      delay: 0,
-      next: () => {
+      refresh: () => {
         reloadEstate(houseId);
         actions.changeNewHouseListHouseLevel(level, listIndex);
       },

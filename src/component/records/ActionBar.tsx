@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { useGrants } from '@/core/grants';
+import type { AuthorityKey } from '@/utils/authority';
+import { homeBarHeight } from '@/utils/Device';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR } from '@/utils/ThemeTokens';
+
+export interface BarAction {
+  text: string;
+  /** An outlined button, for what is the lesser choice. */
+  plain?: boolean;
+  disabled?: boolean;
+  grant?: AuthorityKey;
+  onPress: () => void;
+}
+
+/** The buttons at the foot of a page, side by side. Without any there is no bar. */
+export function ActionBar({ actions }: { actions: (BarAction | false | null | undefined)[] }) {
+  const granted = useGrants();
+  const shown = actions.filter(
+    (action) => !!action && (!action.grant || granted(action.grant)),
+  ) as BarAction[];
+  if (shown.length === 0) return null;
+  return (
+    <View style={styles.bar}>
+      {shown.map(({ text, plain, disabled, onPress }) => (
+        <View key={text} style={styles.share}>
+          <Button
+            type={disabled ? 'disabled' : 'primary'}
+            line={plain}
+            size="large"
+            text={text}
+            disabled={disabled}
+            style={styles.button}
+            onPress={onPress}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: scaleSize(24),
+    paddingTop: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    paddingBottom: scaleSize(16) + homeBarHeight,
+    borderTopWidth: pixelRatio(1),
+    borderTopColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: '#FFFFFF',
+  },
+  share: { flex: 1 },
+  button: { width: '100%', borderRadius: scaleSize(48) },
+});

@@ -1,0 +1,89 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TabStrip } from '@/component/TabStrip';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists/SkeletonLoader';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useGrants } from '@/core/grants';
+import type { RecordView } from '@/core/useRecord';
+import type { AuthorityKey } from '@/utils/authority';
+import { ActionBar, type BarAction } from './ActionBar';
+
+export interface RecordTab<Held> {
+  title: string;
+  content: (record: Held) => ReactNode;
+  grant?: AuthorityKey;
+}
+
+interface HeaderAction
+  extends Pick<Parameters<typeof PageHeader>[0], 'rightTitle' | 'rightIcon' | 'rightLabel'> {
+  onPress: () => void;
+}
+
+interface RecordPageProps<Held> {
+  title: string;
+  view: RecordView<Held>;
+  skeleton?: SkeletonType;
+  /** The page's content, or its tabs. */
+  children?: (record: Held) => ReactNode;
+  tabs?: (RecordTab<Held> | false | null | undefined)[];
+  headerAction?: (record: Held) => HeaderAction | false | null | undefined;
+  /** The buttons at the foot. Those that the record's status or a missing grant forbids are left out. */
+  actions?: (record: Held) => (BarAction | false | null | undefined)[];
+}
+
+/** The page of one record. It shows and offers nothing until the record is there. */
+export function RecordPage<Held>(props: RecordPageProps<Held>) {
+  const { title, view, skeleton = 'estateOperationDetail', children, tabs } = props;
+  const { record, hasFailed, reload } = view;
+  const header = record && props.headerAction?.(record);
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={title}
+        rightTitle={header ? header.rightTitle : undefined}
+        rightIcon={header ? header.rightIcon : undefined}
+        rightLabel={header ? header.rightLabel : undefined}
+        rightClick={header ? header.onPress : undefined}
+      />
+      <WatermarkView>
+        {record ? (
+          <>
+            {children?.(record)}
+            {tabs && <Tabs record={record} tabs={tabs} />}
+          </>
+        ) : hasFailed ? (
+          <LoadingFailed onRetry={reload} />
+        ) : (
+          <SkeletonLoader _Type={skeleton} />
+        )}
+      </WatermarkView>
+      {record && props.actions && <ActionBar actions={props.actions(record)} />}
+    </View>
+  );
+}
+
+/** Says that a page's content couldn't be loaded; a tap tries again. */
+export const LoadingFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <Pressable onPress={onRetry} accessibilityRole="button" style={styles.body}>
+    <EmptyState Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
+  </Pressable>
+);
+
+function Tabs<Held>({ record, tabs }: { record: Held; tabs: NonNullable<RecordPageProps<Held>['tabs']> }) {
+  const granted = useGrants();
+  const [selected, setSelected] = useState(0);
+  const shown = tabs.filter((tab) => !!tab && (!tab.grant || granted(tab.grant))) as RecordTab<Held>[];
+  return (
+    <View style={styles.body}>
+      <TabStrip items={shown} selected={selected} onSelect={setSelected} />
+      {shown[selected]?.content(record)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  body: { flex: 1 },
+});

@@ -1,0 +1,100 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isEmptyObject } from '@/utils/format';
+
+/** A record as its page sees it: there, not there yet, or not to be had. */
+export interface RecordView<Held> {
+  record?: Held;
+  hasFailed: boolean;
+  /** Asks for it again. What is shown stays until the answer has come. */
+  reload: () => void;
+}
+
+/**
+ * Loads a record that its page keeps itself. The page sees only the record with that `id`: never the one before,
+ * nor an answer that came too late. Without an id nothing is loaded.
+ */
+export function useRecord<Held>({
+  id,
+  request,
+}: {
+  id: string | undefined;
+  request: (id: string) => Promise<Held | null | undefined>;
+}): RecordView<Held> {
+  const [held, setHeld] = useState<{ id: string; record?: Held }>();
+  const record = held?.id === id ? held?.record : undefined;
+  const loading = useLoading(id, record !== undefined, async (wanted, isNewest) => {
+    const answer = await request(wanted);
+    if (answer && isNewest()) setHeld({ id: wanted, record: answer });
+  });
+  return viewOf(record, loading);
+}
+
+interface StoredRecord<Held extends object> {
+  id: string | undefined;
+  /** The id for which the slice was last asked. */
+  heldId: string | undefined;
+  /** What the slice holds. An empty record is none. */
+  record: Held | undefined;
+  load: (id: string) => Promise<unknown>;
+  /** Empties the slice once the page is gone. */
+  clear?: () => void;
+}
+
+/**
+ * Loads a record that is kept in a slice. Other pages may use the same place: on coming back, the page asks again
+ * for its own record if the place was emptied or holds another one by then.
+ */
+export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>): RecordView<Held> {
+  const { id, heldId, load, clear } = stored;
+  const record = heldId === id && !isEmptyObject(stored.record) ? stored.record : undefined;
+  const leave = useEffectEvent(() => {
+    if (heldId === id) clear?.();
+  });
+  useEffect(() => () => leave(), []);
+  return viewOf(record, useLoading(id, record !== undefined, load));
+}
+
+/** An answer without a record is as good as none. */
+const viewOf = <Held>(
+  record: Held | undefined,
+  { isAnswered, hasFailed, reload }: ReturnType<typeof useLoading>,
+): RecordView<Held> => ({ record, hasFailed: !record && (isAnswered || hasFailed), reload });
+
+/**
+ * Loads something that belongs to an id, when the page opens, for another id, and on coming back if it isn't there
+ * any more. For lists and other things that may rightly be empty; a record has the hooks above.
+ */
+export function useLoading(
+  id: string | undefined,
+  isThere: boolean,
+  load: (id: string, isNewest: () => boolean) => Promise<unknown>,
+) {
+  const newest = useRef(0);
+  const [outcome, setOutcome] = useState<{ id: string; isAnswered: boolean }>();
+
+  const reload = async () => {
+    if (!id) return;
+    newest.current += 1;
+    const turn = newest.current;
+    const isNewest = () => turn === newest.current;
+    setOutcome(undefined);
+    // The request has told the user what there is to tell.
+    const isAnswered = await load(id, isNewest).then(
+      () => true,
+      () => false,
+    );
+    if (isNewest()) setOutcome({ id, isAnswered });
+  };
+
+  const start = useEffectEvent(() => {
+    if (!isThere) reload();
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (id) start();
+    }, [id]),
+  );
+  const own = outcome?.id === id ? outcome : undefined;
+  return { isAnswered: own?.isAnswered === true, hasFailed: own?.isAnswered === false, reload };
+}

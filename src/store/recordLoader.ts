@@ -1,0 +1,32 @@
+import type { RootState } from './rootReducer';
+import type { AppThunk, StoreAction } from './types';
+
+interface Place {
+  /** The id of the record for which the place in the slice is kept. */
+  heldId: (state: RootState) => string | undefined;
+  /** Empties the place and keeps it for that record. */
+  hold: (id: string) => StoreAction;
+}
+
+/**
+ * Makes the creators that load a record, or parts of it, into a place of a slice that holds one record at a time.
+ * An answer counts only if nothing newer was asked for and the place is still kept for that id. The creators reject
+ * as their request does.
+ */
+export const recordLoader =
+  ({ heldId, hold }: Place) =>
+  <Answer>(
+    request: (id: string, isShowLoading: boolean) => Promise<Answer>,
+    store: (answer: Answer) => StoreAction,
+  ) => {
+    let newest = 0;
+    return (id: string, isShowLoading = false): AppThunk<Promise<void>> =>
+      async (dispatch, getState) => {
+        newest += 1;
+        const turn = newest;
+        if (heldId(getState()) !== id) dispatch(hold(id));
+        const answer = await request(id, isShowLoading);
+        const isWanted = turn === newest && heldId(getState()) === id;
+        if (isWanted && answer !== undefined) dispatch(store(answer));
+      };
+  };
