@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { TabStrip } from '@/component/TabStrip';
-import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -63,13 +63,6 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
     </View>
   );
 }
-
-/** Says that a page's content couldn't be loaded; a tap tries again. */
-export const LoadingFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <Pressable onPress={onRetry} accessibilityRole="button" style={styles.body}>
-    <EmptyState Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
-  </Pressable>
-);
 
 function Tabs<Held>({ record, tabs }: { record: Held; tabs: NonNullable<RecordPageProps<Held>['tabs']> }) {
   const granted = useGrants();

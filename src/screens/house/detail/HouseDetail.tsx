@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadingFailed } from '@/component/records/RecordPage';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
