@@ -2,10 +2,6 @@ import { expect, test } from './app.ts';
 
 test('what the old session still asks for neither ends nor changes the new one', async ({ app, backend }) => {
   await app.open('agent');
-  await app.page.evaluate(() => {
-    const { records } = { records: null };
-    return records;
-  });
   // The old account's answers come when the next one is already logged in.
   backend.disturb('/login/authority', { delay: 4000, code: -401, message: '登录已过期' });
   await app.comeBack();
