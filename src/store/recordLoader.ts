@@ -1,5 +1,6 @@
+import type { StoreAction } from './ActionTypes';
 import type { RootState } from './rootReducer';
-import type { AppThunk, StoreAction } from './types';
+import type { AppThunk } from './types';
 
 interface Place {
   /** The id of the record for which the place in the slice is kept. */

@@ -4,7 +4,7 @@ import { navigationRef } from '@/core/NavigationService';
 import { updateFilterMenuIndex } from '@/state/home/actions';
 import { houseListChangePara } from '@/state/houseList/actions';
 import { searchPageUpdateFilterMenuIndex } from '@/state/search/actions';
-import { ActionTypes, type StoreAction } from '@/store/ActionTypes';
+import { ActionTypes } from '@/store/ActionTypes';
 import { addPage, emptyList } from '@/store/pagedList';
 import { recordLoader } from '@/store/recordLoader';
 import type { RootState } from '@/store/rootReducer';
