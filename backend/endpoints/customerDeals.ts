@@ -1,5 +1,6 @@
-import { findCustomer, readsReport } from '../access.ts';
-import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { findCustomer } from '../access.ts';
+import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
+import { findOrder } from '../orderAudit.ts';
 import {
   reportDetail,
   reportRow,
@@ -8,7 +9,7 @@ import {
   takeLookDetail,
   takeLookRow,
 } from '../orderReplies.ts';
-import type { Order, Report, Subscription, TakeLook } from '../records/orders.ts';
+import type { Order, Report } from '../records/orders.ts';
 
 const newestFirst = (a: Order, b: Order) => (a.createdAt < b.createdAt ? 1 : -1);
 
@@ -29,16 +30,6 @@ const withVisit = <Reply extends { ableTakeLook: boolean }>(reply: Reply) => ({
   ...reply,
   isTakeLook: reply.ableTakeLook,
 });
-
-function find<Entry extends Order>(
-  { body, account }: Call,
-  orders: Entry[],
-  reportOf: (order: Entry) => Report,
-) {
-  const order = orders.find(({ id }) => id === body.id);
-  if (!order || !readsReport(account, reportOf(order))) throw new Refusal('单据不存在或无权查看');
-  return order;
-}
 
 /** What has become of a customer, for reading only. */
 export const customerDealEndpoints: EndpointTable = {
@@ -61,17 +52,17 @@ export const customerDealEndpoints: EndpointTable = {
     withVisit(
       reportDetail(
         call,
-        find(call, call.records.reports, (report) => report),
+        findOrder(call, call.records.reports, call.body.id, (report) => report),
       ),
     ),
   'POST /custom/deal/look/detail/v1': (call) =>
     takeLookDetail(
       call,
-      find(call, call.records.takeLooks, ({ report }: TakeLook) => report),
+      findOrder(call, call.records.takeLooks, call.body.id, ({ report }) => report),
     ),
   'POST /custom/deal/Subscriptions/detail': (call) =>
     subscriptionDetail(
       call,
-      find(call, call.records.subscriptions, ({ takeLook }: Subscription) => takeLook.report),
+      findOrder(call, call.records.subscriptions, call.body.id, ({ takeLook }) => takeLook.report),
     ),
 };

@@ -4,6 +4,7 @@ import { appEndpoints } from './app.ts';
 import { certificationEndpoints } from './certification.ts';
 import { correctionEndpoints } from './corrections.ts';
 import { customerDealEndpoints } from './customerDeals.ts';
+import { customerPhoneEndpoints } from './customerPhones.ts';
 import { customerPoolEndpoints } from './customerPool.ts';
 import { customerEndpoints } from './customers.ts';
 import { estateEditEndpoints } from './estateEdit.ts';
@@ -14,13 +15,17 @@ import { gatewayEndpoints } from './gateway.ts';
 import { homeEndpoints } from './home.ts';
 import { houseEndpoints } from './house.ts';
 import { mapEndpoints } from './map.ts';
+import { orderListEndpoints } from './orderLists.ts';
 import { placeEndpoints } from './places.ts';
 import { regionEndpoints } from './region.ts';
 import { registerEndpoints } from './register.ts';
+import { reportEndpoints } from './reports.ts';
 import { robotEndpoints } from './robot.ts';
 import { roleEndpoints } from './roles.ts';
 import { searchEndpoints } from './search.ts';
 import { shareEndpoints } from './share.ts';
+import { subscriptionEndpoints } from './subscriptions.ts';
+import { takeLookEndpoints } from './takeLooks.ts';
 import { visitorEndpoints } from './visitors.ts';
 
 /** The services that the app knows, each under a prefix of its own. */
@@ -46,6 +51,11 @@ export const services: Record<string, EndpointTable> = {
     ...customerPoolEndpoints,
     ...customerDealEndpoints,
     ...visitorEndpoints,
+    ...subscriptionEndpoints,
+    ...takeLookEndpoints,
+    ...reportEndpoints,
+    ...orderListEndpoints,
+    ...customerPhoneEndpoints,
   },
   '/gateway': gatewayEndpoints,
   '/img': fileEndpoints,

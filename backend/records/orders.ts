@@ -3,7 +3,7 @@ import type { Account } from '../accounts.ts';
 import { picture } from '../pictures.ts';
 import { Random } from '../random.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
-import { CUSTOMERS, type Customer, type FollowNote, NEW_CUSTOMERS, OLDEST_ORDERS } from './customers.ts';
+import { CUSTOMERS, type Customer, NEW_CUSTOMERS, OLDEST_ORDERS } from './customers.ts';
 import type { Estate } from './estates.ts';
 import type { Store } from './stores.ts';
 
@@ -82,7 +82,7 @@ export interface Subscription extends Order, DealAmounts {
   /** Newest first. */
   changes: SubscriptionChange[];
   /** Newest first. */
-  notes: (FollowNote & { account: Account })[];
+  notes: { id: string; time: string; account: Account; memo: string }[];
 }
 
 /** A draft signing or a sale. */
@@ -330,11 +330,16 @@ const createSigning = (order: Order, subscription: Subscription): Signing => {
   };
 };
 
-/** The office signs what was subscribed, and later sells it; no screen of the app does. */
+const officeOrder = (): Order => {
+  const order = newOrder();
+  return { ...order, status: 'passed', checkedAt: order.createdAt };
+};
+
+/** The office signs for what was subscribed, and later closes the sale; no screen of the app does. */
 export function signSubscription({ draftSignings }: OrderChain, subscription: Subscription) {
-  draftSignings.push(createSigning({ ...newOrder(), status: 'passed' }, subscription));
+  draftSignings.push(createSigning(officeOrder(), subscription));
 }
 
 export function sellSubscription({ sales }: OrderChain, subscription: Subscription) {
-  sales.push(createSigning({ ...newOrder(), status: 'passed' }, subscription));
+  sales.push(createSigning(officeOrder(), subscription));
 }

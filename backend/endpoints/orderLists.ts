@@ -1,0 +1,113 @@
+import { listsReport } from '../access.ts';
+import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
+import { dealRow, reportRow, revisitRow, signingRow, subscriptionRow, takeLookRow } from '../orderReplies.ts';
+import { auditCodes, dealCode, revisitsOf, signingCodes } from '../orderRules.ts';
+import type { Order, Report, Revisit, Signing, Subscription, TakeLook } from '../records/orders.ts';
+
+interface OrderQuery {
+  page?: number;
+  size?: number;
+  searchText?: string;
+  /** Some lists send one code, some several. Nothing stands for all. */
+  status?: number | number[] | null;
+  cooperativeCompanyId?: string;
+  createTimeStart?: string | null;
+  createTimeEnd?: string | null;
+}
+
+const isWithin = (time: string, from?: string | null, to?: string | null) =>
+  (!from || time.slice(0, 10) >= from) && (!to || time.slice(0, 10) <= to);
+
+const matchesText = ({ number, estate, customer }: Report, text: string) =>
+  [number, estate.name, estate.address, customer.name, ...customer.phones].some((value) =>
+    value.toLowerCase().includes(text),
+  );
+
+interface OrderList<Entry> {
+  reportOf: (order: Entry) => Report;
+  codeOf?: (order: Entry) => number;
+  rowOf: (order: Entry) => object;
+}
+
+function orderPage<Entry extends Order>(
+  { account, body }: Call,
+  orders: Entry[],
+  { reportOf, codeOf = ({ status }) => auditCodes[status], rowOf }: OrderList<Entry>,
+) {
+  const query: OrderQuery = body;
+  const codes = [query.status ?? []].flat();
+  const text = query.searchText?.trim().toLowerCase();
+  const found = orders.filter((order) => {
+    const report = reportOf(order);
+    return (
+      listsReport(account, report) &&
+      (codes.length === 0 || codes.includes(codeOf(order))) &&
+      (!query.cooperativeCompanyId || report.estate.agency.id === query.cooperativeCompanyId) &&
+      isWithin(order.createdAt, query.createTimeStart, query.createTimeEnd) &&
+      (!text || matchesText(report, text))
+    );
+  });
+  return pageOf(
+    found.sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
+    query,
+    rowOf,
+  );
+}
+
+const reportOfTakeLook = ({ report }: TakeLook) => report;
+const reportOfRevisit = ({ takeLook }: Revisit) => takeLook.report;
+const reportOfSubscription = ({ takeLook }: Subscription) => takeLook.report;
+
+const signingPage = (call: Call, signings: Signing[], timeKey: 'draftTime' | 'finishedSaleTime') =>
+  orderPage(call, signings, {
+    reportOf: ({ subscription }) => subscription.takeLook.report,
+    codeOf: ({ status }) => signingCodes[status],
+    rowOf: (signing) => signingRow(call, signing, timeKey),
+  });
+
+/** Orders of each kind, as far as the caller may see them. */
+export const orderListEndpoints: EndpointTable = {
+  'POST /estateOperation/reportList': (call) =>
+    orderPage(call, call.records.reports, {
+      reportOf: (report) => report,
+      rowOf: (report) => reportRow(call, report),
+    }),
+  'POST /estateOperation/takeLookList/V2': (call) =>
+    orderPage(call, call.records.takeLooks, {
+      reportOf: reportOfTakeLook,
+      rowOf: (takeLook) => takeLookRow(call, takeLook),
+    }),
+  /** Further visits: all of them, or those after one first visit. */
+  'POST /estateOperation/takeLookAgainList': (call) => {
+    const { takeLookId, takeLookAgainCount, takeLookTimeStart, takeLookTimeEnd } = call.body;
+    const revisits = call.records.revisits.filter(
+      ({ takeLook, visitedAt }) =>
+        (!takeLookId || takeLook.id === takeLookId) &&
+        (!takeLookAgainCount ||
+          Math.min(revisitsOf(call.records, takeLook).length, 6) === takeLookAgainCount) &&
+        isWithin(visitedAt, takeLookTimeStart, takeLookTimeEnd),
+    );
+    return orderPage(call, revisits, {
+      reportOf: reportOfRevisit,
+      rowOf: (revisit) => revisitRow(call, revisit),
+    });
+  },
+  'POST /estateOperation/subscriptList': (call) =>
+    orderPage(call, call.records.subscriptions, {
+      reportOf: reportOfSubscription,
+      rowOf: (subscription) => subscriptionRow(call, subscription),
+    }),
+  /** The same subscriptions by how far their deals have come. */
+  'POST /estateOperation/agentList': (call) =>
+    orderPage(call, call.records.subscriptions, {
+      reportOf: reportOfSubscription,
+      codeOf: (subscription) => dealCode(call.records, subscription),
+      rowOf: (subscription) => dealRow(call, subscription),
+    }),
+  'POST /estateOperation/draftList': (call) => signingPage(call, call.records.draftSignings, 'draftTime'),
+  'POST /estateOperation/finishedSaleList': (call) =>
+    signingPage(call, call.records.sales, 'finishedSaleTime'),
+
+  'GET /company/cooperative/getCompanyInfoList': ({ records }) =>
+    records.agencies.map(({ id, name }) => ({ key: id, value: name })),
+};

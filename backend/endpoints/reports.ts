@@ -1,0 +1,69 @@
+import { findCustomer, storeOf } from '../access.ts';
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { findEstates } from '../estateSearch.ts';
+import { decide, findOrder } from '../orderAudit.ts';
+import { eventRow, historyOf } from '../orderHistory.ts';
+import { reportDetail } from '../orderReplies.ts';
+import { isReported, mayInvalidate } from '../orderRules.ts';
+import { newOrder, orderNumber } from '../records/orders.ts';
+
+const MOST_ESTATES = 5;
+
+const findReport = (call: Call, id?: string) => findOrder(call, call.records.reports, id, (report) => report);
+
+/** Reports one customer for each of the estates, or for none of them. */
+function addReports(call: Call) {
+  requireGrant(call, 'estateOperationAddReportBtn');
+  const { records, account, body } = call;
+  const ids = [...new Set<string>(body.newHouseIdList ?? [])];
+  if (ids.length === 0) throw new Refusal('请至少选择一个新房');
+  if (ids.length > MOST_ESTATES) throw new Refusal(`最多选择${MOST_ESTATES}项`);
+  if (!body.expectArriveTime) throw new Refusal('请选择到访时间');
+  const customer = findCustomer(call, body.customId);
+  const shown = findEstates(records.estates, {}, account.userId);
+  const estates = ids.map((id) => {
+    const estate = shown.find((entry) => entry.id === id);
+    if (!estate) throw new Refusal('楼盘不存在或已下架');
+    if (!estate.takesReports) throw new Refusal(`${estate.name}暂不可报备`);
+    if (
+      records.reports.some(
+        (report) => report.customer === customer && report.estate === estate && isReported(report),
+      )
+    )
+      throw new Refusal(`该客源已报备${estate.name}`);
+    return estate;
+  });
+  const store = account.storeId ? storeOf(call) : customer.store;
+  for (const estate of estates) {
+    const order = newOrder();
+    records.reports.push({
+      ...order,
+      number: orderNumber('BB', order.createdAt, records.reports.length + 1),
+      estate,
+      customer,
+      agent: account,
+      store,
+      expectedAt: body.expectArriveTime,
+      remark: body.remark ?? '',
+    });
+  }
+}
+
+/** Customers whom agents announce to an estate. */
+export const reportEndpoints: EndpointTable = {
+  'POST /estateOperation/addReport': addReports,
+  'GET /report/detail/v2': (call) => reportDetail(call, findReport(call, call.query.reportId)),
+  'POST /estateOperation/checkReport': (call) => {
+    requireGrant(call, 'estateOperationCheckReportBtn');
+    const { id, status, checkRemark } = call.body;
+    if (status === 3) throw new Refusal('审核状态有误');
+    decide(call, findReport(call, id), status, checkRemark);
+  },
+  'POST /estateOperation/invalidReport': (call) => {
+    const report = findReport(call, call.body.reportId);
+    if (!mayInvalidate(call.account, report, report)) throw new Refusal('该报备单不能无效');
+    decide(call, report, 3);
+  },
+  'POST /operation/schedule': (call) =>
+    pageOf(historyOf(call.records, findReport(call, call.body.reportId)), call.body, eventRow),
+};

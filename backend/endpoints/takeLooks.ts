@@ -1,0 +1,52 @@
+import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
+import { decide, findOrder, requirePhotos } from '../orderAudit.ts';
+import { takeLookDetail } from '../orderReplies.ts';
+import { mayInvalidate, mayRecordTakeLook, mayRevisit } from '../orderRules.ts';
+import { newOrder } from '../records/orders.ts';
+
+const findTakeLook = (call: Call, id?: string) =>
+  findOrder(call, call.records.takeLooks, id, ({ report }) => report);
+
+/** Visits to an estate: the first one, and those after it. */
+export const takeLookEndpoints: EndpointTable = {
+  'GET /custom/takelook/detail/v3': (call) => takeLookDetail(call, findTakeLook(call, call.query.takeLookId)),
+  'POST /custom/takelook/save': (call) => {
+    requireGrant(call, 'estateOperationAddTookLookBtn');
+    const { records, account, body } = call;
+    const report = findOrder(call, records.reports, body.reportId, (entry) => entry);
+    if (!mayRecordTakeLook(records, account, report)) throw new Refusal('该报备单不能录带看');
+    if (!body.takeLookTime) throw new Refusal('请选择带看日期');
+    const photos = requirePhotos(body.fileList, '请上传带看单');
+    records.takeLooks.push({ ...newOrder(), report, visitedAt: body.takeLookTime, photos });
+  },
+  'POST /custom/takelook/check': (call) => {
+    requireGrant(call, 'estateOperationCheckTookLookBtn');
+    const { id, status, checkRemark } = call.body;
+    if (status === 3) throw new Refusal('审核状态有误');
+    decide(call, findTakeLook(call, id), status, checkRemark);
+  },
+  /** The app edits a visit only to take it back. */
+  'POST /custom/takelook/edit': (call) => {
+    const takeLook = findTakeLook(call, call.body.takeLookId);
+    if (call.body.isValid !== false || !mayInvalidate(call.account, takeLook, takeLook.report))
+      throw new Refusal('该带看单不能无效');
+    decide(call, takeLook, 3);
+  },
+
+  'POST /custom/takeLookAgain/submitTakeLookAgain': (call) => {
+    const { records, account, body } = call;
+    const takeLook = findTakeLook(call, body.takeLookId);
+    if (!mayRevisit(account, takeLook)) throw new Refusal('该带看单不能录复访');
+    if (!body.takeLookTime) throw new Refusal('请选择复访时间');
+    const photos = requirePhotos(body.images, '请上传复访单');
+    records.revisits.push({ ...newOrder(), takeLook, visitedAt: body.takeLookTime, photos });
+  },
+  'POST /estateOperation/auditTakeLookAgain': (call) => {
+    const { id, status, checkRemark } = call.body;
+    const revisit = findOrder(call, call.records.revisits, id, ({ takeLook }) => takeLook.report);
+    if (status !== 3) requireGrant(call, 'estateOperationCheckTookLookBtn');
+    else if (!mayInvalidate(call.account, revisit, revisit.takeLook.report))
+      throw new Refusal('该复访单不能无效');
+    decide(call, revisit, status, checkRemark);
+  },
+};

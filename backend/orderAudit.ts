@@ -1,0 +1,32 @@
+import { readsReport } from './access.ts';
+import { type Call, Refusal } from './endpoint.ts';
+import type { Order, OrderStatus, Report } from './records/orders.ts';
+import { dateTime } from './time.ts';
+
+/** The order of an id, as far as the caller may know of it. */
+export function findOrder<Entry extends Order>(
+  { account }: Call,
+  orders: Entry[],
+  id: string | undefined,
+  reportOf: (order: Entry) => Report,
+): Entry {
+  const order = orders.find((entry) => entry.id === id);
+  if (!order || !readsReport(account, reportOf(order))) throw new Refusal('单据不存在或无权查看');
+  return order;
+}
+
+const decisions: Record<number, OrderStatus> = { 1: 'passed', 2: 'rejected', 3: 'invalid' };
+
+/** Decides about an order, once. */
+export function decide({ account }: Call, order: Order, code: number, checkRemark = '') {
+  const status = decisions[code];
+  if (!status) throw new Refusal('审核状态有误');
+  if (order.status !== 'pending') throw new Refusal('该单据已处理，请刷新后查看');
+  if (status === 'rejected' && !checkRemark) throw new Refusal('请输入驳回原因');
+  Object.assign(order, { status, checkRemark, checkedAt: dateTime(Date.now()), checkedBy: account });
+}
+
+export function requirePhotos(photos: unknown, message: string): string[] {
+  if (!Array.isArray(photos) || photos.length === 0) throw new Refusal(message);
+  return photos;
+}

@@ -1,0 +1,78 @@
+import type { Account } from './accounts.ts';
+import { draftOf, revisitsOf, saleOf, statusTexts, subscriptionsOf } from './orderRules.ts';
+import type { Order, OrderChain, Report, Subscription } from './records/orders.ts';
+import { roleName } from './roles.ts';
+
+interface OrderEvent {
+  id: string;
+  time: string;
+  /** Nobody for what the office's own system has done. */
+  account: Account | null;
+  action: string;
+  isValid?: boolean;
+  subscription?: Subscription;
+}
+
+/** How an order came to be, and what was decided about it. */
+function lifeOf(
+  order: Order,
+  name: string,
+  account: Account | null,
+  subscription?: Subscription,
+): OrderEvent[] {
+  const { id, status, createdAt, checkedAt, checkedBy, checkRemark } = order;
+  const isValid = status !== 'invalid';
+  const created = { id: `${id}-new`, time: createdAt, account, action: `新增${name}`, isValid, subscription };
+  if (status === 'pending') return [created];
+  const reason = checkRemark && `：${checkRemark}`;
+  const action = `${name}${statusTexts[status]}${reason}`;
+  return [{ id: `${id}-check`, time: checkedAt, account: checkedBy, action, subscription }, created];
+}
+
+function dealEvents(chain: OrderChain, subscription: Subscription, agent: Account): OrderEvent[] {
+  const draft = draftOf(chain, subscription);
+  const sale = saleOf(chain, subscription);
+  return [
+    ...(sale ? lifeOf(sale, '成销单', null, subscription) : []),
+    ...(draft ? lifeOf(draft, '草网签单', null, subscription) : []),
+    ...subscription.changes.map(({ id, time, account }) => ({
+      id,
+      time,
+      account,
+      action: '修改认购信息',
+      subscription,
+    })),
+    ...lifeOf(subscription, '认购单', agent, subscription),
+  ];
+}
+
+/** Everything that has happened since a report was made, newest first. */
+export function historyOf(chain: OrderChain, report: Report) {
+  const { agent } = report;
+  const events = [
+    ...chain.takeLooks
+      .filter((takeLook) => takeLook.report === report)
+      .flatMap((takeLook) => [
+        ...subscriptionsOf(chain, takeLook).flatMap((subscription) => dealEvents(chain, subscription, agent)),
+        ...revisitsOf(chain, takeLook).flatMap((revisit) => lifeOf(revisit, '复访单', agent)),
+        ...lifeOf(takeLook, '带看单', agent),
+      ]),
+    ...lifeOf(report, '报备单', agent),
+  ];
+  // What happened within the same second keeps its order.
+  return events.sort((a, b) => b.time.localeCompare(a.time));
+}
+
+export const eventRow = ({ id, time, account, action, isValid = true, subscription }: OrderEvent) => ({
+  id,
+  occurTime: time,
+  userId: account?.userId ?? '',
+  userName: account?.name ?? '系统',
+  userRole: account ? roleName(account.role) : '',
+  userPhone: account?.phone ?? '',
+  userState: account ? 2 : 0,
+  action,
+  isRobot: !account,
+  status: isValid,
+  subscribeNum: subscription?.number ?? '',
+});

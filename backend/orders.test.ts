@@ -1,0 +1,191 @@
+import { sellSubscription, signSubscription } from './records/orders.ts';
+import { testBackend } from './testBackend.ts';
+import { day } from './time.ts';
+
+interface Row {
+  id: string;
+  status: number;
+  reportId: string;
+  estateName: string;
+  customPhone: string;
+  money: number;
+}
+interface Page {
+  data: Row[];
+  totalRecords: number;
+}
+type Figures = Record<string, number>;
+
+const photos = ['https://files.test/1.jpg'];
+const home = {
+  block: '3',
+  blockCell: '1',
+  floor: '12',
+  roomNumber: '1202',
+  buildingArea: '98.5',
+  money: '2100000',
+  subscribeTime: '2024-05-02 10:00',
+  attachmentList: [0, 1, 2].map((type) => ({ path: photos[0], type })),
+};
+const audited = { payment: '50000', commission: '37800.5', companyIncome: '12600', dealPrize: '0' };
+
+/** Lists that each end of the walk reads. */
+const lists = {
+  report: 'POST /estateOperation/reportList',
+  takeLook: 'POST /estateOperation/takeLookList/V2',
+  revisit: 'POST /estateOperation/takeLookAgainList',
+  subscription: 'POST /estateOperation/subscriptList',
+  deal: 'POST /estateOperation/agentList',
+  draft: 'POST /estateOperation/draftList',
+  sale: 'POST /estateOperation/finishedSaleList',
+};
+
+function startWalk() {
+  const { records, as } = testBackend();
+  const agent = as('agent');
+  const auditor = as('auditor');
+  const customId = agent<string>('POST /custom/add', {
+    custom: { name: '顾行舟', sex: '男', customerWishes: 2, customerTels: [{ tel: '13877776666' }] },
+    customNewHouseDetail: {},
+  });
+  const find = (list: keyof typeof lists, login = 'agent') =>
+    as(login)<Page>(lists[list], { searchText: '13877776666', status: [] }).data;
+  const estates = records.estates.filter(({ isShown, takesReports }) => isShown && takesReports);
+  const houses = [estates[0], estates.find(({ cityCode }) => cityCode === '320200')];
+  const report = (newHouseIdList = houses.map((estate) => estate?.id)) =>
+    agent('POST /estateOperation/addReport', {
+      newHouseIdList,
+      customId,
+      expectArriveTime: '2024-05-01 10:00',
+    });
+  return { records, as, agent, auditor, customId, find, report, houses };
+}
+
+test('an order walks from its report to the sale, and every page tells the same', () => {
+  const { records, as, agent, auditor, customId, find, report } = startWalk();
+  const today = { startDate: day(Date.now()), endDate: day(Date.now()) };
+  const figures = () => agent<Figures>('POST /dataBoard/store/agent/kanban', today);
+  const before = figures();
+
+  report();
+  const [first, second] = find('report');
+  expect([first?.status, second?.status]).toEqual([0, 0]);
+  auditor('POST /estateOperation/checkReport', { id: first?.id, status: 1, checkRemark: '' });
+  auditor('POST /estateOperation/checkReport', { id: second?.id, status: 2, checkRemark: '预算不符' });
+  expect(find('report')).toMatchObject([
+    { status: 1, isTakeLook: true },
+    { status: 2, isTakeLook: false, checkRemark: '预算不符' },
+  ]);
+
+  const visit = { takeLookTime: '2024-05-01 10:00' };
+  agent('POST /custom/takelook/save', { ...visit, reportId: first?.id, fileList: photos });
+  const takeLookId = find('takeLook')[0]?.id;
+  auditor('POST /custom/takelook/check', { id: takeLookId, status: 1 });
+  agent('POST /custom/takeLookAgain/submitTakeLookAgain', { ...visit, takeLookId, images: photos });
+  expect(find('revisit', 'auditor')).toMatchObject([{ status: 0, accessCheck: true, editFlag: false }]);
+  auditor('POST /estateOperation/auditTakeLookAgain', { id: find('revisit')[0]?.id, status: 1 });
+
+  agent('POST /subscribe/save', { ...home, takeLookId });
+  const id = find('subscription')[0]?.id;
+  expect(find('deal')).toMatchObject([{ id, status: 1, money: 2_100_000 }]);
+  auditor('POST /subscribe/checkSuccess', { ...home, ...audited, id, takeLookId });
+  auditor('POST /estateOperation/addSubscribeLog', { id, changeMoney: '2150000', changeDealPrize: 0 });
+  expect(auditor('POST /estateOperation/getSubscribeLog', { subscribeId: id })).toMatchObject([
+    { createBy: '赵敏', changeLogList: ['认购金额：2100000 改为 2150000'] },
+  ]);
+
+  const subscription = records.subscriptions.find((entry) => entry.id === id);
+  if (!subscription) throw new Error('no subscription');
+  signSubscription(records, subscription);
+  expect(() => auditor('POST /estateOperation/addSubscribeLog', { id, changeMoney: '1' })).toThrow(
+    '不能修改',
+  );
+  sellSubscription(records, subscription);
+  for (const login of ['agent', 'shopkeeper', 'auditor', 'operator', 'manager']) {
+    expect(find('sale', login)).toMatchObject([{ status: 1, money: 2_150_000, reportId: first?.id }]);
+    expect(find('deal', login)).toMatchObject([{ status: 8 }]);
+  }
+  for (const login of ['13900001001', 'finance', 'newcomer'])
+    expect((Object.keys(lists) as (keyof typeof lists)[]).flatMap((list) => find(list, login))).toEqual([]);
+
+  expect(agent('POST /customPool/deal/count', { customId })).toEqual({
+    reportCount: 2,
+    takeLookCount: 1,
+    subCount: 1,
+  });
+  expect(agent('GET /custom/detail', { customId })).toMatchObject({ custom: { takeLookCount: 1 } });
+  const after = figures();
+  expect(
+    Object.fromEntries(Object.keys(before).map((key) => [key, (after[key] ?? 0) - (before[key] ?? 0)])),
+  ).toEqual({
+    addCustomerNum: 0,
+    totalCustomerNum: 0,
+    reportNum: 1,
+    takeLookNum: 1,
+    subscribeNum: 1,
+    subscribeCommission: 37_800.5,
+  });
+  expect(as('operator')<Page>('POST /operation/schedule', { reportId: first?.id }).totalRecords).toBe(13);
+});
+
+test('steps out of turn and by the wrong people are refused, and change nothing', () => {
+  const { as, agent, auditor, find, report, houses } = startWalk();
+  report([houses[0]?.id]);
+  const id = find('report')[0]?.id;
+  const approval = { id, status: 1 };
+  const visit = { reportId: id, takeLookTime: '2024-05-01 10:00', fileList: photos };
+  expect(() => report([houses[1]?.id, houses[0]?.id])).toThrow('已报备');
+  expect(() => agent('POST /estateOperation/checkReport', approval)).toThrow('暂无权限');
+  expect(() => agent('POST /custom/takelook/save', visit)).toThrow('不能录带看');
+  expect(() => as('13900001001')('GET /report/detail/v2', { reportId: id })).toThrow('无权查看');
+  expect(() => auditor('POST /estateOperation/invalidReport', { reportId: id })).toThrow('不能无效');
+  expect(() => auditor('POST /estateOperation/checkReport', { id, status: 2 })).toThrow('驳回原因');
+  expect(find('report')).toMatchObject([{ id, status: 0 }]);
+
+  auditor('POST /estateOperation/checkReport', approval);
+  expect(() => auditor('POST /estateOperation/checkReport', approval)).toThrow('已处理');
+  expect(() => agent('POST /estateOperation/invalidReport', { reportId: id })).toThrow('不能无效');
+  expect(() => agent('POST /custom/takelook/save', { ...visit, fileList: [] })).toThrow('请上传带看单');
+  agent('POST /custom/takelook/save', visit);
+  expect(() => agent('POST /custom/takelook/save', visit)).toThrow('不能录带看');
+  const takeLookId = find('takeLook')[0]?.id;
+  expect(() => agent('POST /subscribe/save', { ...home, takeLookId })).toThrow('不能录认购');
+  auditor('POST /custom/takelook/check', { id: takeLookId, status: 1 });
+  expect(() => agent('POST /subscribe/save', { ...home, takeLookId, money: '-5' })).toThrow('认购金额');
+  agent('POST /subscribe/save', { ...home, takeLookId });
+  const pending = { ...home, ...audited, id: find('subscription')[0]?.id };
+  expect(() => auditor('POST /subscribe/checkSuccess', { ...pending, commission: '1.234' })).toThrow(
+    '成交佣金',
+  );
+  expect(find('subscription')).toMatchObject([{ status: 0, commission: 0 }]);
+});
+
+test('whole numbers reach only those who may see them, and who asks is noted', () => {
+  const { records, agent, find, report } = startWalk();
+  report();
+  const [row] = find('report');
+  expect([row?.customPhone, find('report', 'manager')[0]?.customPhone]).toEqual([
+    '138****6666',
+    '13877776666',
+  ]);
+  const query = { sourceType: 1, sourceId: row?.id, operType: 1 };
+  expect(agent('POST /estateOperation/record/customer/phoneAll', query)).toBe('13877776666');
+  expect(records.phoneAccesses).toMatchObject([{ account: { login: 'agent' }, query }]);
+});
+
+test('each list knows every status of its orders', () => {
+  const { as } = testBackend();
+  const codes = (list: keyof typeof lists) =>
+    [...new Set(as('agent')<Page>(lists[list], { size: 999 }).data.map(({ status }) => status))].sort(
+      (a, b) => a - b,
+    );
+  expect([codes('subscription'), codes('draft'), codes('sale'), codes('deal')]).toEqual([
+    [0, 1, 2, 3, 5, 6],
+    [0, 1, 2, 3, 4, 5],
+    [0, 1, 2, 3, 4, 5],
+    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
+  ]);
+  const [some] = codes('draft').slice(-1);
+  const { data } = as('agent')<Page>(lists.draft, { size: 999, status: [some] });
+  expect(new Set(data.map(({ status }) => status))).toEqual(new Set([some]));
+});
