@@ -1,4 +1,7 @@
 import * as CityActions from '@/state/common/actions';
+import * as CustomerActions from '@/state/customer/actions';
+import * as CustomerListActions from '@/state/customerList/actions';
+import * as CustomerPoolActions from '@/state/customerPool/actions';
 import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
 import * as HouseActions from '@/state/house/actions';
@@ -20,6 +23,9 @@ export const Actions = {
   ...SearchActions,
   ...HouseListActions,
   ...HouseActions,
+  ...CustomerListActions,
+  ...CustomerActions,
+  ...CustomerPoolActions,
 };
 
 /** The same creators as screens call them. */

@@ -1,3 +1,6 @@
+import { customerReducer } from '@/state/customer/reducer';
+import { customerListReducer } from '@/state/customerList/reducer';
+import { customerPoolReducer } from '@/state/customerPool/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
 import { houseReducer } from '@/state/house/reducer';
@@ -18,8 +21,8 @@ export const featureSlices = {
   messageCategory: messageCategoryReducer,
   home: homeReducer,
   store: emptySlice,
-  customerList: emptySlice,
-  customer: emptySlice,
+  customerList: customerListReducer,
+  customer: customerReducer,
   estateOperation: emptySlice,
   takeLook: emptySlice,
   search: searchReducer,
@@ -36,7 +39,7 @@ export const featureSlices = {
   addressBook: emptySlice,
   reconciliationChange: emptySlice,
   houseEdit: emptySlice,
-  customerPool: emptySlice,
+  customerPool: customerPoolReducer,
   sellingChange: emptySlice,
   pointsActivity: emptySlice,
   projectAward: emptySlice,

@@ -1,0 +1,79 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { httpRequest } from '@/core/httpRequest';
+import type { ReportCustomerItem } from '@/core/routes';
+import type { PageResult } from '@/core/types';
+import type { Paging } from '@/store/pagedList';
+import type {
+  CustomerDemand,
+  CustomerDetailInfo,
+  CustomerFollowRecord,
+  CustomerListItem,
+  CustomRecord,
+} from './types';
+
+export interface CustomerAddRequest {
+  custom: CustomRecord;
+  /** Without a field when nothing is known yet. */
+  customNewHouseDetail: CustomerDemand;
+  /** Where the visitor came from and who it is, when the customer was one. */
+  scene?: string | number;
+  sourceId?: string;
+}
+
+export interface InvalidationRequest {
+  reason: string;
+  customerId: string;
+  type: number;
+}
+
+interface HouseQuery extends Paging {
+  houseName: string;
+  cityAreaId: string;
+  countryAreaId: string;
+  tradeAreaIds: string[];
+}
+
+const post = <Answer>(url: string, params: object, isShowLoading = false) =>
+  httpRequest<Answer>({ url, method: 'POST', params, isShowLoading });
+
+export const CustomerApi = {
+  getCustomList: (params: object) => post<PageResult<CustomerListItem>>('/customer/list', params),
+
+  getCustomDetail: (customId: string) =>
+    httpRequest<CustomerDetailInfo>({ url: ApiPaths.GET_CUSTOMER_DETAIL, params: { customId } }),
+
+  getCustomerFollowList: (params: Paging & { customId: string }) =>
+    post<PageResult<CustomerFollowRecord>>(ApiPaths.GET_CUSTOMER_FOLLOW_LIST, params),
+
+  getCustomerAddFollow: (params: { memo: string; customId: string }, isShowLoading = false) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, isShowLoading),
+
+  setCustomerInvalid: (params: InvalidationRequest, isShowLoading = false) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, isShowLoading),
+
+  /** Answers with the id of the new customer. */
+  submitCustomer: (request: CustomerAddRequest, isShowLoading = false) =>
+    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, isShowLoading),
+
+  updateCustomerInfo: (record: CustomRecord, isShowLoading = false) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, isShowLoading),
+
+  updateCustomerDemandInfo: (record: CustomerDemand, isShowLoading = false) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, isShowLoading),
+
+  getCustomHouseList: (params: HouseQuery) =>
+    post<PageResult<{ id: string; houseId: string; houseName: string }>>(
+      ApiPaths.GET_CUSTOMER_CITYLIST,
+      params,
+    ),
+
+  /** The whole number behind a masked one. `index` 0 is the main number. */
+  getCustomPrivateMobile: (customId: string, index: number) =>
+    httpRequest<string>({ url: ApiPaths.GET_CUSTOMER_PRIVATE, params: { customId, index } }),
+
+  getCustomStandbyPrivateMobile: (customId: string) =>
+    httpRequest<string>({ url: ApiPaths.GET_CUSTOMER_STANDBY_PRIVATE, params: { customId } }),
+
+  getAddReportCustomList: (params: Paging & { keyword: string; houseIdList: string[] }) =>
+    post<PageResult<ReportCustomerItem>>('/custom/report/create/page', params),
+};

@@ -1,0 +1,105 @@
+import { ActionTypes } from '@/store/ActionTypes';
+import { listCreators } from '@/store/listCreators';
+import { recordLoader } from '@/store/recordLoader';
+import type { AppThunk } from '@/store/types';
+import { CustomerApi, type InvalidationRequest } from './CustomerApi';
+import { CustomerFilterData } from './customerFilterData';
+import { type CustomerListState, customerList, followList } from './reducer';
+import type { CustomerDetailInfo } from './types';
+import { VisitorApi } from './VisitorApi';
+
+const positionOf = (entries: readonly { status: number }[], status: unknown) =>
+  entries.findIndex((entry) => entry.status === status);
+
+const customers = listCreators(({ customerList: slice }) => slice, customerList, {
+  request: (slice) => (paging) =>
+    CustomerApi.getCustomList({
+      ...paging,
+      keyword: slice.searchText,
+      customerWishes: slice.customerWishes,
+      takeLookCount: slice.customerTakeLookCount,
+      takeLookOrder: slice.customerTakeLookOrderKey.key ?? null,
+    }),
+  filterInForce: (slice) => ({
+    customerWishesIndex: positionOf(CustomerFilterData.customerWishesData.value, slice.customerWishes),
+    customerTakeLookCountIndex: positionOf(
+      CustomerFilterData.customerTakeLookCountData.value,
+      slice.customerTakeLookCount,
+    ),
+    requirementTypeIndex: positionOf(CustomerFilterData.requirementTypeData.value, slice.requirementType),
+    customerStatusIndex: positionOf(CustomerFilterData.customerStatusData.value, slice.customerStatusType),
+    customerTypeIndex: positionOf(CustomerFilterData.customerTypeData.value, slice.customerType),
+  }),
+});
+
+export const refreshCustomerList = customers.refresh;
+export const loadCustomerList = customers.load;
+export const customerListResetFilter = customers.resetFilter;
+export const proofCustomerFilterIndex = customers.proofFilterIndex;
+export const changeSearchText = (searchText: string) => ({
+  type: ActionTypes.CUSTOMER_LIST_CHANGE_SEARCH_TEXT,
+  searchText,
+});
+export const customerClearScreen = () => ({ type: ActionTypes.CUSTOMER_CLEAR_SCREEN });
+
+export const customerListChangeFilter =
+  (paraType: keyof CustomerListState, paraValue: unknown, callback?: () => void): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: ActionTypes.CUSTOMER_LIST_CHANGE_FILTER, paraType, paraValue });
+    callback?.();
+  };
+
+const detailOf = recordLoader({
+  heldId: ({ customerList: slice }) => slice.detailId,
+  hold: (detailId) => ({ type: ActionTypes.CUSTOMER_RESET_DATAIL_DATA, detailId }),
+});
+const detailIs = (customerDetailInfo: CustomerDetailInfo | null) => ({
+  type: ActionTypes.CUSTOMER_DETAIL_GET_SUCCESS,
+  customerDetailInfo: customerDetailInfo ?? {},
+});
+const loadDetail = detailOf(CustomerApi.getCustomDetail, detailIs);
+const loadVisitorDetail = detailOf((id) => VisitorApi.visitorDetail({ id }), detailIs);
+
+/** Loads the customer, or the one whom the visitor with that id has become. Rejects as the request does. */
+export const getCustomerDetailInfo =
+  (id: string, isVisitor = false): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch((isVisitor ? loadVisitorDetail : loadDetail)(id));
+
+export const resetCustomerDetailData = () => ({ type: ActionTypes.CUSTOMER_RESET_DATAIL_DATA });
+
+const notes = listCreators(({ customerList: slice }) => slice, followList, {
+  request: (_slice, customId: string) => (paging) =>
+    CustomerApi.getCustomerFollowList({ ...paging, customId }),
+});
+
+export const loadCustomerFollowList = notes.load;
+
+/** Loads the customer's notes anew; in mode 1 the newest three, which the open detail shows. */
+export const refreshCustomerFollowList =
+  (customId: string, mode = 0): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (mode !== 1) {
+      dispatch({
+        type: ActionTypes.CUSTOMER_LIST_CHANGE_FILTER,
+        paraType: 'followCustomId',
+        paraValue: customId,
+      });
+      return dispatch(notes.refresh(customId));
+    }
+    const { detailId } = getState().customerList;
+    const reply = await CustomerApi.getCustomerFollowList({ page: 1, size: 3, customId }).catch(() => null);
+    // The page of another customer may be open by now.
+    if (!reply || getState().customerList.detailId !== detailId) return;
+    dispatch({ type: ActionTypes.CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS, listData: reply.data });
+  };
+
+export const addCustomerFollowInfo =
+  (note: { memo: string; customId: string }): AppThunk<Promise<unknown>> =>
+  () =>
+    CustomerApi.getCustomerAddFollow(note);
+
+export const updateCustomerInvalid =
+  (request: InvalidationRequest): AppThunk<Promise<unknown>> =>
+  () =>
+    CustomerApi.setCustomerInvalid(request);

@@ -1,0 +1,114 @@
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import { createSlice } from '@/store/createSlice';
+import { storeList } from '@/store/storeList';
+import type { CustomerDetailInfo, CustomerFollowRecord, CustomerListItem } from './types';
+
+/** A way of sorting customers by their visits: rising, falling, or neither. */
+export interface TakeLookOrder {
+  key?: boolean | null;
+  value?: string;
+}
+
+/** What the filter panel marks, by position in its tables. */
+interface Picks {
+  customerWishesIndex: number | null;
+  customerTakeLookCountIndex: number | null;
+  requirementTypeIndex: number | null;
+  customerStatusIndex: number | null;
+  customerTypeIndex: number | null;
+}
+
+export interface CustomerListState extends Picks {
+  searchText: string;
+  page: number;
+  size: number;
+  customerWishes?: number;
+  customerTakeLookCount: number | null;
+  requirementType?: number;
+  customerStatusType: number | null;
+  customerType: number | null;
+  customerTakeLookOrderKey: TakeLookOrder;
+  customerTakeLookOrder: boolean | null;
+  totalRecords: number;
+  listData: CustomerListItem[];
+  listLoading: RefreshState;
+  /** The notes of the customer with the id `followCustomId`. */
+  followCustomId: string;
+  followPage: number;
+  followTotalRecords: number;
+  followListData: CustomerFollowRecord[];
+  followListLoading: RefreshState;
+  /** The customer, or visitor, for whose page the detail and the newest three notes are kept. */
+  detailId: string;
+  customFollowData: CustomerFollowRecord[];
+  /** Has no key until the customer is there. */
+  customerDetailInfo: CustomerDetailInfo;
+}
+
+const noPicks: Picks = {
+  customerWishesIndex: -1,
+  customerTakeLookCountIndex: -1,
+  requirementTypeIndex: -1,
+  customerStatusIndex: -1,
+  customerTypeIndex: -1,
+};
+
+const noDetail = { detailId: '', customFollowData: [], customerDetailInfo: {} };
+
+const initialState: CustomerListState = {
+  ...noPicks,
+  ...noDetail,
+  customerTakeLookCountIndex: null,
+  searchText: '',
+  page: 1,
+  size: 10,
+  customerTakeLookCount: null,
+  customerStatusType: null,
+  customerType: null,
+  customerTakeLookOrderKey: {},
+  customerTakeLookOrder: null,
+  totalRecords: 0,
+  listData: [],
+  listLoading: RefreshState.Idle,
+  followCustomId: '',
+  followPage: 1,
+  followTotalRecords: 0,
+  followListData: [],
+  followListLoading: RefreshState.Idle,
+};
+
+export const customerList = storeList<CustomerListState, CustomerListItem>({
+  type: 'CUSTOMER_LIST',
+  fields: { page: 'page', rows: 'listData', loading: 'listLoading', total: 'totalRecords' },
+  noChoice: noPicks,
+});
+
+export const followList = storeList<CustomerListState, CustomerFollowRecord>({
+  type: 'CUSTOMER_FOLLOW_LIST',
+  fields: {
+    page: 'followPage',
+    rows: 'followListData',
+    loading: 'followListLoading',
+    total: 'followTotalRecords',
+  },
+});
+
+export const customerListReducer = createSlice<CustomerListState>(initialState, {
+  ...customerList.handlers,
+  ...followList.handlers,
+  CUSTOMER_LIST_CHANGE_SEARCH_TEXT: ({ searchText }) => ({ searchText }),
+  CUSTOMER_LIST_CHANGE_FILTER: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
+  CUSTOMER_CLEAR_SCREEN: () => ({
+    requirementType: undefined,
+    customerWishes: undefined,
+    customerStatusType: null,
+    customerType: null,
+    customerTakeLookCount: null,
+    customerTakeLookCountIndex: null,
+    customerTakeLookOrder: null,
+    customerTakeLookOrderKey: {},
+  }),
+  CUSTOMER_DETAIL_GET_SUCCESS: ({ customerDetailInfo }) => ({ customerDetailInfo }),
+  CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS: ({ listData }) => ({ customFollowData: listData }),
+  CUSTOMER_RESET_DATAIL_DATA: ({ detailId = '' }) => ({ ...noDetail, detailId }),
+});

@@ -1,0 +1,101 @@
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import { createSlice } from '@/store/createSlice';
+import { storeList } from '@/store/storeList';
+import type {
+  CustomerDealListItem,
+  DealReportDetail,
+  DealSubscribeDetail,
+  DealTakeLookDetail,
+} from './types';
+
+/** The deals of the customer whose page is open, and one open deal of each kind. A detail without a key is none. */
+export interface CustomerPoolState {
+  reportList: CustomerDealListItem[];
+  reportListPage: number;
+  reportListLoading: RefreshState;
+  reportCount: number;
+  takeLookList: CustomerDealListItem[];
+  takeLookListPage: number;
+  takeLookListLoading: RefreshState;
+  takeLookCount: number;
+  subscribeList: CustomerDealListItem[];
+  subscribeListPage: number;
+  subscribeListLoading: RefreshState;
+  subscribeCount: number;
+  /** Whose details these are, or will be. */
+  reportDetailId: string;
+  takeLookDetailId: string;
+  subscribeDetailId: string;
+  reportDetail: Partial<DealReportDetail>;
+  takeLookDetail: Partial<DealTakeLookDetail>;
+  subscribeDetail: Partial<DealSubscribeDetail>;
+}
+
+const initialState: CustomerPoolState = {
+  reportList: [],
+  reportListPage: 1,
+  reportListLoading: RefreshState.Idle,
+  reportCount: 0,
+  takeLookList: [],
+  takeLookListPage: 1,
+  takeLookListLoading: RefreshState.Idle,
+  takeLookCount: 0,
+  subscribeList: [],
+  subscribeListPage: 1,
+  subscribeListLoading: RefreshState.Idle,
+  subscribeCount: 0,
+  reportDetailId: '',
+  takeLookDetailId: '',
+  subscribeDetailId: '',
+  reportDetail: {},
+  takeLookDetail: {},
+  subscribeDetail: {},
+};
+
+const payload = { total: 'count' };
+
+export const reportDeals = storeList<CustomerPoolState, CustomerDealListItem>({
+  type: 'CUSTOMER_POOL_REPORT_LIST',
+  types: { START_REFRESH: 'CUSTOMER_POOL_REPORT_LIST_REFRESH' },
+  fields: {
+    page: 'reportListPage',
+    rows: 'reportList',
+    loading: 'reportListLoading',
+    total: 'reportCount',
+  },
+  payload,
+});
+
+export const takeLookDeals = storeList<CustomerPoolState, CustomerDealListItem>({
+  type: 'CUSTOMER_POOL_TAKELOOK_LIST',
+  fields: {
+    page: 'takeLookListPage',
+    rows: 'takeLookList',
+    loading: 'takeLookListLoading',
+    total: 'takeLookCount',
+  },
+  payload,
+});
+
+export const subscribeDeals = storeList<CustomerPoolState, CustomerDealListItem>({
+  type: 'CUSTOMER_POOL_SUBSCRIBE_LIST',
+  fields: {
+    page: 'subscribeListPage',
+    rows: 'subscribeList',
+    loading: 'subscribeListLoading',
+    total: 'subscribeCount',
+  },
+  payload,
+});
+
+export const customerPoolReducer = createSlice<CustomerPoolState>(initialState, {
+  ...reportDeals.handlers,
+  ...takeLookDeals.handlers,
+  ...subscribeDeals.handlers,
+  CUSTOMER_POOL_TAKELOOK_LIST_RELOAD: ({ listData }) => ({ takeLookList: listData }),
+  CUSTOMER_POOL_CLEAR: () => initialState,
+  CUSTOMER_POOL_CLEAR_DETAIL: ({ detail }) => detail,
+  CUSTOMER_POOL_REPORT_DETAIL: ({ detailInfo }) => ({ reportDetail: detailInfo }),
+  CUSTOMER_POOL_TAKELOOK_DETAIL: ({ detailInfo }) => ({ takeLookDetail: detailInfo }),
+  CUSTOMER_POOL_SUBSCRIBE_DETAIL: ({ detailInfo }) => ({ subscribeDetail: detailInfo }),
+});
