@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Carousel, type CarouselHandle } from '@/component/Carousel';
 import { AppImages } from '@/component/zvComponent/images';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { NoPhoto } from './pictureMarks';
 
 export interface Slide {
@@ -48,7 +48,7 @@ export function PictureCarousel({ slides, kinds }: PictureCarouselProps) {
                   onPress={() => carousel.current?.turnTo(page)}
                   style={[styles.kind, isShown && styles.shownKind]}
                 >
-                  <Text style={[styles.kindText, isShown && styles.white]}>{label}</Text>
+                  <Text style={styles.kindText}>{label}</Text>
                 </Pressable>
               );
             })}
@@ -90,6 +90,8 @@ const Picture = ({ uri, isVr, onPress, label }: Slide & { label: string }) => (
 
 const HEIGHT = deviceWidth * 0.75;
 const PILL = scaleSize(44);
+/** White texts stand out from it over any picture, a white floor plan too. */
+const VEIL = 'rgba(0,0,0,0.5)';
 
 const styles = StyleSheet.create({
   empty: {
@@ -125,11 +127,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(20),
     justifyContent: 'center',
     borderRadius: PILL / 2,
-    backgroundColor: 'rgba(255,255,255,0.75)',
+    backgroundColor: VEIL,
   },
   shownKind: { backgroundColor: THEME_COLOR },
-  kindText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  white: { color: '#FFFFFF' },
+  kindText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
   counter: {
     position: 'absolute',
     right: scaleSize(24),
@@ -139,7 +140,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(8),
     borderRadius: PILL / 2,
-    backgroundColor: 'rgba(0,0,0,0.45)',
+    backgroundColor: VEIL,
     pointerEvents: 'none',
   },
   counterIcon: { width: scaleSize(28), height: scaleSize(28) },

@@ -51,13 +51,11 @@ export function PosterActions({ kind, poster, hasCode }: PosterActionsProps) {
 
   const share = async (scene: ChatScene) => {
     if (!(await chatShare.isInstalled('image'))) return Toast.show('您尚未安装微信');
-    try {
-      const imageUrl = await captureView(poster, format);
-      record();
-      await chatShare.shareImage({ imageUrl, scene });
-    } catch {
-      // The chat app itself tells what became of it.
-    }
+    const imageUrl = await captureView(poster, format).catch(() => undefined);
+    if (!imageUrl) return onFailed('生成海报失败');
+    record();
+    // The chat app itself tells what became of it.
+    chatShare.shareImage({ imageUrl, scene }).catch(() => undefined);
   };
 
   const save = async () => {

@@ -15,7 +15,7 @@ import { returnBuildstatus, returnbuildingType } from '@/utils/codeTexts';
 import { Device } from '@/utils/Device';
 import { splitStrings } from '@/utils/format';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { openImages } from '../album/imageViewer';
 import { HouseTypeCell } from '../types/HouseTypeCell';
 import { useEstatePart } from '../useEstatePart';
@@ -37,7 +37,6 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
   const picker = useRef<DialogHandle>(null);
   const [selectedTypeIndex, setSelectedTypeIndex] = useState(0);
   const [selectedIndex, setSelectedIndex] = useState(0);
-  const [stripOffset, setStripOffset] = useState(0);
   const buildings = categories[selectedTypeIndex]?.buidingList ?? [];
   const names = buildings.map(({ buildingName }) => buildingName ?? '');
 
@@ -66,7 +65,6 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
             items={names.map((title) => ({ title }))}
             selected={selectedIndex}
             onSelect={setSelectedIndex}
-            offset={stripOffset}
           />
           <Pressable
             onPress={() => picker.current?.open()}
@@ -84,10 +82,7 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
           ref={picker}
           typeArray={names}
           currentSelectIndex={selectedIndex}
-          changeType={(index) => {
-            setSelectedIndex(index);
-            setStripOffset(index * scaleSize(140));
-          }}
+          changeType={setSelectedIndex}
         />
       )}
     </>
@@ -115,7 +110,7 @@ const CategoryLabel = ({ text, isSelected, onPress }: CategoryLabelProps) => (
     hitSlop={{ top: scaleSize(20), bottom: scaleSize(20) }}
     style={[styles.category, isSelected && styles.selectedCategory]}
   >
-    <Text style={[styles.categoryText, isSelected && styles.selectedText]}>{text}</Text>
+    <Text style={styles.categoryText}>{text}</Text>
   </Pressable>
 );
 
@@ -164,7 +159,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     borderRadius: scaleSize(8),
-    backgroundColor: 'rgba(255,255,255,0.75)',
+    backgroundColor: 'rgba(0,0,0,0.5)',
   },
   category: {
     height: scaleSize(48),
@@ -173,8 +168,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
   },
   selectedCategory: { backgroundColor: THEME_COLOR },
-  categoryText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  selectedText: { color: '#FFFFFF' },
+  categoryText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
   strip: { minHeight: scaleSize(88), paddingRight: MORE, backgroundColor: '#FFFFFF' },
   more: {
     position: 'absolute',

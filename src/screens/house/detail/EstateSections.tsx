@@ -83,14 +83,16 @@ export function EstateSections({ house }: { house: HouseState }) {
     <ScrollView
       ref={strip.scroller}
       bounces={false}
-      stickyHeaderIndices={[head.length]}
+      stickyHeaderIndices={[1]}
       scrollEventThrottle={32}
       onScroll={strip.follow}
       style={styles.page}
     >
-      {head.map(({ title, View: Content }) => (
-        <Content key={title} house={house} />
-      ))}
+      <View ref={strip.head}>
+        {head.map(({ title, View: Content }) => (
+          <Content key={title} house={house} />
+        ))}
+      </View>
       <TabStrip
         variant="pill"
         scrollable
@@ -100,7 +102,7 @@ export function EstateSections({ house }: { house: HouseState }) {
         style={styles.strip}
       />
       {listed.map(({ title, View: Content }) => (
-        <View key={title} onLayout={strip.place(title)}>
+        <View key={title} ref={strip.section(title)}>
           <Content house={house} />
         </View>
       ))}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { HouseState } from '@/state/house/reducer';
 import type { TimelineStage } from '@/state/house/types';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
@@ -12,6 +13,7 @@ export function Timeline({ house: { houseTimeAxis: stages } }: { house: HouseSta
   return (
     <Section title="楼盘时间轴">
       {/* The stages that are past lie to the left. */}
+      {stages.length === 0 && <Text style={styles.none}>{NO_VALUE_TEXT}</Text>}
       <Row style={styles.strip} start={(running - 1) * (CARD_WIDTH + GAP)}>
         {stages.map((stage, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a stage is its place in time
@@ -38,6 +40,11 @@ const GAP = scaleSize(24);
 
 const styles = StyleSheet.create({
   strip: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(32), gap: GAP },
+  none: {
+    paddingHorizontal: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
   card: {
     width: CARD_WIDTH,
     paddingHorizontal: scaleSize(24),

@@ -1,10 +1,5 @@
 import { useRef, useState } from 'react';
-import type {
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollViewInstance,
-} from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewInstance } from 'react-native';
 
 /** How long a tapped title stays lit at least, and how long after the last movement that the tap has caused. */
 const TAP_MS = 500;
@@ -16,14 +11,22 @@ const SEEN_PART = 0.22;
 /** A strip of titles above the sections of a page: it follows the scrolling, and a tap scrolls to a section. */
 export function useSectionStrip(titles: string[], stripHeight: number) {
   const scroller = useRef<ScrollViewInstance>(null);
-  const places = useRef(new Map<string, { y: number; height: number }>());
+  const head = useRef<ViewInstance>(null);
+  const sections = useRef(new Map<string, ViewInstance>());
   const tapHolds = useRef(0);
   const [title, setTitle] = useState(titles[0]);
+
+  /** Measured anew each time: a section moves when one above it grows, and no event tells of that. */
+  const placeOf = (each: string) => {
+    const section = sections.current.get(each)?.getBoundingClientRect();
+    const page = head.current?.getBoundingClientRect();
+    return section && page && { y: section.top - page.top, height: section.height };
+  };
 
   /** The first one that is seen between two heights of the page; further up it is the first of all. */
   const seenTitle = (top: number, bottom: number) =>
     titles.find((each) => {
-      const place = places.current.get(each);
+      const place = placeOf(each);
       if (!place) return false;
       const visible = Math.min(bottom, place.y + place.height) - Math.max(top, place.y);
       return visible >= SEEN_PART * Math.min(place.height, bottom - top);
@@ -31,12 +34,14 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
 
   return {
     scroller,
+    /** What stands above the strip, from the top of the page on. */
+    head,
     selected: Math.max(0, titles.indexOf(title ?? '')),
     select(index: number) {
       const tapped = titles[index] ?? '';
       tapHolds.current = Date.now() + TAP_MS;
       setTitle(tapped);
-      const place = places.current.get(tapped);
+      const place = placeOf(tapped);
       if (place) scroller.current?.scrollTo({ y: place.y - stripHeight, animated: true });
     },
     follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -48,10 +53,9 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
       const { contentOffset, layoutMeasurement } = nativeEvent;
       setTitle(seenTitle(contentOffset.y + stripHeight, contentOffset.y + layoutMeasurement.height));
     },
-    place:
-      (placed: string) =>
-      ({ nativeEvent }: LayoutChangeEvent) => {
-        places.current.set(placed, nativeEvent.layout);
-      },
+    section: (each: string) => (view: ViewInstance | null) => {
+      if (view) sections.current.set(each, view);
+      else sections.current.delete(each);
+    },
   };
 }

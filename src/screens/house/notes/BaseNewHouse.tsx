@@ -32,7 +32,7 @@ export default function BaseNewHouse() {
           <Card
             title="基础信息"
             rows={[
-              { label: '开  发  商', value: house.developer, lines: 10 },
+              { label: spread('开发商'), value: house.developer, lines: 10 },
               { label: '参考均价', value: price === NO_PRICE ? price : `${price}元/m²` },
               { label: '楼盘状态', value: returnBuildstatus(house.buildingStatus) },
               { label: '楼盘户型', value: withUnit(house.buildingType, ' 居') },
@@ -50,8 +50,8 @@ export default function BaseNewHouse() {
             rows={[
               { label: '建筑类型', value: returnbuildingType(house.houseKeeperType) },
               { label: '产权年限', value: returnpropertyFixedYear(house.equityYears) },
-              { label: '容  积  率', value: withUnit(house.volumeRata, '%') },
-              { label: '绿  化  率', value: withUnit(house.greenRata, '%') },
+              { label: spread('容积率'), value: withUnit(house.volumeRata, '%') },
+              { label: spread('绿化率'), value: withUnit(house.greenRata, '%') },
               { label: '规划户数', value: house.houseNum },
               { label: '规划车位', value: house.parkNum },
             ]}
@@ -61,7 +61,7 @@ export default function BaseNewHouse() {
             rows={[
               { label: '物业类型', value: returnhousekeeperType(house.propertyType) },
               { label: '物业公司', value: house.propertyCpy, lines: 5 },
-              { label: '物  业  费', value: house.propertyFee, lines: 10 },
+              { label: spread('物业费'), value: house.propertyFee, lines: 10 },
               { label: '供暖方式', value: heating[String(house.heatMethod)] },
               { label: '水电燃气', value: utilities[String(house.weg)] },
             ]}
@@ -74,6 +74,9 @@ export default function BaseNewHouse() {
 
 const heating: Record<string, string> = { 1: '自采暖', 2: '集中供暖' };
 const utilities: Record<string, string> = { 0: '商电 商水', 1: '民电 民水' };
+
+/** Makes three characters as wide as four. A line of text would join plain blanks into one. */
+const spread = (label: string) => [...label].join('\u00a0\u00a0');
 
 /** A value of 0 counts as missing, also as a text. */
 const withUnit = (value: string | number | null | undefined, unit: string) =>
