@@ -23,6 +23,8 @@ const cardOf = (app: App, page: Page) => page.getByRole('button', { name: nameOf
 
 test('an estate shows its skeleton at once, and its strip leads through the page', async ({ app, page }) => {
   app.backend.disturb(DETAIL, { delay: 1000 });
+  // The section above the last ones grows when they are laid out already.
+  app.backend.disturb('/estate/round/getEstateRound', { delay: 1000 });
   await openFromList(app, page, 'agent');
   await expect(page.getByRole('progressbar', { name: '加载中' })).toBeVisible();
   await expect(page.getByRole('button', { name: '报备' })).toBeDisabled();
@@ -31,9 +33,18 @@ test('an estate shows its skeleton at once, and its strip leads through the page
   await page.getByRole('tab', { name: '图片' }).click();
   await expect(app.text('2/6')).toBeVisible();
 
+  await expect(app.text(/^直线/).first()).toBeAttached();
   const rules = section(page, '客户规则');
   await rules.click();
-  await expect(page.getByRole('heading', { name: '客户规则' })).toBeInViewport();
+  const gap = async () => {
+    const [strip, heading] = await Promise.all([
+      rules.boundingBox(),
+      page.getByRole('heading', { name: '客户规则' }).boundingBox(),
+    ]);
+    return (heading?.y ?? 0) - (strip ? strip.y + strip.height : 0);
+  };
+  await expect.poll(gap).toBeLessThan(15);
+  expect(await gap()).toBeGreaterThan(0);
   await page.waitForTimeout(1000);
   await expect(rules).toHaveAttribute('aria-selected', 'true');
 

@@ -202,3 +202,59 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
   await expect(app.toast()).toHaveText('导出失败');
   await expect(ring).toBeHidden();
 });
+
+test('what could not load says so, and a tap loads it', async ({ app, page }) => {
+  await app.open('agent');
+  const isCall = ({ pathname }: URL) => /newHouse|estate\/round/.test(pathname);
+  const pages = [
+    ['ImageDetailView', { title: '楼盘相册', data: 'estate-1' }, /^全部\(\d+\)$/],
+    ['HouseTypeList', { title: '户型介绍', data: 'estate-1' }, /^全部\(\d+\)$/],
+    ['HouseTypeDetails', { houseTypeItem: { id: 'estate-1-type-1' }, houseId: 'estate-1' }, '面积(m²)'],
+    ['FloorInformation', { houseId: 'estate-1' }, '查看预售证图片'],
+    ['RealeSellingPoint', { houseId: 'estate-1', estateSellings: [] }, '双地铁'],
+    ['ShareNewHouse', { cardId: 'estate-2', cardData: {} }, '本地保存'],
+  ] as const;
+  for (const [route, params, content] of pages) {
+    await page.route(isCall, (call) => call.abort());
+    await open(page, route, params);
+    const retry = app.text('加载失败，点击重新加载');
+    await expect(retry, route).toBeVisible();
+    await expect(app.text(content)).toBeHidden();
+    await page.unroute(isCall);
+    await retry.click();
+    await expect(app.text(content).first(), route).toBeVisible();
+    await back(page);
+  }
+});
+
+test('a panorama that does not answer can be left', async ({ app, page }) => {
+  await openEstate(app, 'estate-1');
+  await page.route('**/never-answers', () => undefined);
+  await open(page, 'VrLink', { vrUrl: `${app.backend.url}/never-answers` });
+  await expect(page.getByTitle('VR看房')).toBeVisible();
+  await button(page, '返回').last().click();
+  await expect(button(page, ALBUM)).toBeVisible();
+});
+
+test('the map waits for the places, and asks again when they could not load', async ({ app, page }) => {
+  await app.open('agent');
+  const isCall = '**/getEstateRoundDetail*';
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(isCall, async (call) => {
+    await held;
+    await call.abort();
+  });
+  await open(page, 'HouseDetail', { id: 'estate-1' });
+  await button(page, '周边配套，查看更多').click();
+  await expect(app.text('加载中...')).toBeVisible();
+  await expect(app.text('周边信息较少，暂无数据')).toBeHidden();
+  release();
+  const retry = app.text('周边信息加载失败，点击重新加载').last();
+  await expect(retry).toBeInViewport();
+  await page.unroute(isCall);
+  await retry.click();
+  await expect(tab(page, '公交').last()).toBeInViewport();
+});

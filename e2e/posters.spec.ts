@@ -116,6 +116,26 @@ test('customers are not led to an offline estate', async ({ app, page }) => {
   expect(app.backend.records.shares).toHaveLength(0);
 });
 
+test('a poster that can not be drawn or seen is not sent', async ({ app, page }) => {
+  await openSheet(app);
+  await button(page, '分享海报').click();
+  await photo(page, 1).click();
+  await page.evaluate(() => {
+    HTMLCanvasElement.prototype.toDataURL = () => {
+      throw new Error('too large');
+    };
+  });
+  await button(page, '分享给微信好友').click();
+  await expect(app.toast()).toHaveText('生成海报失败');
+  expect(app.backend.records.shares).toHaveLength(0);
+
+  const lost = `${app.backend.url}/lost.png`;
+  await page.route(lost, (request) => request.abort());
+  await page.evaluate((imgUrl) => zvhm.NavigationService.goPage({ imgUrl }, 'PublicityPosterPreview'), lost);
+  await expect(app.text('加载失败，点击重新加载')).toBeVisible();
+  await expect(button(page, '下载海报')).toBeHidden();
+});
+
 test('an estate goes to a chat as a card', async ({ app, page }) => {
   const estate = await openSheet(app);
   await button(page, '微信好友').click();

@@ -1,5 +1,6 @@
-import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { PosterActions } from './PosterActions';
@@ -18,21 +19,27 @@ interface PosterPageProps {
 /** Shows a ready-made poster and sends it to customers. */
 export function PosterPage({ title, picture, hasCode, children, footer }: PosterPageProps) {
   const poster = useRef<ComponentRef<typeof View>>(null);
+  const [hasFailed, setFailed] = useState(false);
   return (
     <View style={styles.page}>
       <PageHeader title={title} />
-      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
-        <View style={styles.shadow}>
-          <View style={styles.card}>
-            <View ref={poster} collapsable={false} style={styles.poster}>
-              <PosterPicture url={picture} />
-              {children}
+      {hasFailed && <LoadingFailed onRetry={() => setFailed(false)} />}
+      {!hasFailed && (
+        <>
+          <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
+            <View style={styles.shadow}>
+              <View style={styles.card}>
+                <View ref={poster} collapsable={false} style={styles.poster}>
+                  <PosterPicture url={picture} onError={() => setFailed(true)} />
+                  {children}
+                </View>
+              </View>
             </View>
-          </View>
-        </View>
-        {footer}
-      </ScrollView>
-      <PosterActions kind="ready" poster={poster} hasCode={hasCode} />
+            {footer}
+          </ScrollView>
+          <PosterActions kind="ready" poster={poster} hasCode={hasCode} />
+        </>
+      )}
     </View>
   );
 }

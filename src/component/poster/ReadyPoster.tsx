@@ -14,8 +14,8 @@ import { formatRoomInfo, returnArea } from './posterTexts';
 
 export const POSTER_WIDTH = deviceWidth - scaleSize(96);
 
-export const PosterPicture = ({ url }: { url?: string }) => (
-  <Image source={url ? { uri: url } : undefined} style={styles.picture} />
+export const PosterPicture = ({ url, onError }: { url?: string; onError: () => void }) => (
+  <Image source={url ? { uri: url } : undefined} onError={onError} style={styles.picture} />
 );
 
 interface EstateCardProps {

@@ -66,25 +66,21 @@ const loadAroundDetail = load(
 export const getLocationEstateRound = ({ id }: { id: string }) => loadAround(id);
 export const getLocationEstateRoundDetail = ({ id }: { id: string }) => loadAroundDetail(id);
 
-const loadDetail = load(HouseDetailApi.houseDetail, (detail) => ({
+/** Loads the categories, what is nearest in each, and all there is. */
+export const getSurroundings =
+  (id: string): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    Promise.all([
+      dispatch(getLocationFatherType()),
+      dispatch(getLocationEstateRound({ id })),
+      dispatch(getLocationEstateRoundDetail({ id })),
+    ]);
+
+/** Loads what the estate's page shows, but for what lies around the estate. */
+export const getHouseDetail = load(HouseDetailApi.houseDetail, (detail) => ({
   type: ActionTypes.HOUSE_UPDATEINFO,
   ...detailState(detail ?? {}),
 }));
-
-/** Loads what the estate's page shows. What lies around the estate follows by itself. */
-export const getHouseDetail =
-  (houseId: string, isShowLoading = false): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    await dispatch(loadDetail(houseId, isShowLoading));
-    if (getState().house.houseId !== houseId) return;
-    const surroundings = [
-      getLocationFatherType(),
-      getLocationEstateRound({ id: houseId }),
-      getLocationEstateRoundDetail({ id: houseId }),
-    ];
-    // Without them the section shows its map alone.
-    for (const part of surroundings) dispatch(part).catch(() => undefined);
-  };
 
 /** Empties the slice. What was asked for until now is dropped when it comes. */
 export const clearHouseInfo = () => ({ type: ActionTypes.HOUSE_CLEAR });

@@ -9,8 +9,8 @@ import type { RouteParams } from '@/core/routes';
 import { actions } from '@/store/Actions';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR } from '@/utils/ThemeTokens';
+import { EstatePart } from '../EstatePart';
 import { CategoryTabs } from '../list/CategoryTabs';
-import { useEstatePart } from '../useEstatePart';
 import { countBefore, urlOf, type ViewerCategory, type ViewerImage } from './imageViewer';
 
 interface ImageTab {
@@ -32,8 +32,15 @@ export default function ImageDetailView() {
 
 function EstateAlbum() {
   const { data } = useParams('ImageDetailView');
-  const house = useEstatePart(data, actions.getFloorPhotos);
-  return <Album tabs={house?.houseFloorPhotoList ?? []} />;
+  return (
+    <EstatePart
+      houseId={data}
+      load={actions.getFloorPhotos}
+      entriesOf={({ houseFloorPhotoList }) => houseFloorPhotoList}
+    >
+      {(tabs) => <Album tabs={tabs} />}
+    </EstatePart>
+  );
 }
 
 function Album({ tabs }: { tabs: ImageTab[] }) {

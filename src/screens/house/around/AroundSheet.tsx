@@ -3,6 +3,7 @@ import { type ComponentRef, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { SnapSheet, type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
 import { TabStrip } from '@/component/TabStrip';
+import { BusyLine } from '@/component/zvComponent/BusyLine';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import type { SurroundingsCategory, SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
 import { Device } from '@/utils/Device';
@@ -10,8 +11,12 @@ import { distanceText } from '@/utils/houseTexts';
 import { deviceHeight, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { DataSource } from './PlaceCard';
+import { RetryLine } from './RetryLine';
 
 interface AroundSheetProps {
+  isLoading: boolean;
+  hasFailed: boolean;
+  reload: () => void;
   /** Those that have groups. */
   categories: SurroundingsCategory[];
   hasCategories: boolean;
@@ -44,7 +49,11 @@ export function AroundSheet({ isLow, onLowChange, ...props }: AroundSheetProps) 
       onOpenEnd={() => onLowChange(false)}
       onCloseEnd={() => onLowChange(true)}
     >
-      {props.hasCategories ? (
+      {props.isLoading ? (
+        <BusyLine text="加载中..." />
+      ) : props.hasFailed ? (
+        <RetryLine onPress={props.reload} />
+      ) : props.hasCategories ? (
         <>
           <Pressable
             onPress={() => sheet.current?.snapTo(isLow ? HIGH : LOW)}

@@ -6,11 +6,13 @@ import type { ImageSource } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import type { SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
+import { useSlice } from '@/store/appStore';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { AroundSheet } from './AroundSheet';
 import { estateMarker } from './estateMarker';
 import { PlaceCard } from './PlaceCard';
 import { PoiCategoryIcons, TRAFFIC } from './poiCategories';
+import { useSurroundings } from './useSurroundings';
 
 const ZOOM = 16;
 const PLACE_ZOOM = 18.5;
@@ -28,7 +30,12 @@ const chosenGroups = new WeakMap<object, Record<string, number>>();
 
 /** The map of what surrounds an estate. */
 export default function HouseAround() {
-  const { title, location, tabIndex, houseAroundTab, houseAroundDetail } = useParams('HouseAround');
+  const params = useParams('HouseAround');
+  const { houseId, title, location, tabIndex } = params;
+  const house = useSlice('house');
+  // Some of it may have come only after the page was opened.
+  const { houseAroundTab, houseAroundDetail } = house.houseId === houseId ? house : params;
+  const loading = useSurroundings(houseId, 'houseAroundDetail');
   const groupsByCategory = houseAroundDetail as Record<string, SurroundingsGroup[] | undefined>;
   const map = useRef<MapHandle>(null);
   const lastPressTime = useRef(0);
@@ -84,6 +91,7 @@ export default function HouseAround() {
           <PlaceCard place={currentDetailItem} icon={icons?.icon} onClose={closePlace} />
         ) : (
           <AroundSheet
+            {...loading}
             categories={houseAroundTab.filter(({ typeCode }) => groupsByCategory[typeCode]?.length)}
             hasCategories={houseAroundTab.length > 0}
             selectedCategory={aroundTabIndex}

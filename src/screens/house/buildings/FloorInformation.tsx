@@ -17,18 +17,23 @@ import { splitStrings } from '@/utils/format';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { openImages } from '../album/imageViewer';
+import { EstatePart } from '../EstatePart';
 import { HouseTypeCell } from '../types/HouseTypeCell';
-import { useEstatePart } from '../useEstatePart';
 import { BuildingTypePicker } from './BuildingTypePicker';
 
 /** The buildings of an estate by sale status. */
 export default function FloorInformation() {
   const { houseId } = useParams('FloorInformation');
-  const categories = useEstatePart(houseId, actions.getBuildingInfo)?.houseBuildingList ?? [];
   return (
     <View style={styles.page}>
       <PageHeader title="楼栋信息" />
-      {categories.length > 0 && <Buildings categories={categories} houseId={houseId} />}
+      <EstatePart
+        houseId={houseId}
+        load={actions.getBuildingInfo}
+        entriesOf={({ houseBuildingList }) => houseBuildingList}
+      >
+        {(categories) => <Buildings categories={categories} houseId={houseId} />}
+      </EstatePart>
     </View>
   );
 }

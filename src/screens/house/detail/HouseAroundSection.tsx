@@ -10,6 +10,8 @@ import { distanceText } from '@/utils/houseTexts';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PoiCategoryIcons, TRAFFIC } from '../around/poiCategories';
+import { RetryLine } from '../around/RetryLine';
+import { useSurroundings } from '../around/useSurroundings';
 import { Section } from './Section';
 
 /** The map is heavy and lies far down the page. */
@@ -20,6 +22,7 @@ export function HouseAroundSection({ house }: { house: HouseState }) {
   const { houseId, houseData, houseAroundTab, houseAroundInfo, houseAroundDetail } = house;
   const [aroundTabIndex, setAroundTabIndex] = useState(TRAFFIC);
   const [location] = useState(() => positionOf(houseData));
+  const { hasFailed, reload } = useSurroundings(houseId, 'houseAroundInfo');
   const tabs = houseAroundTab.filter(({ typeCode }) => houseAroundInfo[typeCode]?.length);
   const jumpToDetail = () =>
     NavigationService.goPage(
@@ -61,6 +64,7 @@ export function HouseAroundSection({ house }: { house: HouseState }) {
           onSelect={(index) => setAroundTabIndex(tabs[index]?.typeCode ?? TRAFFIC)}
         />
       )}
+      {hasFailed && <RetryLine onPress={reload} />}
       <View style={styles.places}>
         {houseAroundInfo[aroundTabIndex]?.map(({ name, distance }, index) => (
           <Pressable

@@ -11,25 +11,32 @@ import { actions } from '@/store/Actions';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { openImages } from '../album/imageViewer';
-import { useEstatePart } from '../useEstatePart';
+import { EstatePart } from '../EstatePart';
 
 /** Why somebody would buy there. */
 export default function RealeSellingPoint() {
   const { houseId } = useParams('RealeSellingPoint');
-  const points = useEstatePart(houseId, actions.getFloorSellingPoint)?.houseSellingPoint ?? [];
   return (
     <View style={styles.page}>
       <PageHeader title="楼盘卖点" />
       <WatermarkView>
-        <ScrollView contentContainerStyle={styles.content}>
-          {points.map((point, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place in the list
-            <View key={index}>
-              {index > 0 && <SeparatorLine type={1} />}
-              <Point point={point} houseId={houseId} />
-            </View>
-          ))}
-        </ScrollView>
+        <EstatePart
+          houseId={houseId}
+          load={actions.getFloorSellingPoint}
+          entriesOf={({ houseSellingPoint }) => houseSellingPoint}
+        >
+          {(points) => (
+            <ScrollView contentContainerStyle={styles.content}>
+              {points.map((point, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place in the list
+                <View key={index}>
+                  {index > 0 && <SeparatorLine type={1} />}
+                  <Point point={point} houseId={houseId} />
+                </View>
+              ))}
+            </ScrollView>
+          )}
+        </EstatePart>
       </WatermarkView>
     </View>
   );

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { PosterActions } from '@/component/poster/PosterActions';
 import { usePosterCode } from '@/component/poster/usePosterCode';
 import { AppImages } from '@/component/zvComponent/images';
@@ -11,9 +12,9 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import type { AlbumImage, HouseInfo } from '@/state/house/types';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { useEstatePart } from '../EstatePart';
 import { EstatePoster } from './EstatePoster';
 import { MAX_PHOTOS, PhotoChoice } from './PhotoChoice';
 
@@ -21,7 +22,10 @@ import { MAX_PHOTOS, PhotoChoice } from './PhotoChoice';
 export default function ShareNewHouse() {
   const { cardData, cardId, userInfo = {} } = useParams('ShareNewHouse');
   const house = cardData as HouseInfo;
-  const { tabs, backgrounds, isLoaded } = usePosterParts(cardId);
+  const { isAnswered, hasFailed, reload, ...parts } = useEstatePart(cardId, actions.getShareInfo);
+  const { shareFloorPhotoList: tabs = [], shareBackgroundList: backgrounds = [] } = parts.house ?? {};
+  // The photos are enough: without a background there is still a poster to send.
+  const hasPoster = (isAnswered || hasFailed) && tabs.length > 0;
   const code = usePosterCode(cardId, house.isShowOutSide === true);
 
   const [isChoosing, setChoosing] = useState(true);
@@ -35,15 +39,15 @@ export default function ShareNewHouse() {
   const poster = useRef<ComponentRef<typeof View>>(null);
   const [posterHeight, setPosterHeight] = useState(0);
   const [current, setCurrent] = useState(0);
-  // Without a background there is still a poster to send.
   const grounds = backgrounds.length > 0 ? backgrounds : [undefined];
 
   return (
     <View style={styles.page}>
       <PageHeader midView={<Title isOpen={isChoosing} onPress={() => setChoosing(!isChoosing)} />} />
       <View style={styles.body}>
-        {isLoaded && tabs.length === 0 && <EmptyState Type="noUpload" _Flex />}
-        {isLoaded && tabs.length > 0 && (
+        {hasFailed && !hasPoster && <LoadingFailed onRetry={reload} />}
+        {isAnswered && !hasPoster && <EmptyState Type="noUpload" _Flex />}
+        {hasPoster && (
           <ScrollView>
             {isChoosing && <PhotoChoice tabs={tabs} chosen={photos} onToggle={togglePhoto} />}
             <Carousel
@@ -72,24 +76,14 @@ export default function ShareNewHouse() {
           </ScrollView>
         )}
       </View>
-      <PageNumbers count={backgrounds.length} current={current} />
-      <PosterActions kind="own" poster={poster} hasCode={!!code} />
+      {hasPoster && (
+        <>
+          <PageNumbers count={backgrounds.length} current={current} />
+          <PosterActions kind="own" poster={poster} hasCode={!!code} />
+        </>
+      )}
     </View>
   );
-}
-
-/** Loads the photos and the backgrounds. */
-function usePosterParts(houseId: string) {
-  const { shareFloorPhotoList: tabs, shareBackgroundList: backgrounds } = useSlice('house');
-  const [isLoaded, setLoaded] = useState(false);
-  useEffect(() => {
-    // The request tells of a failure; the page shows what there is.
-    actions
-      .getShareInfo(houseId, true)
-      .catch(() => undefined)
-      .then(() => setLoaded(true));
-  }, [houseId]);
-  return { tabs, backgrounds, isLoaded };
 }
 
 const Title = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (

@@ -1,16 +1,16 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PictureCarousel, type Slide } from '@/component/house/PictureCarousel';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { useStoredRecord } from '@/core/useRecord';
 import type { HouseTypeDetail, HouseTypeItem } from '@/state/house/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { showRoomName } from '@/utils/codeTexts';
-import { isEmptyObject } from '@/utils/format';
 import { typePrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -23,31 +23,28 @@ type Pictures = NonNullable<HouseTypeDetail['swiperList']>;
 export default function HouseTypeDetails() {
   const { houseTypeItem, houseId } = useParams('HouseTypeDetails');
   const type = houseTypeItem as HouseTypeItem;
-  const detail = useHouseType(type.id || type.houseId || '');
+  const { houseTypeId, houseTypeInfo } = useSlice('house');
+  const detail = useStoredRecord({
+    id: type.id || type.houseId,
+    heldId: houseTypeId,
+    record: houseTypeInfo,
+    load: (id) => actions.getHouseTypeDetail(id, true),
+    clear: actions.clearHouseTypeDetail,
+  });
   return (
     <View style={styles.page}>
       <PageHeader title="户型详情" />
-      {detail && (
+      {detail.hasFailed && <LoadingFailed onRetry={detail.reload} />}
+      {detail.record && (
         <WatermarkView>
           <ScrollView bounces={false}>
-            <TypePictures pictures={detail.swiperList ?? {}} houseId={houseId} />
-            <Facts {...detail} />
+            <TypePictures pictures={detail.record.swiperList ?? {}} houseId={houseId} />
+            <Facts {...detail.record} />
           </ScrollView>
         </WatermarkView>
       )}
     </View>
   );
-}
-
-function useHouseType(modelId: string) {
-  const { houseTypeId, houseTypeInfo } = useSlice('house');
-  useEffect(() => {
-    if (modelId) actions.getHouseTypeDetail(modelId, true).catch(() => undefined);
-    return () => {
-      actions.clearHouseTypeDetail();
-    };
-  }, [modelId]);
-  return houseTypeId === modelId && !isEmptyObject(houseTypeInfo) ? houseTypeInfo : undefined;
 }
 
 const filled = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
