@@ -124,6 +124,16 @@ test('a building shows its facts, its permits and its house types', async ({ app
   await expect(tab(page, '客厅(2)').last()).toBeVisible();
 });
 
+test('the title of a building chosen from all of them is in sight', async ({ app, page }) => {
+  await app.open('agent');
+  await open(page, 'FloorInformation', { houseId: 'estate-3' });
+  for (const name of ['9号楼', '4号楼', '1号楼']) {
+    await button(page, '全部楼栋').click();
+    await page.getByRole('radio', { name }).click();
+    await expect(tab(page, name)).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test('news load page by page, and a failed page is asked for again', async ({ app, page }) => {
   await app.open('agent');
   await open(page, 'RealEstateTrends', { id: 'estate-1' });
@@ -205,13 +215,15 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
 
 test('what could not load says so, and a tap loads it', async ({ app, page }) => {
   await app.open('agent');
-  const isCall = ({ pathname }: URL) => /newHouse|estate\/round/.test(pathname);
+  const poster = app.backend.records.recommendPosters[0]?.id;
+  const isCall = ({ pathname }: URL) => /newHouse|recommend/.test(pathname);
   const pages = [
     ['ImageDetailView', { title: '楼盘相册', data: 'estate-1' }, /^全部\(\d+\)$/],
     ['HouseTypeList', { title: '户型介绍', data: 'estate-1' }, /^全部\(\d+\)$/],
     ['HouseTypeDetails', { houseTypeItem: { id: 'estate-1-type-1' }, houseId: 'estate-1' }, '面积(m²)'],
     ['FloorInformation', { houseId: 'estate-1' }, '查看预售证图片'],
     ['RealeSellingPoint', { houseId: 'estate-1', estateSellings: [] }, '双地铁'],
+    ['RecommendPosterDetail', { locationId: poster, newHouseId: 'estate-1' }, '下载海报'],
     ['ShareNewHouse', { cardId: 'estate-2', cardData: {} }, '本地保存'],
   ] as const;
   for (const [route, params, content] of pages) {
