@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { App } from './app.ts';
 import { expect, test } from './app.ts';
 
@@ -69,6 +70,8 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await openPhotos(app);
   await page.getByRole('button', { name: '查看图片2' }).last().click();
   await expect(app.text('2/5')).toBeVisible();
+  // The viewer takes no touch until a double tap on the thumbnail is over.
+  await page.waitForTimeout(300);
 
   const drag = (from: number, to: number) => app.drag([from, 400], [to, 400], 8);
   await drag(300, 60);
@@ -92,6 +95,7 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   // Empty addresses don't count.
   await app.text('全屏').click();
   await expect(app.text('2/2')).toBeVisible();
+  await page.waitForTimeout(300);
   await page.mouse.click(180, 400);
   await expect(app.text('2/2')).toBeHidden();
 });
@@ -162,12 +166,35 @@ test('a download climbs to 95 per cent and waits there for its end', async ({ ap
   await expect(page.getByRole('progressbar')).toBeHidden();
 });
 
-test('the second tap on the button that opens a sheet does not close it', async ({ app, page }) => {
+test('the second tap on what opens a layer does not close it', async ({ app, page }) => {
   await openPhotos(app);
+  await page.getByRole('button', { name: '查看图片2' }).last().dblclick();
+  await page.waitForTimeout(1000);
+  await expect(app.text('2/5')).toBeVisible();
+  await page.goBack();
+
   await app.text('标题').dblclick();
   const content = app.text(/^内容决定高度/);
   await page.waitForTimeout(700);
   await expect(content).toBeVisible();
   await page.mouse.click(180, 60);
   await expect(content).toBeHidden();
+});
+
+test('a saved photo is the whole picture, without the bands around it', async ({ app, page }) => {
+  await app.open('agent');
+  const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="150"/>';
+  await page.evaluate(
+    (url) =>
+      zvhm.NavigationService.goPage(
+        { data: [url], houseId: '', indexI: 0, indexII: 0, title: '楼盘卖点', issale: true },
+        'ImageWatch',
+      ),
+    `data:image/svg+xml,${encodeURIComponent(drawing)}`,
+  );
+  await page.getByRole('img', { name: '图片 1/1' }).click({ delay: 900 });
+  const download = page.waitForEvent('download');
+  await app.text('保存图片到相册').click();
+  const png = await readFile(await (await download).path());
+  expect([png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([600, 150]);
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
 
-const DOUBLE_TAP_MS = 300;
+export const DOUBLE_TAP_MS = 300;
 
 interface BackdropProps extends Omit<PressableProps, 'onPress'> {
   onPress?: () => void;

@@ -29,7 +29,7 @@ interface DialogOptions extends DialogContent {
   onConfirm?: () => void;
 }
 
-const slot = overlaySlot();
+const slot = overlaySlot({ isModal: true });
 
 /** Shows a dialog from anywhere. A "confirm" stays after its right button until the caller hides it. */
 const show = (options: DialogOptions) => slot.show(<ShownDialog {...options} />);

@@ -5,6 +5,8 @@ import { LayerBoundary } from './LayerBoundary';
 interface Layer {
   key: string;
   content: ReactNode;
+  /** Nothing below it can be used. */
+  isModal: boolean;
 }
 
 let layers: Layer[] = [];
@@ -16,8 +18,8 @@ function update(next: Layer[]) {
 }
 
 /** Puts `content` on the top-level layer, or replaces what that key shows there. */
-function put(key: string, content: ReactNode) {
-  const layer = { key, content };
+function put(key: string, content: ReactNode, isModal: boolean) {
+  const layer = { key, content, isModal };
   const known = layers.some((other) => other.key === key);
   update(known ? layers.map((other) => (other.key === key ? layer : other)) : [...layers, layer]);
 }
@@ -25,7 +27,7 @@ function put(key: string, content: ReactNode) {
 const remove = (key: string) => update(layers.filter((layer) => layer.key !== key));
 
 /** A place on the top-level layer that code fills and empties; it shows one thing at a time. */
-export function overlaySlot() {
+export function overlaySlot({ isModal = false } = {}) {
   let shown: string | undefined;
   let count = 0;
   const name = `slot${Math.random()}`;
@@ -36,7 +38,7 @@ export function overlaySlot() {
       if (shown) remove(shown);
       count += 1;
       shown = `${name}.${count}`;
-      put(shown, content);
+      put(shown, content, isModal);
     },
     hide() {
       if (shown) remove(shown);
@@ -45,10 +47,10 @@ export function overlaySlot() {
   };
 }
 
-/** Draws its children on the top-level layer while it is mounted. */
+/** Draws its children, which cover the pages, on the top-level layer while it is mounted. */
 export function OverlayPortal({ children }: { children: ReactNode }) {
   const key = useId();
-  useEffect(() => put(key, children), [key, children]);
+  useEffect(() => put(key, children, true), [key, children]);
   useEffect(() => () => remove(key), [key]);
   return null;
 }
@@ -64,7 +66,13 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   );
   return (
     <View style={styles.host}>
-      {children}
+      {/* Android's screen reader would go on to the covered pages. */}
+      <View
+        style={styles.host}
+        importantForAccessibility={shown.some(({ isModal }) => isModal) ? 'no-hide-descendants' : 'auto'}
+      >
+        {children}
+      </View>
       {shown.map(({ key, content }) => (
         <LayerBoundary key={key} onFailed={() => remove(key)}>
           {content}

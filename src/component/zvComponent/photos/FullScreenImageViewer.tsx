@@ -13,7 +13,7 @@ interface ViewerOptions {
   isHiddenIndicator?: boolean;
 }
 
-const slot = overlaySlot();
+const slot = overlaySlot({ isModal: true });
 
 /** Shows pictures over everything, from anywhere. A tap or the back button closes it. */
 export const FullScreenImageViewer = {

@@ -16,7 +16,7 @@ import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { overlaySlot } from '../layers/Overlay';
 import { fitted, type Size, useZoom } from './useZoom';
 
-const slot = overlaySlot();
+const slot = overlaySlot({ isModal: true });
 
 /**
  * Lets the user choose the part of a photo that fills an image of the given size. Resolves with the new file,
