@@ -144,3 +144,104 @@ test('the bar below a header stays in sight while the rows scroll', async ({ app
   await expect(app.text('别墅1号')).not.toBeInViewport();
   await expect(app.text(/^区域.*排序$/)).toBeInViewport();
 });
+
+test('pages swipe, and each list keeps its place', async ({ app, page }) => {
+  await app.openGallery('pages');
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const openLogin = () => page.evaluate(() => zvhm.NavigationService.pushPage({}, 'Login'));
+  await expect(app.text('住宅1号')).toBeVisible();
+  await scrollDown(app);
+  await expect(app.text('住宅1号')).not.toBeInViewport();
+
+  await tab('别墅').click();
+  await expect(app.text('别墅1号')).toBeInViewport({ ratio: 1 });
+  // A short move doesn't turn the page, a pull down doesn't either.
+  await app.drag([200, 400], [160, 400]);
+  await app.drag([200, 300], [230, 500]);
+  await expect(app.text('别墅1号')).toBeInViewport({ ratio: 1 });
+  await app.drag([100, 400], [300, 400]);
+  await expect(tab('公寓')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.text('公寓1号')).toBeInViewport({ ratio: 1 });
+
+  const touch = await page.context().newCDPSession(page);
+  const touchAt = (type: 'touchStart' | 'touchMove', x: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 400 }] });
+  await touchAt('touchStart', 60);
+  for (let x = 80; x <= 320; x += 20) await touchAt('touchMove', x);
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await openLogin();
+  await expect(tab('住宅')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.text('住宅1号')).not.toBeInViewport();
+  await expect(tab('住宅')).toBeVisible();
+  await page.waitForTimeout(600);
+  await openLogin();
+  await expect(tab('住宅')).toBeHidden();
+});
+
+const ORDERS = '/gallery/orders';
+const lastOrders = (app: App) => app.backend.calls.findLast(({ path }) => path === ORDERS)?.body;
+
+test('search, days and filters belong to the list in sight', async ({ app, page }) => {
+  await page.clock.install({ time: new Date('2024-01-10T12:00:00+08:00') });
+  await app.openGallery('orders');
+  const day = (date: string) => page.getByTestId(`calendar.day_${date}`);
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const filter = page.getByRole('button', { name: '筛选', exact: true });
+  await expect(app.text('星湖公馆1期')).toBeVisible();
+
+  await app.text('日期筛选').click();
+  await day('2024-01-09').click();
+  await day('2024-01-02').click();
+  await app.text('确定').click();
+  await expect(app.text('2024-01-02 ~ 2024-01-09')).toBeVisible();
+  await expect
+    .poll(() => lastOrders(app))
+    .toMatchObject({
+      kind: 'report',
+      createTimeStart: '2024-01-02',
+      createTimeEnd: '2024-01-09',
+    });
+
+  await tab('带看').click();
+  await tab('复访').click();
+  await expect(app.text('日期筛选')).toBeVisible();
+  await app.text('日期筛选').click();
+  await expect(day('2024-01-09')).toBeVisible();
+  await expect(day('2024-01-09')).not.toHaveAccessibleName(/结束/);
+  await filter.click();
+  await expect(app.text('复访次数')).toBeVisible();
+  await page.getByRole('radio', { name: '驳回' }).click();
+  await page.getByRole('radio', { name: '远山渠道' }).click();
+  await app.text('确定').click();
+  await expect
+    .poll(() => lastOrders(app))
+    .toMatchObject({ kind: 'takeLookAgain', status: [2], cooperativeCompanyId: 'A2', createTimeStart: null });
+  await filter.click();
+  await expect(page.getByRole('radio', { name: '远山渠道' })).toBeChecked();
+  await app.text('重置').click();
+  await app.text('确定').click();
+  await expect.poll(() => lastOrders(app)).toMatchObject({ status: [], cooperativeCompanyId: '' });
+
+  // What was typed without a search goes with the next refresh of its own list.
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByPlaceholder('报备单号、楼盘名称').fill('王女士');
+  await app.text('取消').click();
+  await tab('首访').click();
+  await app.drag([180, 300], [180, 560]);
+  await expect.poll(() => lastOrders(app)).toMatchObject({ kind: 'takeLook', searchText: '' });
+  await tab('复访').click();
+  await app.drag([180, 300], [180, 560]);
+  await expect.poll(() => lastOrders(app)).toMatchObject({ kind: 'takeLookAgain', searchText: '王女士' });
+});
+
+test('a month of six weeks fits a small phone', async ({ app, page }) => {
+  await page.clock.install({ time: new Date('2024-12-10T12:00:00+08:00') });
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.openGallery('orders');
+  await app.text('日期筛选').click();
+  const lastDay = page.getByTestId('calendar.day_2024-12-31');
+  await expect(lastDay).toBeInViewport({ ratio: 1 });
+  const edge = async (text: string) => (await app.text(text).boundingBox())?.y ?? 0;
+  const { y, height } = (await lastDay.boundingBox()) ?? { y: 0, height: 0 };
+  expect(y + height).toBeLessThan(await edge('确定'));
+});

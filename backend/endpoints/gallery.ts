@@ -8,11 +8,34 @@ const rows = Array.from({ length: 75 }, (_, index) => ({
   title: `${kinds[index % kinds.length]}${Math.floor(index / kinds.length) + 1}号`,
 }));
 
+const orders = Array.from({ length: 48 }, (_, index) => ({
+  id: index + 1,
+  kind: ['report', 'takeLook', 'takeLookAgain', 'subscribe'][index % 4],
+  number: `BB202401${String((index % 28) + 1).padStart(2, '0')}${String(index + 1).padStart(4, '0')}`,
+  estate: `${['星湖公馆', '天空之城', '姑苏雅苑'][index % 3]}${index + 1}期`,
+  customer: ['陈先生', '王女士', '李先生'][index % 3],
+  status: (index % 5) % 4,
+  createTime: `2024-01-${String((index % 28) + 1).padStart(2, '0')}`,
+}));
+
 /** The rows with which the gallery shows its lists. */
 export const galleryEndpoints: EndpointTable = {
   'POST /gallery/rows': open(({ body }) =>
     pageOf(
       rows.filter(({ kind }) => !body.kind || kind === body.kind),
+      body,
+    ),
+  ),
+  'POST /gallery/orders': open(({ body }) =>
+    pageOf(
+      orders.filter(
+        ({ kind, status, createTime, estate, customer }) =>
+          kind === body.kind &&
+          (estate + customer).includes(body.searchText) &&
+          (body.status.length === 0 || body.status.includes(status)) &&
+          (!body.createTimeStart || createTime >= body.createTimeStart) &&
+          (!body.createTimeEnd || createTime <= body.createTimeEnd),
+      ),
       body,
     ),
   ),

@@ -132,7 +132,7 @@ export function TabStrip(props: TabStripProps) {
       showsHorizontalScrollIndicator={false}
       role="tablist"
       style={[styles.scroll, look.strip, props.style]}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, look.content]}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;
         centre(selected, false);
@@ -163,6 +163,7 @@ const orange = { color: TEXT_COLOR.TEXT_ORANGE_COLOR };
 
 interface Look {
   strip?: object;
+  content?: object;
   box: object;
   selectedBox?: object;
   text: object;
@@ -170,7 +171,7 @@ interface Look {
 }
 
 const looks: Record<NonNullable<TabStripProps['variant']>, Look> = {
-  text: { box: plain, text: dark, selectedText: orange },
+  text: { content: { flexGrow: 1, justifyContent: 'center' }, box: plain, text: dark, selectedText: orange },
   pill: { strip: white, box: plain, text: grey, selectedText: dark },
   underline: { strip: white, box: plain, text: grey, selectedText: orange },
   chip: {

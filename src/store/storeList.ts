@@ -6,7 +6,7 @@ type Part = keyof PagedList<unknown>;
 type FilterEvent = 'RESET_FILTER' | 'PROOF_FILTER_INDEX';
 
 /** What the action types of a list begin with. */
-type Stem<Type = ActionType> = Type extends `${infer Name}_START_LOAD` ? Name : never;
+export type ListStem<Type = ActionType> = Type extends `${infer Name}_START_LOAD` ? Name : never;
 
 type FieldsOf<State, Value> = {
   [Field in keyof State]-?: State[Field] extends Value ? Field : never;
@@ -14,7 +14,7 @@ type FieldsOf<State, Value> = {
   string;
 
 interface StoreListConfig<State, Row> {
-  type: Stem;
+  type: ListStem;
   /** The types that are not named after `type`. */
   types?: Partial<Record<ListEvent | FilterEvent, ActionType>>;
   /** Where the slice keeps the list. */

@@ -24,7 +24,7 @@ export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
     .map((panel) => <Cell key={panel.name} menu={menu} panel={panel} isLeft />);
   const hasLeft = !!children || days.length > 0;
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, hasLeft && styles.spread]}>
       {hasLeft && (
         <View style={styles.left}>
           {days}
@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
     // Above the panels, which slide in from behind the bar.
     zIndex: 3,
   },
+  /** Ends as far from the edge as it begins. */
+  spread: { paddingRight: scaleSize(16) },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(12) },
   cell: {
     height: HEIGHT,

@@ -6,13 +6,12 @@ import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists/SkeletonLoader';
 import { SpringList } from '@/component/zvComponent/lists/SpringList';
 import { skeletons } from '@/component/zvComponent/lists/skeletons';
-import { httpRequest } from '@/core/httpRequest';
-import type { PageResult } from '@/core/types';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Example } from './Example';
 import { type GalleryRow, ListRow } from './ListRow';
+import { requestRows } from './requestRows';
 
 export default function Lists() {
   const [name, setName] = useState<keyof typeof pages>('分页列表');
@@ -45,9 +44,6 @@ function Choices<Name extends string>(props: {
     </View>
   );
 }
-
-const requestRows = (params: object) =>
-  httpRequest<PageResult<GalleryRow>>({ url: '/gallery/rows', method: 'POST', params });
 
 const keyOf = ({ id }: GalleryRow) => String(id);
 const renderRow = ({ item }: { item: GalleryRow }) => <ListRow {...item} />;

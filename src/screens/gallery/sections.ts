@@ -4,6 +4,8 @@ import type { ComponentType } from 'react';
 export const sections: Record<string, { title: string; load: () => Promise<{ default: ComponentType }> }> = {
   basics: { title: '基础组件', load: () => import('./Basics') },
   lists: { title: '列表', load: () => import('./Lists') },
+  pages: { title: '滑动标签页', load: () => import('./Pages') },
+  orders: { title: '多标签列表', load: () => import('./Orders') },
   filters: { title: '筛选', load: () => import('./Filters') },
   forms: { title: '表单', load: () => import('./Forms') },
   formsTable: { title: '长表单', load: () => import('./FormsTable') },

@@ -48,7 +48,16 @@ export function watchPulls(
   on(scroller, 'touchcancel', end);
 
   on(scroller, 'mousedown', begin);
-  on(window, 'mousemove', (event) => move(event, event));
+  // Before a row of pages takes the mouse for its own: a list that is pulled down keeps it.
+  on(
+    window,
+    'mousemove',
+    (event) => {
+      move(event, event);
+      if (isPulling) event.stopImmediatePropagation();
+    },
+    { capture: true },
+  );
   on(window, 'mouseup', () => {
     // The row under the mouse must not take the end of a pull for a click.
     if (isPulling) {

@@ -1,0 +1,130 @@
+import { type ReactElement, useEffect, useEffectEvent } from 'react';
+import { Platform, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { RefreshListView } from '../zvComponent/lists/RefreshListView';
+import type { RefreshState } from '../zvComponent/lists/RefreshState';
+import type { SkeletonType } from '../zvComponent/lists/SkeletonLoader';
+import { SeparatorLine } from '../zvComponent/SeparatorLine';
+import type { FamilyList, FamilyStore, RowOf } from './listFamily';
+
+export interface ListView<Kind extends string, Row> {
+  kind: Kind;
+  renderCard: (row: Row, index: number) => ReactElement | null;
+  skeleton?: SkeletonType;
+}
+
+interface FamilyListsProps<Kind extends string, List extends FamilyList, Params> {
+  store: FamilyStore<Kind, List, Params>;
+  params: Params;
+}
+
+interface SwitchedListsProps<Kind extends string, List extends FamilyList, Params>
+  extends FamilyListsProps<Kind, List, Params> {
+  lists: readonly (ListView<Kind, RowOf<List>> & { label?: string })[];
+  shown: number;
+  onShow: (index: number) => void;
+}
+
+/** One list of a family, or several of which a switch shows one. The others keep their rows and their place. */
+export const SwitchedLists = <Kind extends string, List extends FamilyList, Params>({
+  lists,
+  shown,
+  onShow,
+  ...family
+}: SwitchedListsProps<Kind, List, Params>) => (
+  <>
+    {lists.length > 1 && (
+      <>
+        <SeparatorLine />
+        <View style={styles.switch} role="tablist">
+          {lists.map(({ kind, label }, index) => (
+            <Pressable
+              key={kind}
+              role="tab"
+              aria-selected={index === shown}
+              onPress={() => onShow(index)}
+              hitSlop={6}
+              style={({ pressed }) => [
+                styles.choice,
+                index === shown && styles.chosen,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text style={[styles.text, index === shown && styles.chosenText]}>{label}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </>
+    )}
+    <View style={styles.lists}>
+      {lists.map((view, index) => (
+        <View key={view.kind} style={[StyleSheet.absoluteFill, index !== shown && styles.hidden]}>
+          <FamilyListView {...family} {...view} />
+        </View>
+      ))}
+    </View>
+  </>
+);
+
+/** Loads its first page when it is built. */
+function FamilyListView<Kind extends string, List extends FamilyList, Params>(
+  props: FamilyListsProps<Kind, List, Params> & ListView<Kind, RowOf<List>>,
+) {
+  const { store, params, kind, renderCard, skeleton } = props;
+  const dispatch = useDispatch<AppDispatch>();
+  const read = (name: string) => (state: RootState) =>
+    (state[store.slice] as Record<string, unknown>)[`${kind}${name}`];
+  const rows = useSelector(read('ListData')) as RowOf<List>[];
+  const refreshState = useSelector(read('ListLoading')) as RefreshState;
+
+  const refresh = () => {
+    dispatch(store.refresh(kind, params));
+  };
+  const start = useEffectEvent(refresh);
+  useEffect(() => start(), []);
+
+  return (
+    <RefreshListView
+      data={rows}
+      refreshState={refreshState}
+      keyExtractor={(row, index) => `${(row as { id?: unknown }).id}.${index}`}
+      renderItem={({ item, index }) => renderCard(item, index)}
+      loaderSkeletonType={skeleton}
+      showsVerticalScrollIndicator={false}
+      onHeaderRefresh={refresh}
+      onFooterRefresh={() => dispatch(store.load(kind))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  lists: { flex: 1 },
+  hidden: Platform.select<ViewStyle>({
+    // In a browser a list without a display forgets how far it was scrolled.
+    web: { visibility: 'hidden' } as ViewStyle,
+    default: { display: 'none' },
+  }),
+  switch: {
+    flexDirection: 'row',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(24),
+    paddingVertical: scaleSize(12),
+    backgroundColor: '#FFFFFF',
+  },
+  choice: {
+    flex: 1,
+    height: scaleSize(64),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(4),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  chosen: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFECE3 },
+  pressed: { opacity: 0.6 },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  chosenText: { fontWeight: '500', color: TEXT_COLOR.TEXT_ORANGE_COLOR },
+});

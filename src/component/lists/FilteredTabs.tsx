@@ -1,0 +1,161 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/types';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { FilterBar } from '../filterMenu/FilterBar';
+import { FilterPanels } from '../filterMenu/FilterPanels';
+import { useFilterMenu } from '../filterMenu/useFilterMenu';
+import { SearchLayer, type SearchLayerHandle } from '../SearchLayer';
+import { SeparatorLine } from '../zvComponent/SeparatorLine';
+import { WatermarkView } from '../zvComponent/WatermarkView';
+import { type ListView, SwitchedLists } from './FamilyLists';
+import type { FamilyList, FamilyStore, RowOf } from './listFamily';
+import { type HeaderAction, TabHeader } from './TabHeader';
+import { TabPages } from './TabPages';
+
+/** A tab shows one list, or one of several that stand behind a switch. */
+export type ListTab<Kind extends string, Row> = {
+  title: string;
+  /** What the slice's `tabIndex` holds for the tab. By default its place. */
+  code?: number;
+  /** Stands beside the search. */
+  action?: HeaderAction;
+  /** Stands at the left of the filter bar. */
+  note?: ReactNode;
+  bottomBar?: ReactNode;
+} & (ListView<Kind, Row> | { lists: readonly (ListView<Kind, Row> & { label: string })[] });
+
+interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params> {
+  store: FamilyStore<Kind, List, Params>;
+  /** They don't change while the page is open. */
+  tabs: readonly ListTab<Kind, RowOf<List>>[];
+  /** Goes into every request. */
+  params: Params;
+  /** Takes the place of the tabs' titles. */
+  title?: string;
+  underlined?: boolean;
+  /** Names what can be searched for. */
+  placeholder: string;
+  /** What the filters offer beside their fixed tables. */
+  offers?: Partial<List>;
+  /** Fetches what a filter panel offers. The panel shows after it. */
+  beforeOpen?: (panel: string) => Promise<unknown> | undefined;
+}
+
+/** Lists of one family as tabs. Search, days and filters are those of the list in sight. */
+export function FilteredTabs<Kind extends string, List extends FamilyList, Params>(
+  props: FilteredTabsProps<Kind, List, Params>,
+) {
+  const { store, tabs, params, offers } = props;
+  const { family } = store;
+  const dispatch = useDispatch<AppDispatch>();
+  const slice = useSelector((state: RootState) => state[store.slice]) as { tabIndex?: number };
+  const search = useRef<SearchLayerHandle>(null);
+  /** The open panel of the filter menu. */
+  const [open, setOpen] = useState<string>();
+  /** The place of the list in sight, for tabs with several. */
+  const [shown, setShown] = useState<Record<string, number>>({});
+
+  const codeOf = (index: number) => tabs[index]?.code ?? index;
+  const selected = Math.max(
+    0,
+    tabs.findIndex((_, index) => codeOf(index) === slice.tabIndex),
+  );
+  const tab = tabs[selected];
+  const select = (index: number) => {
+    setOpen(undefined);
+    dispatch(store.selectTab(codeOf(index)));
+  };
+  const start = useEffectEvent(() => select(0));
+  const { reset } = store;
+  useEffect(() => {
+    start();
+    return () => {
+      dispatch(reset());
+    };
+  }, [dispatch, reset]);
+
+  const lists = tab ? listsOf(tab) : [];
+  const kind =
+    (lists[shown[tab?.title ?? ''] ?? 0] ?? lists[0])?.kind ?? (Object.keys(family.lists)[0] as Kind);
+  const list = { ...family.read(slice, kind), ...offers };
+  const change = (name: string, value: unknown) =>
+    dispatch(store.change(`${kind}${name}` as never, value) as never);
+  const refresh = () => dispatch(store.refresh(kind, params));
+
+  const menu = useFilterMenu<List>(family.filtersOf(kind), {
+    state: list,
+    change,
+    open,
+    onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
+    beforeOpen: props.beforeOpen,
+    onApply: refresh,
+  });
+
+  return (
+    <View style={styles.page}>
+      <TabHeader
+        title={props.title}
+        underlined={props.underlined}
+        tabs={tabs}
+        selected={selected}
+        onSelect={select}
+        onSearch={() => {
+          setOpen(undefined);
+          search.current?.open();
+        }}
+        action={tab?.action}
+      />
+      <SearchLayer
+        ref={search}
+        word={list[family.search as keyof List] as string}
+        placeholder={props.placeholder}
+        onChangeWord={(word) => {
+          change(family.search, word);
+        }}
+        onSearch={refresh}
+      />
+      <FilterBar menu={menu}>{tab?.note}</FilterBar>
+      <SeparatorLine style={styles.line} />
+      <WatermarkView style={styles.lists}>
+        <FilterPanels menu={menu} />
+        <TabPages
+          selected={selected}
+          onSelect={select}
+          buildAll
+          pages={tabs.map((page) => ({
+            title: page.title,
+            content: (
+              <>
+                <SwitchedLists
+                  store={store}
+                  params={params}
+                  lists={listsOf(page)}
+                  shown={shown[page.title] ?? 0}
+                  onShow={(index) => {
+                    setOpen(undefined);
+                    setShown({ ...shown, [page.title]: index });
+                  }}
+                />
+                {page.bottomBar}
+              </>
+            ),
+          }))}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const listsOf = <Kind extends string, Row>(
+  tab: ListTab<Kind, Row>,
+): readonly (ListView<Kind, Row> & { label?: string })[] => ('lists' in tab ? tab.lists : [tab]);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  lists: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  /** Above the panels, which slide in from behind the bar. */
+  line: { zIndex: 3 },
+});

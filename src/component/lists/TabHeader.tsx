@@ -1,0 +1,82 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { NavigationService } from '@/core/NavigationService';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TabStrip } from '../TabStrip';
+import { AppImages, type ImageSource } from '../zvComponent/images';
+import { StatusBarSpacer } from '../zvComponent/StatusBarSpacer';
+import { TouchIcon } from '../zvComponent/TouchIcon';
+
+export interface HeaderAction {
+  icon: ImageSource;
+  label: string;
+  onPress: () => void;
+}
+
+interface TabHeaderProps {
+  title?: string;
+  underlined?: boolean;
+  tabs: readonly { title: string }[];
+  selected: number;
+  onSelect: (index: number) => void;
+  onSearch: () => void;
+  action?: HeaderAction;
+}
+
+/** A page's header with the titles of its tabs, or one title, between the way back and the search. */
+export const TabHeader = ({
+  title,
+  underlined,
+  tabs,
+  selected,
+  onSelect,
+  onSearch,
+  action,
+}: TabHeaderProps) => (
+  <View>
+    <StatusBarSpacer />
+    <View style={styles.bar}>
+      <TouchIcon icon={AppImages.leftArrow} label="返回" size={ICON} onPress={NavigationService.goBack} />
+      {title ? (
+        <Text style={styles.title} numberOfLines={1} role="heading">
+          {title}
+        </Text>
+      ) : (
+        <View style={styles.tabs}>
+          <TabStrip
+            items={tabs}
+            selected={selected}
+            onSelect={onSelect}
+            variant={underlined ? 'underline' : 'text'}
+            scrollable
+          />
+        </View>
+      )}
+      <TouchIcon icon={AppImages.blackSearchIcon} label="搜索" size={ICON} onPress={onSearch} />
+      {action && <TouchIcon {...action} size={ICON} />}
+    </View>
+  </View>
+);
+
+const ICON = scaleSize(48);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: '#EEEEEE',
+  },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
+    fontWeight: '500',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  tabs: { flex: 1 },
+});

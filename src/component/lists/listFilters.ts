@@ -1,0 +1,31 @@
+import type { ChoiceGroup, DayGroup, FilterDefinition, FilterPanel } from '@/component/filterMenu/definition';
+
+interface ListFilters<State> {
+  /** The range of days at the left of the bar. */
+  days?: Omit<DayGroup<State>, 'calendar'> & {
+    /** Days that were left without "确定" show again. */
+    keepsDraft?: boolean;
+    captionColor?: string;
+  };
+  /** The groups of the panel "筛选". */
+  groups?: readonly ChoiceGroup<State>[];
+  /** What else the panel "筛选" does differently. */
+  panel?: Partial<FilterPanel<State>>;
+}
+
+/** The usual filter menu of a list page: "日期筛选" and "筛选". */
+export function listFilters<State>({ days, groups, panel }: ListFilters<State>): FilterDefinition<State> {
+  const panels: FilterPanel<State>[] = [];
+  if (days) {
+    const { keepsDraft, captionColor, ...group } = days;
+    panels.push({
+      name: 'days',
+      caption: '日期筛选',
+      captionColor,
+      opening: keepsDraft ? 'pending' : 'applied',
+      groups: [{ ...group, calendar: true }],
+    });
+  }
+  if (groups) panels.push({ name: 'screen', caption: '筛选', icon: 'filter', groups, ...panel });
+  return { panels, opening: 'applied', leaving: 'pending' };
+}

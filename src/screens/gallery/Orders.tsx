@@ -1,0 +1,75 @@
+import { Provider } from 'react-redux';
+import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
+import { thunk } from 'redux-thunk';
+import { FilteredTabs } from '@/component/lists/FilteredTabs';
+import { RecordCard } from '@/component/records/RecordCard';
+import { SubmitBar } from '@/component/SubmitBar';
+import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/types';
+import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
+import { type OrderRow, orderReducer, orderStore } from './orderLists';
+
+/** The gallery's orders stay out of the app's own store. */
+const store = legacy_createStore(
+  combineReducers({ estateOperation: orderReducer }) as unknown as Reducer<RootState>,
+  applyMiddleware<AppDispatch, RootState>(thunk),
+);
+
+const renderCard = ({ number, estate, customer, status }: OrderRow) => (
+  <RecordCard
+    title={estate}
+    tag={{ text: showTakeLookStatus(status), color: takeLookStatusColor(status) }}
+    rows={[
+      { label: '报备单号', value: number },
+      { label: '客源', value: customer },
+    ]}
+    onPress={() => Toast.show(number)}
+  />
+);
+
+const offers = {
+  companies: [
+    { key: 'A1', value: '同程渠道' },
+    { key: 'A2', value: '远山渠道' },
+  ],
+};
+
+/** Four lists of one slice. */
+const Orders = () => (
+  <Provider store={store}>
+    <FilteredTabs
+      store={orderStore}
+      params={undefined}
+      placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
+      offers={offers}
+      tabs={[
+        {
+          title: '报备',
+          code: 0,
+          kind: 'report',
+          renderCard,
+          action: { icon: AppImages.add, label: '新增报备', onPress: () => Toast.show('新增报备') },
+        },
+        {
+          title: '带看',
+          code: 1,
+          lists: [
+            { label: '首访', kind: 'takeLook', renderCard },
+            { label: '复访', kind: 'takeLookAgain', renderCard },
+          ],
+        },
+        {
+          title: '认购',
+          code: 2,
+          kind: 'subscribe',
+          renderCard,
+          bottomBar: <SubmitBar text="新增认购" onPress={() => Toast.show('新增认购')} />,
+        },
+      ]}
+    />
+  </Provider>
+);
+
+export default Orders;
