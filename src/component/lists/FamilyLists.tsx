@@ -9,7 +9,8 @@ import { RefreshListView } from '../zvComponent/lists/RefreshListView';
 import type { RefreshState } from '../zvComponent/lists/RefreshState';
 import type { SkeletonType } from '../zvComponent/lists/SkeletonLoader';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
-import type { FamilyList, FamilyStore, RowOf } from './listFamily';
+import type { FamilyStore } from './familyStore';
+import type { FamilyList, RowOf } from './listFamily';
 
 export interface ListView<Kind extends string, Row> {
   kind: Kind;

@@ -11,7 +11,8 @@ import { SearchLayer, type SearchLayerHandle } from '../SearchLayer';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
 import { WatermarkView } from '../zvComponent/WatermarkView';
 import { type ListView, SwitchedLists } from './FamilyLists';
-import type { FamilyList, FamilyStore, RowOf } from './listFamily';
+import type { FamilyStore } from './familyStore';
+import type { FamilyList, RowOf } from './listFamily';
 import { type HeaderAction, TabHeader } from './TabHeader';
 import { TabPages } from './TabPages';
 

@@ -1,4 +1,5 @@
-import { type FamilyState, familyStore, listFamily } from '@/component/lists/listFamily';
+import { familyStore } from '@/component/lists/familyStore';
+import { type FamilyState, listFamily } from '@/component/lists/listFamily';
 import { listFilters } from '@/component/lists/listFilters';
 import type { MarkedDates } from '@/component/zvComponent/choices/dayRange';
 import { RefreshState } from '@/component/zvComponent/lists/RefreshState';

@@ -1,0 +1,79 @@
+import { copyChoices } from '@/component/filterMenu/rules';
+import type { StoreAction } from '@/store/ActionTypes';
+import { listCreators } from '@/store/listCreators';
+import type { PageRequest } from '@/store/pagedList';
+import type { RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/types';
+import {
+  choicePanels,
+  type FamilyList,
+  type ListFamily,
+  type RowOf,
+  type Slice,
+  withPrefix,
+} from './listFamily';
+
+interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params> {
+  family: ListFamily<Kind, List>;
+  slice: keyof RootState;
+  /** Reads what the query needs and returns the request of one page; all pages are asked with that query. */
+  request: (list: List, kind: Kind, params: Params) => PageRequest<RowOf<List>>;
+  /** Creators of the slice: they write one key, choose the tab, and forget everything. */
+  change: (key: never, value: unknown) => StoreAction | AppThunk;
+  selectTab: (tabIndex: number) => StoreAction;
+  reset: () => StoreAction;
+}
+
+type Refresh<Params> = (params: Params) => AppThunk<Promise<void>>;
+
+type FamilyCreators<Kind extends string, Params> = {
+  [Name in Kind as `refresh${Capitalize<Name>}List`]: Refresh<Params>;
+} & { [Name in Kind as `load${Capitalize<Name>}List`]: () => AppThunk<Promise<void>> } & {
+  [Name in Kind as `reset${Capitalize<Name>}Filter`]: () => StoreAction;
+} & { [Name in Kind as `proof${Capitalize<Name>}FilterIndex`]: () => AppThunk };
+
+/** The creators of a family, `refreshReportList` and the like, and what `FilteredTabs` needs to show its lists. */
+export function familyStore<Kind extends string, List extends FamilyList, Params = void>(
+  config: FamilyStoreConfig<Kind, List, Params>,
+) {
+  const { family, slice, request } = config;
+  const kinds = Object.keys(family.lists) as Kind[];
+  const creators = Object.fromEntries(
+    kinds.map((kind) => [
+      kind,
+      listCreators<Slice, RowOf<List>, [Params]>((state) => state[slice], family.lists[kind], {
+        request: (state, params) => request(family.read(state, kind), kind, params),
+        filterInForce(state) {
+          const list = family.read(state, kind);
+          const panels = choicePanels(family.filtersOf(kind));
+          return withPrefix(
+            kind,
+            Object.assign({}, ...panels.map((panel) => copyChoices(panel, list, 'applied', 'pending'))),
+          );
+        },
+      }),
+    ]),
+  ) as Record<Kind, ReturnType<typeof listCreators<Slice, RowOf<List>, [Params]>>>;
+
+  return {
+    ...config,
+    refresh: (kind: Kind, params: Params) => creators[kind].refresh(params),
+    load: (kind: Kind) => creators[kind].load(),
+    creators: Object.fromEntries(
+      kinds.flatMap((kind) => {
+        const { refresh, load, resetFilter, proofFilterIndex } = creators[kind];
+        const name = `${kind.charAt(0).toUpperCase()}${kind.slice(1)}`;
+        return [
+          [`refresh${name}List`, refresh],
+          [`load${name}List`, load],
+          [`reset${name}Filter`, resetFilter],
+          [`proof${name}FilterIndex`, proofFilterIndex],
+        ];
+      }),
+    ) as FamilyCreators<Kind, Params>,
+  };
+}
+
+export type FamilyStore<Kind extends string, List extends FamilyList, Params> = ReturnType<
+  typeof familyStore<Kind, List, Params>
+>;
