@@ -2,6 +2,7 @@ import * as CityActions from '@/state/common/actions';
 import * as CustomerActions from '@/state/customer/actions';
 import * as CustomerListActions from '@/state/customerList/actions';
 import * as CustomerPoolActions from '@/state/customerPool/actions';
+import * as EstateOperationActions from '@/state/estateOperation/actions';
 import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
 import * as HouseActions from '@/state/house/actions';
@@ -9,6 +10,7 @@ import * as HouseListActions from '@/state/houseList/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
 import * as RegisterActions from '@/state/register/actions';
 import * as SearchActions from '@/state/search/actions';
+import * as TakeLookActions from '@/state/takeLook/actions';
 import { bindToStore } from './appStore';
 import { StartActions } from './startActions';
 
@@ -26,6 +28,8 @@ export const Actions = {
   ...CustomerListActions,
   ...CustomerActions,
   ...CustomerPoolActions,
+  ...EstateOperationActions,
+  ...TakeLookActions,
 };
 
 /** The same creators as screens call them. */

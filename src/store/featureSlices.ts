@@ -1,6 +1,7 @@
 import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
 import { customerPoolReducer } from '@/state/customerPool/reducer';
+import { estateOperationReducer } from '@/state/estateOperation/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
 import { houseReducer } from '@/state/house/reducer';
@@ -8,6 +9,7 @@ import { houseListReducer } from '@/state/houseList/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
 import { registerReducer } from '@/state/register/reducer';
 import { searchReducer } from '@/state/search/reducer';
+import { takeLookReducer } from '@/state/takeLook/reducer';
 import { emptySlice } from './createSlice';
 
 /** The slices that nothing needs before the first page behind the login. */
@@ -23,8 +25,8 @@ export const featureSlices = {
   store: emptySlice,
   customerList: customerListReducer,
   customer: customerReducer,
-  estateOperation: emptySlice,
-  takeLook: emptySlice,
+  estateOperation: estateOperationReducer,
+  takeLook: takeLookReducer,
   search: searchReducer,
   stateMent: emptySlice,
   createStateMent: emptySlice,

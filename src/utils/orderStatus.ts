@@ -3,6 +3,86 @@ import { statusColors } from './statusColors';
 
 const { pending, passed, rejected, invalid } = statusColors;
 
+/** What an order's status looks like in lists and on pages. */
+export interface OrderState {
+  text: string;
+  color: string;
+  /** How the order has ended, if it has. */
+  end?: 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
+}
+
+type OrderStates = Readonly<Record<number, OrderState>>;
+
+const passedState = { text: '审核通过', color: passed.color };
+const pendingState = { text: '待审核', color: pending.color };
+const rejectedState = { text: '驳回', color: rejected.color, end: 'rejected' } as const;
+const invalidState = { text: '无效', color: '#CCCCCC', end: 'invalid' } as const;
+const withdrawingState = { text: '退单中', color: '#F5A623', end: 'withdrawing' } as const;
+const withdrawnState = { text: '已退单', color: '#CCCCCC', end: 'withdrawn' } as const;
+
+/** Of reports, viewings and revisits. */
+export const auditStates: OrderStates = [pendingState, passedState, rejectedState, invalidState];
+
+export const subscribeStates: OrderStates = { ...auditStates, 5: withdrawingState, 6: withdrawnState };
+
+/** Of draft signings and sales. */
+export const signSaleStates: OrderStates = { ...auditStates, 4: withdrawingState, 5: withdrawnState };
+
+/** Of a subscription whose deal is followed to its sale. The codes begin with 1. */
+export const dealStates: readonly OrderState[] = [
+  ...['认购', '草网签', '成销'].flatMap((stage) => [
+    { ...pendingState, text: `${stage}待审核` },
+    { ...passedState, text: `${stage}审核通过` },
+    { ...rejectedState, text: `${stage}审核驳回` },
+  ]),
+  withdrawingState,
+  withdrawnState,
+  invalidState,
+];
+
+export const dealState = (status: unknown): OrderState =>
+  dealStates[Number(status) - 1] ?? { text: '状态错误', color: '#CCCCCC' };
+
+const overTime = { text: '超保护期', ...rejected };
+const takeLookTags = [
+  { text: '带看审核', ...pending },
+  { text: '带看通过', ...passed },
+  { text: '带看驳回', ...rejected },
+  { text: '带看无效', ...invalid },
+];
+
+/** What has become of an audited report: the tag beside its status. */
+export function takeLookTag(report: {
+  status?: number | null;
+  isOverTime?: boolean | null;
+  takeLookStatus?: number | string | null;
+  takeLookTime?: string | null;
+}) {
+  if (report.status === 0) return undefined;
+  const code = Number.parseInt(String(report.takeLookStatus), 10);
+  if (report.isOverTime && code !== 0 && code !== 1) return overTime;
+  return report.takeLookTime ? takeLookTags[code] : undefined;
+}
+
+/** What has become of an audited viewing: the tag beside its status. */
+export function subscribeTag(takeLook: {
+  status?: number | null;
+  isOverTime?: boolean | null;
+  subscribeStatus?: number | null;
+}) {
+  const { status, isOverTime, subscribeStatus: code } = takeLook;
+  if (status === 0) return undefined;
+  if (isOverTime && code !== 0 && code !== 2) return overTime;
+  const text = showTakeLookSubscribeStatus(code);
+  return text
+    ? {
+        text,
+        color: takeLookStatusSubscribeTextColor(code),
+        backgroundColor: takeLookStatusSubscribeColor(code),
+      }
+    : undefined;
+}
+
 // Audit status of reports, take-looks and revisits: 1 is passed, 2 is rejected.
 
 export const showTakeLookStatus = codeTable('number', ['待审核', '审核通过', '驳回', '无效'], '待审核');

@@ -1,0 +1,2 @@
+export * from './detailActions';
+export * from './listActions';

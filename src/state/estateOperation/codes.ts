@@ -1,0 +1,3 @@
+/** The kind of an order, as cards and pages take it. Revisits are viewings, deals are subscriptions. */
+export const OrderKind = { report: 0, takeLook: 1, subscribe: 2, draft: 3, finishedSale: 4 } as const;
+export type OrderKind = (typeof OrderKind)[keyof typeof OrderKind];

@@ -1,0 +1,96 @@
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import { createSlice } from '@/store/createSlice';
+import { storeList } from '@/store/storeList';
+import { emptyOrderLists, type OrderLists, orderLists } from './lists';
+import type {
+  FollowInfoEntry,
+  ProjectScheduleEntry,
+  ReportDetail,
+  SignSaleDetail,
+  SubscribeDetail,
+  SubscribeForm,
+} from './types';
+
+/** The order lists, one open order of each kind, and the pages of its history. A detail without a key is none. */
+export interface EstateOperationState extends OrderLists {
+  tabIndex: number;
+  /** Whose details these are, or will be. */
+  reportDetailId: string;
+  subscribeDetailId: string;
+  initialInfoId: string;
+  reportDetail: Partial<ReportDetail>;
+  subscribeDetail: Partial<SubscribeDetail>;
+  /** A draft signing or a sale. */
+  initialInfo: Partial<SignSaleDetail>;
+  subscribeEditInfo: SubscribeForm;
+  /** The report whose history this is. */
+  projectScheduleId: string;
+  projectScheduleArray: ProjectScheduleEntry[];
+  projectSchedulePage: number;
+  projectScheduleLoading: RefreshState;
+  /** The subscription whose notes these are. */
+  followInfoId: string;
+  followInfoList: FollowInfoEntry[];
+  followInfoPage: number;
+  followInfoLoading: RefreshState;
+}
+
+const noSubscription = {
+  subscribeDetailId: '',
+  subscribeDetail: {},
+  subscribeEditInfo: {},
+  initialInfoId: '',
+  initialInfo: {},
+  projectScheduleId: '',
+  projectScheduleArray: [],
+  projectSchedulePage: 1,
+  projectScheduleLoading: RefreshState.Idle,
+  followInfoId: '',
+  followInfoList: [],
+  followInfoPage: 1,
+  followInfoLoading: RefreshState.Idle,
+};
+
+const initialState: EstateOperationState = {
+  ...emptyOrderLists,
+  ...noSubscription,
+  tabIndex: 0,
+  reportDetailId: '',
+  reportDetail: {},
+};
+
+export const projectSchedule = storeList<EstateOperationState, ProjectScheduleEntry>({
+  type: 'ESTATE_OPERATION_SCHEDULE',
+  fields: {
+    page: 'projectSchedulePage',
+    rows: 'projectScheduleArray',
+    loading: 'projectScheduleLoading',
+  },
+  payload: { rows: 'projectScheduleArray' },
+});
+
+export const followInfo = storeList<EstateOperationState, FollowInfoEntry>({
+  type: 'ESTATE_FOLLOW_INFO',
+  fields: { page: 'followInfoPage', rows: 'followInfoList', loading: 'followInfoLoading' },
+  payload: { rows: 'followInfoList' },
+});
+
+export const estateOperationReducer = createSlice<EstateOperationState>(initialState, {
+  ...Object.assign({}, ...Object.values(orderLists).map(({ handlers }) => handlers)),
+  ...projectSchedule.handlers,
+  ...followInfo.handlers,
+  ESTATE_OPERATION_SWITCH_TAB: ({ tabIndex }) => ({ tabIndex }),
+  ESTATE_OPERATION_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
+  ESTATE_OPERATION_TAKE_LOOK_RELOAD: ({ listData }) => ({ takeLookListData: listData }),
+  RESET_ESTATE_OPERATION_STATE: () => initialState,
+  ESTATE_OPERATION_REPORT_DETAIL: ({ reportDetail }) => ({ reportDetail }),
+  ESTATE_OPERATION_REPORT_DETAIl_CLEAR: ({ reportDetailId = '' }) => ({ reportDetailId, reportDetail: {} }),
+  ESTATE_OPERATION_SUBSCRIBE_DETAIL: ({ subscribeDetail }) => ({
+    subscribeDetail,
+    subscribeEditInfo: subscribeDetail,
+  }),
+  ESTATE_OPERATION_SUBSCRIBE_EDIT_INFO: ({ subscribeEditInfo }) => ({ subscribeEditInfo }),
+  ESTATE_DRAFT_DETAIL_INFO: ({ initialInfo }) => ({ initialInfo }),
+  ESTATE_FINISHEDSALE_DETAIL_INFO: ({ initialInfo }) => ({ initialInfo }),
+  ESTATE_OPERATION_REPORT_CLEAR: ({ detail = noSubscription }) => detail,
+});

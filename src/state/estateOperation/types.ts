@@ -1,0 +1,269 @@
+type Text = string | null;
+
+export interface CaseSiteContact {
+  contactName?: Text;
+  contactPhone?: Text;
+}
+
+/** A subscription as the viewing it grew from shows it. */
+export interface NewHouseSubscribeVO {
+  subscribeId: string;
+  subscribeNum?: Text;
+  /** In yuan, as all amounts here. */
+  money?: number | null;
+  subscribeTime?: Text;
+  /** Here 1 is rejected and 2 is passed. */
+  subscribeStatus?: number | null;
+}
+
+/** A row of any of the order lists. The codes of `status` differ from list to list. */
+export interface OperationListItem {
+  id: string;
+  reportId?: string;
+  takeLookId?: string;
+  subscribeId?: string;
+  status?: number | null;
+  estateName?: Text;
+  estateAddress?: Text;
+  newHouseId?: string;
+  customId?: string;
+  customName?: Text;
+  customPhone?: Text;
+  customPhoneAll?: Text;
+  customSex?: Text;
+  contactList?: CaseSiteContact[] | null;
+  userName?: Text;
+  userPhone?: Text;
+  storeName?: Text;
+  cooperativeCompanyName?: Text;
+  reportNum?: Text;
+  subscribeNum?: Text;
+  createTime?: Text;
+  expectArriveTime?: Text;
+  takeLookTime?: Text;
+  subscribeTime?: Text;
+  draftTime?: Text;
+  finishedSaleTime?: Text;
+  commission?: number | null;
+  money?: number | null;
+  checkRemark?: Text;
+  /** Of reports: a viewing can be recorded, or the recorded one can be opened. */
+  isTakeLook?: boolean | null;
+  canInputTakeLook?: boolean | null;
+  ableTakeLook?: boolean | null;
+  /** Of viewings, from here on. */
+  newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
+  isSubscribe?: boolean | null;
+  canInputSubscribe?: boolean | null;
+  /** Its subscriptions don't unfold. */
+  ableSubscribe?: boolean | null;
+  /** 1: a revisit can be recorded; 3: there are none. */
+  takeLookAgain?: number | null;
+  takeLookAgainCount?: number | null;
+  /** Set by the app: the subscriptions show, and so do these revisits. */
+  isUnfold?: boolean;
+  takeLookAgainList?: TakeLookAgainRecord[];
+}
+
+/** A revisit. In the list of revisits it is an order row too. */
+export interface TakeLookAgainRecord extends OperationListItem {
+  /** Photos of the signed sheet. */
+  fileList?: string[] | null;
+  /** The user can withdraw it. */
+  editFlag?: boolean | null;
+  /** The user can audit it. */
+  accessCheck?: boolean | null;
+  checkTime?: Text;
+}
+
+export interface OrderAuditRequest {
+  id: string;
+  /** 1 passes, 2 rejects, 3 withdraws a revisit. */
+  status: 1 | 2 | 3;
+  checkRemark?: string;
+}
+
+/** Asks for a customer's numbers, or tells that they were copied. The backend keeps a record of both. */
+export interface PhoneAccessQuery {
+  channel?: number;
+  sourceId?: string;
+  /** 1 report, 2 viewing, 3 subscription */
+  sourceType?: number;
+  customId?: string;
+  newHouseId?: string;
+  /** The page that asks: 1 report, 2 viewing and revisit, 5 subscription. */
+  occurPageType: number;
+  /** 1 look, 2 copy all, 3 call */
+  operType?: number;
+  reportNum?: Text;
+  refId?: number;
+}
+
+/** What the detail of every order tells. */
+interface OrderDetail {
+  status?: number | null;
+  reportNum?: Text;
+  estateName?: Text;
+  estateAddress?: Text;
+  cooperativeCompanyName?: Text;
+  newHouseId?: string;
+  customId?: string;
+  customName?: Text;
+  customSex?: Text;
+  /** All numbers, joined by commas. */
+  customPhoneAll?: Text;
+  contactList?: CaseSiteContact[] | null;
+  userName?: Text;
+  userPhone?: Text;
+  brandName?: Text;
+  companyName?: Text;
+  storeName?: Text;
+  checkTime?: Text;
+  checkRemark?: Text;
+}
+
+export interface ReportDetail extends OrderDetail {
+  id: string;
+  createTime?: Text;
+  expectArriveTime?: Text;
+  remark?: Text;
+  /** A number or its digits. */
+  takeLookStatus?: number | string | null;
+  takeLookTime?: Text;
+  takeLookId?: Text;
+  /** The time in which nobody else can report the customer has run out. */
+  isOverTime?: boolean | null;
+  protectEndTime?: string | number | null;
+  isTakeLook?: boolean | null;
+  canInputTakeLook?: boolean | null;
+  ableTakeLook?: boolean | null;
+}
+
+export interface TakeLookInfo extends OrderDetail {
+  takeLookId: string;
+  reportId?: string;
+  reportCreateTime?: Text;
+  expectArriveTime?: Text;
+  /** Here 1 is rejected and 2 is passed. */
+  subscribeStatus?: number | null;
+  isOverTime?: boolean | null;
+  protectEndTime?: Text;
+  takeLookTime?: Text;
+  urlList?: string[] | null;
+  newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
+  isSubscribe?: boolean | null;
+  canInputSubscribe?: boolean | null;
+  /** The user can withdraw it. */
+  ableEditor?: boolean | null;
+}
+
+/** Loaded amounts may be numbers or their digits; typed ones are texts. */
+export type Amount = number | string | null;
+
+/** The home, its price and the papers, as the form edits them. */
+export interface SubscribeForm {
+  block?: Text;
+  blockCell?: Text;
+  floor?: Text;
+  roomNumber?: Text;
+  buildingArea?: Amount;
+  subscribeTime?: Text;
+  money?: Amount;
+  payment?: Amount;
+  commission?: Amount;
+  companyIncome?: Amount;
+  dealPrize?: Amount;
+  remark?: Text;
+  commissionAgreement?: Text;
+  /** Photos of the subscription, the customer's papers and the vouchers. */
+  subscribeArray?: string[] | null;
+  customIdArray?: string[] | null;
+  paymentVoucherArray?: string[] | null;
+  subscribeNum?: Text;
+}
+
+export interface SubscribeDetail extends OrderDetail, SubscribeForm {
+  id: string;
+  takeLookId?: string;
+  reportId?: string;
+  reportTime?: Text;
+  roomInfo?: Text;
+  isSign?: boolean | null;
+  /** The user can change the amounts, whatever the status. */
+  canEditSubscribe?: boolean | null;
+}
+
+/** What is sent for a new subscription, and with its approval. */
+export interface SubscribeRequest
+  extends Omit<SubscribeForm, 'subscribeArray' | 'customIdArray' | 'paymentVoucherArray' | 'subscribeNum'> {
+  id: string;
+  takeLookId: string;
+  isValid: true;
+  /** `type`: 0 subscription, 1 customer's papers, 2 vouchers */
+  attachmentList: { path: string; type: number }[];
+}
+
+export interface SubscribeLogEntry {
+  id: string;
+  createTime?: Text;
+  createBy?: Text;
+  changeLogList?: string[] | null;
+}
+
+/** A draft signing or a sale. */
+export interface SignSaleDetail {
+  status?: number | null;
+  newHouseName?: Text;
+  cooperativeCompanyName?: Text;
+  roomInfo?: Text;
+  area?: number | null;
+  commission?: Amount;
+  companyIncome?: Amount;
+  signAmount?: Amount;
+  dealPrize?: Amount;
+  payment?: Amount;
+  /** 1: the bonus is invoiced. */
+  invoice?: number | null;
+  initialInfoArr?: SigningEntry[] | null;
+  sellVO?: { fileList?: string[] | null } | null;
+  isSell?: boolean | null;
+  checkTime?: Text;
+  checkRemark?: Text;
+}
+
+export interface SigningEntry {
+  /** 1 draft contract, 2 online contract */
+  type: number;
+  contractNo?: Text;
+  signTime?: Text;
+  fileList?: string[] | null;
+}
+
+/** Something that happened to a report or to an order that grew from it. */
+export interface ProjectScheduleEntry {
+  id: string;
+  occurTime: string;
+  userId?: Text;
+  userName?: Text;
+  userRole?: Text;
+  userPhone?: Text;
+  /** 2 still employed, 3 has left */
+  userState?: number | null;
+  action?: Text;
+  isRobot?: boolean | null;
+  /** False marks what no longer counts. */
+  status?: boolean | null;
+  subscribeNum?: Text;
+}
+
+export interface FollowInfoEntry {
+  id: string;
+  time: string;
+  userId?: Text;
+  userName?: Text;
+  roleName?: Text;
+  /** 2 still employed, 3 has left */
+  status?: number | null;
+  memo?: Text;
+  cellPhone?: Text;
+}
