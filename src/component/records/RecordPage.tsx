@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
+import { TabPages } from '@/component/lists/TabPages';
 import { TabStrip } from '@/component/TabStrip';
 import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -69,14 +70,17 @@ function Tabs<Held>({ record, tabs }: { record: Held; tabs: NonNullable<RecordPa
   const [selected, setSelected] = useState(0);
   const shown = tabs.filter((tab) => !!tab && (!tab.grant || granted(tab.grant))) as RecordTab<Held>[];
   return (
-    <View style={styles.body}>
+    <>
       <TabStrip items={shown} selected={selected} onSelect={setSelected} />
-      {shown[selected]?.content(record)}
-    </View>
+      <TabPages
+        selected={selected}
+        onSelect={setSelected}
+        pages={shown.map(({ title, content }) => ({ title, content: content(record) }))}
+      />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  body: { flex: 1 },
 });
