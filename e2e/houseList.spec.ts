@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { auditStatus } from '../backend/records/estateAudits.ts';
 import { type App, expect, test } from './app.ts';
 
 const ESTATES = '/newHouse/houseList/es';
@@ -13,7 +14,9 @@ const menu = (page: Page, name: string) => page.getByRole('button', { name }).la
 const chip = (page: Page, name: string) => page.getByRole('button', { name: `取消筛选：${name}` });
 
 test('the list can be narrowed to estates that were taken offline', async ({ app, page }) => {
-  const inCity = app.backend.records.estates.filter(({ cityCode }) => cityCode === '320500');
+  const inCity = app.backend.records.estates.filter(
+    ({ cityCode, release }) => cityCode === '320500' && release.status === auditStatus.passed,
+  );
   const offline = inCity.filter(({ isShown }) => !isShown);
   await openHouses(app);
   await expect(app.text(`项目共${inCity.length - offline.length}个`)).toBeVisible();

@@ -33,7 +33,7 @@ interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params
   /** They don't change while the page is open. */
   tabs: readonly ListTab<Kind, RowOf<List>>[];
   /** Goes into every request. */
-  params: Params;
+  params?: Params;
   /** Takes the place of the tabs' titles. */
   title?: string;
   underlined?: boolean;
@@ -49,7 +49,8 @@ interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params
 export function FilteredTabs<Kind extends string, List extends FamilyList, Params>(
   props: FilteredTabsProps<Kind, List, Params>,
 ) {
-  const { store, tabs, params, offers } = props;
+  const { store, tabs, offers } = props;
+  const params = props.params as Params;
   const { family } = store;
   const dispatch = useDispatch<AppDispatch>();
   const slice = useSelector((state: RootState) => state[store.slice]) as { tabIndex?: number };

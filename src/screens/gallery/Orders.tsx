@@ -41,7 +41,6 @@ const Orders = () => (
   <Provider store={store}>
     <FilteredTabs
       store={orderStore}
-      params={undefined}
       placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
       offers={offers}
       tabs={[
