@@ -1,19 +1,10 @@
-import {
-  type ComponentRef,
-  memo,
-  type Ref,
-  use,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { memo, type Ref, use, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View, type ViewInstance } from 'react-native';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { FieldCell } from './FieldCell';
-import { RevealContext } from './FormScroll';
+import { FormScrollContext } from './FormScroll';
 import { type AnyField, type AnyValues, type Change, type FormTable, isNone, keysOf } from './fields';
 import { firstFault, shownFields } from './rules';
 
@@ -33,8 +24,8 @@ interface FormFieldsProps<Values> {
 
 /** The rows of a form. When a value changes, only its own row is drawn anew. */
 export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsProps<Values>) {
-  const reveal = use(RevealContext);
-  const rows = useRef(new Map<string, ComponentRef<typeof View>>());
+  const page = use(FormScrollContext);
+  const rows = useRef(new Map<string, ViewInstance>());
   const newest = useRef({ values, onChange });
   useLayoutEffect(() => {
     newest.current = { values, onChange };
@@ -50,7 +41,7 @@ export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsP
 
   const scrollTo = (key: string) => {
     const row = rows.current.get(key);
-    if (row) reveal(row);
+    if (row) page.reveal(row);
   };
   useImperativeHandle(ref, () => ({
     scrollTo,
@@ -69,7 +60,7 @@ export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsP
     if (!shownHere.length) return null;
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the form
-      <View key={position}>
+      <View key={position} ref={(section) => page.placeSection(title ?? '', section)} collapsable={false}>
         {!!title && (
           <Text style={styles.heading} role="heading">
             {title}
@@ -87,7 +78,7 @@ export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsP
 interface Form {
   read: () => AnyValues;
   change: Change<AnyValues>;
-  place: (key: string, view: ComponentRef<typeof View> | null) => void;
+  place: (key: string, view: ViewInstance | null) => void;
 }
 
 interface RowProps {

@@ -1,66 +1,78 @@
+import { createContext, type ReactNode, useRef } from 'react';
 import {
-  type ComponentRef,
-  createContext,
-  type ReactNode,
-  type RefObject,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
-import {
-  Keyboard,
-  type KeyboardEvent,
-  Platform,
   ScrollView,
   type ScrollViewInstance,
-  type ScrollViewProps,
   StyleSheet,
   TextInput,
   View,
+  type ViewInstance,
 } from 'react-native';
+import { TabStrip } from '@/component/TabStrip';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { useCoveredHeight } from './useCoveredHeight';
+import { useSectionTabs } from './useSectionTabs';
 
-type ViewRef = ComponentRef<typeof View>;
+/** What the form's fields ask of the page around them. */
+export const FormScrollContext = createContext({
+  /** Scrolls a row into sight. */
+  reveal(_row: ViewInstance) {},
+  placeSection(_title: string, _section: ViewInstance | null) {},
+});
 
-/** Scrolls a row of the form into sight. */
-export const RevealContext = createContext<(row: ViewRef) => void>(() => undefined);
-
-interface FormScrollProps extends Pick<ScrollViewProps, 'onScroll'> {
+interface FormScrollProps {
   children: ReactNode;
+  /** Titles of sections, shown as tabs above the rows. */
+  tabs?: readonly string[];
   /** Stays below the rows, and above the keyboard. */
   bar?: ReactNode;
 }
 
 /** The scrolling body of a form and its bar. The keyboard covers neither the bar nor the field being typed in. */
-export function FormScroll({ children, bar, onScroll }: FormScrollProps) {
+export function FormScroll({ children, tabs = [], bar }: FormScrollProps) {
   const scroller = useRef<ScrollViewInstance>(null);
-  const content = useRef<ViewRef>(null);
-  const area = useRef<ViewRef>(null);
+  const content = useRef<ViewInstance>(null);
+  const area = useRef<ViewInstance>(null);
   const covered = useCoveredHeight(area);
 
-  const reveal = (row: ViewRef) => {
-    if (!content.current) return;
-    row.measureLayout(content.current, (_, y) =>
-      scroller.current?.scrollTo({ y: Math.max(0, y - ABOVE), animated: true }),
-    );
+  const scrollTo = (view: ViewInstance, above: number) => {
+    const top = content.current?.getBoundingClientRect().top ?? 0;
+    const y = Math.max(0, view.getBoundingClientRect().top - top - above);
+    scroller.current?.scrollTo({ y, animated: true });
+  };
+  const sections = useSectionTabs(tabs, (section) => scrollTo(section, 0));
+  const page = {
+    reveal: (row: ViewInstance) => scrollTo(row, ABOVE),
+    placeSection: sections.place,
+  };
+  const revealTyped = () => {
+    const field = covered > 0 && TextInput.State.currentlyFocusedInput();
+    if (field) page.reveal(field);
   };
   return (
     <View ref={area} style={styles.area} collapsable={false}>
+      {tabs.length > 0 && (
+        <TabStrip
+          items={tabs.map((title) => ({ title }))}
+          selected={sections.selected}
+          onSelect={sections.select}
+          scrollable
+        />
+      )}
       <ScrollView
         ref={scroller}
         style={styles.rows}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         scrollEventThrottle={50}
-        onScroll={onScroll}
-        onLayout={() => {
-          const field = covered > 0 && TextInput.State.currentlyFocusedInput();
-          if (field) reveal(field);
+        onScroll={({ nativeEvent }) => {
+          const top = content.current?.getBoundingClientRect().top ?? 0;
+          if (tabs.length) sections.follow(top + nativeEvent.contentOffset.y);
         }}
+        onLayout={revealTyped}
       >
         <View ref={content} collapsable={false}>
-          <RevealContext value={reveal}>{children}</RevealContext>
+          <FormScrollContext value={page}>{children}</FormScrollContext>
         </View>
       </ScrollView>
       {bar}
@@ -68,30 +80,6 @@ export function FormScroll({ children, bar, onScroll }: FormScrollProps) {
     </View>
   );
 }
-
-/** The part of a view, from its lower edge, over which the keyboard lies. */
-function useCoveredHeight(area: RefObject<ViewRef | null>) {
-  const [covered, setCovered] = useState(0);
-  useEffect(() => {
-    const follow = (event: KeyboardEvent) =>
-      area.current?.measureInWindow((_, y, __, height) => {
-        Keyboard.scheduleLayoutAnimation(event);
-        setCovered(Math.max(0, y + height - event.endCoordinates.screenY));
-      });
-    const subscriptions = isIos
-      ? [Keyboard.addListener('keyboardWillChangeFrame', follow)]
-      : [
-          Keyboard.addListener('keyboardDidShow', follow),
-          Keyboard.addListener('keyboardDidHide', () => setCovered(0)),
-        ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, [area]);
-  return covered;
-}
-
-const isIos = Platform.OS === 'ios';
 
 /** What stays in sight above a revealed row. */
 const ABOVE = scaleSize(96);

@@ -240,7 +240,7 @@ export default function FormsTable() {
     if (form.current?.check()) Toast.success(`${Object.keys(sentValues(table, estate)).length}项已保存`);
   };
   return (
-    <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
+    <FormScroll tabs={table.map(({ title = '' }) => title)} bar={<SubmitBar text="保存" onPress={save} />}>
       <FormFields ref={form} table={table} values={estate} onChange={change} />
     </FormScroll>
   );

@@ -9,6 +9,7 @@ export const sections: Record<string, { title: string; load: () => Promise<{ def
   filters: { title: '筛选', load: () => import('./Filters') },
   forms: { title: '表单', load: () => import('./Forms') },
   formsTable: { title: '长表单', load: () => import('./FormsTable') },
+  formsRows: { title: '可删除的行与状态', load: () => import('./FormsRows') },
   photos: { title: '图片', load: () => import('./Photos') },
   records: { title: '信息行', load: () => import('./Records') },
 };

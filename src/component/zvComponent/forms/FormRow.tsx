@@ -15,6 +15,8 @@ export interface RowProps {
   hint?: string;
   /** The title stands on a line of its own above the content. */
   isTwoLine?: boolean;
+  /** Leaves room before the title, inside its column, for an icon that a list of rows puts there. */
+  isIndented?: boolean;
   isReadOnly?: boolean;
   /** "There is none": the user leaves the row empty on purpose. */
   isNone?: boolean;
@@ -37,7 +39,14 @@ interface FormRowProps extends RowProps {
 export function FormRow(props: FormRowProps) {
   const { isTwoLine, isReadOnly, isNone = false, onNoneChange, onPress, children } = props;
   const title = (
-    <View style={[styles.title, !isTwoLine && styles.column, props.isTall && styles.atTop]}>
+    <View
+      style={[
+        styles.title,
+        !isTwoLine && styles.column,
+        props.isTall && styles.atTop,
+        props.isIndented && styles.indented,
+      ]}
+    >
       <Text style={styles.titleText}>
         {props.title}
         {props.isRequired && <Text style={styles.mark}> *</Text>}
@@ -134,6 +143,7 @@ const styles = StyleSheet.create({
   secondLine: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(16) },
   title: { flexDirection: 'row', alignItems: 'center', paddingRight: scaleSize(16) },
   column: { width: scaleSize(220) },
+  indented: { paddingLeft: scaleSize(64) },
   atTop: { alignSelf: 'flex-start', paddingTop: scaleSize(29) },
   titleText: {
     flexShrink: 1,

@@ -1,5 +1,5 @@
 import { StyleSheet, Switch, View } from 'react-native';
-import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { LINE_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { FormRow, type RowProps } from './FormRow';
 
 interface SwitchCellProps extends RowProps {
@@ -14,7 +14,7 @@ export const SwitchCell = ({ value, onChange, ...row }: SwitchCellProps) => (
         aria-label={row.title}
         value={!!value}
         disabled={row.isReadOnly}
-        trackColor={{ true: THEME_COLOR }}
+        trackColor={{ true: THEME_COLOR, false: LINE_COLOR.LINE_DDDDDD }}
         onValueChange={onChange}
       />
     </View>

@@ -38,7 +38,7 @@ export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
   return (
     <FormRow {...row}>
       {side(start, '开始时间', (time) => change(time, end))}
-      <Text style={formText.hint}>—</Text>
+      <Text style={[formText.hint, styles.dash]}>—</Text>
       {side(end, '结束时间', (time) => change(start, time))}
       <Image source={AppImages.commonClockIcon} style={styles.icon} />
     </FormRow>
@@ -47,6 +47,7 @@ export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
 
 const styles = StyleSheet.create({
   side: { flex: 1, height: scaleSize(94), justifyContent: 'center' },
+  dash: { marginHorizontal: scaleSize(16) },
   pressed: { opacity: 0.5 },
   icon: { width: scaleSize(36), height: scaleSize(36) },
 });

@@ -25,33 +25,26 @@ export function ValueCell({ value, placeholder, onPress, onClear, icon, ...row }
   };
   const canChange = onPress && !row.isReadOnly && !row.isNone;
   return (
-    <FormRow
-      {...row}
-      onPress={onPress && open}
-      end={
-        canChange &&
-        !!value &&
-        onClear && (
-          <TouchIcon
-            icon={AppImages.commonClearImage}
-            label={`清空${row.title}`}
-            size={scaleSize(36)}
-            style={styles.clear}
-            onPress={onClear}
-          />
-        )
-      }
-    >
+    <FormRow {...row} onPress={onPress && open}>
       <Text style={[formText.value, styles.value, !value && formText.hint]}>
         {value || (placeholder ?? (onPress && NO_CHOICE))}
       </Text>
-      {canChange && <Image source={icon ?? KitImages.iconRight} style={styles.icon} />}
+      {canChange && !!value && onClear && (
+        <TouchIcon
+          icon={AppImages.commonClearImage}
+          label={`清空${row.title}`}
+          size={scaleSize(36)}
+          style={styles.icon}
+          onPress={onClear}
+        />
+      )}
+      {canChange && <Image source={icon ?? KitImages.iconRight} style={[styles.image, styles.icon]} />}
     </FormRow>
   );
 }
 
 const styles = StyleSheet.create({
   value: { flex: 1, minWidth: 0, paddingVertical: scaleSize(24), lineHeight: scaleSize(40) },
-  icon: { width: scaleSize(36), height: scaleSize(36), marginLeft: scaleSize(12) },
-  clear: { alignSelf: 'center', marginLeft: scaleSize(28) },
+  icon: { marginLeft: scaleSize(28) },
+  image: { width: scaleSize(36), height: scaleSize(36) },
 });

@@ -1,0 +1,112 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { FormRow, type RowProps } from '@/component/zvComponent/forms/FormRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface DeletableRowsProps<Item> extends Partial<Pick<RowProps, 'title' | 'isRequired'>> {
+  items: readonly Item[];
+  keyOf: (item: Item) => string | number;
+  /** Draws a row, as an indented cell: its delete icon lies before the title. */
+  draw: (item: Item, position: number) => ReactNode;
+  onDelete: (position: number) => void;
+  /** Runs for the icon in the title's row, which is gone while there are `max` rows. */
+  onAdd?: () => void;
+  max?: number;
+}
+
+/** Rows that are deleted by their icon or by swiping them to the left, below a title that adds more. */
+export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
+  const { title, isRequired, items, keyOf, draw, onDelete, onAdd, max = Number.POSITIVE_INFINITY } = props;
+  return (
+    <GestureHandlerRootView style={styles.rows}>
+      {!!title && (
+        <FormRow
+          title={title}
+          isRequired={isRequired}
+          end={
+            onAdd &&
+            items.length < max && (
+              <TouchIcon
+                icon={AppImages.customerAddImg}
+                label={`添加${title}`}
+                size={scaleSize(40)}
+                style={styles.add}
+                onPress={onAdd}
+              />
+            )
+          }
+        />
+      )}
+      {items.map((item, position) => (
+        <DeletableRow key={keyOf(item)} showsHow={position === 0} onDelete={() => onDelete(position)}>
+          {draw(item, position)}
+        </DeletableRow>
+      ))}
+    </GestureHandlerRootView>
+  );
+}
+
+interface DeletableRowProps {
+  /** Slides open for a moment when it appears. */
+  showsHow: boolean;
+  onDelete: () => void;
+  children: ReactNode;
+}
+
+function DeletableRow({ showsHow, onDelete, children }: DeletableRowProps) {
+  const swipeable = useRef<SwipeableMethods>(null);
+  const isFirst = useRef(showsHow);
+  useEffect(() => {
+    if (!isFirst.current) return;
+    const open = setTimeout(() => swipeable.current?.openRight(), 300);
+    const close = setTimeout(() => swipeable.current?.close(), 1100);
+    return () => {
+      clearTimeout(open);
+      clearTimeout(close);
+    };
+  }, []);
+  return (
+    <ReanimatedSwipeable
+      ref={swipeable}
+      friction={1}
+      overshootRight={false}
+      renderRightActions={() => (
+        <Pressable
+          style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
+          accessibilityRole="button"
+          onPress={onDelete}
+        >
+          <Text style={styles.deleteText}>删除</Text>
+        </Pressable>
+      )}
+    >
+      {children}
+      <TouchIcon
+        icon={AppImages.customerDeleteImg}
+        label="删除此行"
+        size={scaleSize(40)}
+        style={styles.icon}
+        onPress={onDelete}
+      />
+    </ReanimatedSwipeable>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { flex: 0, flexBasis: 'auto' },
+  add: { alignSelf: 'center' },
+  icon: { position: 'absolute', top: scaleSize(28), left: scaleSize(32) },
+  delete: {
+    width: scaleSize(148),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: TEXT_COLOR.TEXT_RED_VIII_COLOR,
+  },
+  pressed: { opacity: 0.7 },
+  deleteText: { color: '#FFFFFF', fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+});

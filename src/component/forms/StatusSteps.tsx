@@ -1,0 +1,132 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Tag } from '@/component/records/Tag';
+import { scaleSize } from '@/utils/ScreenUtil';
+import type { StatusFlowStep } from '@/utils/statusFlow';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+type Step = Pick<StatusFlowStep, 'roleText' | 'statusText' | 'statusStyle'>;
+
+interface StatusStepsProps {
+  steps: readonly Step[];
+  /** The last lit step. None is lit without it. */
+  current: number | null;
+}
+
+/** Whose turn it is, from left to right. The steps so far are lit and carry their tags. */
+export const StatusSteps = ({ steps, current }: StatusStepsProps) => (
+  <View style={styles.row}>
+    <Text style={styles.title}>状态</Text>
+    <View style={styles.steps}>
+      {steps.map((step, index) => {
+        const isLit = index <= (current ?? -1);
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two steps may have the same name
+          <Fragment key={index}>
+            {index > 0 && <View style={[styles.dashes, isLit && styles.litDashes]} />}
+            <View style={styles.step}>
+              <Text style={[styles.role, isLit && styles.lit]}>{step.roleText}</Text>
+              <View style={styles.tag}>{isLit && <Tag text={step.statusText} {...step.statusStyle} />}</View>
+            </View>
+          </Fragment>
+        );
+      })}
+    </View>
+  </View>
+);
+
+interface StatusColumnProps extends StatusStepsProps {
+  /** Shows the current step alone, at its height. */
+  onlyCurrent?: boolean;
+}
+
+/** The same from top to bottom, for the right end of a card. */
+export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps) => (
+  <View style={styles.column}>
+    {!onlyCurrent && <View style={styles.line} />}
+    {steps.map((step, index) => {
+      const isLit = index <= (current ?? -1);
+      return (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: two steps may have the same name
+          key={index}
+          style={[styles.stop, onlyCurrent && index !== current && styles.unseen]}
+        >
+          <View style={[styles.circle, isLit && styles.litCircle]}>
+            <Text style={[styles.circleText, isLit && styles.litCircleText]}>{step.roleText}</Text>
+          </View>
+          <View style={styles.columnTag}>
+            {isLit && <Tag text={step.statusText} {...step.statusStyle} />}
+          </View>
+        </View>
+      );
+    })}
+  </View>
+);
+
+const CIRCLE = scaleSize(76);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingVertical: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: '#FFFFFF',
+  },
+  title: {
+    marginRight: scaleSize(32),
+    lineHeight: scaleSize(40),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  steps: { flex: 1, flexDirection: 'row' },
+  step: { alignItems: 'center' },
+  role: {
+    lineHeight: scaleSize(40),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_X_COLOR,
+  },
+  lit: { color: TEXT_COLOR.TEXT_VVI_COLOR },
+  tag: { minHeight: scaleSize(36), marginTop: scaleSize(12) },
+  dashes: {
+    flex: 1,
+    height: 0,
+    marginTop: scaleSize(20),
+    marginHorizontal: scaleSize(8),
+    borderTopWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#DDDDDD',
+  },
+  litDashes: { borderColor: TEXT_COLOR.TEXT_VVV_COLOR },
+  column: { width: scaleSize(140), alignItems: 'center' },
+  line: {
+    position: 'absolute',
+    top: CIRCLE / 2,
+    bottom: CIRCLE,
+    width: 1,
+    backgroundColor: '#DDDDDD',
+  },
+  stop: { alignItems: 'center', paddingBottom: scaleSize(12) },
+  unseen: { opacity: 0 },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    padding: scaleSize(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: CIRCLE / 2,
+    borderWidth: 1,
+    borderColor: '#DDDDDD',
+    backgroundColor: '#FFFFFF',
+  },
+  litCircle: { borderColor: TEXT_COLOR.TEXT_ORANGE_COLOR },
+  circleText: {
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  litCircleText: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
+  columnTag: { minHeight: scaleSize(36), marginTop: scaleSize(4), backgroundColor: '#FFFFFF' },
+});

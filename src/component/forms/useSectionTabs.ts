@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import type { ViewInstance } from 'react-native';
+
+/** How long a tapped title stays lit at least, and how long after the last movement that the tap has caused. */
+const TAP_MS = 500;
+const REST_MS = 150;
+
+/** The titles of a form's sections: the lit one follows the scrolling, and a tap shows its section. */
+export function useSectionTabs(titles: readonly string[], reveal: (section: ViewInstance) => void) {
+  const sections = useRef(new Map<string, ViewInstance>());
+  const tapHolds = useRef(0);
+  const [selected, setSelected] = useState(0);
+
+  return {
+    selected,
+    select(index: number) {
+      tapHolds.current = Date.now() + TAP_MS;
+      setSelected(index);
+      const section = sections.current.get(titles[index] ?? '');
+      if (section) reveal(section);
+    },
+    /** Lights the section that crosses the upper edge of the form. */
+    follow(edge: number) {
+      const now = Date.now();
+      if (now < tapHolds.current) {
+        tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
+        return;
+      }
+      const crossing = titles.findLastIndex((title) => {
+        const section = sections.current.get(title);
+        return section && section.getBoundingClientRect().top <= edge + 1;
+      });
+      setSelected(Math.max(0, crossing));
+    },
+    place(title: string, section: ViewInstance | null) {
+      if (section) sections.current.set(title, section);
+      else sections.current.delete(title);
+    },
+  };
+}
