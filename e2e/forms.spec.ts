@@ -121,7 +121,7 @@ test('pressing the last lit star takes it away', async ({ app, page }) => {
 });
 
 test('a moment is picked from now on, and can be cleared', async ({ app, page }) => {
-  await page.clock.setFixedTime(new Date('2026-12-30T22:58:00+08:00'));
+  await page.clock.install({ time: new Date('2026-12-30T22:58:00+08:00') });
   await app.openGallery('forms');
   const arrival = row(app, '到访日期');
   await arrival.click();
@@ -132,7 +132,7 @@ test('a moment is picked from now on, and can be cleared', async ({ app, page })
   await app.text('确定').click();
   await expect(arrival).toContainText('2026-12-31 09:05');
 
-  await page.getByRole('button', { name: '清空带看时间' }).click();
+  await page.getByRole('button', { name: '清空带看时间', exact: true }).click();
   await expect(row(app, '带看时间')).toContainText('请选择');
 });
 
@@ -188,6 +188,25 @@ test('a long form tells its first fault and shows the field', async ({ app, page
   await expect(field('楼盘地址')).not.toBeInViewport();
   await told('请填写楼盘地址');
   await expect(field('楼盘地址')).toBeInViewport();
+});
+
+test('rows are added up to their maximum, and deleted by icon or swipe', async ({ app, page }) => {
+  await app.openGallery('formsRows');
+  const numbers = page.getByRole('textbox', { name: '号码' });
+  const add = page.getByRole('button', { name: '添加备用号码' });
+  await add.click();
+  await numbers.nth(1).fill('13900000003');
+  await expect(add).toBeHidden();
+
+  await page.getByRole('button', { name: '删除此行' }).first().click();
+  await expect(numbers).toHaveCount(1);
+  await expect(numbers).toHaveValue('13900000003');
+
+  const place = await numbers.boundingBox();
+  if (!place) throw new Error('no row');
+  await app.drag([place.x + 100, place.y + 20], [place.x - 20, place.y + 20], 10);
+  await page.getByRole('button', { name: '删除', exact: true }).click();
+  await expect(numbers).toHaveCount(0);
 });
 
 test('a form with input asks before it is left', async ({ app, page }) => {

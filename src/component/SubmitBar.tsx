@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
-import { Device } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   bar: {
     paddingTop: scaleSize(16),
     paddingHorizontal: scaleSize(32),
-    paddingBottom: scaleSize(Device.isiOSX_pro ? 68 : 16),
+    paddingBottom: Math.max(scaleSize(16), windowInsets.bottom),
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: '#FFFFFF',

@@ -2,12 +2,15 @@ import { createContext, type ReactNode, useRef } from 'react';
 import {
   ScrollView,
   type ScrollViewInstance,
+  type StyleProp,
   StyleSheet,
   TextInput,
   View,
   type ViewInstance,
+  type ViewStyle,
 } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
+import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { useCoveredHeight } from './useCoveredHeight';
@@ -26,10 +29,11 @@ interface FormScrollProps {
   tabs?: readonly string[];
   /** Stays below the rows, and above the keyboard. */
   bar?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The scrolling body of a form and its bar. The keyboard covers neither the bar nor the field being typed in. */
-export function FormScroll({ children, tabs = [], bar }: FormScrollProps) {
+export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   const content = useRef<ViewInstance>(null);
   const area = useRef<ViewInstance>(null);
@@ -49,6 +53,8 @@ export function FormScroll({ children, tabs = [], bar }: FormScrollProps) {
     const field = covered > 0 && TextInput.State.currentlyFocusedInput();
     if (field) page.reveal(field);
   };
+  /** The keyboard may hide the room that the bar leaves for the phone's own one. */
+  const spared = bar ? windowInsets.bottom : 0;
   return (
     <View ref={area} style={styles.area} collapsable={false}>
       {tabs.length > 0 && (
@@ -61,7 +67,7 @@ export function FormScroll({ children, tabs = [], bar }: FormScrollProps) {
       )}
       <ScrollView
         ref={scroller}
-        style={styles.rows}
+        style={[styles.rows, style]}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         scrollEventThrottle={50}
@@ -76,7 +82,7 @@ export function FormScroll({ children, tabs = [], bar }: FormScrollProps) {
         </View>
       </ScrollView>
       {bar}
-      <View style={{ height: covered }} />
+      <View style={{ height: Math.max(0, covered - spared) }} />
     </View>
   );
 }

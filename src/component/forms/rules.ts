@@ -16,6 +16,8 @@ export const shownFields = <Values>(table: FormTable<Values>, values: Values) =>
 const isEmpty = (value: unknown) =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
 
+const isNothing = (value: unknown) => isEmpty(value) || value === 0 || value === '0';
+
 function isMissing(field: AnyField, values: AnyValues) {
   if (!field.isRequired || isNone(field, values)) return false;
   return keysOf(field).some((key) => isEmpty(values[key]) || (field.kind === 'stars' && !values[key]));
@@ -42,10 +44,20 @@ export function firstFault<Values>(table: FormTable<Values>, values: Values): Fa
   }
 }
 
-/** What the shown fields hold. */
+/** What the shown fields hold, long texts without the blanks around them. */
 export const sentValues = <Values>(table: FormTable<Values>, values: Values) =>
   Object.fromEntries(
-    shownFields(table, values)
-      .flatMap(keysOf)
-      .map((key) => [key, (values as AnyValues)[key]]),
+    shownFields(table, values).flatMap((field) =>
+      keysOf(field).map((key) => {
+        const value = (values as AnyValues)[key];
+        return [key, field.kind === 'area' && typeof value === 'string' ? value.trim() : value];
+      }),
+    ),
   ) as Partial<Values>;
+
+/** For a loaded record: what it lacks and may lack counts as "暂无", a zero too. */
+export const emptyAsNone = <Values>(table: FormTable<Values>, record: Values): Values => {
+  const fields = table.flatMap((section) => section.fields) as unknown as AnyField[];
+  const lacking = fields.filter(({ canBeNone, key }) => canBeNone && isNothing((record as AnyValues)[key]));
+  return { ...record, ...Object.fromEntries(lacking.flatMap(keysOf).map((key) => [key, null])) };
+};

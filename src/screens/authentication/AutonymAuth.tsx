@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormScroll } from '@/component/forms/FormScroll';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { Toast } from '@/component/zvComponent/layers/Toast';
@@ -13,7 +14,7 @@ import { runAction } from '@/core/runAction';
 import { pickPhotos } from '@/platform/album';
 import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/state/login/CertificationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Certified } from './Certified';
 import { IdentityCard, type Side } from './IdentityCard';
 import { Notice } from './Notice';
@@ -104,7 +105,15 @@ export default function AutonymAuth() {
   return (
     <View style={styles.page}>
       <PageHeader title="实名认证" />
-      <ScrollView style={styles.form} keyboardShouldPersistTaps="handled">
+      <FormScroll
+        bar={
+          <SubmitBar
+            text="提交审核"
+            disabled={!isChanged || Object.values(form).some((value) => !value)}
+            onPress={submit}
+          />
+        }
+      >
         <Notice text="请准确填写个人的身份证件信息，身份证件信息认证后将不可随意更改！" />
         <Text style={styles.caption}>基本信息</Text>
         <InputCell
@@ -132,12 +141,7 @@ export default function AutonymAuth() {
           </View>
         </View>
         {isRefused && <RefusedNotice />}
-      </ScrollView>
-      <SubmitBar
-        text="提交审核"
-        disabled={!isChanged || Object.values(form).some((value) => !value)}
-        onPress={submit}
-      />
+      </FormScroll>
     </View>
   );
 }
@@ -169,7 +173,6 @@ const choosePhoto = (side: Side, onPhoto: (uri: string) => void) =>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  form: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   caption: {
     paddingVertical: scaleSize(24),
     paddingHorizontal: scaleSize(32),

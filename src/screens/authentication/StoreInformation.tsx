@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormScroll } from '@/component/forms/FormScroll';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
@@ -9,7 +10,7 @@ import { runAction } from '@/core/runAction';
 import { CertificationApi, type StoreInfo } from '@/state/login/CertificationApi';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Notice } from './Notice';
 
 /** The user confirms the scanned store and joins it. */
@@ -40,7 +41,7 @@ export default function StoreInformation() {
   return (
     <View style={styles.page}>
       <PageHeader title="门店信息" />
-      <ScrollView style={styles.form} keyboardShouldPersistTaps="handled">
+      <FormScroll bar={<SubmitBar text="认证门店" disabled={!legalPersonName} onPress={certify} />}>
         <Notice text="请确认门店信息无误，并确保您是属于该门店人员，一旦绑定需联系客服更换绑定门店。" />
         <ValueCell title="公司名称" value={companyName} />
         <ValueCell title="门店名称" value={name} />
@@ -54,15 +55,13 @@ export default function StoreInformation() {
           onChange={setLegalPersonName}
         />
         {!!reason && <Text style={styles.reason}>{reason}</Text>}
-      </ScrollView>
-      <SubmitBar text="认证门店" disabled={!legalPersonName} onPress={certify} />
+      </FormScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  form: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   reason: {
     paddingVertical: scaleSize(16),
     paddingHorizontal: scaleSize(32),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FormScroll } from '@/component/forms/FormScroll';
 import { Button } from '@/component/zvComponent/Button';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { DateCell } from '@/component/zvComponent/forms/DateCell';
@@ -59,9 +60,9 @@ export default function Register() {
   };
 
   return (
-    <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'android' ? 'padding' : undefined}>
+    <View style={styles.page}>
       <PageHeader title={isPlatform ? '平台账号注册' : '门店账号注册'} />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <FormScroll style={styles.page}>
         {isPlatform && <ValueCell title="公司" value={form.company.cityCompanyName} placeholder="请绑定" />}
         <InputCell
           title="姓名"
@@ -95,7 +96,7 @@ export default function Register() {
           <Button type="primary" size="large" text="注册" style={styles.submitButton} onPress={submit} />
         </View>
         <ConsentRow isChecked={isAgreed} onChange={setAgreed} style={styles.consent} />
-      </ScrollView>
+      </FormScroll>
       <CustomerServiceButton />
       <RegisteredNotice
         isOpen={isRegistered}
@@ -104,7 +105,7 @@ export default function Register() {
           openLogin();
         }}
       />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

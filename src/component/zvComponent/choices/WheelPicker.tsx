@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { navigationRef } from '@/core/NavigationService';
-import { homeBarHeight } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { abbreviateText } from '@/utils/format';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -172,7 +172,7 @@ const BAR_HEIGHT = scaleSize(96);
 
 const styles = StyleSheet.create({
   panel: {
-    height: BAR_HEIGHT + 5 * ENTRY_HEIGHT + homeBarHeight,
+    height: BAR_HEIGHT + 5 * ENTRY_HEIGHT + windowInsets.bottom,
     borderTopLeftRadius: scaleSize(24),
     borderTopRightRadius: scaleSize(24),
     overflow: 'hidden',
