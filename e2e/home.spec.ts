@@ -96,7 +96,7 @@ test('every new home can be reached, also after a failed page', async ({ app, pa
   await expect(page.getByText('元/m²').first()).toBeAttached();
   app.backend.disturb('/newHouse/houseList/es', { status: 500 });
   await page.mouse.move(180, 400);
-  const end = app.text('已加载全部数据');
+  const end = app.text('暂无更多数据');
   const retry = app.text('点击重新加载');
   await expect(async () => {
     await page.mouse.wheel(0, 2000);

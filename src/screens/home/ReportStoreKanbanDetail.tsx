@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTimeRange } from '@/component/useTimeRange';
 import { CalendarRangeModal } from '@/component/zvComponent/choices/CalendarRangeModal';
 import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButtons';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -36,7 +37,7 @@ export default function ReportStoreKanbanDetail() {
       />
       <SeparatorLine />
       <WatermarkView>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollPage contentContainerStyle={styles.content}>
           <View style={styles.card}>
             <Text style={styles.title}>门店作业</Text>
             <SeparatorLine type={1} style={styles.separator} />
@@ -50,7 +51,7 @@ export default function ReportStoreKanbanDetail() {
               <KanbanTable infoData={agent} />
             </View>
           ))}
-        </ScrollView>
+        </ScrollPage>
         <CalendarRangeModal {...calendar} />
       </WatermarkView>
     </View>

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useEnum } from '@/core/useEnum';
 import type { RankedHouse } from '@/state/house/HouseApi';
@@ -19,7 +20,7 @@ interface SearchStartProps {
 export function SearchStart({ onSearch, onOpenHouse }: SearchStartProps) {
   const { searchHistory, newHouseHotLists, rankHouseList } = useSlice('search');
   return (
-    <ScrollView
+    <ScrollPage
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
@@ -45,7 +46,7 @@ export function SearchStart({ onSearch, onOpenHouse }: SearchStartProps) {
         }))}
       />
       {rankHouseList.length > 0 && <Ranking houses={rankHouseList.slice(0, 3)} onOpenHouse={onOpenHouse} />}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 

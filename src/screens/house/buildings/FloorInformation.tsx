@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { NoPicture } from '@/component/house/PictureCarousel';
 import { RecordRows } from '@/component/records/RecordRows';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
@@ -47,7 +48,7 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
 
   return (
     <>
-      <ScrollView stickyHeaderIndices={[1]}>
+      <ScrollPage stickyHeaderIndices={[1]}>
         <View>
           <Picture url={pictureOf(categories)} />
           <View style={styles.categories} role="tablist">
@@ -81,7 +82,7 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
           </Pressable>
         </View>
         <Building building={buildings[selectedIndex] ?? {}} houseId={houseId} />
-      </ScrollView>
+      </ScrollPage>
       {buildings.length > 0 && (
         <BuildingTypePicker
           ref={picker}

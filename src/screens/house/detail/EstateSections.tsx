@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
 import type { HouseState } from '@/state/house/reducer';
 import type { AuthorityKey } from '@/utils/authority';
@@ -80,7 +81,7 @@ export function EstateSections({ house }: { house: HouseState }) {
   );
 
   return (
-    <ScrollView
+    <ScrollPage
       ref={strip.scroller}
       bounces={false}
       stickyHeaderIndices={[1]}
@@ -106,7 +107,7 @@ export function EstateSections({ house }: { house: HouseState }) {
           <Content house={house} />
         </View>
       ))}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 

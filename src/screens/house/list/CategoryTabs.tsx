@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -30,7 +31,7 @@ export function CategoryTabs<Entry extends { title?: string; num?: number }>({
         selected={selectTitleIndex}
         onSelect={setSelectTitleIndex}
       />
-      <ScrollView key={selectTitleIndex} contentContainerStyle={styles.content}>
+      <ScrollPage key={selectTitleIndex} contentContainerStyle={styles.content}>
         {tab?.listData?.map((entry, index) => {
           const { title, num } = selectTitleIndex === 0 ? entry : tab;
           return (
@@ -43,7 +44,7 @@ export function CategoryTabs<Entry extends { title?: string; num?: number }>({
             </Fragment>
           );
         })}
-      </ScrollView>
+      </ScrollPage>
     </WatermarkView>
   );
 }

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -26,7 +27,7 @@ export default function RealeSellingPoint() {
           entriesOf={({ houseSellingPoint }) => houseSellingPoint}
         >
           {(points) => (
-            <ScrollView contentContainerStyle={styles.content}>
+            <ScrollPage contentContainerStyle={styles.content}>
               {points.map((point, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a point is its place in the list
                 <View key={index}>
@@ -34,7 +35,7 @@ export default function RealeSellingPoint() {
                   <Point point={point} houseId={houseId} />
                 </View>
               ))}
-            </ScrollView>
+            </ScrollPage>
           )}
         </EstatePart>
       </WatermarkView>

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { HouseGradeWarningModal } from '@/component/house/HouseGradeWarningModal';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -28,7 +29,7 @@ export default function BaseNewHouse() {
     <View style={styles.page}>
       <PageHeader title="详细信息" />
       <WatermarkView>
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <ScrollPage bounces={false} contentContainerStyle={styles.content}>
           <Card
             title="基础信息"
             rows={[
@@ -66,7 +67,7 @@ export default function BaseNewHouse() {
               { label: '水电燃气', value: utilities[String(house.weg)] },
             ]}
           />
-        </ScrollView>
+        </ScrollPage>
       </WatermarkView>
     </View>
   );

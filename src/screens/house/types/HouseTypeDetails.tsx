@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PictureCarousel, type Slide } from '@/component/house/PictureCarousel';
 import { LoadingFailed } from '@/component/LoadingFailed';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
@@ -37,10 +38,10 @@ export default function HouseTypeDetails() {
       {detail.hasFailed && <LoadingFailed onRetry={detail.reload} />}
       {detail.record && (
         <WatermarkView>
-          <ScrollView bounces={false}>
+          <ScrollPage bounces={false}>
             <TypePictures pictures={detail.record.swiperList ?? {}} houseId={houseId} />
             <Facts {...detail.record} />
-          </ScrollView>
+          </ScrollPage>
         </WatermarkView>
       )}
     </View>
