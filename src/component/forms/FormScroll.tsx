@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useRef } from 'react';
 import {
+  Platform,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,
@@ -69,7 +70,7 @@ export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps)
         ref={scroller}
         style={[styles.rows, style]}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={DISMISS_MODE}
         scrollEventThrottle={50}
         onScroll={({ nativeEvent }) => {
           const top = content.current?.getBoundingClientRect().top ?? 0;
@@ -86,6 +87,9 @@ export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps)
     </View>
   );
 }
+
+/** A browser scrolls by itself to the field that gets the focus; that must not take the focus away again. */
+const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** What stays in sight above a revealed row. */
 const ABOVE = scaleSize(96);
