@@ -69,7 +69,7 @@ export const screens: Record<Exclude<RouteName, 'LoginSwiper' | 'Login'>, LoadSc
   CustomeSubscribeDetail: comingSoon('认购单'),
   CustomerAgent: comingSoon('客源分配'),
   // Operation orders: lists and reports
-  EstateOperation: comingSoon('楼盘作业'),
+  EstateOperation: () => import('@/screens/estateOperation/list/EstateOperation'),
   EstateAddReport: comingSoon('报备单'),
   ReportEstateList: comingSoon('楼盘名称'),
   ReportCustomerList: comingSoon('客源姓名'),

@@ -47,7 +47,10 @@ export function RecordCard(props: RecordCardProps) {
     >
       <View style={styles.head}>
         {picked !== undefined && <Tick on={picked} label={title} />}
-        <Text style={[styles.title, muted && styles.mutedTitle]} numberOfLines={1}>
+        <Text
+          style={[styles.title, muted && styles.mutedTitle, muted === 'struck' && styles.struck]}
+          numberOfLines={1}
+        >
           {title || NO_VALUE_TEXT}
         </Text>
         <Tag {...tag} />
@@ -101,6 +104,7 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   mutedTitle: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  struck: { textDecorationLine: 'line-through' },
   reason: {
     marginHorizontal: scaleSize(24),
     marginBottom: scaleSize(24),

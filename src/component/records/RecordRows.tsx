@@ -34,8 +34,8 @@ type Entry = RecordRow | [RecordRow, RecordRow] | ReactElement;
 export interface RecordRowsProps {
   /** Rows, pairs of rows that share a line, views between them, and nothing where a condition fails. */
   rows: (Entry | false | null | undefined | '')[];
-  /** Greys the rows of a record that no longer counts. */
-  muted?: boolean;
+  /** Greys the rows of a record that no longer counts, or strikes them out too. */
+  muted?: boolean | 'struck';
 }
 
 /** A record as lines of label and value. */
@@ -55,16 +55,16 @@ export function RecordRows({ rows, muted }: RecordRowsProps) {
   );
 }
 
-const PairRow = ({ pair, muted }: { pair: [RecordRow, RecordRow]; muted?: boolean }) => (
+const PairRow = ({ pair, muted }: { pair: [RecordRow, RecordRow]; muted?: RecordRowsProps['muted'] }) => (
   <InfoRow
     title={pair.map(({ label }) => label)}
     content={pair.map(({ value }) => value)}
     addStyle={styles.pair}
-    {...(muted && mutedLook)}
+    {...mutedLook(muted)}
   />
 );
 
-function Row({ row, muted }: { row: RecordRow; muted?: boolean }) {
+function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] }) {
   const { label, value, lines, color, copy, call, tag, stars, onPress } = row;
   const text = valueText(value);
   const line = (
@@ -79,7 +79,7 @@ function Row({ row, muted }: { row: RecordRow; muted?: boolean }) {
           customerWishes={stars}
           addStyle={styles.pair}
           contentsStyle1={!!color && { color }}
-          {...(muted && mutedLook)}
+          {...mutedLook(muted)}
         />
       </View>
       {tag && (
@@ -115,7 +115,13 @@ function Row({ row, muted }: { row: RecordRow; muted?: boolean }) {
   );
 }
 
-const mutedLook = { titleStyle: { color: '#CCCCCC' }, contentsStyle: { color: '#999999' } };
+const struckOut = { textDecorationLine: 'line-through' } as const;
+
+function mutedLook(muted: RecordRowsProps['muted']) {
+  if (!muted) return undefined;
+  const line = muted === 'struck' && struckOut;
+  return { titleStyle: [{ color: '#CCCCCC' }, line], contentsStyle: [{ color: '#999999' }, line] };
+}
 
 const styles = StyleSheet.create({
   rows: { paddingBottom: scaleSize(24) },

@@ -1,85 +1,145 @@
+import type { ChoiceGroup } from '@/component/filterMenu/definition';
+import { type FamilyState, listFamily } from '@/component/lists/listFamily';
+import { listFilters } from '@/component/lists/listFilters';
 import type { MarkedDates } from '@/component/zvComponent/choices/dayRange';
 import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
-import { storeList } from '@/store/storeList';
-import type { OperationListItem, TakeLookAgainRecord } from './types';
+import {
+  auditStates,
+  dealStates,
+  type OrderState,
+  signSaleStates,
+  subscribeStates,
+} from '@/utils/orderStatus';
+import type { OperationListItem } from './types';
+
+interface Choice {
+  key: number | string;
+  value: string;
+}
 
 /** What the slice keeps of each list, behind the list's name. */
 export interface OrderList {
   ListSearchText: string;
-  TimeModalShowData: MarkedDates;
   /** The days being picked, and those in force. */
+  TimeModalShowData: MarkedDates;
   ListDateRange: string[];
   UsedListDateRange: string[];
   ListStatusKeys: number[];
   ListStatus: number[];
   ListCompanyKeys: string[];
   ListCompanyId: string;
+  /** How many revisits there were; in the list of revisits alone. */
+  ListCountKeys?: number[];
+  ListCount?: number[];
   ListPage: number;
   ListData: OperationListItem[];
   ListLoading: RefreshState;
+  /** The agencies that the page offers. */
+  companies?: Choice[];
 }
 
-const stems = {
-  report: 'ESTATE_OPERATION_REPORT',
-  takeLook: 'ESTATE_OPERATION_TAKE_LOOK',
-  subscribe: 'ESTATE_OPERATION_SUBSCRIBE',
-  draft: 'ESTATE_OPERATION_DRAFT',
-  finishedSale: 'ESTATE_OPERATION_FINISHED_SALE',
-  agent: 'ESTATE_OPERATION_AGENT',
-  takeLookAgain: 'ESTATE_OPERATION_TAKE_LOOK_AGAIN',
-} as const;
+const choicesOf = (states: Readonly<Record<number, OrderState>>, first = 0): Choice[] =>
+  Object.entries(states).map(([code, { text }]) => ({ key: Number(code) + first, value: text }));
 
-export type OrderListName = keyof typeof stems;
-export const orderListNames = Object.keys(stems) as OrderListName[];
+const countChoices = ['一次', '二次', '三次', '四次', '五次', '五次以上'].map((count, index) => ({
+  key: index + 1,
+  value: `复访${count}`,
+}));
 
-export type OrderLists = {
-  [Key in keyof OrderList as `${OrderListName}${Key}`]: OrderList[Key];
-} & {
-  takeLookAgainListData: TakeLookAgainRecord[];
-  takeLookAgainListCountKeys: number[];
-  takeLookAgainListCount: number[];
+const status = (title: string, options: Choice[]): ChoiceGroup<OrderList> => ({
+  title,
+  options,
+  text: 'value',
+  by: 'key',
+  pending: 'ListStatusKeys',
+  applied: 'ListStatus',
+});
+const several = { multiple: true };
+const one = { listed: true, column: 3 };
+
+const revisitCount: ChoiceGroup<OrderList> = {
+  ...one,
+  title: '复访次数',
+  options: countChoices,
+  text: 'value',
+  by: 'key',
+  pending: 'ListCountKeys',
+  applied: 'ListCount',
 };
 
-const emptyOrderList: OrderList = {
-  ListSearchText: '',
-  TimeModalShowData: {},
-  ListDateRange: [],
-  UsedListDateRange: [],
-  ListStatusKeys: [],
-  ListStatus: [],
-  ListCompanyKeys: [],
-  ListCompanyId: '',
-  ListPage: 1,
-  ListData: [],
-  ListLoading: RefreshState.Idle,
+const agency: ChoiceGroup<OrderList> = {
+  title: '代理商渠道',
+  options: ({ companies }) => companies,
+  text: 'value',
+  by: 'key',
+  listed: true,
+  // Their names are long.
+  column: 2,
+  pending: 'ListCompanyKeys',
+  applied: 'ListCompanyId',
+  keeps: 'key',
+  keepsNone: '',
 };
 
-export const emptyOrderLists = {
-  ...Object.fromEntries(
-    orderListNames.flatMap((name) =>
-      Object.entries(emptyOrderList).map(([key, value]) => [`${name}${key}`, value]),
-    ),
-  ),
-  takeLookAgainListCountKeys: [],
-  takeLookAgainListCount: [],
-} as unknown as OrderLists;
+const filters = (...groups: ChoiceGroup<OrderList>[]) =>
+  listFilters<OrderList>({
+    days: {
+      pending: 'ListDateRange',
+      applied: 'UsedListDateRange',
+      marks: 'TimeModalShowData',
+      sameDayTwice: true,
+      keepsDraft: true,
+      captionColor: '#666666',
+    },
+    groups: [...groups, agency],
+  });
 
-export const orderListOf = (slice: OrderLists, name: OrderListName) =>
-  Object.fromEntries(
-    Object.keys(emptyOrderList).map((key) => [key, slice[`${name}${key as keyof OrderList}`]]),
-  ) as unknown as OrderList;
+export const orderLists = listFamily({
+  empty: {
+    ListSearchText: '',
+    TimeModalShowData: {},
+    ListDateRange: [],
+    UsedListDateRange: [],
+    ListStatusKeys: [],
+    ListStatus: [],
+    ListCompanyKeys: [],
+    ListCompanyId: '',
+    ListPage: 1,
+    ListData: [],
+    ListLoading: RefreshState.Idle,
+  } as OrderList,
+  kinds: {
+    report: {
+      type: 'ESTATE_OPERATION_REPORT',
+      filters: filters({ ...status('报备单状态', choicesOf(auditStates)), ...several }),
+    },
+    takeLook: {
+      type: 'ESTATE_OPERATION_TAKE_LOOK',
+      filters: filters({ ...status('带看单状态', choicesOf(auditStates)), ...several }),
+    },
+    takeLookAgain: {
+      type: 'ESTATE_OPERATION_TAKE_LOOK_AGAIN',
+      filters: filters({ ...status('复访单状态', choicesOf(auditStates)), ...one }, revisitCount),
+      initial: { ListCountKeys: [], ListCount: [] },
+    },
+    subscribe: {
+      type: 'ESTATE_OPERATION_SUBSCRIBE',
+      filters: filters({ ...status('认购单状态', choicesOf(subscribeStates)), ...several }),
+    },
+    draft: {
+      type: 'ESTATE_OPERATION_DRAFT',
+      filters: filters({ ...status('草网签状态', choicesOf(signSaleStates)), ...several }),
+    },
+    finishedSale: {
+      type: 'ESTATE_OPERATION_FINISHED_SALE',
+      filters: filters({ ...status('成销单状态', choicesOf(signSaleStates)), ...several }),
+    },
+    agent: {
+      type: 'ESTATE_OPERATION_AGENT',
+      filters: filters({ ...status('成交单状态', choicesOf(dealStates, 1)), ...one }),
+    },
+  },
+});
 
-export const orderLists = Object.fromEntries(
-  orderListNames.map((name) => [
-    name,
-    storeList<OrderLists, OperationListItem>({
-      type: stems[name],
-      fields: { page: `${name}ListPage`, rows: `${name}ListData`, loading: `${name}ListLoading` },
-      noChoice: {
-        [`${name}ListStatusKeys`]: [],
-        [`${name}ListCompanyKeys`]: [],
-        ...(name === 'takeLookAgain' && { takeLookAgainListCountKeys: [] }),
-      },
-    }),
-  ]),
-) as Record<OrderListName, ReturnType<typeof storeList<OrderLists, OperationListItem>>>;
+export type OrderListName = keyof typeof orderLists.lists;
+export type OrderLists = FamilyState<OrderListName, OrderList>;

@@ -1,7 +1,7 @@
 import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { createSlice } from '@/store/createSlice';
 import { storeList } from '@/store/storeList';
-import { emptyOrderLists, type OrderLists, orderLists } from './lists';
+import { type OrderLists, orderLists } from './lists';
 import type {
   FollowInfoEntry,
   ProjectScheduleEntry,
@@ -52,7 +52,7 @@ const noSubscription = {
 };
 
 const initialState: EstateOperationState = {
-  ...emptyOrderLists,
+  ...orderLists.initialState,
   ...noSubscription,
   tabIndex: 0,
   reportDetailId: '',
@@ -76,7 +76,7 @@ export const followInfo = storeList<EstateOperationState, FollowInfoEntry>({
 });
 
 export const estateOperationReducer = createSlice<EstateOperationState>(initialState, {
-  ...Object.assign({}, ...Object.values(orderLists).map(({ handlers }) => handlers)),
+  ...orderLists.handlers,
   ...projectSchedule.handlers,
   ...followInfo.handlers,
   ESTATE_OPERATION_SWITCH_TAB: ({ tabIndex }) => ({ tabIndex }),

@@ -1,0 +1,75 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+export interface Column {
+  label: string;
+  /** Each text stands on a line of its own. */
+  lines: (string | null | undefined)[];
+  /** What the status of the entry opens. */
+  onPress?: () => void;
+}
+
+/** Framed columns of a grey label over its value. */
+export const Columns = ({ columns }: { columns: Column[] }) => (
+  <View style={styles.columns}>
+    {columns.map((column, index) => (
+      <View key={column.label} style={[styles.column, index > 0 && styles.ruled]}>
+        <Cell {...column} />
+      </View>
+    ))}
+  </View>
+);
+
+function Cell({ label, lines, onPress }: Column) {
+  const values = lines.map((line, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a value are fixed
+    <Text key={index} style={[styles.value, !!onPress && styles.link]} numberOfLines={1}>
+      {line || ' '}
+    </Text>
+  ));
+  const content = (
+    <>
+      <Text style={styles.label}>{label}</Text>
+      {onPress ? (
+        <View style={styles.status}>
+          {values}
+          <Image source={AppImages.innerCanalBlueArrow} style={styles.arrow} />
+        </View>
+      ) : (
+        values
+      )}
+    </>
+  );
+  if (!onPress) return <View style={styles.cell}>{content}</View>;
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: {
+    flexDirection: 'row',
+    borderWidth: pixelRatio(1),
+    borderColor: '#EEEEEE',
+    borderRadius: scaleSize(8),
+    backgroundColor: '#FFFFFF',
+  },
+  column: { flex: 1 },
+  ruled: { borderLeftWidth: pixelRatio(1), borderLeftColor: '#EEEEEE' },
+  cell: { flex: 1, minHeight: scaleSize(88), gap: scaleSize(4), padding: scaleSize(16) },
+  pressed: { backgroundColor: '#F5F5F5' },
+  label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  link: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
+  status: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { width: scaleSize(28), height: scaleSize(28) },
+});

@@ -1,0 +1,103 @@
+import { RecordCard } from '@/component/records/RecordCard';
+import { AppImages } from '@/component/zvComponent/images';
+import { useGrants } from '@/core/grants';
+import { OrderKind } from '@/state/estateOperation/codes';
+import { numberWithComma } from '@/utils/format';
+import type { OrderState } from '@/utils/orderStatus';
+import { maskPhones } from '@/utils/RegularUtil';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { OrderPeople } from './OrderPeople';
+
+type Text = string | null;
+
+/** What cards tell of an order. */
+export interface OrderFacts {
+  estateName?: Text;
+  estateAddress?: Text;
+  customName?: Text;
+  customPhone?: Text;
+  userName?: Text;
+  userPhone?: Text;
+  storeName?: Text;
+  cooperativeCompanyName?: Text;
+  reportNum?: Text;
+  subscribeNum?: Text;
+  expectArriveTime?: Text;
+  takeLookTime?: Text;
+  subscribeTime?: Text;
+  draftTime?: Text;
+  finishedSaleTime?: Text;
+  commission?: number | null;
+  money?: number | null;
+  checkRemark?: Text;
+}
+
+interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions' | 'onPress' | 'children'> {
+  order: OrderFacts;
+  kind: OrderKind;
+  /** Nothing for a status that the order's kind doesn't have. */
+  state?: OrderState;
+  /** Shows the customer and the agent in boxes of their own, for those who check orders. */
+  isCheck?: boolean;
+  hidesReason?: boolean;
+}
+
+const storeLabels = ['报备门店', '带看门店', '成交门店', '成交门店', '成交门店'];
+const agentLabels = ['报备人', '带看人', '成交人', '经纪人', '经纪人'];
+
+const stamps = {
+  rejected: AppImages.estateOperationStampReject,
+  invalid: AppImages.estateOperationStampInvalid,
+  withdrawing: AppImages.estateOperationStampInChargeback,
+  withdrawn: AppImages.estateOperationStampChargeback,
+};
+
+const amountRow = (label: string, amount?: number | null) =>
+  !!Number(amount) && { label, value: `￥${numberWithComma(amount)}` };
+
+/** An order in a list. One that has ended is greyed and stamped. */
+export function OrderCard({ order, kind, state, isCheck, hidesReason, ...others }: OrderCardProps) {
+  const granted = useGrants();
+  const phone = granted('desensitizationCustomerPhoneList')
+    ? maskPhones(order.customPhone)
+    : order.customPhone;
+  const shownPhone = granted('showCustomerPhoneList') ? (phone ?? '') : undefined;
+  const end = state?.end;
+  return (
+    <RecordCard
+      title={order.estateName}
+      tag={state}
+      muted={end === 'invalid' ? 'struck' : !!end}
+      stamp={end && stamps[end]}
+      rejectReason={end === 'rejected' && !hidesReason ? (order.checkRemark ?? '') : undefined}
+      rows={[
+        isCheck && (
+          <OrderPeople
+            customer={{ name: order.customName, phone: shownPhone }}
+            agent={{ name: order.userName, phone: order.userPhone, label: agentLabels[kind] }}
+            muted={!!end}
+          />
+        ),
+        { label: '报备单号', value: order.reportNum, copy: true },
+        kind >= OrderKind.subscribe && { label: '认购编号', value: order.subscribeNum, copy: true },
+        !isCheck && { label: '客源', value: [order.customName, shownPhone].filter(Boolean).join(' ') },
+        !!order.expectArriveTime && { label: '预计到访时间', value: order.expectArriveTime },
+        !!order.takeLookTime && { label: '带看时间', value: order.takeLookTime },
+        !!order.subscribeTime && { label: '认购时间', value: order.subscribeTime },
+        !!order.draftTime && { label: '草网签时间', value: order.draftTime },
+        !!order.finishedSaleTime && { label: '成销时间', value: order.finishedSaleTime },
+        amountRow('成交佣金', order.commission),
+        amountRow('成交GMV', order.money),
+        { label: '楼盘地址', value: order.estateAddress, lines: 2 },
+        { label: storeLabels[kind] ?? '', value: order.storeName },
+        {
+          label: '代理商渠道',
+          value: order.cooperativeCompanyName,
+          color: end ? undefined : TEXT_COLOR.TEXT_BLUE_VII_COLOR,
+          grant: 'stateMentShowCompanyName',
+        },
+      ]}
+      {...others}
+    />
+  );
+}

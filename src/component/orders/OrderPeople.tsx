@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Tag, tagColors } from '@/component/records/Tag';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface Person {
+  name?: string | null;
+  /** Missing altogether where the user may not see it. */
+  phone?: string | null;
+}
+
+interface OrderPeopleProps {
+  customer: Person;
+  agent: Person & { label?: string };
+  muted?: boolean;
+}
+
+/** Whose order it is, side by side: the customer and the agent. */
+export const OrderPeople = ({ customer, agent, muted }: OrderPeopleProps) => (
+  <View style={styles.people}>
+    <PersonBox {...customer} label="客源" colors={tagColors.customer} muted={muted} />
+    <PersonBox {...agent} phone={agent.phone ?? ''} colors={tagColors.role} muted={muted} />
+  </View>
+);
+
+interface PersonBoxProps extends Person {
+  label?: string;
+  colors: object;
+  muted?: boolean;
+}
+
+const PersonBox = ({ name, phone, label, colors, muted }: PersonBoxProps) => (
+  <View style={styles.person}>
+    {phone !== undefined && <Line text={name} muted={muted} isName />}
+    <View style={styles.line}>
+      <View style={muted && styles.mutedTag}>
+        <Tag text={label} {...colors} />
+      </View>
+      <Line text={phone === undefined ? name : phone} muted={muted} />
+    </View>
+  </View>
+);
+
+const Line = ({ text, muted, isName }: { text?: string | null; muted?: boolean; isName?: boolean }) => (
+  <Text style={[styles.text, isName && styles.name, muted && styles.muted]} numberOfLines={1}>
+    {text || NO_VALUE_TEXT}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  people: { flexDirection: 'row', gap: scaleSize(16), paddingHorizontal: scaleSize(24) },
+  person: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: scaleSize(12),
+    padding: scaleSize(16),
+    borderRadius: scaleSize(8),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '500' },
+  muted: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  mutedTag: { opacity: 0.6 },
+});

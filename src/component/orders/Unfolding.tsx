@@ -1,0 +1,47 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface UnfoldingProps {
+  title: string;
+  isOpen: boolean;
+  onToggle: () => void;
+  children?: ReactNode;
+}
+
+/** A line in a card that shows and hides what grew from the order. */
+export const Unfolding = ({ title, isOpen, onToggle, children }: UnfoldingProps) => (
+  <View style={styles.part}>
+    <Pressable
+      onPress={onToggle}
+      accessibilityRole="button"
+      aria-expanded={isOpen}
+      style={({ pressed }) => [styles.head, pressed && styles.pressed]}
+    >
+      <Text style={styles.title}>{title}</Text>
+      <Image
+        source={isOpen ? AppImages.estateOperationUp : AppImages.estateOperationDown}
+        style={styles.arrow}
+      />
+    </Pressable>
+    {isOpen && <View style={styles.entries}>{children}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  part: { borderTopWidth: pixelRatio(1), borderTopColor: '#EEEEEE' },
+  head: {
+    minHeight: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(24),
+  },
+  pressed: { backgroundColor: '#F5F5F5' },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+  entries: { gap: scaleSize(16), paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(24) },
+});

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
+import { AppImages } from '@/component/zvComponent/images';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { OperationViewFlags } from '@/core/routes';
+import { usePageStay } from '@/core/usePageView';
+import type { OrderListName } from '@/state/estateOperation/lists';
+import { orderStore } from '@/state/estateOperation/orderStore';
+import type { OperationListItem } from '@/state/estateOperation/types';
+import type { AuthorityKey } from '@/utils/authority';
+import { DealCard, ReportCard, RevisitCard, SignSaleCard, SubscribeCard } from './orderCards';
+import { TakeLookCard } from './TakeLookCard';
+import { useAgencies } from './useAgencies';
+
+type Tab = ListTab<OrderListName, OperationListItem> & { grant: AuthorityKey };
+
+/** The orders that the user may see, from report to sale. */
+export default function EstateOperation() {
+  const params = useParams('EstateOperation');
+  // Whoever comes back from an order comes without them.
+  const [flags] = useState(() => viewFlags(params));
+  const granted = useGrants();
+  const { agencies, load } = useAgencies();
+  usePageStay({ pageName: 'EstateOperation', pageUrl: './estateOperation/estateOperation' });
+
+  const tabs = tabsOf(
+    flags,
+    granted('estateOperationTakeLookAgainTab'),
+    granted('estateOperationAddReportBtn'),
+  );
+  return (
+    <FilteredTabs
+      store={orderStore}
+      tabs={tabs.filter(({ grant }) => granted(grant))}
+      placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
+      offers={{ companies: agencies }}
+      beforeOpen={() => {
+        load();
+        return undefined;
+      }}
+    />
+  );
+}
+
+const viewFlags = (params?: OperationViewFlags) => ({
+  isCheck: params?.isCheck === true,
+  hasReportInfo: params?.hasReportInfo === true,
+  hasCaseInfo: params?.hasCaseInfo === true,
+});
+
+function tabsOf(flags: OperationViewFlags, seesRevisits: boolean, mayReport: boolean): Tab[] {
+  const skeleton = 'estateOperationList';
+  const takeLooks = {
+    kind: 'takeLook',
+    skeleton,
+    renderCard: (order: OperationListItem, index: number) => (
+      <TakeLookCard order={order} index={index} flags={flags} />
+    ),
+  } as const;
+  const revisits = {
+    kind: 'takeLookAgain',
+    skeleton,
+    renderCard: (order: OperationListItem) => <RevisitCard order={order} flags={flags} />,
+  } as const;
+
+  const takeLookTab = { title: '带看', code: 1, grant: 'estateOperationTakeLookTab' } as const;
+  return [
+    {
+      title: '报备',
+      code: 0,
+      grant: 'estateOperationReportTab',
+      kind: 'report',
+      skeleton,
+      renderCard: (order) => <ReportCard order={order} flags={flags} />,
+      action: mayReport
+        ? {
+            icon: AppImages.add,
+            label: '新增报备',
+            onPress: () => NavigationService.goPage({}, 'EstateAddReport'),
+          }
+        : undefined,
+    },
+    ...(flags.isCheck
+      ? [
+          { ...takeLookTab, ...takeLooks },
+          { title: '复访', code: 6, grant: 'estateOperationTakeLookAgainTab', ...revisits } as const,
+        ]
+      : seesRevisits
+        ? [
+            {
+              ...takeLookTab,
+              lists: [
+                { label: '首访', ...takeLooks },
+                { label: '复访', ...revisits },
+              ],
+            },
+          ]
+        : [{ ...takeLookTab, ...takeLooks }]),
+    {
+      title: '认购',
+      code: 2,
+      grant: 'estateOperationSubscribeTab',
+      kind: 'subscribe',
+      skeleton,
+      renderCard: (order) => <SubscribeCard order={order} flags={flags} />,
+    },
+    {
+      title: '草网签',
+      code: 3,
+      grant: 'estateOperationDraftTab',
+      kind: 'draft',
+      skeleton,
+      renderCard: (order) => <SignSaleCard order={order} flags={flags} />,
+    },
+    {
+      title: '成销',
+      code: 4,
+      grant: 'estateOperationFinishedSaleTab',
+      kind: 'finishedSale',
+      skeleton,
+      renderCard: (order) => <SignSaleCard order={order} flags={flags} isSale />,
+    },
+    {
+      title: '成交',
+      code: 5,
+      grant: 'estateOperationAgentTab',
+      kind: 'agent',
+      skeleton,
+      renderCard: (order) => <DealCard order={order} flags={flags} />,
+    },
+  ];
+}

@@ -1,0 +1,101 @@
+import { OrderCard } from '@/component/orders/OrderCard';
+import { NavigationService } from '@/core/NavigationService';
+import type { OperationViewFlags } from '@/core/routes';
+import { OrderKind } from '@/state/estateOperation/codes';
+import type { OperationListItem } from '@/state/estateOperation/types';
+import { auditStates, dealState, signSaleStates, subscribeStates } from '@/utils/orderStatus';
+
+interface CardProps {
+  order: OperationListItem;
+  flags: OperationViewFlags;
+}
+
+export function ReportCard({ order, flags }: CardProps) {
+  const { id, status, takeLookId } = order;
+  const isPassed = status === 1;
+  const mayRecord = isPassed && (order.isTakeLook || order.canInputTakeLook);
+  return (
+    <OrderCard
+      order={order}
+      kind={OrderKind.report}
+      state={auditStates[status ?? -1]}
+      isCheck={flags.isCheck}
+      onPress={() => NavigationService.goPage({ reportId: id, ...flags }, 'EstateReportDetail')}
+      actions={[
+        mayRecord && {
+          text: '录带看',
+          grant: 'estateOperationAddTookLookBtn',
+          onPress: () =>
+            NavigationService.goPage({ add: true, reportData: { ...order }, ...flags }, 'EstateTakeLookPage'),
+        },
+        isPassed &&
+          !mayRecord &&
+          order.ableTakeLook && {
+            text: '查看带看单',
+            grant: 'estateOperationReadTookLookBtn',
+            onPress: () =>
+              NavigationService.goPage({ id: takeLookId, reportId: id, ...flags }, 'EstateTakeLookPage'),
+          },
+      ]}
+    />
+  );
+}
+
+export const RevisitCard = ({ order, flags }: CardProps) => (
+  <OrderCard
+    order={order}
+    kind={OrderKind.takeLook}
+    state={auditStates[order.status ?? -1]}
+    isCheck={flags.isCheck}
+    onPress={() =>
+      NavigationService.goPage(
+        { id: order.takeLookId ?? '', takeLookAgainInfo: { ...order } },
+        'EstateTakeLookAgainPage',
+      )
+    }
+  />
+);
+
+const openSubscription = ({ id, reportId = '', takeLookId = '' }: OperationListItem, params: object) =>
+  NavigationService.goPage({ id, reportId, takeLookId, ...params }, 'EstateSubscribeDetail');
+
+export const SubscribeCard = ({ order, flags }: CardProps) => (
+  <OrderCard
+    order={order}
+    kind={OrderKind.subscribe}
+    state={subscribeStates[order.status ?? -1]}
+    isCheck={flags.isCheck}
+    onPress={() => openSubscription(order, flags)}
+  />
+);
+
+const SUBSCRIPTION_REJECTED = 3;
+
+/** A subscription where its deal is followed to the sale. */
+export const DealCard = ({ order, flags }: CardProps) => (
+  <OrderCard
+    order={order}
+    kind={OrderKind.subscribe}
+    state={dealState(order.status)}
+    isCheck={flags.isCheck}
+    hidesReason={order.status !== SUBSCRIPTION_REJECTED}
+    onPress={() => openSubscription(order, { ...flags, isAgent: true })}
+  />
+);
+
+/** A draft signing or a sale. */
+export const SignSaleCard = ({ order, flags, isSale = false }: CardProps & { isSale?: boolean }) => (
+  <OrderCard
+    order={order}
+    kind={isSale ? OrderKind.finishedSale : OrderKind.draft}
+    state={signSaleStates[order.status ?? -1]}
+    isCheck={flags.isCheck}
+    onPress={() => {
+      const { id, reportId = '', subscribeId = '' } = order;
+      NavigationService.goPage(
+        { id, reportId, subscribeId, type: Number(isSale), ...flags },
+        'EstateDraftDetail',
+      );
+    }}
+  />
+);
