@@ -1,0 +1,63 @@
+import { FormFields } from '@/component/forms/FormFields';
+import type { Change, FormTable } from '@/component/forms/fields';
+import type { CustomerAddRequest } from '@/state/customerList/CustomerApi';
+import { RegularUtil } from '@/utils/RegularUtil';
+
+/** As much of a new customer as a report needs. */
+export interface NewCustomer {
+  name: string;
+  sex: string;
+  phone: string;
+  /** Stars. */
+  wishes: number;
+}
+
+export const noNewCustomer: NewCustomer = { name: '', sex: '', phone: '', wishes: 0 };
+
+const table: FormTable<NewCustomer> = [
+  {
+    fields: [
+      {
+        kind: 'text',
+        key: 'name',
+        title: '客源名称',
+        isRequired: true,
+        placeholder: '请输入客源名称',
+        maxLength: 10,
+      },
+      { kind: 'radio', key: 'sex', title: '性别', isRequired: true, options: ['男', '女'] },
+      { kind: 'phone', key: 'phone', title: '客源电话', isRequired: true, placeholder: '请输入手机号码' },
+      { kind: 'stars', key: 'wishes', title: '客户意愿', isRequired: true },
+    ],
+  },
+];
+
+interface NewCustomerFieldsProps {
+  customer: NewCustomer;
+  onChange: Change<NewCustomer>;
+}
+
+/** The rows that describe a customer who is entered on the way. */
+export const NewCustomerFields = ({ customer, onChange }: NewCustomerFieldsProps) => (
+  <FormFields table={table} values={customer} onChange={onChange} />
+);
+
+/** For `runAction`: what must hold before the customer is saved. */
+export const newCustomerChecks = ({ name, phone, sex, wishes }: NewCustomer): [boolean, string][] => [
+  [!name, '请输入客源名称'],
+  [!RegularUtil.checkout_mobliePhone(phone), '请输入正确的手机号码'],
+  [!sex, '请选择客源性别'],
+  [!wishes, '请选择客户意愿'],
+];
+
+/** What saves the customer. The demand can be filled in later. */
+export const newCustomerRequest = ({ name, phone, sex, wishes }: NewCustomer): CustomerAddRequest => ({
+  custom: {
+    name,
+    sex,
+    customerWishes: wishes,
+    required: '新房',
+    customerTels: [{ tel: phone, telType: '大陆' }],
+  },
+  customNewHouseDetail: {},
+});
