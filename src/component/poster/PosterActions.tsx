@@ -7,8 +7,8 @@ import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
 import { captureView } from '@/platform/captureView';
 import { type ChatScene, chatShare } from '@/platform/chatShare';
+import { windowInsets } from '@/platform/windowInsets';
 import { HouseApi } from '@/state/house/HouseApi';
-import { homeBarHeight } from '@/utils/Device';
 import { ShareButton } from './ShareButton';
 
 /** Posters that the agent puts together, and those that come ready-made. */
@@ -86,7 +86,7 @@ export function PosterActions({ kind, poster, hasCode }: PosterActionsProps) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    paddingBottom: homeBarHeight,
+    paddingBottom: windowInsets.bottom,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#EEEEEE',
     backgroundColor: '#FFFFFF',

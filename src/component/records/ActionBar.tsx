@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { useGrants } from '@/core/grants';
+import { windowInsets } from '@/platform/windowInsets';
 import type { AuthorityKey } from '@/utils/authority';
-import { homeBarHeight } from '@/utils/Device';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR } from '@/utils/ThemeTokens';
 
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(24),
     paddingTop: scaleSize(16),
     paddingHorizontal: scaleSize(32),
-    paddingBottom: scaleSize(16) + homeBarHeight,
+    paddingBottom: scaleSize(16) + windowInsets.bottom,
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: '#FFFFFF',

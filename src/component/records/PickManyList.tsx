@@ -5,7 +5,7 @@ import { Badge } from '@/component/zvComponent/Badge';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
-import { homeBarHeight } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { PickedSheet, type PickSummary } from './PickedSheet';
@@ -152,8 +152,8 @@ const BarButton = ({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: {
-    height: scaleSize(112) + homeBarHeight,
-    paddingBottom: homeBarHeight,
+    height: scaleSize(112) + windowInsets.bottom,
+    paddingBottom: windowInsets.bottom,
     paddingHorizontal: scaleSize(24),
     flexDirection: 'row',
     alignItems: 'center',

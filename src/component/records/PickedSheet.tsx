@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { Line } from '@/component/zvComponent/Line';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
-import { homeBarHeight } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Tick } from './Tick';
@@ -33,7 +33,7 @@ export function PickedSheet<Row>({ rows, summary, countText, onConfirm, onClosed
       onClosed={onClosed}
       entry="bottom"
       coverScreen
-      style={[styles.sheet, { height: HEAD + ROW * Math.min(rows.length, 8) + homeBarHeight }]}
+      style={[styles.sheet, { height: HEAD + ROW * Math.min(rows.length, 8) + windowInsets.bottom }]}
       contentView={(close) => (
         <>
           <View style={styles.head}>

@@ -3,11 +3,11 @@ import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { SnapSheet, type SnapSheetHandle } from '@/component/SnapSheet';
 import { AppImages } from '@/component/zvComponent/images';
-import { homeBarHeight } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 /** Room for an estate's card below the handle. */
-export const CARD_SHEET_HEIGHT = scaleSize(320) + homeBarHeight;
+export const CARD_SHEET_HEIGHT = scaleSize(320) + windowInsets.bottom;
 
 interface MapSheetProps {
   ref: Ref<SnapSheetHandle>;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
-import { Device } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { ListFooter, type ListFooterProps } from './ListFooter';
 import { LongList, type LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
@@ -38,7 +38,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
       ListFooterComponent={
         <>
           <ListFooter {...props} hasRows={data.length > 0} />
-          {isShowProView && Device.isiOSX_pro && <View style={styles.homeIndicator} />}
+          {isShowProView && <View style={styles.homeIndicator} />}
         </>
       }
       {...others}
@@ -51,4 +51,4 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   );
 }
 
-const styles = StyleSheet.create({ homeIndicator: { height: 34 } });
+const styles = StyleSheet.create({ homeIndicator: { height: windowInsets.bottom } });

@@ -5,8 +5,8 @@ import { SnapSheet, type SnapSheetHandle, SnapSheetScrollView } from '@/componen
 import { TabStrip } from '@/component/TabStrip';
 import { BusyLine } from '@/component/zvComponent/BusyLine';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { windowInsets } from '@/platform/windowInsets';
 import type { SurroundingsCategory, SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
-import { Device } from '@/utils/Device';
 import { distanceText } from '@/utils/houseTexts';
 import { deviceHeight, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -181,7 +181,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(16),
     paddingTop: scaleSize(40),
-    paddingBottom: scaleSize(Device.isiOSX_pro ? 68 : 24),
+    paddingBottom: scaleSize(24) + windowInsets.bottom,
   },
   emptyPicture: { width: scaleSize(240), height: scaleSize(180) },
 });

@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { windowInsets } from '@/platform/windowInsets';
 import type { SurroundingsPoi } from '@/state/house/types';
-import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   address: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   source: {
     paddingVertical: scaleSize(24),
-    paddingBottom: scaleSize(Device.isiOSX_pro ? 92 : 24),
+    paddingBottom: scaleSize(24) + windowInsets.bottom,
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.TEXT_X_COLOR,

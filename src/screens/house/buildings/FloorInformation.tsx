@@ -10,10 +10,10 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
+import { windowInsets } from '@/platform/windowInsets';
 import type { BuildingBlock, BuildingCategory } from '@/state/house/types';
 import { actions } from '@/store/Actions';
 import { returnBuildstatus, returnbuildingType } from '@/utils/codeTexts';
-import { Device } from '@/utils/Device';
 import { splitStrings } from '@/utils/format';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -187,7 +187,7 @@ const styles = StyleSheet.create({
   },
   moreIcon: { width: scaleSize(40), height: scaleSize(40) },
   pressed: { opacity: 0.5 },
-  building: { paddingBottom: scaleSize(Device.isiOSX_pro ? 68 : 24) },
+  building: { paddingBottom: scaleSize(24) + windowInsets.bottom },
   permits: {
     height: scaleSize(88),
     flexDirection: 'row',

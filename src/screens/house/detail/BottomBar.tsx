@@ -5,8 +5,8 @@ import { AppImages } from '@/component/zvComponent/images';
 import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
 import { useGrants, withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import { windowInsets } from '@/platform/windowInsets';
 import type { HouseState } from '@/state/house/reducer';
-import { homeBarHeight } from '@/utils/Device';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { BarIcon } from './BarIcon';
@@ -122,7 +122,7 @@ function DisplaySwitch({ isShown, isLocked }: { isShown: boolean; isLocked: bool
 const styles = StyleSheet.create({
   bar: {
     minHeight: scaleSize(120),
-    marginBottom: homeBarHeight,
+    marginBottom: windowInsets.bottom,
     paddingHorizontal: scaleSize(24),
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { Device } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -50,7 +50,7 @@ export function CategoryTabs<Entry extends { title?: string; num?: number }>({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: scaleSize(Device.isiOSX_pro ? 100 : 32) },
+  content: { paddingBottom: scaleSize(32) + windowInsets.bottom },
   heading: {
     paddingHorizontal: scaleSize(24),
     paddingTop: scaleSize(24),

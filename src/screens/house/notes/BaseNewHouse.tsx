@@ -7,6 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
+import { windowInsets } from '@/platform/windowInsets';
 import type { HouseInfo } from '@/state/house/types';
 import {
   returnBuildstatus,
@@ -14,7 +15,6 @@ import {
   returnhousekeeperType,
   returnpropertyFixedYear,
 } from '@/utils/codeTexts';
-import { Device } from '@/utils/Device';
 import { splitStrings } from '@/utils/format';
 import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -105,7 +105,7 @@ const LevelRow = ({ house }: { house: HouseInfo }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F5F5F5' },
-  content: { paddingBottom: scaleSize(88 + (Device.isiOSX_pro ? 68 : 0)) },
+  content: { paddingBottom: scaleSize(88) + windowInsets.bottom },
   card: { marginBottom: scaleSize(16), backgroundColor: '#FFFFFF' },
   title: {
     paddingHorizontal: scaleSize(24),
