@@ -38,7 +38,7 @@ export const tabs: Tab[] = [
     name: 'CustomerPage',
     caption: '客源',
     grant: 'customerBottomTab',
-    load: later,
+    load: () => import('@/screens/customer/CustomerPage'),
     icons: ['tabCustomerDefaultImage', 'tabCustomerSelectedmage'],
     skinIcons: ['tabCustomerImage', 'tabCustomerSelectedImage'],
   },

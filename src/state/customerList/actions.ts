@@ -1,25 +1,23 @@
+import { filterQuery } from '@/component/filterMenu/rules';
 import { ActionTypes } from '@/store/ActionTypes';
 import { listCreators } from '@/store/listCreators';
 import { recordLoader } from '@/store/recordLoader';
 import type { AppThunk } from '@/store/types';
 import { CustomerApi, type InvalidationRequest } from './CustomerApi';
 import { CustomerFilterData } from './customerFilterData';
+import { customerFilters } from './customerFilters';
 import { type CustomerListState, customerList, followList } from './reducer';
-import type { CustomerDetailInfo } from './types';
+import type { CustomerDetailInfo, CustomerFollowRecord } from './types';
 import { VisitorApi } from './VisitorApi';
 
 const positionOf = (entries: readonly { status: number }[], status: unknown) =>
   entries.findIndex((entry) => entry.status === status);
 
 const customers = listCreators(({ customerList: slice }) => slice, customerList, {
-  request: (slice) => (paging) =>
-    CustomerApi.getCustomList({
-      ...paging,
-      keyword: slice.searchText,
-      customerWishes: slice.customerWishes,
-      takeLookCount: slice.customerTakeLookCount,
-      takeLookOrder: slice.customerTakeLookOrderKey.key ?? null,
-    }),
+  request: (slice) => {
+    const query = { keyword: slice.searchText, ...filterQuery(customerFilters, slice) };
+    return (paging) => CustomerApi.getCustomList({ ...paging, ...query });
+  },
   filterInForce: (slice) => ({
     customerWishesIndex: positionOf(CustomerFilterData.customerWishesData.value, slice.customerWishes),
     customerTakeLookCountIndex: positionOf(
@@ -75,23 +73,30 @@ const notes = listCreators(({ customerList: slice }) => slice, followList, {
 
 export const loadCustomerFollowList = notes.load;
 
-/** Loads the customer's notes anew; in mode 1 the newest three, which the open detail shows. */
+const newestNotesAre = (listData: CustomerFollowRecord[], customId?: string) => ({
+  type: ActionTypes.CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS,
+  listData,
+  customId,
+});
+const loadNewestNotes = recordLoader({
+  heldId: ({ customerList: slice }) => slice.customFollowId,
+  hold: (customId) => newestNotesAre([], customId),
+})(
+  (customId) => CustomerApi.getCustomerFollowList({ page: 1, size: 3, customId }),
+  ({ data }) => newestNotesAre(data),
+);
+
+/** Loads the customer's notes anew; in mode 1 the newest three, which details show. That rejects as the request does. */
 export const refreshCustomerFollowList =
   (customId: string, mode = 0): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (mode !== 1) {
-      dispatch({
-        type: ActionTypes.CUSTOMER_LIST_CHANGE_FILTER,
-        paraType: 'followCustomId',
-        paraValue: customId,
-      });
-      return dispatch(notes.refresh(customId));
-    }
-    const { detailId } = getState().customerList;
-    const reply = await CustomerApi.getCustomerFollowList({ page: 1, size: 3, customId }).catch(() => null);
-    // The page of another customer may be open by now.
-    if (!reply || getState().customerList.detailId !== detailId) return;
-    dispatch({ type: ActionTypes.CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS, listData: reply.data });
+  async (dispatch) => {
+    if (mode === 1) return dispatch(loadNewestNotes(customId));
+    dispatch({
+      type: ActionTypes.CUSTOMER_LIST_CHANGE_FILTER,
+      paraType: 'followCustomId',
+      paraValue: customId,
+    });
+    return dispatch(notes.refresh(customId));
   };
 
 export const addCustomerFollowInfo =

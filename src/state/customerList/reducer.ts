@@ -3,12 +3,6 @@ import { createSlice } from '@/store/createSlice';
 import { storeList } from '@/store/storeList';
 import type { CustomerDetailInfo, CustomerFollowRecord, CustomerListItem } from './types';
 
-/** A way of sorting customers by their visits: rising, falling, or neither. */
-export interface TakeLookOrder {
-  key?: boolean | null;
-  value?: string;
-}
-
 /** What the filter panel marks, by position in its tables. */
 interface Picks {
   customerWishesIndex: number | null;
@@ -27,7 +21,6 @@ export interface CustomerListState extends Picks {
   requirementType?: number;
   customerStatusType: number | null;
   customerType: number | null;
-  customerTakeLookOrderKey: TakeLookOrder;
   customerTakeLookOrder: boolean | null;
   totalRecords: number;
   listData: CustomerListItem[];
@@ -38,9 +31,11 @@ export interface CustomerListState extends Picks {
   followTotalRecords: number;
   followListData: CustomerFollowRecord[];
   followListLoading: RefreshState;
-  /** The customer, or visitor, for whose page the detail and the newest three notes are kept. */
-  detailId: string;
+  /** The newest three notes of the customer with the id `customFollowId`. */
+  customFollowId: string;
   customFollowData: CustomerFollowRecord[];
+  /** The customer, or visitor, for whose page the detail is kept. */
+  detailId: string;
   /** Has no key until the customer is there. */
   customerDetailInfo: CustomerDetailInfo;
 }
@@ -53,11 +48,12 @@ const noPicks: Picks = {
   customerTypeIndex: -1,
 };
 
-const noDetail = { detailId: '', customFollowData: [], customerDetailInfo: {} };
-
 const initialState: CustomerListState = {
   ...noPicks,
-  ...noDetail,
+  detailId: '',
+  customerDetailInfo: {},
+  customFollowId: '',
+  customFollowData: [],
   customerTakeLookCountIndex: null,
   searchText: '',
   page: 1,
@@ -65,7 +61,6 @@ const initialState: CustomerListState = {
   customerTakeLookCount: null,
   customerStatusType: null,
   customerType: null,
-  customerTakeLookOrderKey: {},
   customerTakeLookOrder: null,
   totalRecords: 0,
   listData: [],
@@ -106,9 +101,11 @@ export const customerListReducer = createSlice<CustomerListState>(initialState, 
     customerTakeLookCount: null,
     customerTakeLookCountIndex: null,
     customerTakeLookOrder: null,
-    customerTakeLookOrderKey: {},
   }),
   CUSTOMER_DETAIL_GET_SUCCESS: ({ customerDetailInfo }) => ({ customerDetailInfo }),
-  CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS: ({ listData }) => ({ customFollowData: listData }),
-  CUSTOMER_RESET_DATAIL_DATA: ({ detailId = '' }) => ({ ...noDetail, detailId }),
+  CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS: ({ listData, customId }) => ({
+    customFollowData: listData,
+    ...(customId && { customFollowId: customId }),
+  }),
+  CUSTOMER_RESET_DATAIL_DATA: ({ detailId = '' }) => ({ detailId, customerDetailInfo: {} }),
 });

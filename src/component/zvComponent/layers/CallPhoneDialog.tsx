@@ -29,4 +29,5 @@ export const CallPhoneDialog = {
       />,
     );
   },
+  hide: slot.hide,
 };

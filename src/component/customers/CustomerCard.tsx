@@ -1,0 +1,147 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Tag } from '@/component/records/Tag';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { AppImages } from '@/component/zvComponent/images';
+import type { CustomerListItem } from '@/state/customerList/types';
+import { replaceEmpty, splitStrings } from '@/utils/format';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { statusColors } from '@/utils/statusColors';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { budgetText, takeLookText } from './customerTexts';
+
+interface CardAction {
+  text: string;
+  /** Of the text and its outline; the theme colour if missing. */
+  color?: string;
+  onPress: () => void;
+}
+
+interface CustomerCardProps {
+  customer: CustomerListItem;
+  /** Stands before the name, such as a tick box. */
+  leading?: ReactNode;
+  /** Stands at the end of the name's line. */
+  note?: string | null;
+  /** Stands below the name. */
+  labels?: ReactNode;
+  actions?: CardAction[];
+  onPress: () => void;
+}
+
+/** A customer in a list: who it is, the budget, and how far things have come. */
+export function CustomerCard({ customer, leading, note, labels, actions = [], onPress }: CustomerCardProps) {
+  const { name, customerWishes, required, followUpData, createTime, takeLookCount } = customer;
+  return (
+    <Pressable onPress={onPress} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+      <View style={styles.line}>
+        {leading}
+        <Text style={styles.name} numberOfLines={2}>
+          {name}
+        </Text>
+        <Stars count={customerWishes} />
+        <Text style={styles.note} numberOfLines={1}>
+          {note}
+        </Text>
+      </View>
+      {labels}
+      <View style={[styles.line, styles.below]}>
+        <Tag text="新房" {...statusColors.pending} />
+        <Text style={styles.budget} numberOfLines={1}>
+          {budgetText(required?.[0]) || NO_VALUE_TEXT}
+        </Text>
+      </View>
+      <Text style={[styles.text, styles.below]} numberOfLines={2}>
+        跟进信息: {replaceEmpty(followUpData) || '暂无动态'}
+      </Text>
+      <View style={[styles.line, styles.below]}>
+        <Text style={[styles.text, styles.half]}>委托时间: {splitStrings(createTime)}</Text>
+        <Text style={[styles.text, styles.half]}>带看次数: {takeLookText(takeLookCount)}</Text>
+      </View>
+      {actions.length > 0 && (
+        <View style={styles.actions}>
+          {actions.map((action) => (
+            <ActionButton key={action.text} {...action} />
+          ))}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const Stars = ({ count }: { count?: number | null }) => (
+  <View style={styles.stars} aria-label={count ? `意愿${count}星` : undefined}>
+    {Array.from({ length: count ?? 0 }, (_, position) => position).map((position) => (
+      <Image key={position} source={AppImages.starSelected} style={styles.star} />
+    ))}
+  </View>
+);
+
+const ActionButton = ({ text, color = THEME_COLOR, onPress }: CardAction) => (
+  <Pressable onPress={onPress} accessibilityRole="button" style={styles.action}>
+    {({ pressed }) => (
+      <Text style={[styles.actionText, { color, borderColor: color }, pressed && styles.pressedAction]}>
+        {text}
+      </Text>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: scaleSize(16),
+    paddingTop: scaleSize(28),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  pressed: { backgroundColor: '#FAFAFA' },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  below: { marginTop: scaleSize(16) },
+  name: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(44),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  stars: { flexDirection: 'row', marginLeft: scaleSize(12), gap: scaleSize(4) },
+  star: { width: scaleSize(28), height: scaleSize(28) },
+  note: {
+    flexGrow: 1,
+    marginLeft: scaleSize(16),
+    textAlign: 'right',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  budget: {
+    flex: 1,
+    marginLeft: scaleSize(12),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  text: {
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    lineHeight: scaleSize(38),
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+  half: { flex: 1 },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    marginTop: scaleSize(24),
+    borderTopWidth: pixelRatio(1),
+    borderTopColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  action: { paddingVertical: scaleSize(16), paddingLeft: scaleSize(24) },
+  actionText: {
+    minWidth: scaleSize(144),
+    paddingHorizontal: scaleSize(24),
+    lineHeight: scaleSize(56),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    borderWidth: pixelRatio(1),
+    borderRadius: scaleSize(30),
+  },
+  pressedAction: { opacity: 0.5 },
+});

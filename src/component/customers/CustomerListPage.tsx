@@ -1,0 +1,96 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FilterBar } from '@/component/filterMenu/FilterBar';
+import { FilterPanels } from '@/component/filterMenu/FilterPanels';
+import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
+import { SearchLayer, type SearchLayerHandle } from '@/component/SearchLayer';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { withCertification } from '@/core/grants';
+import { useAppEvent } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { type CustomerFilterState, customerFilters } from '@/state/customerList/customerFilters';
+import { actions } from '@/store/Actions';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface CustomerListPageProps {
+  title: string;
+  showLeftIcon?: boolean;
+  total: number;
+  filters: CustomerFilterState;
+  changeFilter: (key: keyof CustomerFilterState, value: unknown) => void;
+  /** Typed text counts once the user searches for it. */
+  searchText: string;
+  changeSearchText: (text: string) => void;
+  /** The list is wanted for these filters, and for the text as it stands. */
+  refresh: (filters: CustomerFilterState) => void;
+  /** The list, and what stands below it. */
+  children: ReactNode;
+}
+
+/** A page of customers that can be searched, sorted, narrowed and added to. */
+export function CustomerListPage(props: CustomerListPageProps) {
+  const { title, showLeftIcon, total, filters, refresh } = props;
+  const [panel, setPanel] = useState<string>();
+  const search = useRef<SearchLayerHandle>(null);
+  const menu = useFilterMenu(customerFilters, {
+    state: filters,
+    change: props.changeFilter,
+    open: panel,
+    onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
+    onApply: refresh,
+  });
+  // The search lies over all tabs.
+  useAppEvent('switchTab', () => search.current?.close());
+  useAppEvent('switchToMessagePage', () => search.current?.close());
+
+  const add = () => {
+    setPanel(undefined);
+    actions.resetCustomData();
+    NavigationService.goPage({}, 'AddCustomer');
+  };
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={title}
+        showLeftIcon={showLeftIcon}
+        rightIcon={AppImages.add}
+        rightLabel="新增客源"
+        rightClick={withCertification(add)}
+        rightIconExtro={AppImages.blackSearchIcon}
+        rightExtroLabel="搜索"
+        rightExtroClick={() => {
+          setPanel(undefined);
+          search.current?.open();
+        }}
+      />
+      <FilterBar menu={menu}>
+        <Text style={styles.total} numberOfLines={1}>
+          总数<Text style={styles.number}>{total}</Text>个
+        </Text>
+      </FilterBar>
+      <SeparatorLine style={styles.line} />
+      <WatermarkView style={styles.list}>
+        <FilterPanels menu={menu} />
+        {props.children}
+      </WatermarkView>
+      <SearchLayer
+        ref={search}
+        placeholder="请输入姓名、联系方式、客户编号、备注"
+        word={props.searchText}
+        onChangeWord={props.changeSearchText}
+        onSearch={() => refresh(filters)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  total: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  number: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
+  line: { zIndex: 3 },
+  list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+});

@@ -1,0 +1,27 @@
+import type { CustomerBudget } from '@/state/customerList/types';
+
+type End = number | string | null | undefined;
+
+const isSet = (end: End) => end !== undefined && end !== null && end !== '';
+const isAmount = (end: End) => isSet(end) && end !== 0;
+
+/** The down payment as lists show it. Empty when nothing is known. */
+export function budgetText({ firstPayBudgetFrom: from, firstPayBudgetTo: to }: CustomerBudget = {}) {
+  if (!Number(from) && !Number(to)) return '';
+  return `${[from, to].filter(isSet).join('-')}万元`;
+}
+
+export const takeLookText = (count: number | null | undefined) =>
+  (count ?? 0) > 5 ? '5次以上' : `${count ?? 0}次`;
+
+/** A range of a demand. Empty when neither end is known. */
+export function rangeText(from: End, to: End, unit: string, zero = `0${unit}`) {
+  if (!isAmount(from) && !isAmount(to)) return '';
+  if (from === '0' && to === '0') return zero;
+  return `${isSet(from) ? from : 0}-${isSet(to) ? to : 0}${unit}`;
+}
+
+const rooms = (count: End) => (Number(count) === 6 ? '5居以上' : `${count}居`);
+
+export const roomsText = (from: End, to: End) =>
+  isAmount(from) && isAmount(to) ? `${rooms(from)}-${rooms(to)}` : '';

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { runAction } from '@/core/runAction';
+import { PickerShow } from './zvComponent/choices/WheelPicker';
+import { CallPhoneDialog } from './zvComponent/layers/CallPhoneDialog';
+import { Toast } from './zvComponent/layers/Toast';
+
+type Phones = string | null | undefined;
+
+/** The numbers of a field that can be called. It may hold several, joined by commas; masked ones can't. */
+export const callablePhones = (shown: Phones) =>
+  (shown ?? '')
+    .split(',')
+    .map((phone) => phone.trim())
+    .filter((phone) => phone && !phone.includes('*'));
+
+function offer(shown: Phones) {
+  const phones = callablePhones(shown);
+  if (phones.length === 0) Toast.show(shown ? '号码已隐藏，无法拨打' : '号码不存在');
+  else if (phones.length === 1) CallPhoneDialog.callPhoneClick(phones[0]);
+  else PickerShow(phones, 'phone', [], (_, [phone]) => CallPhoneDialog.callPhoneClick(phone));
+}
+
+/**
+ * Calls people, after asking. It takes what a page shows, or a request that answers with the number; of several
+ * numbers the user chooses one. The question goes with the page that has asked it.
+ */
+export function useCall() {
+  useEffect(() => CallPhoneDialog.hide, []);
+  return (phones: Phones | (() => Promise<Phones>)) => {
+    if (typeof phones !== 'function') return offer(phones);
+    runAction({ request: phones, failure: '获取手机号码失败！', next: offer });
+  };
+}
