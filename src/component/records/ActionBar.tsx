@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
+import type { ImageSource } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { windowInsets } from '@/platform/windowInsets';
 import type { AuthorityKey } from '@/utils/authority';
@@ -10,6 +11,9 @@ export interface BarAction {
   text: string;
   /** An outlined button, for what is the lesser choice. */
   plain?: boolean;
+  /** "danger" refuses something, "success" approves it. */
+  type?: 'primary' | 'danger' | 'success';
+  icon?: ImageSource;
   disabled?: boolean;
   grant?: AuthorityKey;
   onPress: () => void;
@@ -24,13 +28,14 @@ export function ActionBar({ actions }: { actions: (BarAction | false | null | un
   if (shown.length === 0) return null;
   return (
     <View style={styles.bar}>
-      {shown.map(({ text, plain, disabled, onPress }) => (
+      {shown.map(({ text, plain, type = 'primary', icon, disabled, onPress }) => (
         <View key={text} style={styles.share}>
           <Button
-            type={disabled ? 'disabled' : 'primary'}
+            type={disabled ? 'disabled' : type}
             line={plain}
             size="large"
             text={text}
+            icon={icon}
             disabled={disabled}
             style={styles.button}
             onPress={onPress}

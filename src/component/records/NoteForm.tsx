@@ -1,8 +1,11 @@
-import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useHardwareBack } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -15,6 +18,10 @@ export interface NoteFormProps<Result> {
   maxLength?: number;
   /** The question before leaving comes with an empty text too. */
   alwaysAsks?: boolean;
+  /** The hardware back button leaves without the question. */
+  hardwareBackLeaves?: boolean;
+  /** Sends once. After a refusal the page has to be opened again. */
+  singleSubmit?: boolean;
   /** What happens with the text. */
   submit: (text: string) => Parameters<typeof runAction<Result>>[0];
 }
@@ -22,11 +29,30 @@ export interface NoteFormProps<Result> {
 /** A page that asks for one text and sends it. */
 export function NoteForm<Result>(props: NoteFormProps<Result>) {
   const { title, placeholder, emptyText = placeholder, maxLength = 200, alwaysAsks = false, submit } = props;
+  const hasSent = useRef(false);
   const [text, setText] = useState('');
   const { backClick, leaveDialog } = useLeaveGuard(alwaysAsks || text !== '');
+  const isFocused = useIsFocused();
+  useHardwareBack(
+    () => {
+      NavigationService.goBack();
+      return true;
+    },
+    props.hardwareBackLeaves === true && isFocused,
+  );
+
   const send = () => {
+    Keyboard.dismiss();
+    if (props.singleSubmit && hasSent.current) return;
     const action = submit(text);
-    runAction({ ...action, checks: [[!text, emptyText], ...(action.checks ?? [])] });
+    runAction({
+      ...action,
+      checks: [[!text, emptyText], ...(action.checks ?? [])],
+      request: () => {
+        hasSent.current = true;
+        return action.request();
+      },
+    });
   };
   return (
     <View style={styles.page}>

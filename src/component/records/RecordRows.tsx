@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { Fragment, isValidElement, type ReactElement, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { InfoRow, valueText } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
@@ -8,6 +8,7 @@ import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Tag, type TagLook } from './Tag';
 
 export interface RecordRow {
@@ -21,6 +22,8 @@ export interface RecordRow {
   copy?: boolean;
   /** Adds a phone icon that calls the value, another number, or the function. */
   call?: boolean | string | (() => void);
+  /** A word after the value that does something with it. */
+  link?: { text: string; onPress: () => void };
   tag?: TagLook;
   /** Number of stars after the value. */
   stars?: number | null;
@@ -65,7 +68,7 @@ const PairRow = ({ pair, muted }: { pair: [RecordRow, RecordRow]; muted?: Record
 );
 
 function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] }) {
-  const { label, value, lines, color, copy, call, tag, stars, onPress } = row;
+  const { label, value, lines, color, copy, call, link, tag, stars, onPress } = row;
   const text = valueText(value);
   const line = (
     <View style={styles.line}>
@@ -86,6 +89,16 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
         <View style={styles.end}>
           <Tag {...tag} />
         </View>
+      )}
+      {link && !!text && (
+        <Pressable
+          onPress={link.onPress}
+          accessibilityRole="button"
+          hitSlop={scaleSize(24)}
+          style={({ pressed }) => [styles.end, pressed && styles.pressedLink]}
+        >
+          <Text style={styles.link}>{link.text}</Text>
+        </Pressable>
       )}
       {!!call && !!text && (
         <TouchIcon
@@ -142,4 +155,10 @@ const styles = StyleSheet.create({
     marginRight: scaleSize(16),
   },
   pressed: { backgroundColor: '#F5F5F5' },
+  pressedLink: { opacity: 0.5 },
+  link: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
+    textDecorationLine: 'underline',
+  },
 });

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import type { Amount } from '@/state/estateOperation/types';
+import { groupArray, numberWithComma } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+/** Empty for an amount that nobody has entered yet. */
+export const yuan = (amount?: Amount, unit = '') =>
+  Number(amount) ? `¥${numberWithComma(amount)}${unit}` : '';
+
+/** Amounts below their names, three in a row. */
+export const AmountCells = ({ amounts }: { amounts: [label: string, amount?: Amount][] }) => (
+  <View style={styles.cells}>
+    {groupArray(amounts, 3).map((row) => (
+      <View key={row[0]?.[0]} style={styles.row}>
+        {row.map(([label, amount]) => (
+          <View key={label} style={styles.cell}>
+            <Text style={styles.label}>{label}</Text>
+            <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
+              {yuan(amount) || NO_VALUE_TEXT}
+            </Text>
+          </View>
+        ))}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cells: { marginHorizontal: scaleSize(24), borderRadius: scaleSize(8), backgroundColor: '#F7F8FF' },
+  row: { flexDirection: 'row', paddingVertical: scaleSize(20) },
+  cell: { flex: 1, alignItems: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(8) },
+  label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  amount: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+});

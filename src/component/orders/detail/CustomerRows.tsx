@@ -1,0 +1,63 @@
+import { RecordRows } from '@/component/records/RecordRows';
+import { tagColors } from '@/component/records/Tag';
+import { callablePhones, useCall } from '@/component/useCall';
+import { useGrants } from '@/core/grants';
+import type { PhoneAccessQuery } from '@/state/estateOperation/types';
+import { maskPhones } from '@/utils/RegularUtil';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { usePhoneAccess } from './usePhoneAccess';
+
+type Text = string | null;
+
+/** Which order asks for the customer's numbers, and from which page. */
+export type PhoneSource = Pick<PhoneAccessQuery, 'sourceId' | 'sourceType' | 'occurPageType'>;
+
+export interface CustomerRowsProps {
+  order: {
+    customId?: string;
+    newHouseId?: string;
+    reportNum?: Text;
+    customName?: Text;
+    customSex?: Text;
+  };
+  /** The customer's numbers, joined by commas. */
+  phones?: Text;
+  /** Whole numbers can be asked for. Otherwise the shown ones are copied, and called unless they are masked. */
+  phoneSource?: PhoneSource;
+}
+
+/** The customer of an order, as far as the user may see. */
+export function CustomerRows({ order, phones, phoneSource }: CustomerRowsProps) {
+  const granted = useGrants();
+  const callShown = useCall();
+  const { customId, newHouseId, reportNum } = order;
+  const { ask, phoneDialog } = usePhoneAccess();
+  const query = phoneSource && { ...phoneSource, customId, newHouseId, reportNum };
+  const shown = granted('desensitizationCustomerPhoneDetail') ? maskPhones(phones) : phones;
+  const offers = granted('showCustomerPhoneBtn') && !!shown;
+  return (
+    <>
+      <RecordRows
+        rows={[
+          { label: '客源姓名', value: order.customName, tag: { text: '客源', ...tagColors.customer } },
+          {
+            label: '客源电话',
+            value: shown,
+            lines: 3,
+            color: THEME_COLOR,
+            grant: 'showCustomerPhoneDetail',
+            ...(offers &&
+              (query
+                ? {
+                    link: query.sourceId ? { text: '查看', onPress: () => ask('look', query) } : undefined,
+                    call: () => ask('call', query),
+                  }
+                : { copy: true, call: callablePhones(shown).length > 0 && (() => callShown(shown)) })),
+          },
+          { label: '客源性别', value: order.customSex },
+        ]}
+      />
+      {phoneDialog}
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import type { NoteFormProps } from '@/component/records/NoteForm';
+import { RejectReason } from '@/component/records/RejectReason';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import type { OrderAuditRequest } from '@/state/estateOperation/types';
+import { actions } from '@/store/Actions';
+import { orderCommand } from './orderCommand';
+
+interface Rejection extends Pick<NoteFormProps<unknown>, 'singleSubmit' | 'hardwareBackLeaves'> {
+  request: (audit: OrderAuditRequest) => Promise<unknown>;
+  /** Forgets the state that the order had, in case its page is still open. */
+  refresh: () => void;
+  loading?: string;
+  failure?: string;
+}
+
+const rejections: Record<'report' | 'subscribe' | 'takeLook' | 'takeLookAgain', Rejection> = {
+  report: {
+    request: (audit) => actions.postCheckReport(audit),
+    refresh: () => actions.clearEstateReportDetail(),
+    singleSubmit: true,
+  },
+  subscribe: {
+    request: (audit) => actions.postRejectSubscribe(audit),
+    refresh: () => actions.clearEstateDetailInfo(),
+    singleSubmit: true,
+  },
+  takeLook: {
+    request: (audit) => EstateOperationApi.checkTakeLook(audit),
+    refresh: () => actions.clearTakeLookDetailInfo(),
+    hardwareBackLeaves: true,
+  },
+  takeLookAgain: {
+    request: (audit) => EstateOperationApi.auditTakeLookAgain(audit),
+    refresh: () => actions.clearTakeLookDetailInfo(),
+    loading: '驳回中...',
+    failure: '驳回失败',
+    hardwareBackLeaves: true,
+  },
+};
+
+interface OrderRejectProps {
+  kind: keyof typeof rejections;
+  id: string;
+}
+
+/** The page on which a checker says why he rejects an order. */
+export function OrderReject({ kind, id }: OrderRejectProps) {
+  const { request, singleSubmit, hardwareBackLeaves, ...outcome } = rejections[kind];
+  return (
+    <RejectReason
+      maxLength={20}
+      alwaysAsks
+      singleSubmit={singleSubmit}
+      hardwareBackLeaves={hardwareBackLeaves}
+      submit={(checkRemark) =>
+        orderCommand({
+          kind,
+          isForm: true,
+          request: () => request({ id, status: 2, checkRemark }),
+          success: '驳回成功',
+          ...outcome,
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Tag, type TagLook } from '@/component/records/Tag';
+import type { OrderState } from '@/utils/orderStatus';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface OrderStatusProps {
+  /** Missing for a status that the order's kind doesn't have. */
+  state?: OrderState;
+  /** What has grown from the order. */
+  tag?: TagLook;
+}
+
+/** Where an order stands, at the head of its page. */
+export const OrderStatus = ({ state, tag }: OrderStatusProps) => (
+  <View style={styles.line}>
+    <Text style={styles.label}>状态</Text>
+    {tag && <Tag {...tag} />}
+    <Text style={[styles.state, { color: state?.color }]}>{state?.text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    minHeight: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  label: {
+    flex: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  state: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT },
+});

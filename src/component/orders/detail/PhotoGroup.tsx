@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
+import { config } from '@/core/config';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface PhotoGroupProps {
+  title: string;
+  photos?: string[] | null;
+}
+
+/** Photos of an order's papers, four in a row. A tap shows them large. */
+export function PhotoGroup({ title, photos }: PhotoGroupProps) {
+  const preview = useRef<DialogHandle>(null);
+  const [first, setFirst] = useState(0);
+  return (
+    <View style={styles.group}>
+      <Text style={styles.title}>{title}：</Text>
+      <View style={styles.photos}>
+        {[...(photos ?? []).entries()].map(([position, photo]) => (
+          <Pressable
+            key={position}
+            accessibilityRole="imagebutton"
+            accessibilityLabel={`${title}${position + 1}`}
+            style={({ pressed }) => pressed && styles.pressed}
+            onPress={() => {
+              setFirst(position);
+              preview.current?.open();
+            }}
+          >
+            <Image source={{ uri: photo + config.IMAGE_SMALL }} style={styles.photo} contentFit="cover" />
+          </Pressable>
+        ))}
+      </View>
+      <ImagePreviewModal ref={preview} selectImage={photos ?? []} initindex={first} />
+    </View>
+  );
+}
+
+const GAP = scaleSize(16);
+const side = (deviceWidth - 2 * scaleSize(24) - 3 * GAP) / 4;
+
+const styles = StyleSheet.create({
+  group: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(24), gap: scaleSize(16) },
+  title: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(42),
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  photo: {
+    width: side,
+    height: side,
+    borderRadius: scaleSize(8),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  pressed: { opacity: 0.7 },
+});

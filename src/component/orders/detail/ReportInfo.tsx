@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { RecordRows } from '@/component/records/RecordRows';
+import { Line } from '@/component/zvComponent/Line';
+import type { CaseSiteContact } from '@/state/estateOperation/types';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { CustomerRows, type CustomerRowsProps } from './CustomerRows';
+import { SiteRows } from './people';
+
+type Text = string | null;
+
+interface ReportInfoProps extends CustomerRowsProps {
+  order: CustomerRowsProps['order'] & {
+    estateName?: Text;
+    estateAddress?: Text;
+    cooperativeCompanyName?: Text;
+    contactList?: CaseSiteContact[] | null;
+  };
+  /** When the customer was reported, and is expected; only what the page tells. */
+  times: { 报备时间?: Text; 预计到访时间?: Text };
+  /** Given only on the page of the report itself. */
+  remark?: Text;
+  /** Stands between the customer and the people at the estate. */
+  children?: ReactNode;
+  hasCaseInfo?: boolean;
+}
+
+/** The report behind an order: which customer comes to which estate. */
+export const ReportInfo = (props: ReportInfoProps) => {
+  const { order, times, remark, children, hasCaseInfo, ...customer } = props;
+  return (
+    <>
+      <RecordRows
+        rows={[
+          { label: '报备单号', value: order.reportNum, copy: true },
+          ...Object.entries(times).map(([label, value]) => ({ label, value })),
+          { label: '楼盘名称', value: order.estateName, lines: 2 },
+          { label: '楼盘地址', value: order.estateAddress, lines: 100 },
+          {
+            label: '代理商渠道',
+            value: order.cooperativeCompanyName,
+            lines: 100,
+            color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
+            grant: 'stateMentShowCompanyName',
+          },
+          remark !== undefined && {
+            label: '备注',
+            value: remark,
+            lines: 100,
+            grant: 'stateMentShowCompanyName',
+          },
+        ]}
+      />
+      <Line />
+      <CustomerRows order={order} {...customer} />
+      {children}
+      {hasCaseInfo && <SiteRows contacts={order.contactList} />}
+    </>
+  );
+};

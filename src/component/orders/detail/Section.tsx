@@ -1,0 +1,39 @@
+import type { ComponentRef, ReactNode, Ref } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Line } from '@/component/zvComponent/Line';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface SectionProps {
+  ref?: Ref<ComponentRef<typeof View>>;
+  title: string;
+  /** Stands at the end of the title's line. */
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+/** A titled part of an order's page. */
+export const Section = ({ ref, title, action, children }: SectionProps) => (
+  <View ref={ref} style={styles.section} collapsable={false}>
+    <View style={styles.head}>
+      <Text style={styles.title} role="heading">
+        {title}
+      </Text>
+      {action}
+    </View>
+    <Line />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { backgroundColor: '#FFFFFF' },
+  head: {
+    minHeight: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(24),
+  },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
+});

@@ -1,0 +1,64 @@
+import { RecordRows } from '@/component/records/RecordRows';
+import type { Amount } from '@/state/estateOperation/types';
+import { AmountCells, yuan } from './AmountCells';
+import { PhotoGroup } from './PhotoGroup';
+
+type Text = string | null;
+
+interface SubscribeInfoProps {
+  subscription: {
+    roomInfo?: Text;
+    buildingArea?: Amount;
+    commission?: Amount;
+    companyIncome?: Amount;
+    money?: Amount;
+    dealPrize?: Amount;
+    payment?: Amount;
+    subscribeTime?: Text;
+    remark?: Text;
+    subscribeArray?: string[] | null;
+    customIdArray?: string[] | null;
+    paymentVoucherArray?: string[] | null;
+  };
+  number?: Text;
+  /** Shows all amounts and the remark, for those who check orders. */
+  hasReportInfo?: boolean;
+}
+
+/** The home that a customer has put his name down for, its price and the papers. */
+export const SubscribeInfo = ({ subscription, number, hasReportInfo }: SubscribeInfoProps) => {
+  const { buildingArea, commission, companyIncome, money, dealPrize, payment } = subscription;
+  return (
+    <>
+      <RecordRows
+        rows={[
+          { label: '认购编号', value: number, copy: true },
+          { label: '房间', value: subscription.roomInfo, lines: 2 },
+          { label: '建筑面积', value: Number(buildingArea) ? `${buildingArea}m²` : '' },
+          !hasReportInfo && { label: '成交佣金', value: yuan(commission, '元') },
+          !hasReportInfo && { label: '成交GMV', value: yuan(money, '元') },
+        ]}
+      />
+      {hasReportInfo && (
+        <AmountCells
+          amounts={[
+            ['成交佣金', commission],
+            ['公司收入', companyIncome],
+            ['成交GMV', money],
+            ['成交奖', dealPrize],
+            ['供应商打款', payment],
+          ]}
+        />
+      )}
+      <RecordRows
+        rows={[
+          { label: '认购时间', value: subscription.subscribeTime },
+          hasReportInfo && { label: '认购备注', value: subscription.remark, lines: 100 },
+        ]}
+      />
+      <PhotoGroup title="认购书" photos={subscription.subscribeArray} />
+      <PhotoGroup title="客户证件" photos={subscription.customIdArray} />
+      <PhotoGroup title="交款凭证" photos={subscription.paymentVoucherArray} />
+    </>
+  );
+};

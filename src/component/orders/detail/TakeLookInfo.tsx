@@ -1,0 +1,36 @@
+import { RecordRows } from '@/component/records/RecordRows';
+import { PhotoGroup } from './PhotoGroup';
+import { AgentRows, type AgentRowsProps } from './people';
+import { RejectBox } from './RejectBox';
+
+type Text = string | null;
+
+interface TakeLookInfoProps {
+  takeLook: AgentRowsProps['agent'] & {
+    status?: number | null;
+    protectEndTime?: Text;
+    takeLookTime?: Text;
+    urlList?: string[] | null;
+    checkTime?: Text;
+    checkRemark?: Text;
+  };
+  /** Shows who has taken the customer to the estate. */
+  hasReportInfo?: boolean;
+}
+
+const REJECTED = 2;
+
+/** A visit to an estate, with the photos of the signed sheet. */
+export const TakeLookInfo = ({ takeLook, hasReportInfo }: TakeLookInfoProps) => (
+  <>
+    {hasReportInfo && <AgentRows part="带看" agent={takeLook} />}
+    <RecordRows
+      rows={[
+        { label: '带看保护期', value: takeLook.protectEndTime },
+        { label: '带看时间', value: takeLook.takeLookTime },
+      ]}
+    />
+    <PhotoGroup title="带看单" photos={takeLook.urlList} />
+    {takeLook.status === REJECTED && <RejectBox {...takeLook} />}
+  </>
+);

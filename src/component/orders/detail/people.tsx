@@ -1,0 +1,53 @@
+import { RecordRows } from '@/component/records/RecordRows';
+import { tagColors } from '@/component/records/Tag';
+import { Line } from '@/component/zvComponent/Line';
+import type { CaseSiteContact } from '@/state/estateOperation/types';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+
+type Text = string | null;
+
+const phoneRow = (label: string, value?: Text) => ({
+  label,
+  value,
+  color: THEME_COLOR,
+  copy: true,
+  call: true,
+});
+
+export interface AgentRowsProps {
+  /** What the agent has done: 报备, 带看 or 成交. */
+  part: '报备' | '带看' | '成交';
+  agent: {
+    userName?: Text;
+    userPhone?: Text;
+    brandName?: Text;
+    companyName?: Text;
+    storeName?: Text;
+  };
+}
+
+/** Whose order it is. */
+export const AgentRows = ({ part, agent }: AgentRowsProps) => (
+  <RecordRows
+    rows={[
+      { label: `${part}人姓名`, value: agent.userName, tag: { text: `${part}人`, ...tagColors.role } },
+      phoneRow(part === '带看' ? '带看人电话' : `${part}电话`, agent.userPhone),
+      { label: `${part}品牌`, value: agent.brandName },
+      { label: `${part}公司`, value: agent.companyName, lines: 2 },
+      { label: `${part}门店`, value: agent.storeName, lines: 2 },
+    ]}
+  />
+);
+
+/** Who receives the customer at the estate. */
+export const SiteRows = ({ contacts }: { contacts?: CaseSiteContact[] | null }) =>
+  [...(contacts ?? []).entries()].map(([position, { contactName, contactPhone }]) => (
+    <RecordRows
+      key={position}
+      rows={[
+        <Line key="line" />,
+        { label: '案场姓名', value: contactName, tag: { text: '案场', ...tagColors.role } },
+        phoneRow('案场电话', contactPhone),
+      ]}
+    />
+  ));

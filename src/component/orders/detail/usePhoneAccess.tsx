@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
+import { copyText } from '@/component/zvComponent/layers/copyText';
+import { runAction } from '@/core/runAction';
+import type { PhoneAccessQuery } from '@/state/estateOperation/types';
+import { actions } from '@/store/Actions';
+import { PhoneListDialog } from './PhoneListDialog';
+
+const purposes = {
+  look: { operType: 1, titleText: '提示', operateText: '复制', operateBtnClick: copyText },
+  call: {
+    operType: 3,
+    titleText: '是否要拨打电话',
+    operateText: '拨打',
+    operateBtnClick: CallPhoneDialog.callPhoneClick,
+  },
+};
+
+/**
+ * Asks the backend for a customer's whole numbers, which it records, and lists them to be copied or called. The page
+ * places `phoneDialog` in its layout.
+ */
+export function usePhoneAccess() {
+  const [list, setList] = useState<{ purpose: keyof typeof purposes; phones: string | null }>();
+  const ask = (purpose: keyof typeof purposes, query: PhoneAccessQuery) =>
+    runAction({
+      request: () => actions.showCustomerPhoneAll({ ...query, operType: purposes[purpose].operType }),
+      next: (phones) => setList({ purpose, phones }),
+    });
+  const phoneDialog = list && (
+    <PhoneListDialog
+      modalVisible
+      content={list.phones}
+      onClose={() => setList(undefined)}
+      {...purposes[list.purpose]}
+    />
+  );
+  return { ask, phoneDialog };
+}

@@ -1,0 +1,9 @@
+import type { useGrants } from '@/core/grants';
+import type { OperationViewFlags } from '@/core/routes';
+
+/** What a user sees of an order that he hasn't opened from the lists, which know. */
+export function grantedFlags(granted: ReturnType<typeof useGrants>): Required<OperationViewFlags> {
+  const readsAll = granted('estateOperationReadBtn');
+  const isCheck = readsAll || granted('estateAuditBtn');
+  return { isCheck, hasReportInfo: isCheck, hasCaseInfo: readsAll || granted('estateOperationBtn') };
+}
