@@ -27,6 +27,13 @@ async function requestCode(app: App) {
   await expect(app.text(/^\d+s$/)).toBeVisible();
 }
 
+test('who refuses the consent learns that the app needs it', async ({ app, page }) => {
+  await app.start();
+  await app.text('拒绝').click();
+  await expect(page.getByRole('dialog')).toContainText('无法使用本应用');
+  expect(await page.evaluate(() => zvhm.AppStorage.get('Agree'))).toBeFalsy();
+});
+
 test('an agent registers and logs in with what the form has left', async ({ app, page }) => {
   await openLogin(app);
   await app.text('用户注册').click();

@@ -163,3 +163,43 @@ test('a scanned code opens only the page it is meant for', async ({ app, page })
   await expect(heading(app, '平台账号注册')).toBeVisible();
   await expect(app.text('无锡公司')).toBeVisible();
 });
+
+test('after a restart the user is asked for what is still missing', async ({ app, page }) => {
+  const newcomer = app.backend.records.accounts.find(({ login }) => login === 'newcomer');
+  if (!newcomer) throw new Error('no newcomer');
+  await app.start();
+  await app.text('同意').click();
+  await app.login('newcomer');
+  await expect(heading(app, '待认证')).toBeVisible();
+  await app.start();
+  await expect(heading(app, '实名认证')).toBeVisible();
+
+  newcomer.certification.status = 2;
+  await app.start();
+  await expect(heading(app, '门店认证')).toBeVisible();
+  await app.text('去认证').click();
+  await choosePicture(
+    app,
+    await QRCode.toBuffer('route:StoreInformation&parm:{"storeId":"store-1"}&action:certification'),
+  );
+  await page.getByPlaceholder('请输入法人姓名').fill('王建国');
+  await page.getByRole('button', { name: '认证门店' }).click();
+  // The browser doesn't remember the password.
+  await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('newcomer');
+});
+
+test('a late answer does not cover the scanner', async ({ app, page }) => {
+  const newcomer = app.backend.records.accounts.find(({ login }) => login === 'newcomer');
+  if (newcomer) newcomer.certification.status = 2;
+  await app.open('newcomer');
+  await expect(heading(app, '门店认证')).toBeVisible();
+  const late = '/login/getCertificationDetail';
+  app.backend.disturb(late, { delay: 1500 });
+  const answer = page.waitForResponse((response) => response.url().endsWith(late));
+  await page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
+  await app.text('去认证').click();
+  await expect(heading(app, '扫描二维码')).toBeVisible();
+  await answer;
+  await page.waitForTimeout(500);
+  await expect(app.text('去认证')).toBeHidden();
+});

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import type { AppCity, RegionCity } from '../src/core/routes.ts';
 import { expect, test } from './app.ts';
 
+const GROUPS = '/city-region/group/city';
+
 const city = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('the home page opens for the city that was chosen by its letter', async ({ app, page }) => {
@@ -61,4 +63,26 @@ test('a page that asks for a city gets it from the list and from the search', as
   await expect(app.tab('我的')).toBeVisible();
   expect(await chosen()).toBe('南通市');
   expect(await page.evaluate(() => zvhm.AppStorage.get('cityData')?.name)).toBe('苏州市');
+});
+
+test('gaps in an answer are read as nothing, and nothing is not kept', async ({ app, page }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  const suzhou = { code: '320500', label: '苏州市', value: '苏州' };
+  const role = { roleCode: 'A1101', roleName: '经纪人' };
+  await app.open('agent');
+  const cases = [
+    ['CityList', GROUPS, [], '空空如也，暂无数据'],
+    ['CityList', GROUPS, [{ label: 'A' }, { label: 'S', children: [suzhou] }], '苏州市'],
+    ['ChooseRole', '/login/getRoleList', { 平台管理: null, 合作门店: [role] }, '经纪人'],
+    ['FindHouseMap', '/map/house/search', { type: 1 }, '定位'],
+  ] as const;
+  for (const [route, path, data, content] of cases) {
+    app.backend.disturb(path, { data });
+    await page.evaluate((name) => zvhm.NavigationService.goPage({}, name), route);
+    await expect(app.text(content).locator('visible=true').first()).toBeVisible();
+    await expect.poll(() => app.backend.calls.some((call) => call.path === path)).toBe(true);
+    await page.evaluate(() => zvhm.NavigationService.goBack());
+  }
+  expect(errors).toEqual([]);
 });

@@ -26,6 +26,12 @@ test('the granted buttons lead to their pages', async ({ app, page }) => {
   await expect(app.tab('房源')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('without 全部楼盘 every button has its own caption', async ({ app, page }) => {
+  accountOf(app, 'agent').grants.delete('houseBtn');
+  await app.open('agent');
+  await expect(button(page, '房贷计算')).toContainText('房贷计算');
+});
+
 test('the mortgage calculator calculates, and can be left when it fails to load', async ({ app, page }) => {
   await app.open('agent');
   await button(page, '房贷计算').click();
@@ -149,4 +155,50 @@ test('a topic that was taken down closes and the home page reloads', async ({ ap
   await expect(app.toast()).toHaveText('该专题已下线');
   await expect(topic).toHaveCount(0);
   await expect(button(page, '地铁沿线好房')).toBeVisible();
+});
+
+test('a late refusal leaves the page alone that is open by then', async ({ app, page }) => {
+  await app.open('agent');
+  const topic = button(page, '湖景臻选');
+  await topic.scrollIntoViewIfNeeded();
+  await rest(page);
+  app.backend.disturb('/operate/location/house', { delay: 800, code: -20001, message: '该专题已下线' });
+  await topic.click();
+  await expect(app.text('推荐房源')).toBeVisible();
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CityLocalization'));
+  await expect(app.toast()).toHaveText('该专题已下线');
+  await page.waitForTimeout(1500);
+  await expect(button(page, '跳到W')).toBeVisible();
+});
+
+test('pages that could not load say so, and a tap loads them', async ({ app, page }) => {
+  await app.open('shopkeeper');
+  const failure = page.getByRole('button', { name: /^加载失败/ }).locator('visible=true');
+  const pages: [open: () => void, content: string, searchFor?: string][] = [
+    [() => zvhm.NavigationService.goPage({}, 'SearchPage'), '精选热盘'],
+    [() => zvhm.NavigationService.goPage({}, 'ReportStoreKanbanDetail'), '经纪人：陈晓明'],
+    [() => zvhm.NavigationService.goPage({}, 'CityLocalization'), '无锡市'],
+    [() => zvhm.NavigationService.goPage({}, 'CityList'), '无锡市'],
+    [() => zvhm.NavigationService.goPage({}, 'CitySearch'), '无锡市', '无锡'],
+    [() => zvhm.NavigationService.goPage({}, 'ChooseRole'), '合作门店'],
+    [() => zvhm.NavigationService.goPage({ personDetail: {} }, 'AutonymAuth'), '认证成功'],
+    [
+      () => zvhm.NavigationService.goPage({ scanData: { parm: { storeId: 'store-1' } } }, 'StoreInformation'),
+      '公司名称',
+    ],
+  ];
+  for (const [open, content, searchFor] of pages) {
+    await page.route('**/fetch/**', (route) => route.abort());
+    await page.evaluate(open);
+    if (searchFor) {
+      await page.getByPlaceholder('搜索城市').fill(searchFor);
+      await page.getByPlaceholder('搜索城市').press('Enter');
+    }
+    await expect(failure).toBeVisible();
+    await expect(app.text(/暂无数据/)).toBeHidden();
+    await page.unroute('**/fetch/**');
+    await failure.click();
+    await expect(app.text(content).locator('visible=true').first()).toBeVisible();
+    await page.evaluate(() => zvhm.NavigationService.goBack());
+  }
 });

@@ -136,3 +136,47 @@ test('the map by visible area counts what the filters let through', async ({ app
   await page.getByRole('button', { name: '取消筛选：3室' }).click();
   await expect(all).toHaveText(before ?? '');
 });
+
+test('a sheet closes with its tab', async ({ app, page }) => {
+  await openMap(app);
+  await chooseArea(app, '工业园区', '湖西');
+  await marker(app, /^望舒府/).click();
+  await expect(addressOf(app, '望舒府')).toBeInViewport();
+  await page.getByRole('tab', { name: '学区找房' }).click();
+  await expect(marker(app, /^小学/).first()).toBeVisible();
+  await page.getByRole('tab', { name: '地图找房' }).click();
+  await expect(marker(app, /^望舒府/)).toBeVisible();
+  await expect(addressOf(app, '望舒府')).not.toBeInViewport();
+  await expect(page.getByRole('button', { name: '定位' })).toBeVisible();
+  await marker(app, /^望舒府/).click();
+  await expect(addressOf(app, '望舒府')).toBeInViewport();
+});
+
+test('the map can be left while it still zooms', async ({ app, page }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await openMap(app);
+  await marker(app, /^姑苏区/).click();
+  await page.evaluate(() => zvhm.NavigationService.goBack());
+  await page.waitForTimeout(1000);
+  expect(errors).toEqual([]);
+});
+
+test('what is missing on the map can be loaded again', async ({ app, page }) => {
+  const retry = page.getByRole('button', { name: '加载失败，点击重新加载' });
+  app.backend.disturb('/map/house/search', { status: 500 });
+  await openMap(app);
+  await retry.click();
+  await expect(marker(app, /^姑苏区/)).toBeVisible();
+  await expect(retry).toBeHidden();
+
+  await page.getByRole('tab', { name: '学区找房' }).click();
+  const estates = page.getByRole('button', { name: /万起$/ });
+  app.backend.disturb('/map/school/detail/house', { status: 500 });
+  await marker(app, /^小学 ?石路/).click();
+  await expect(retry).toBeVisible();
+  await expect(estates).toHaveCount(0);
+  await marker(app, /^小学 ?石路/).click();
+  await expect(estates.first()).toBeVisible();
+  await expect(retry).toBeHidden();
+});

@@ -79,7 +79,11 @@ test('filters narrow the results until the list is left', async ({ app, page }) 
   await app.text('确定').click();
   await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(1);
 
+  // The names below match the text alone again.
   await page.getByRole('button', { name: '返回' }).click();
+  for (const name of ['天空Tower一期', '天空Tower二期']) {
+    await expect(page.getByRole('button', { name, exact: true })).toBeVisible();
+  }
   await searchField(page).press('Enter');
   await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(2);
   await expect(page.getByRole('button', { name: '户型' }).last()).toBeVisible();

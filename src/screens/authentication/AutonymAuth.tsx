@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { Toast } from '@/component/zvComponent/layers/Toast';
@@ -10,7 +11,9 @@ import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import type { PersonDetail } from '@/core/routes';
 import { runAction } from '@/core/runAction';
+import { useRecord } from '@/core/useRecord';
 import { pickPhotos } from '@/platform/album';
 import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/state/login/CertificationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -21,20 +24,42 @@ import { Notice } from './Notice';
 import { RefusedNotice } from './RefusedNotice';
 import { withPhotoAccess } from './withPhotoAccess';
 
-const emptyForm = { userName: '', identityNum: '', identityFront: '', identityBack: '' };
-type Form = typeof emptyForm;
+type Form = Record<'userName' | 'identityNum' | 'identityFront' | 'identityBack', string>;
 
 const fieldOf = { up: 'identityFront', down: 'identityBack' } as const;
 
 /** The user proves who they are. */
 export default function AutonymAuth() {
-  const params = useParams('AutonymAuth');
-  const [record, setRecord] = useState(params.personDetail);
-  const [status, setStatus] = useState(1);
-  const [form, setForm] = useState(emptyForm);
+  const { personDetail } = useParams('AutonymAuth');
+  const userId = AppStorage.get('userId');
+  const person = useRecord({
+    id: 'own',
+    // Without a record of their own the user goes on with the one that has led here.
+    request: async () => {
+      const found = await CertificationApi.certifiedPersonDetail({ userId }, true);
+      return found === null ? personDetail : found;
+    },
+  });
+  if (person.record) return <Certification userId={userId} found={person.record} />;
+  return (
+    <View style={styles.page}>
+      <PageHeader title="实名认证" />
+      {person.hasFailed && <LoadingFailed onRetry={person.reload} />}
+    </View>
+  );
+}
+
+function Certification({ userId, found }: { userId: string | null; found: PersonDetail }) {
+  const [record, setRecord] = useState(found);
+  const [status, setStatus] = useState(found.status ?? 1);
+  const [form, setForm] = useState<Form>({
+    userName: found.userName ?? '',
+    identityNum: found.identityNum ?? '',
+    identityFront: found.identityFront ?? '',
+    identityBack: found.identityBack ?? '',
+  });
   // A refused form can't be sent again as it is.
   const [isChanged, setChanged] = useState(false);
-  const userId = AppStorage.get('userId');
   const isRefused = status === PERSON_REFUSED;
 
   const change = (values: Partial<Form>) => {
@@ -42,26 +67,10 @@ export default function AutonymAuth() {
     setChanged(true);
   };
 
-  const load = useEffectEvent(async () => {
-    const found = await CertificationApi.certifiedPersonDetail({ userId }, true).catch(() => null);
-    if (!found) return;
-    setRecord(found);
-    setStatus(found.status ?? 1);
-    setForm({
-      userName: found.userName ?? '',
-      identityNum: found.identityNum ?? '',
-      identityFront: found.identityFront ?? '',
-      identityBack: found.identityBack ?? '',
-    });
-  });
-  useEffect(() => {
-    load();
-  }, []);
-
   /** The refusal stays readable, and the form as the user left it. */
   const reloadRecord = async () => {
-    const found = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
-    if (found) setRecord(found);
+    const newest = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
+    if (newest) setRecord(newest);
   };
 
   const upload = async (side: Side, uri: string) => {

@@ -1,12 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
+import { useRecord } from '@/core/useRecord';
 import { CertificationApi, type StoreInfo } from '@/state/login/CertificationApi';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -15,18 +17,22 @@ import { Notice } from './Notice';
 
 /** The user confirms the scanned store and joins it. */
 export default function StoreInformation() {
-  const { scanData } = useParams('StoreInformation');
-  const [store, setStore] = useState<Partial<StoreInfo>>({});
-  const [legalPersonName, setLegalPersonName] = useState('');
-
-  const load = useEffectEvent(async () => {
-    const storeId = scanData.parm.storeId as string | undefined;
-    const found = await CertificationApi.getStoreDetail({ storeId }, true).catch(() => null);
-    if (found) setStore(found);
+  const { storeId } = useParams('StoreInformation').scanData.parm as { storeId?: string };
+  const store = useRecord({
+    id: 'scanned',
+    request: () => CertificationApi.getStoreDetail({ storeId }, true),
   });
-  useEffect(() => {
-    load();
-  }, []);
+  return (
+    <View style={styles.page}>
+      <PageHeader title="门店信息" />
+      {store.record && <Confirmation store={store.record} />}
+      {store.hasFailed && <LoadingFailed onRetry={store.reload} />}
+    </View>
+  );
+}
+
+function Confirmation({ store }: { store: StoreInfo }) {
+  const [legalPersonName, setLegalPersonName] = useState('');
 
   const certify = () =>
     runAction({
@@ -39,24 +45,21 @@ export default function StoreInformation() {
 
   const { companyName, name, cityName, areaName, tradeAreaName, address, reason } = store;
   return (
-    <View style={styles.page}>
-      <PageHeader title="门店信息" />
-      <FormScroll bar={<SubmitBar text="认证门店" disabled={!legalPersonName} onPress={certify} />}>
-        <Notice text="请确认门店信息无误，并确保您是属于该门店人员，一旦绑定需联系客服更换绑定门店。" />
-        <ValueCell title="公司名称" value={companyName} />
-        <ValueCell title="门店名称" value={name} />
-        <ValueCell title="门店地址" value={[cityName, areaName, tradeAreaName, address].join('')} />
-        <InputCell
-          title="门店法人"
-          isRequired
-          placeholder="请输入法人姓名"
-          maxLength={10}
-          value={legalPersonName}
-          onChange={setLegalPersonName}
-        />
-        {!!reason && <Text style={styles.reason}>{reason}</Text>}
-      </FormScroll>
-    </View>
+    <FormScroll bar={<SubmitBar text="认证门店" disabled={!legalPersonName} onPress={certify} />}>
+      <Notice text="请确认门店信息无误，并确保您是属于该门店人员，一旦绑定需联系客服更换绑定门店。" />
+      <ValueCell title="公司名称" value={companyName} />
+      <ValueCell title="门店名称" value={name} />
+      <ValueCell title="门店地址" value={[cityName, areaName, tradeAreaName, address].join('')} />
+      <InputCell
+        title="门店法人"
+        isRequired
+        placeholder="请输入法人姓名"
+        maxLength={10}
+        value={legalPersonName}
+        onChange={setLegalPersonName}
+      />
+      {!!reason && <Text style={styles.reason}>{reason}</Text>}
+    </FormScroll>
   );
 }
 

@@ -9,7 +9,7 @@ export default function CityLocalization() {
   const chooseCityClick = useParams('CityLocalization')?.chooseCityClick;
   return (
     <CityPage
-      sections={useAppCities()}
+      cities={useAppCities()}
       nameOf={({ name }) => name}
       onPick={switchCity}
       onSearch={() => NavigationService.goPage({ type: 1, chooseCityClick }, 'CitySearch')}

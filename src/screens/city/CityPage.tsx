@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { SearchBox } from '@/component/SearchBox';
 import { AppImages } from '@/component/zvComponent/images';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
@@ -7,17 +8,17 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
+import type { RecordView } from '@/core/useRecord';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { LetterList, type LetterListProps } from './LetterList';
 
 interface CityPageProps<City> extends Omit<LetterListProps<City>, 'sections'> {
-  /** Nothing until they have arrived. */
-  sections?: LetterListProps<City>['sections'];
+  cities: RecordView<LetterListProps<City>['sections']>;
   onSearch: () => void;
 }
 
 /** Cities by their initials, with the way to the search above them. */
-export const CityPage = <City,>({ sections, onSearch, ...list }: CityPageProps<City>) => (
+export const CityPage = <City,>({ cities, onSearch, ...list }: CityPageProps<City>) => (
   <View style={styles.page}>
     <StatusBarSpacer />
     <View style={styles.header}>
@@ -33,7 +34,13 @@ export const CityPage = <City,>({ sections, onSearch, ...list }: CityPageProps<C
     </View>
     <SeparatorLine />
     <WatermarkView>
-      {sections ? <LetterList sections={sections} {...list} /> : <SkeletonLoader _Type="renderCityList" />}
+      {cities.record ? (
+        <LetterList sections={cities.record} {...list} />
+      ) : cities.hasFailed ? (
+        <LoadingFailed onRetry={cities.reload} />
+      ) : (
+        <SkeletonLoader _Type="renderCityList" />
+      )}
     </WatermarkView>
   </View>
 );

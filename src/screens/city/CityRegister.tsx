@@ -13,7 +13,7 @@ export default function CityRegister() {
   };
   return (
     <CityPage
-      sections={useAppCities()}
+      cities={useAppCities()}
       nameOf={({ name }) => name}
       onPick={chooseCityClick}
       onSearch={() =>

@@ -93,6 +93,7 @@ export default function CitySearch() {
         keyExtractor={({ key }) => key}
         keyboardShouldPersistTaps="handled"
         refreshState={isLoading}
+        onHeaderRefresh={search}
         loaderSkeletonType="singleLine"
         footerFailureComponent={<EmptyState Type="loadingFailed" />}
         footerEmptyDataComponent={

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { CommonApi, type ListedCity } from '@/core/CommonApi';
 import type { AppCity } from '@/core/routes';
+import { useRecord } from '@/core/useRecord';
 import type { LetterSection } from './LetterList';
 
 const alphabet = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
@@ -16,13 +16,9 @@ export const sectionsOf = (cities: ListedCity[]): LetterSection<AppCity>[] =>
     }))
     .filter((section) => section.cities.length > 0);
 
-/** The cities in which the app works, by their initials. Nothing until they have arrived. */
-export function useAppCities() {
-  const [sections, setSections] = useState<LetterSection<AppCity>[]>();
-  useEffect(() => {
-    CommonApi.getAppCityList('')
-      .then((cities) => setSections(sectionsOf(cities ?? [])))
-      .catch(() => undefined);
-  }, []);
-  return sections;
-}
+/** The cities in which the app works, by their initials. */
+export const useAppCities = () =>
+  useRecord({
+    id: 'app',
+    request: async () => sectionsOf((await CommonApi.getAppCityList('')) ?? []),
+  });

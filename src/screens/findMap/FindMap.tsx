@@ -34,7 +34,7 @@ import {
 import { EstateCard } from './EstateCard';
 import { LocateButton } from './LocateButton';
 import { locate } from './locate';
-import { MapNotice, useMapNotice } from './MapNotice';
+import { ESTATE_FAILED, MapFailure, MapNotice, useMapNotice } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
 import { type Placed, place, positionOf, startingPrice } from './markers';
 import { useChosenEstate } from './useChosenEstate';
@@ -62,6 +62,8 @@ export default function FindMap() {
 
   const [markers, setMarkers] = useState<Placed<FindMapMarker>[]>([]);
   const [count, setCount] = useState(0);
+  /** Loads what has failed once more. */
+  const [retry, setRetry] = useState<() => void>();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [houseTagsEnums, setTags] = useState<EnumEntry[]>();
   const notice = useMapNotice();
@@ -91,10 +93,11 @@ export default function FindMap() {
       currentCityCode(),
       actions.returnFindMapParams(),
     );
+    setRetry(undefined);
     search.ask(
       (source) => HouseApi.getFindMapList(params, source),
       (found) => {
-        if (!found) return;
+        if (!found) return setRetry(() => () => query(area));
         const sum = found.reduce((total, { num }) => total + num, 0);
         setCount(sum);
         const shown = level === MapAggregationLevel.district ? found : found.filter(({ num }) => num > 0);
@@ -132,7 +135,10 @@ export default function FindMap() {
   const chooseEstate = (marker: FindMapMarker) => {
     moveTo(lookAt(aboveSheet(positionOf(marker)), ESTATE_ZOOM));
     notice.hide();
-    estate.choose(marker.id, (house) => sheet.current?.snapTo(house ? OPEN : CLOSED));
+    estate.choose(marker.id, (house) => {
+      sheet.current?.snapTo(house ? OPEN : CLOSED);
+      if (!house) notice.show(ESTATE_FAILED);
+    });
   };
 
   const menu = useFilterMenu<ScreenFilterState>(mapFilters, {
@@ -143,7 +149,8 @@ export default function FindMap() {
       closeSheet();
       actions.findMapChangePara('openPanel', isOpen ? panel : undefined);
     },
-    beforeOpen: (panel) => (panel === screenPanel.name ? loadTags().then(setTags) : undefined),
+    beforeOpen: (panel) =>
+      panel === screenPanel.name ? loadTags().then(setTags) : actions.getMissingRegions(),
     reset: actions.findMapResetFilter,
     onApply({ cityAreaFilter, tradeAreaFilter }) {
       const isRegion =
@@ -192,6 +199,7 @@ export default function FindMap() {
             menu.removeChip(chip);
           }}
         />
+        <MapFailure onRetry={retry} />
         <MapNotice text={notice.text} />
         {!isSheetOpen && (
           <LocateButton

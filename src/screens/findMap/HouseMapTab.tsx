@@ -30,7 +30,7 @@ import {
 import { EstateCard } from './EstateCard';
 import { LocateButton } from './LocateButton';
 import { AREA_BAR, MapAreaFilter } from './MapAreaFilter';
-import { MapNotice, useMapNotice } from './MapNotice';
+import { ESTATE_FAILED, MapFailure, MapNotice, useMapNotice } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
 import {
   areaCountMarker,
@@ -101,6 +101,8 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
   const estate = useChosenEstate((houseId) => HouseApi.getFindMapHouseDetail({ houseId }));
 
   const [found, setFound] = useState<FoundMarkers>();
+  /** Loads what has failed once more. */
+  const [retry, setRetry] = useState<() => void>();
   const [schoolType, setSchoolType] = useState<SchoolType>(1);
   const notice = useMapNotice();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -138,14 +140,14 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
       regionCode: areaCode,
       tradeId: tradeAreaId,
     };
+    setRetry(undefined);
     search.ask(
       (source) => HouseApi.getFindMapListRevision(query, source),
-      (answer) =>
-        answer &&
-        setFound({
-          type: answer.type,
-          list: place(answer.list ?? [], gcjPositionOf, answer.type, view.zoom),
-        }),
+      (answer) => {
+        if (!answer) return setRetry(() => () => searchAround(view));
+        const { type, list } = answer;
+        setFound({ type, list: place(list ?? [], gcjPositionOf, type, view.zoom) });
+      },
     );
   };
 
@@ -154,7 +156,10 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
     notice.hide();
     const isShown = marker.id === estate.id && estate.house;
     estate.choose(marker.id, (house) => {
-      if (!house) return closeSheet();
+      if (!house) {
+        closeSheet();
+        return notice.show(ESTATE_FAILED);
+      }
       const hasOnlyJunior = schoolsOf(house, 1).length === 0 && schoolsOf(house, 2).length > 0;
       if (!isShown) setSchoolType(hasOnlyJunior ? 2 : 1);
       if (!house.schoolInfoVOS?.length) notice.show('该小区暂无学区信息');
@@ -212,6 +217,7 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
         onIdle={searchAround}
         onPress={closeSheet}
       />
+      <MapFailure onRetry={retry} />
       <MapNotice text={notice.text} />
       {estate.house && <SchoolTypeSwitch type={schoolType} onChange={setSchoolType} />}
       {!isSheetOpen && <LocateButton onPress={onLocate} />}

@@ -23,6 +23,7 @@ export function MapAreaFilter({ isOpen, onOpenChange, onConfirm }: MapAreaFilter
     change: actions.findMapChangePara,
     open: isOpen ? areaFilter.panels[0]?.name : undefined,
     onOpenChange: (_, isPanelOpen) => onOpenChange(isPanelOpen),
+    beforeOpen: actions.getMissingRegions,
     reset: actions.findMapResetFilter,
     onApply: ({ cityAreaFilter, tradeAreaFilter }) => onConfirm(cityAreaFilter, tradeAreaFilter),
   });

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const SHOWN_MS = 3000;
+export const ESTATE_FAILED = '加载失败，请重新点击楼盘';
 
 /** A text for `MapNotice` that goes by itself. Shown again, it stays for the full time again. */
 export function useMapNotice() {
@@ -28,15 +29,21 @@ export const MapNotice = ({ text }: { text?: string }) =>
     </View>
   );
 
+/** Stands in the same place when something on the map couldn't be loaded. */
+export const MapFailure = ({ onRetry }: { onRetry?: () => void }) =>
+  onRetry && (
+    <View style={styles.failure}>
+      <Pressable onPress={onRetry} hitSlop={8} accessibilityRole="button">
+        <Text style={styles.text}>加载失败，点击重新加载</Text>
+      </Pressable>
+    </View>
+  );
+
+const row = { position: 'absolute', top: scaleSize(120), left: 0, right: 0, alignItems: 'center' } as const;
+
 const styles = StyleSheet.create({
-  row: {
-    position: 'absolute',
-    top: scaleSize(120),
-    left: 0,
-    right: 0,
-    alignItems: 'center',
-    pointerEvents: 'none',
-  },
+  row: { ...row, pointerEvents: 'none' },
+  failure: { ...row, pointerEvents: 'box-none' },
   text: {
     paddingHorizontal: scaleSize(28),
     lineHeight: scaleSize(64),

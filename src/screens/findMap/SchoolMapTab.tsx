@@ -11,6 +11,7 @@ import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { aboveSheet, cityCentre } from './camera';
 import type { MapTabProps } from './HouseMapTab';
 import { LocateButton } from './LocateButton';
+import { MapFailure } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
 import {
   catchmentOf,
@@ -50,6 +51,8 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
   /** Nothing until they have arrived. */
   const [estates, setEstates] = useState<SchoolEstate[]>();
   const [estate, setEstate] = useState<SchoolEstate>();
+  /** Loads what has failed once more. */
+  const [retry, setRetry] = useState<() => void>();
   const [isSheetOpen, setSheetOpen] = useState(false);
 
   const closeSheet = () => {
@@ -72,10 +75,11 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
     const { longitude, latitude, zoom } = camera.current;
     const centre = { longitude, latitude };
     const query = { ...centre, cityCode: currentCityCode(), proportion: zoom, searchType: type };
+    setRetry(undefined);
     search.ask(
       () => HouseApi.postFindSchoolMarker(query),
       (found) => {
-        if (!found) return;
+        if (!found) return setRetry(() => () => searchSchools(type, isHighlighted));
         setSchools(found);
         if (isHighlighted || found.length === 0) return;
         const schoolIdList = found.map(({ id }) => id);
@@ -102,9 +106,17 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
     if (school.id === chosen?.id && estates) return;
     setChosen(school);
     setEstates(undefined);
+    loadEstates(school.id);
+  };
+
+  const loadEstates = (schoolId: string) => {
+    setRetry(undefined);
     estateSearch.ask(
-      () => HouseApi.postFindSchoolHouse({ schoolId: school.id }),
-      (answer) => answer?.schoolId === school.id && setEstates(answer.data ?? []),
+      () => HouseApi.postFindSchoolHouse({ schoolId }),
+      (answer) => {
+        if (!answer) return setRetry(() => () => loadEstates(schoolId));
+        if (answer.schoolId === schoolId) setEstates(answer.data ?? []);
+      },
     );
   };
 
@@ -150,6 +162,7 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
         onIdle={searchAround}
         onPress={closeSheet}
       />
+      <MapFailure onRetry={retry} />
       {chosen && (
         <View style={styles.school}>
           <SchoolInfoCard

@@ -57,7 +57,7 @@ export default function HomePage() {
     actions.refreshHomePage(true);
     actions.getHomeBtnList();
     loadHeader();
-    actions.getCommonCityAreaList(currentCityCode());
+    actions.getCommonCityAreaList(currentCityCode()).catch(() => undefined);
   }, []);
 
   const menu = useFilterMenu<HouseFilterState>(houseFilters, {
@@ -68,8 +68,10 @@ export default function HomePage() {
       if (isOpen) list.current?.scrollToStickyBar();
       actions.updateFilterModalShowStatus(panel, isOpen);
     },
-    beforeOpen: (panel) =>
-      panel === 'more' ? loadFilterOptions(2, 3, actions.updateFilterMenuIndex) : undefined,
+    beforeOpen(panel) {
+      if (panel === 'more') return loadFilterOptions(2, 3, actions.updateFilterMenuIndex);
+      return panel === 'location' ? actions.getMissingRegions() : undefined;
+    },
     onApply: actions.refreshHouseDataList,
   });
 
@@ -130,11 +132,12 @@ export default function HomePage() {
 
 function Kanban({ period, onChange }: { period: number; onChange: (period: number) => void }) {
   const [kanban] = useState(grantedKanban);
-  const { homeReportKanbanInfo } = useSlice('home');
+  const { homeReportKanbanInfo, hasKanbanFailed } = useSlice('home');
   return (
     kanban && (
       <ReportStoreKanbanCard
         infoData={homeReportKanbanInfo}
+        hasFailed={hasKanbanFailed}
         isStore={kanban === 'store'}
         selectType={period}
         callback={onChange}

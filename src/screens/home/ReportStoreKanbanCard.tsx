@@ -11,6 +11,8 @@ import { KanbanTable } from './KanbanTable';
 
 interface ReportStoreKanbanCardProps {
   infoData: ReportKanban | null;
+  /** There are no numbers for the chosen period. */
+  hasFailed: boolean;
   /** The whole store's work, or the user's own. */
   isStore: boolean;
   /** 1 this week, 2 this month. */
@@ -23,6 +25,7 @@ const periods = [{ title: '本周' }, { title: '本月' }];
 /** The approved work of this week or month. */
 export const ReportStoreKanbanCard = ({
   infoData,
+  hasFailed,
   isStore,
   selectType,
   callback,
@@ -52,7 +55,13 @@ export const ReportStoreKanbanCard = ({
         </Pressable>
       )}
     </View>
-    <KanbanTable infoData={infoData} isStore={isStore} isHighlighted />
+    {hasFailed ? (
+      <Pressable onPress={() => callback(selectType)} accessibilityRole="button" style={styles.failure}>
+        <Text style={styles.moreText}>加载失败，点击重新加载</Text>
+      </Pressable>
+    ) : (
+      <KanbanTable infoData={infoData} isStore={isStore} isHighlighted />
+    )}
   </View>
 );
 
@@ -73,6 +82,7 @@ const styles = StyleSheet.create({
   periods: { width: scaleSize(230), marginLeft: -scaleSize(24), marginBottom: scaleSize(24) },
   more: { height: scaleSize(88), marginLeft: 'auto', flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.6 },
+  failure: { height: scaleSize(160), alignItems: 'center', justifyContent: 'center' },
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   arrow: { width: scaleSize(28), height: scaleSize(28) },
 });

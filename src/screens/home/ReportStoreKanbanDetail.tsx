@@ -1,13 +1,15 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { useTimeRange } from '@/component/useTimeRange';
 import { CalendarRangeModal } from '@/component/zvComponent/choices/CalendarRangeModal';
 import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButtons';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { HomeApi, type ReportKanban } from '@/state/home/HomeApi';
+import { useRecord } from '@/core/useRecord';
+import { HomeApi } from '@/state/home/HomeApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { KanbanTable } from './KanbanTable';
@@ -25,7 +27,7 @@ export default function ReportStoreKanbanDetail() {
   });
   const { startTime, endTime } = range;
   const isCustom = range.usedListDateRange.length > 0;
-  const infoData = useKanban(startTime, endTime, isCustom);
+  const { record: infoData, hasFailed, reload } = useKanban(startTime, endTime, isCustom);
   return (
     <View style={styles.page}>
       <PageHeader title="店内作业明细" />
@@ -37,44 +39,41 @@ export default function ReportStoreKanbanDetail() {
       />
       <SeparatorLine />
       <WatermarkView>
-        <ScrollPage contentContainerStyle={styles.content}>
-          <View style={styles.card}>
-            <Text style={styles.title}>门店作业</Text>
-            <SeparatorLine type={1} style={styles.separator} />
-            <KanbanTable infoData={infoData} isStore isHighlighted />
-          </View>
-          {infoData?.agentWorkFlowVOS?.map((agent, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: agents may share a name and have no id here
-            <View key={index} style={styles.card}>
-              <View style={styles.mark} />
-              <Text style={styles.agent} numberOfLines={1}>{`经纪人：${agent.userName}`}</Text>
-              <KanbanTable infoData={agent} />
+        {infoData ? (
+          <ScrollPage contentContainerStyle={styles.content}>
+            <View style={styles.card}>
+              <Text style={styles.title}>门店作业</Text>
+              <SeparatorLine type={1} style={styles.separator} />
+              <KanbanTable infoData={infoData} isStore isHighlighted />
             </View>
-          ))}
-        </ScrollPage>
+            {infoData.agentWorkFlowVOS?.map((agent, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: agents may share a name and have no id here
+              <View key={index} style={styles.card}>
+                <View style={styles.mark} />
+                <Text style={styles.agent} numberOfLines={1}>{`经纪人：${agent.userName}`}</Text>
+                <KanbanTable infoData={agent} />
+              </View>
+            ))}
+          </ScrollPage>
+        ) : hasFailed ? (
+          <LoadingFailed onRetry={reload} />
+        ) : (
+          <SkeletonLoader _Type="list" />
+        )}
         <CalendarRangeModal {...calendar} />
       </WatermarkView>
     </View>
   );
 }
 
-/** The numbers of the period asked for last. After a failure the former ones stay. */
 function useKanban(startDate: string, endDate: string, isCustom: boolean) {
-  const [infoData, setInfoData] = useState<ReportKanban | null>(null);
-  useEffect(() => {
-    let isCurrent = true;
-    const days = isCustom
-      ? { userDefinedStartDate: startDate, userDefinedEndDate: endDate }
-      : { startDate, endDate };
-    HomeApi.getReportStoreInfo({ ...days, isStore: true }).then(
-      (answer) => isCurrent && setInfoData(answer),
-      () => undefined,
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [startDate, endDate, isCustom]);
-  return infoData;
+  const days = isCustom
+    ? { userDefinedStartDate: startDate, userDefinedEndDate: endDate }
+    : { startDate, endDate };
+  return useRecord({
+    id: JSON.stringify(days),
+    request: async () => (await HomeApi.getReportStoreInfo({ ...days, isStore: true })) ?? {},
+  });
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useLoading } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -10,10 +13,10 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/util
 import { CHIP_HEIGHT, RoleChip } from './RoleChip';
 
 export default function ChooseRole() {
-  const { curRole, selectedRole } = useSlice('chooseRole');
+  const { curRole, selectedRole, allRoleSectionList } = useSlice('chooseRole');
+  const { isAnswered, hasFailed, reload } = useLoading('own', false, actions.getUserAllRoles);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the role that was present when the page opened
   useEffect(() => {
-    actions.getUserAllRoles();
     actions.updateSelectedRole(curRole);
     return () => {
       actions.updateSelectedRole('');
@@ -22,7 +25,14 @@ export default function ChooseRole() {
   return (
     <WatermarkView style={styles.page}>
       <PageHeader title="切换角色" />
-      <Roles />
+      {allRoleSectionList.length > 0 ? (
+        <Roles />
+      ) : (
+        <View style={styles.list}>
+          {hasFailed && <LoadingFailed onRetry={reload} />}
+          {isAnswered && <EmptyState Type="emptyData" _Flex />}
+        </View>
+      )}
       <SubmitBar text="确定" onPress={() => actions.changeCurRole(selectedRole)} />
     </WatermarkView>
   );

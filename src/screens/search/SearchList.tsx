@@ -38,8 +38,10 @@ export default function SearchList() {
     change: actions.searchPageUpdateFilterMenuIndex,
     open: search.openPanel,
     onOpenChange: actions.searchPageUpdateFilterModalShowStatus,
-    beforeOpen: (panel) =>
-      panel === 'more' ? loadFilterOptions(2, 3, actions.searchPageUpdateFilterMenuIndex) : undefined,
+    beforeOpen(panel) {
+      if (panel === 'more') return loadFilterOptions(2, 3, actions.searchPageUpdateFilterMenuIndex);
+      return panel === 'location' ? actions.getMissingRegions() : undefined;
+    },
     onApply: () => {
       list.current?.scrollToOffset({ offset: 0 });
       actions.getSearchResultList();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HouseNameList } from '@/component/house/HouseNameList';
 import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
@@ -6,6 +6,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { NavigationService } from '@/core/NavigationService';
+import { useLoading } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { RegularUtil } from '@/utils/RegularUtil';
@@ -18,11 +19,15 @@ const openHouse = (id: string) =>
 export default function SearchPage() {
   const { searchText, houseList } = useSlice('search');
   useEffect(() => {
-    actions.getSearchPageHotRankList();
     return () => {
       actions.searchPageResetAll();
     };
   }, []);
+  const [isStartLoaded, setStartLoaded] = useState(false);
+  const start = useLoading('start', isStartLoaded, async () => {
+    await actions.getSearchPageHotRankList();
+    setStartLoaded(true);
+  });
 
   const type = (text: string) => {
     if (RegularUtil.hasPunctuation(text)) return false;
@@ -52,7 +57,15 @@ export default function SearchPage() {
         onCancel={NavigationService.goBack}
       />
       <SeparatorLine />
-      {searchText ? <Results /> : <SearchStart onSearch={searchAgain} onOpenHouse={openHouse} />}
+      {searchText ? (
+        <Results />
+      ) : (
+        <SearchStart
+          onSearch={searchAgain}
+          onOpenHouse={openHouse}
+          onRetry={start.hasFailed ? start.reload : undefined}
+        />
+      )}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
@@ -14,10 +15,12 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface SearchStartProps {
   onSearch: (text: string) => void;
   onOpenHouse: (id: string) => void;
+  /** There when the estates couldn't be loaded. */
+  onRetry?: () => void;
 }
 
 /** What the search offers before anything is typed. */
-export function SearchStart({ onSearch, onOpenHouse }: SearchStartProps) {
+export function SearchStart({ onSearch, onOpenHouse, onRetry }: SearchStartProps) {
   const { searchHistory, newHouseHotLists, rankHouseList } = useSlice('search');
   return (
     <ScrollPage
@@ -46,6 +49,9 @@ export function SearchStart({ onSearch, onOpenHouse }: SearchStartProps) {
         }))}
       />
       {rankHouseList.length > 0 && <Ranking houses={rankHouseList.slice(0, 3)} onOpenHouse={onOpenHouse} />}
+      {onRetry && newHouseHotLists.length === 0 && rankHouseList.length === 0 && (
+        <LoadingFailed onRetry={onRetry} />
+      )}
     </ScrollPage>
   );
 }
@@ -121,7 +127,7 @@ const CHIP = scaleSize(72);
 const GAP = scaleSize(16);
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: scaleSize(48) },
+  content: { flexGrow: 1, paddingBottom: scaleSize(48) },
   heading: {
     height: scaleSize(88),
     marginTop: scaleSize(8),

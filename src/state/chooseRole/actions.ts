@@ -14,9 +14,9 @@ export const updateSelectedRole = (selectedRole: string) => ({
   selectedRole,
 });
 
-/** Without an answer the last list stays. */
+/** Without an answer the last list stays, and the promise rejects. */
 export const getUserAllRoles = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const allRoles = await RoleApi.getRoles().catch(() => undefined);
+  const allRoles = await RoleApi.getRoles();
   if (!allRoles || typeof allRoles !== 'object') return;
   const sections = Object.entries(allRoles)
     .filter(([, roles]) => roles?.length)

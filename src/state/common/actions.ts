@@ -1,3 +1,4 @@
+import { currentCityCode } from '@/core/AppStorage';
 import { CommonApi, type RegionCityGroup } from '@/core/CommonApi';
 import type { Region } from '@/core/types';
 import { ActionTypes } from '@/store/ActionTypes';
@@ -12,11 +13,16 @@ const quietly =
   (...store) =>
     load(...store).catch(() => undefined);
 
-export const getCommonCityAreaList = (cityId: string) =>
-  quietly(async (dispatch) => {
+export const getCommonCityAreaList =
+  (cityId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     const areaTradeData = await RegionDataCache.getAreaTradeData(cityId);
     dispatch({ type: ActionTypes.COMMON_CITY_AREA_LIST, areaTradeData });
-  });
+  };
+
+/** For a choice of regions that is about to open. Nothing when the city's are there. */
+export const getMissingRegions = (): AppThunk<Promise<void> | undefined> => (dispatch, getState) =>
+  getState().common.areaTradeData.length > 0 ? undefined : dispatch(getCommonCityAreaList(currentCityCode()));
 
 export const getCommonCustomCityAreaList = (
   params: { cityId: string },

@@ -19,6 +19,7 @@ import type { HomeState } from './reducer';
 function load<Args extends unknown[], Answer>(
   request: (...args: Args) => Promise<Answer>,
   store: (answer: Answer) => StoreAction,
+  onFailure?: () => StoreAction,
 ) {
   let newest = 0;
   return (...args: Args): AppThunk<Promise<void>> =>
@@ -29,7 +30,7 @@ function load<Args extends unknown[], Answer>(
         const answer = await request(...args);
         if (turn === newest) dispatch(store(answer));
       } catch {
-        // See above.
+        if (turn === newest && onFailure) dispatch(onFailure());
       }
     };
 }
@@ -72,6 +73,7 @@ export const getReportStoreKanban = load(
     });
   },
   (homeReportKanbanInfo) => ({ type: ActionTypes.POST_HOME_REPORT_STORE_KANBAN, homeReportKanbanInfo }),
+  () => updateFilterMenuIndex('hasKanbanFailed', true),
 );
 
 /** Writes one key of the slice: a filter choice, or rows that a page has changed. */

@@ -13,6 +13,7 @@ export interface HomeState extends HouseFilterState {
   operateList: OperatePosition[];
   posterList: RecommendPoster[];
   homeReportKanbanInfo: ReportKanban | null;
+  hasKanbanFailed: boolean;
   /** The new homes under the filter menu. */
   houseItemList: NewHouseListItem[];
   pageIndex: number;
@@ -30,6 +31,7 @@ const initialState: HomeState = {
   operateList: [],
   posterList: [],
   homeReportKanbanInfo: null,
+  hasKanbanFailed: false,
   houseItemList: [],
   pageIndex: 1,
   refreshState: RefreshState.Idle,
@@ -41,7 +43,10 @@ export const homeReducer = createSlice(initialState, {
   UPDATE_HOME_BANNER_LIST: ({ bannerList }) => ({ bannerList }),
   POST_OPERATE_LIST: ({ operateList }) => ({ operateList }),
   POST_HOME_POSTER_LIST: ({ posterList }) => ({ posterList }),
-  POST_HOME_REPORT_STORE_KANBAN: ({ homeReportKanbanInfo }) => ({ homeReportKanbanInfo }),
+  POST_HOME_REPORT_STORE_KANBAN: ({ homeReportKanbanInfo }) => ({
+    homeReportKanbanInfo,
+    hasKanbanFailed: false,
+  }),
   UPDATE_HOME_HOUSE_ITEM_LIST: ({ houseItemList, pageIndex, refreshState }) => ({
     houseItemList,
     pageIndex,

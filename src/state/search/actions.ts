@@ -21,20 +21,16 @@ const storeHistory = (searchHistory: string[]) => {
 
 const storedHistory = () => AppStorage.get('SearchHistory') ?? [];
 
-/** Loads what the search page offers before anything is typed. */
+/** Loads what the search page offers before anything is typed. It keeps what it has when that fails. */
 export const getSearchPageHotRankList = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(historyIs(storedHistory()));
-  try {
-    const lists = await HouseApi.getSearchPageHotRankList();
-    dispatch({
-      type: ActionTypes.SEARCH_PAGE_HOT_RANK_LIST,
-      hotHouseList: lists?.hotHouseList ?? [],
-      newHouseHotLists: lists?.newHouseHotLists ?? [],
-      rankHouseList: lists?.rankHouseList ?? [],
-    });
-  } catch {
-    // The request has told the user; the page shows what it has.
-  }
+  const lists = await HouseApi.getSearchPageHotRankList();
+  dispatch({
+    type: ActionTypes.SEARCH_PAGE_HOT_RANK_LIST,
+    hotHouseList: lists?.hotHouseList ?? [],
+    newHouseHotLists: lists?.newHouseHotLists ?? [],
+    rankHouseList: lists?.rankHouseList ?? [],
+  });
 };
 
 export const searchPageSaveSearchHistory = (text: string) => {
