@@ -2,10 +2,12 @@ import * as CityActions from '@/state/common/actions';
 import * as CustomerActions from '@/state/customer/actions';
 import * as CustomerListActions from '@/state/customerList/actions';
 import * as CustomerPoolActions from '@/state/customerPool/actions';
+import * as EstateActions from '@/state/estate/actions';
 import * as EstateOperationActions from '@/state/estateOperation/actions';
 import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
 import * as HouseActions from '@/state/house/actions';
+import * as HouseEditActions from '@/state/houseEdit/actions';
 import * as HouseListActions from '@/state/houseList/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
 import * as RegisterActions from '@/state/register/actions';
@@ -30,6 +32,8 @@ export const Actions = {
   ...CustomerPoolActions,
   ...EstateOperationActions,
   ...TakeLookActions,
+  ...EstateActions,
+  ...HouseEditActions,
 };
 
 /** The same creators as screens call them. */

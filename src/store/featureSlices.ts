@@ -1,10 +1,12 @@
 import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
 import { customerPoolReducer } from '@/state/customerPool/reducer';
+import { estateReducer } from '@/state/estate/reducer';
 import { estateOperationReducer } from '@/state/estateOperation/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
 import { houseReducer } from '@/state/house/reducer';
+import { houseEditReducer } from '@/state/houseEdit/reducer';
 import { houseListReducer } from '@/state/houseList/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
 import { registerReducer } from '@/state/register/reducer';
@@ -14,7 +16,7 @@ import { emptySlice } from './createSlice';
 
 /** The slices that nothing needs before the first page behind the login. */
 export const featureSlices = {
-  estate: emptySlice,
+  estate: estateReducer,
   register: registerReducer,
   house: houseReducer,
   houseList: houseListReducer,
@@ -40,8 +42,8 @@ export const featureSlices = {
   dataBoard: emptySlice,
   addressBook: emptySlice,
   reconciliationChange: emptySlice,
-  houseEdit: emptySlice,
   customerPool: customerPoolReducer,
+  houseEdit: houseEditReducer,
   sellingChange: emptySlice,
   pointsActivity: emptySlice,
   projectAward: emptySlice,

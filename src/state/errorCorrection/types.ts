@@ -1,0 +1,50 @@
+/** A code, which comes as a number or as its text. */
+type Code = number | string;
+
+export interface CorrectionAttachment {
+  /** 1 a picture. */
+  fileType: number;
+  fileUrl: string;
+}
+
+/** One part of an estate's information that is wrong. */
+export interface CorrectionOption {
+  correctTypeName: string;
+  correctType: Code;
+  correctContent: string;
+  correctAttachmentList: CorrectionAttachment[];
+}
+
+export interface CorrectionListRow {
+  id: string;
+  houseName?: string;
+  houseAddress?: string;
+  correctNum?: string;
+  correctSubmitTime?: string;
+  /** 1 pending, 2 settled. */
+  correctStatus?: Code;
+  correctTypeNameList?: string[] | null;
+}
+
+export interface CorrectionRecord extends Omit<CorrectionListRow, 'correctTypeNameList'> {
+  /** 1 this app, 2 the other client. */
+  correctChannel?: Code;
+  createBy?: string;
+  createCellPhone?: string | null;
+  cityName?: string | null;
+  caseFieldUserName?: string | null;
+  caseFieldCellPhone?: string | null;
+  correctOptionsList?: Partial<CorrectionOption>[] | null;
+  correctHandlingTime?: string | null;
+  correctResult?: string | null;
+  correctResultAttachmentList?: CorrectionAttachment[] | null;
+}
+
+export interface CorrectionListQuery {
+  page: number;
+  size: number;
+  isMyCorrect: boolean;
+  search: string;
+  correctStatus: number | null;
+  correctType: Code | null;
+}

@@ -1,0 +1,108 @@
+import type { ChoiceGroup, FilterDefinition } from '@/component/filterMenu/definition';
+import { listFilters } from '@/component/lists/listFilters';
+import { AppStorage } from '@/core/AppStorage';
+import { houseGroups } from '@/state/house/houseFilters';
+import { scaleSize } from '@/utils/ScreenUtil';
+import type { EstateList } from './lists';
+
+/** Groups keep the place of the chosen entry until "确定", and its value from then on. */
+const group = { text: 'name', none: -1 };
+
+const statusData: ChoiceGroup<EstateList> = {
+  ...group,
+  title: '状态',
+  pending: 'StatusIndex',
+  applied: 'Status',
+  keeps: 'status',
+  options: [
+    { name: '即将开盘', status: 1 },
+    { name: '排卡中', status: 2 },
+    { name: '在售', status: 3 },
+    { name: '售罄', status: 4 },
+  ],
+};
+
+const auditStatusData: ChoiceGroup<EstateList> = {
+  ...group,
+  title: '审核状态',
+  pending: 'AuditStatusIndex',
+  applied: 'AuditStatus',
+  keeps: 'status',
+  options: [
+    { name: '待审核', status: 1 },
+    { name: '审核通过', status: 2 },
+    { name: '审核驳回', status: 3 },
+  ],
+};
+
+/** In 万. */
+const priceData: ChoiceGroup<EstateList> = {
+  ...group,
+  title: '总价',
+  text: 'value',
+  pending: 'PriceIndex',
+  applied: 'PriceStart',
+  keeps: 'priceStart',
+  alsoKeeps: { PriceEnd: 'priceEnd' },
+  options: houseGroups.price.options,
+};
+
+const roomsData: ChoiceGroup<EstateList> = {
+  ...group,
+  title: '户型',
+  text: 'value',
+  pending: 'RoomsIndex',
+  applied: 'Rooms',
+  keeps: 'room',
+  options: houseGroups.houseType.options,
+};
+
+const viewOutSideData: ChoiceGroup<EstateList> = {
+  ...group,
+  title: '呈现状态',
+  // Estates are in the catalogue or out of it: one of the two is always chosen.
+  none: 0,
+  pending: 'OutSideIndex',
+  applied: 'OutSide',
+  keeps: 'status',
+  options: [
+    { name: '外网呈现', status: 1 },
+    { name: '下架楼盘', status: 2 },
+  ],
+};
+
+const tags: ChoiceGroup<EstateList> = {
+  ...group,
+  title: '标签',
+  text: 'value',
+  pending: 'TagIndex',
+  applied: 'TagKey',
+  keeps: 'key',
+  options: () => AppStorage.get('houseTagList'),
+};
+
+const levels: ChoiceGroup<EstateList> = {
+  ...group,
+  title: '楼盘等级',
+  text: 'value',
+  pending: 'LevelIndex',
+  applied: 'LevelKey',
+  keeps: 'key',
+  options: () => AppStorage.get('houseLevelList'),
+};
+
+const menu = (height: number, groups: ChoiceGroup<EstateList>[]): FilterDefinition<EstateList> =>
+  listFilters({
+    groups,
+    panel: {
+      height: scaleSize(height),
+      // Tags and levels narrow the list without a mark.
+      isHighlighted: ({ Status, AuditStatus, PriceStart, Rooms, OutSide }) =>
+        [Status, AuditStatus, PriceStart, Rooms, OutSide].some((value) => value !== undefined),
+    },
+  });
+
+export const statusFilter = menu(320, [statusData]);
+export const contractFilters = menu(500, [statusData, auditStatusData]);
+export const cooperativeFilters = menu(600, [priceData, roomsData, statusData]);
+export const newHouseFilters = menu(1000, [viewOutSideData, priceData, roomsData, statusData, tags, levels]);

@@ -1,0 +1,31 @@
+import { httpRequest } from '@/core/httpRequest';
+import type { PageResult } from '@/core/types';
+
+export interface HouseOperationLogEntry {
+  id: string;
+  createTime?: string;
+  userName?: string;
+  userRole?: string | null;
+  /** One line each. */
+  actionLogs?: string[] | null;
+}
+
+const post = <Answer>(url: string, params: object) =>
+  httpRequest<Answer | null>({ url, method: 'POST', params });
+
+/** An estate's two policies, and what was done to the estate. */
+export const HousePolicyApi = {
+  editCommissionPolicy: (params: {
+    commissionPolicy: string;
+    commissionPolicyDisclaimers: string;
+    commissionPolicyEffectiveTime: string;
+    newHouseId: string;
+  }) => post<unknown>('/house/editCommissionPolicy', params),
+  editIncentivePolicy: (params: {
+    incentivePolicy: string;
+    incentivePolicyEffectiveTime: string;
+    newHouseId: string;
+  }) => post<unknown>('/house/editIncentivePolicy', params),
+  postHouseOperationLogList: (params: { page: number; size: number; newHouseId: string }) =>
+    post<PageResult<HouseOperationLogEntry>>('/house/log', params),
+};

@@ -1,0 +1,15 @@
+interface EstateStatus {
+  /** On the cards of lists. */
+  text: string;
+  /** On the pages of an estate. */
+  shortText: string;
+  color: string;
+}
+
+/** The states of an estate's audits, by their codes. A contract knows the first three. */
+export const estateStatuses: Record<number | string, EstateStatus | undefined> = {
+  1: { text: '待审核', shortText: '待审核', color: '#FF6010' },
+  2: { text: '审核通过', shortText: '审核通过', color: '#3CB298' },
+  3: { text: '驳回', shortText: '驳回', color: '#E64340' },
+  4: { text: '待维护详细信息', shortText: '待维护', color: '#F5A623' },
+};

@@ -1,0 +1,96 @@
+import { familyStore } from '@/component/lists/familyStore';
+import { AppStorage } from '@/core/AppStorage';
+import { HouseApi } from '@/state/house/HouseApi';
+import { ActionTypes } from '@/store/ActionTypes';
+import type { PageRequest } from '@/store/pagedList';
+import type { AppThunk } from '@/store/types';
+import { EstateApi } from './EstateApi';
+import { statusFilter } from './EstateFilterData';
+import { type EstateKind, type EstateList, estateLists } from './lists';
+import type { EstateState } from './reducer';
+
+/**
+ * Writes one field of the slice. The callback runs once the calling code has finished, so that a refresh after
+ * several writes sees them all.
+ */
+export const estateChangePara =
+  (paraType: keyof EstateState, paraValue: unknown, callback?: () => void): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: ActionTypes.ESTATE_LIST_CHANGE_PARA, paraType, paraValue });
+    if (callback) queueMicrotask(callback);
+  };
+
+export const estateSwitchTab = (tabIndex: number) => ({ type: ActionTypes.ESTATE_SWITCH_TAB, tabIndex });
+export const resetEstate = () => ({ type: ActionTypes.RESET_ESTATE_STATE });
+
+type Request = (list: EstateList) => PageRequest<EstateList['ListData'][number]>;
+
+const requests: Record<EstateKind, Request> = {
+  todoEstate:
+    ({ SearchText, Status = 0 }) =>
+    (paging) =>
+      EstateApi.getEstateList({ type: 0, ...paging, regionOrName: SearchText, status: Status }),
+  contractEstate:
+    ({ SearchText, Status = 0, AuditStatus = 0 }) =>
+    (paging) =>
+      EstateApi.getEstateList({
+        type: 1,
+        ...paging,
+        regionOrName: SearchText,
+        status: Status,
+        auditStatus: AuditStatus,
+      }),
+  cooperativeEstate:
+    ({ SearchText, Status = 0, PriceStart, PriceEnd, Rooms = null }) =>
+    (paging) =>
+      EstateApi.postHouseManageNewHouseList({
+        ...paging,
+        houseKeeperType: 0,
+        operStatus: 0,
+        priceEnd: PriceEnd,
+        priceStart: PriceStart,
+        regionOrName: SearchText,
+        room: Rooms,
+        status: Status,
+      }),
+  newHouseEstate:
+    ({ SearchText, OutSide, PriceStart = null, PriceEnd = null, Rooms = null, Status = null, ...list }) =>
+    (paging) =>
+      HouseApi.houseList({
+        ...paging,
+        showState: OutSide,
+        searchText: SearchText,
+        price_S: PriceStart,
+        price_E: PriceEnd,
+        room: Rooms,
+        status: Status,
+        tag: list.TagKey ?? null,
+        newHouseLevelId: list.LevelKey ?? null,
+        areaCode: AppStorage.get('cityData')?.areaCode,
+        attentionType: null,
+        orderBy: null,
+        tradeAreaId: null,
+        countryAreaId: null,
+        permissionGroupEnum: 'HOUSE_COOPERATION',
+      }),
+};
+
+/** The lists as estate management shows them. */
+export const estateStore = familyStore({
+  family: estateLists,
+  slice: 'estate',
+  request: (list, kind) => requests[kind](list),
+  change: estateChangePara,
+  selectTab: estateSwitchTab,
+  reset: resetEstate,
+});
+
+/** The same lists as tabs of one page, where the third is filtered by its status alone. */
+export const estateTabsStore = {
+  ...estateStore,
+  family: {
+    ...estateLists,
+    filtersOf: (kind: EstateKind) =>
+      kind === 'cooperativeEstate' ? statusFilter : estateLists.filtersOf(kind),
+  },
+};

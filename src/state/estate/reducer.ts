@@ -1,0 +1,18 @@
+import type { FamilyState } from '@/component/lists/listFamily';
+import { createSlice } from '@/store/createSlice';
+import { type EstateKind, type EstateList, estateLists } from './lists';
+
+export type EstateState = FamilyState<EstateKind, EstateList> & {
+  tabIndex: number;
+  /** How many estates of the catalogue match. */
+  hosueTotal: number;
+};
+
+const initialState: EstateState = { ...estateLists.initialState, tabIndex: 0, hosueTotal: 0 };
+
+export const estateReducer = createSlice<EstateState>(initialState, {
+  ...estateLists.handlers,
+  ESTATE_SWITCH_TAB: ({ tabIndex }) => ({ tabIndex }),
+  ESTATE_LIST_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
+  RESET_ESTATE_STATE: () => initialState,
+});

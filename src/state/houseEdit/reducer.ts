@@ -1,0 +1,22 @@
+import type { StoreAction } from '@/store/ActionTypes';
+import type { EstateEditRecord } from './types';
+
+/** A contract is handed in as pictures until the user chooses otherwise. */
+const emptyRecord = (): EstateEditRecord => ({ contractFileUploadType: [0] });
+
+/** The one estate in the estate information form. */
+export function houseEditReducer(
+  state: EstateEditRecord = emptyRecord(),
+  action: StoreAction,
+): EstateEditRecord {
+  switch (action.type) {
+    case 'HOUSE_EDIT_START_EDIT':
+      return { ...state, ...action.editInfo };
+    case 'HOUSE_EDIT_CHANGE_PARAM':
+      return { ...state, [action.paraKey]: action.paraValue };
+    case 'CLEAR_HOUSE_EDIT_PAGE':
+      return emptyRecord();
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,104 @@
+import type { CityArea, ContractFile, TradeArea } from '@/state/estate/types';
+
+/** 10 location map, 14 master plan, 15 house-type plan. */
+export type HousePictureType = 10 | 14 | 15;
+
+export interface NewHouseImg {
+  imgName: string;
+  imgType: HousePictureType;
+  isFirstImg: boolean;
+  newHouseId: string;
+  newHouseImgUrl: string;
+  /** Only a picture that came from the backend has one. */
+  imgId?: string;
+}
+
+export interface ContactField {
+  userId: string;
+  contactName?: string;
+  contactPhone?: string | null;
+  contactImgUrl?: string | null;
+  /** The role: "A240" case site, "A231" manager, "A232" director. */
+  identityInfo: string;
+}
+
+/** The fields that hold a key of an enumeration. The form keeps the shown text, and the key in `…Key`. */
+type EnumField =
+  | 'decorationStandard'
+  | 'status'
+  | 'houseKeeperType'
+  | 'isDevelopersRechecking'
+  | 'newHouseType'
+  | 'propertyFixedYear'
+  | 'waterElectricity'
+  | 'heatingType';
+
+type TextField =
+  | 'newHouseName'
+  | 'salePrice'
+  | 'startSaleTime'
+  | 'makingRoomTime'
+  | 'developers'
+  | 'newHousePreferential'
+  | 'newHouseAddress'
+  | 'saleAddress'
+  | 'longitude'
+  | 'latitude'
+  | 'locationAddress'
+  | 'takeLookStartTime'
+  | 'takeLookEndTime'
+  | 'advanceReportedTime'
+  | 'reportedNumber'
+  | 'reportedProtectTime'
+  | 'takeLookTime'
+  | 'takeLookProtectTime'
+  | 'confirmRole'
+  | 'incentivePolicy'
+  | 'incentivePolicyEffectiveTime'
+  | 'plotRatio'
+  | 'afforestationRate'
+  | 'planningNumber'
+  | 'planningParkingSpace'
+  | 'houseKeeperCompany'
+  | 'houseKeeperPriceStart'
+  | 'houseKeeperPriceEnd';
+
+type Value = string | number | null;
+
+/** An estate's full record as the backend keeps it. */
+export type EstateRecord = Partial<Record<EnumField | TextField, Value>> & {
+  areaCode?: string | null;
+  tradeAreaId?: string | null;
+  newHouseImgList?: { imgName: string; imgType: number; imgUrl: string; imgId: string }[] | null;
+  contractList?: ContractFile[] | null;
+  contactFields?: ContactField[] | null;
+};
+
+/** Ways to hand in a contract: 0 pictures, 1 a PDF, 2 an entry letter. */
+export type ContractWay = 0 | 1 | 2;
+
+/** The estate in the estate information form. A list without entries is null. */
+export type EstateEditRecord = EstateRecord &
+  Partial<Record<`${EnumField}Key`, Value>> & {
+    subordinateList?: string | null;
+    subordinateListKey?: CityArea | null;
+    tradeAreaList?: string | null;
+    tradeAreaListKey?: TradeArea | null;
+    contractFileUploadType?: ContractWay[] | null;
+    contractFileOne?: ContractFile[] | null;
+    contractFileTwo?: ContractFile[] | null;
+    contractFileThree?: ContractFile[] | null;
+    contractFileFour?: ContractFile[] | null;
+    imageone?: NewHouseImg[] | null;
+    imagetwo?: NewHouseImg[] | null;
+    imagethree?: NewHouseImg[] | null;
+    caseCourtList?: ContactField[] | null;
+    managerList?: ContactField[] | null;
+    chiefInspectorList?: ContactField[] | null;
+    /** Only sent: the three lists above that belong together, in one. */
+    imgList?: NewHouseImg[];
+    contactFieldList?: ContactField[];
+    countryAreaId?: string;
+    countryAreaName?: string;
+    tradeAreaName?: string | null;
+  };
