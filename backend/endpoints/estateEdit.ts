@@ -65,9 +65,13 @@ export const estateEditEndpoints: EndpointTable = {
     const { records, body } = call;
     const text = body.newHouseName?.trim() ?? '';
     const city = records.cities.find(({ cityCode }) => cityCode === workingCity(call));
+    // An estate is started once.
+    const started = new Set(
+      records.estates.filter(({ cityCode }) => cityCode === city?.cityCode).map(({ name }) => name),
+    );
     const found = records.estateDictionary.filter(
       ({ cityCode, name, address }) =>
-        cityCode === city?.cityCode && (name.includes(text) || address.includes(text)),
+        cityCode === city?.cityCode && !started.has(name) && (name.includes(text) || address.includes(text)),
     );
     return pageOf(
       found.map((entry) => ({
