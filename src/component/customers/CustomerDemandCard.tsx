@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { RecordRows } from '@/component/records/RecordRows';
+import { Tag } from '@/component/records/Tag';
+import { NavigationService } from '@/core/NavigationService';
+import {
+  returnPaymentMode,
+  returnPropertyPurpose,
+  returnPropertyType,
+  returnRoomType,
+} from '@/utils/codeTexts';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { statusColors } from '@/utils/statusColors';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { CardHead } from './CardHead';
+import type { CustomerCardProps } from './CustomerBasicInfoCard';
+import { rangeText, roomsText } from './customerTexts';
+
+/** An absent code and 0 both stand for none. */
+const codeText = (read: (code: unknown) => string, code: unknown) => (code ? read(code) : '');
+
+/** What new home the customer wants. */
+export function CustomerDemandCard({ id, data, isCustomerPool }: CustomerCardProps) {
+  const demand = data.customNewHouseDetail ?? {};
+  const edit = () =>
+    NavigationService.goPage({ customId: id, uploadType: 1, mainData: { ...data } }, 'AddCustomersDemand');
+  return (
+    <View style={styles.card}>
+      <CardHead
+        title={<Tag text="新房不限" {...statusColors.pending} />}
+        links={[!isCustomerPool && data.menu?.requiredMenu === 1 && { text: '修改', onPress: edit }]}
+      />
+      <Text style={styles.time}>{data.custom?.createTime}</Text>
+      <RecordRows
+        rows={[
+          [
+            { label: '置业目的', value: codeText(returnPropertyPurpose, demand.propertyPurpose) },
+            { label: '总预算', value: rangeText(demand.totalBudgetFrom, demand.totalBudgetTo, '万', '0') },
+          ],
+          [
+            { label: '意向楼盘', value: demand.wantBuilding },
+            { label: '付款方式', value: codeText(returnPaymentMode, demand.paymentMode) },
+          ],
+          [
+            { label: '交房类型', value: codeText(returnRoomType, demand.houseCheckoutType) },
+            {
+              label: '首付预算',
+              value: rangeText(demand.firstPayBudgetFrom, demand.firstPayBudgetTo, '万', '0'),
+            },
+          ],
+          [
+            { label: '物业类型', value: codeText(returnPropertyType, demand.propertyType) },
+            { label: '装修', value: demand.decoration },
+          ],
+          [
+            { label: '居室', value: roomsText(demand.roomsFrom, demand.roomsTo) },
+            { label: '朝向', value: demand.face },
+          ],
+          [
+            { label: '面积', value: rangeText(demand.squareFrom, demand.squareTo, 'm²') },
+            { label: '楼层', value: demand.floor },
+          ],
+          { label: '城市', value: demand.cityName },
+          { label: '商圈', value: demand.tradeInfo, lines: 3 },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: '#FFFFFF' },
+  time: {
+    marginTop: scaleSize(24),
+    marginHorizontal: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+});

@@ -1,0 +1,102 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { BusyLine } from '@/component/zvComponent/BusyLine';
+import { AppImages } from '@/component/zvComponent/images';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { NavigationService } from '@/core/NavigationService';
+import { useLoading } from '@/core/useRecord';
+import type { CustomerFollowRecord } from '@/state/customerList/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { CardHead } from './CardHead';
+
+const NEWEST_NOTES = 3;
+const NAME_LENGTH = 10;
+
+/** The newest notes about a customer. They are asked for when the hook's page opens. */
+export function useNewestNotes(customId: string) {
+  const { customFollowId, customFollowData } = useSlice('customerList');
+  const notes = customFollowId === customId ? customFollowData : [];
+  const loading = useLoading(customId, notes.length > 0, (id) => actions.refreshCustomerFollowList(id, 1));
+  return { notes, ...loading };
+}
+
+interface CustomerFollowCardProps extends ReturnType<typeof useNewestNotes> {
+  customId: string;
+  /** Notes are only read. */
+  isCustomerPool?: boolean;
+}
+
+export function CustomerFollowCard(props: CustomerFollowCardProps) {
+  const { customId, notes, isAnswered, hasFailed, reload, isCustomerPool } = props;
+  const write = () => NavigationService.goPage({ customId }, 'AddFollow');
+  return (
+    <View style={styles.card}>
+      <CardHead
+        title="跟进信息"
+        links={[
+          !isCustomerPool && { text: '写跟进', onPress: write },
+          notes.length === NEWEST_NOTES && {
+            text: '查看更多',
+            isMore: true,
+            onPress: () => NavigationService.goPage({ customId }, 'CustomFollow'),
+          },
+        ]}
+      />
+      {notes.map((note) => (
+        <Note key={note.id} {...note} />
+      ))}
+      {notes.length > 0 ? null : hasFailed ? (
+        <Place text="加载失败，点击重新加载" onPress={reload} />
+      ) : !isAnswered ? (
+        <BusyLine text="数据加载中…" style={styles.place} />
+      ) : isCustomerPool ? (
+        <Place text="暂无动态" />
+      ) : (
+        <Place text="添加跟进信息" hasIcon onPress={write} />
+      )}
+    </View>
+  );
+}
+
+const Note = ({ userName, time, memo }: CustomerFollowRecord) => (
+  <View>
+    <View style={styles.note}>
+      <View style={styles.line}>
+        <Text style={styles.name}>
+          {/* Of a long name, what follows the first blank is the user's number. */}
+          {userName.length > NAME_LENGTH ? `${userName.split(' ')[0]?.slice(0, NAME_LENGTH)}...` : userName}
+        </Text>
+        <Text style={styles.time}>{time}</Text>
+      </View>
+      <Text style={styles.memo}>{memo}</Text>
+    </View>
+    <SeparatorLine type={1} />
+  </View>
+);
+
+const Place = ({ text, hasIcon, onPress }: { text: string; hasIcon?: boolean; onPress?: () => void }) => (
+  <Pressable
+    style={({ pressed }) => [styles.place, pressed && !!onPress && styles.pressed]}
+    onPress={onPress}
+    accessibilityRole={onPress && 'button'}
+  >
+    {hasIcon && <Image source={AppImages.customerEditImg} style={styles.icon} />}
+    <Text style={styles.placeText}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: '#FFFFFF' },
+  note: { paddingVertical: scaleSize(24), paddingHorizontal: scaleSize(24), gap: scaleSize(12) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_ORANGE_COLOR },
+  time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  memo: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42), color: TEXT_COLOR.TEXT_VVI_COLOR },
+  place: { height: scaleSize(360), alignItems: 'center', justifyContent: 'center', gap: scaleSize(16) },
+  pressed: { opacity: 0.5 },
+  icon: { width: scaleSize(56), height: scaleSize(56) },
+  placeText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+});

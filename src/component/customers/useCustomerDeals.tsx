@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TabStrip } from '@/component/TabStrip';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
+import type { CustomerDealCounts, CustomerDealListItem } from '@/state/customerPool/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { CustomerDealItem } from './CustomerDealItem';
+
+/** The deals of the customer whose page is open, kind by kind: the chips that choose a kind, and its list. */
+export function useCustomerDeals(customId: string) {
+  const slice = useSlice('customerPool');
+  const [kind, setKind] = useState(0);
+  const [counts, setCounts] = useState<CustomerDealCounts>({});
+  const { ask } = useNewestRequest();
+  useEffect(
+    () => () => {
+      actions.customerPoolClearDealInfo();
+    },
+    [],
+  );
+
+  const refresh = (wanted: number) => actions.customerPoolDealListRefresh({ customId }, wanted);
+  const lists = [
+    { title: '报备', count: counts.reportCount, rows: slice.reportList, loading: slice.reportListLoading },
+    {
+      title: '带看',
+      count: counts.takeLookCount,
+      rows: slice.takeLookList,
+      loading: slice.takeLookListLoading,
+    },
+    { title: '认购', count: counts.subCount, rows: slice.subscribeList, loading: slice.subscribeListLoading },
+  ];
+  const shown = lists[kind];
+  return {
+    /** Starts with the reports, anew each time the user comes to the deals. */
+    open() {
+      setKind(0);
+      ask(
+        () => CustomerPoolApi.customerPoolDealCount({ customId }),
+        (answer) => answer && setCounts(answer),
+      );
+      refresh(0);
+    },
+    chips: (
+      <TabStrip
+        variant="chip"
+        items={lists.map(({ title, count = 0 }) => ({ title: `${title} (${count})` }))}
+        selected={kind}
+        style={styles.chips}
+        onSelect={(chosen) => {
+          setKind(chosen);
+          if (!lists[chosen]?.rows.length) refresh(chosen);
+        }}
+      />
+    ),
+    list: {
+      data: shown?.rows ?? [],
+      refreshState: shown?.loading ?? 0,
+      onHeaderRefresh: () => refresh(kind),
+      onFooterRefresh: () => actions.customerPoolDealListLoad(kind),
+      footerEmptyDataComponent: <EmptyState Type="emptyData" _Height={scaleSize(700)} TabBar />,
+      keyExtractor: ({ id }: CustomerDealListItem, index: number) => `${id}.${kind}.${index}`,
+      renderItem: ({ item, index }: { item: CustomerDealListItem; index: number }) => (
+        <CustomerDealItem deal={item} kind={kind} index={index} />
+      ),
+    },
+  };
+}
+
+const styles = StyleSheet.create({ chips: { paddingHorizontal: scaleSize(8) } });

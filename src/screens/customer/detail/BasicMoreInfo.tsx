@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { CardHead } from '@/component/customers/CardHead';
+import { editBasics } from '@/component/customers/CustomerBasicInfoCard';
+import { usePersonRows } from '@/component/customers/usePersonRows';
+import { RecordRows } from '@/component/records/RecordRows';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { windowInsets } from '@/platform/windowInsets';
+import type { CustomerDetailInfo } from '@/state/customerList/types';
+import { SELECTLIST } from '@/utils/selectLists';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** Everything that is known of a customer as a person. */
+export default function BasicMoreInfo() {
+  const { id, data } = useParams('BasicMoreInfo');
+  const record: CustomerDetailInfo = data;
+  const { custom = {}, menu } = record;
+  const rows = usePersonRows(id, record);
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title="基本信息"
+        rightTitle={menu?.baseInfoMenu === 1 ? '修改' : undefined}
+        rightTitleColor={THEME_COLOR}
+        rightClick={() => editBasics(id, record)}
+      />
+      <WatermarkView>
+        <ScrollPage showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <CardHead title="基本信息" />
+          <RecordRows
+            rows={[
+              rows.name,
+              rows.sex,
+              rows.phone,
+              ...rows.otherPhones,
+              rows.source,
+              rows.demand,
+              { label: '名下房产', value: custom.customerHouseInfo },
+              { label: '贷款记录', value: custom.loanRecord },
+              { label: '客户年龄', value: custom.customerAge },
+              { label: '婚姻状况', value: custom.marriageInfo },
+              { label: '购房资质', value: SELECTLIST.buyAptitude[Number(custom.buyAptitude ?? -1)] },
+              rows.createTime,
+              rows.maintenance,
+              rows.remark,
+              { label: '备用联系人', value: custom.remark2 },
+              { label: '备用联系人性别', value: custom.customerSex },
+              rows.contactPhone,
+            ]}
+          />
+        </ScrollPage>
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { paddingBottom: windowInsets.bottom },
+});

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormFields } from '@/component/forms/FormFields';
+import type { FormTable } from '@/component/forms/fields';
+import { firstFault } from '@/component/forms/rules';
+import { useLeaveGuard } from '@/component/LeaveGuard';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { actions } from '@/store/Actions';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { SELECTLIST } from '@/utils/selectLists';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+const MAX_LENGTH = 100;
+
+interface Application {
+  /** 0 until a reason is chosen. */
+  type: number | '';
+  reason: string;
+}
+
+const form: FormTable<Application> = [
+  {
+    fields: [
+      {
+        kind: 'select',
+        key: 'type',
+        title: '申请原因',
+        isRequired: '请选择申请原因',
+        options: SELECTLIST.invalid.map((text, index) => ({ text, value: index + 1 })),
+      },
+      {
+        kind: 'area',
+        key: 'reason',
+        title: '问题描述',
+        isRequired: '请输入详细跟进内容',
+        isTwoLine: true,
+        placeholder: '输入原因',
+        maxLength: MAX_LENGTH,
+      },
+    ],
+  },
+];
+
+/** Asks for a customer to be given up. */
+export default function CustomerInvalid() {
+  const { customId } = useParams('CustomerInvalid');
+  const [application, setApplication] = useState<Application>({ type: '', reason: '' });
+  const { type, reason } = application;
+  const { backClick, leaveDialog } = useLeaveGuard(reason !== '');
+  const submit = () => {
+    const fault = firstFault(form, application);
+    runAction({
+      checks: [[fault, fault?.text ?? '']],
+      request: () => actions.updateCustomerInvalid({ reason, customerId: customId, type: Number(type) }),
+      refresh: actions.refreshCustomerList,
+      next: () => NavigationService.goPage({}, 'MainTab'),
+    });
+  };
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title="无效客源"
+        backClick={backClick}
+        rightTitle="提交"
+        rightTitleColor={THEME_COLOR}
+        rightClick={submit}
+      />
+      <WatermarkView>
+        <FormFields
+          table={form}
+          values={application}
+          onChange={(changes) => setApplication((former) => ({ ...former, ...changes }))}
+        />
+        <Text style={styles.count}>
+          <Text style={!!reason && styles.typed}>{reason.length}</Text>/{MAX_LENGTH}
+        </Text>
+      </WatermarkView>
+      {leaveDialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  count: {
+    padding: scaleSize(24),
+    textAlign: 'right',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_X_COLOR,
+  },
+  typed: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
+});
