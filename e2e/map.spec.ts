@@ -176,6 +176,11 @@ test('what is missing on the map can be loaded again', async ({ app, page }) => 
   await marker(app, /^小学 ?石路/).click();
   await expect(retry).toBeVisible();
   await expect(estates).toHaveCount(0);
+  // The map still glides to the school, and then looks for others.
+  await page.waitForTimeout(1000);
+  app.backend.disturb('/map/school/detail/house', { status: 500 });
+  await retry.click();
+  await expect(retry).toBeVisible();
   await marker(app, /^小学 ?石路/).click();
   await expect(estates.first()).toBeVisible();
   await expect(retry).toBeHidden();

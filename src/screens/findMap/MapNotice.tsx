@@ -29,7 +29,7 @@ export const MapNotice = ({ text }: { text?: string }) =>
     </View>
   );
 
-/** Stands in the same place when something on the map couldn't be loaded. */
+/** Stands near the lower edge when something on the map couldn't be loaded. */
 export const MapFailure = ({ onRetry }: { onRetry?: () => void }) =>
   onRetry && (
     <View style={styles.failure}>
@@ -39,11 +39,11 @@ export const MapFailure = ({ onRetry }: { onRetry?: () => void }) =>
     </View>
   );
 
-const row = { position: 'absolute', top: scaleSize(120), left: 0, right: 0, alignItems: 'center' } as const;
+const row = { position: 'absolute', left: 0, right: 0, alignItems: 'center' } as const;
 
 const styles = StyleSheet.create({
-  row: { ...row, pointerEvents: 'none' },
-  failure: { ...row, pointerEvents: 'box-none' },
+  row: { ...row, top: scaleSize(120), pointerEvents: 'none' },
+  failure: { ...row, bottom: scaleSize(128), pointerEvents: 'box-none' },
   text: {
     paddingHorizontal: scaleSize(28),
     lineHeight: scaleSize(64),

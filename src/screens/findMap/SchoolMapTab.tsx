@@ -53,6 +53,7 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
   const [estate, setEstate] = useState<SchoolEstate>();
   /** Loads what has failed once more. */
   const [retry, setRetry] = useState<() => void>();
+  const [retryEstates, setRetryEstates] = useState<() => void>();
   const [isSheetOpen, setSheetOpen] = useState(false);
 
   const closeSheet = () => {
@@ -67,6 +68,7 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
   const leaveSchool = () => {
     closeSheet();
     estateSearch.drop();
+    setRetryEstates(undefined);
     setEstates(undefined);
     setChosen(undefined);
   };
@@ -110,11 +112,11 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
   };
 
   const loadEstates = (schoolId: string) => {
-    setRetry(undefined);
+    setRetryEstates(undefined);
     estateSearch.ask(
       () => HouseApi.postFindSchoolHouse({ schoolId }),
       (answer) => {
-        if (!answer) return setRetry(() => () => loadEstates(schoolId));
+        if (!answer) return setRetryEstates(() => () => loadEstates(schoolId));
         if (answer.schoolId === schoolId) setEstates(answer.data ?? []);
       },
     );
@@ -162,7 +164,7 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
         onIdle={searchAround}
         onPress={closeSheet}
       />
-      <MapFailure onRetry={retry} />
+      <MapFailure onRetry={retryEstates ?? retry} />
       {chosen && (
         <View style={styles.school}>
           <SchoolInfoCard
