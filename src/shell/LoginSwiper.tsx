@@ -6,16 +6,13 @@ import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
 import { deviceHeight, deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
-import { loadPage } from './loadable';
-import { screens } from './screens';
+import { prepareMainTab } from './features';
 import { storageLoaded } from './start';
 
 const isLoggedIn = () => !!AppStorage.get('userToken');
 
-const loadMainTabs = () => loadPage(screens.MainTab).catch(() => undefined);
-
 // The main tabs load while the user looks at this page,
-const mainTabs = storageLoaded.then(() => (isLoggedIn() ? loadMainTabs() : undefined));
+const mainTabs = storageLoaded.then(() => (isLoggedIn() ? prepareMainTab() : undefined));
 
 /** In this time the login page comes to the front. */
 const LOGIN_MS = 500;
@@ -25,7 +22,7 @@ async function leave() {
   if (isLoggedIn()) return NavigationService.resetToMainTabPage();
   NavigationService.openLoginPage();
   // or while the user types.
-  setTimeout(loadMainTabs, LOGIN_MS);
+  setTimeout(prepareMainTab, LOGIN_MS);
 }
 
 /** The launch picture with its countdown. */

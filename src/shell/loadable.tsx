@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { loadFeatures } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { reportException } from './exceptionReport';
 
@@ -11,9 +10,9 @@ type LoadPage = () => Promise<{ default: ComponentType }>;
 
 const loaded = new Map<LoadPage, ComponentType>();
 
-/** Gets a page and the state of the features ready, so that the page shows at once when it is opened. */
+/** Gets a page ready, so that it shows at once when it is opened. */
 export async function loadPage(load: LoadPage) {
-  const [{ default: Page }] = await Promise.all([load(), loadFeatures()]);
+  const { default: Page } = await load();
   loaded.set(load, Page);
   return Page;
 }

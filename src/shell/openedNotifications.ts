@@ -3,7 +3,7 @@ import { emit } from '@/core/events';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { startNotifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
-import { screens } from './screens';
+import { prepareMainTab } from './features';
 
 /** In this time the main tabs come to the front. */
 const TABS_MS = 500;
@@ -11,7 +11,7 @@ const TABS_MS = 500;
 /** Whoever opens a notification wants to read the message. */
 async function openMessages() {
   if (!(await AppStorage.getUserToken())) return;
-  await screens.MainTab();
+  await prepareMainTab();
   // The launch picture would open the tabs anew when its time is over.
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'LoginSwiper')
     NavigationService.resetToMainTabPage();

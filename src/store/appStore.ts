@@ -10,19 +10,6 @@ export const appStore = legacy_createStore(
   applyMiddleware<AppDispatch, RootState>(thunk),
 );
 
-let features: Promise<void> | undefined;
-
-/** Adds the slices that the start does without. */
-export function loadFeatures() {
-  features ??= import('./featureSlices')
-    .then(({ featureSlices }) => appStore.replaceReducer(createRootReducer(featureSlices)))
-    .catch((error) => {
-      features = undefined;
-      throw error;
-    });
-  return features;
-}
-
 /** A slice of the store; the component follows its changes. */
 export const useSlice = <Key extends keyof RootState>(key: Key): RootState[Key] =>
   useSelector((state: RootState) => state[key]);
