@@ -23,7 +23,11 @@ registerHooks({
   },
 });
 
-const { AppImages, KitImages } = await import('../src/component/zvComponent/images/index.ts');
+const { AppImages, KitImages, addFeatureImages } = await import(
+  '../src/component/zvComponent/images/index.ts'
+);
+const { featureDrawings } = await import('../src/component/zvComponent/images/features.ts');
+addFeatureImages(featureDrawings);
 
 const [target = 'images.png', perPage = '600'] = process.argv.slice(2);
 const pictures = [...Object.entries(AppImages), ...Object.entries(KitImages)];

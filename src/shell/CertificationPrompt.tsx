@@ -1,9 +1,10 @@
-import { useState } from 'react';
-import { AuthModal } from '@/component/AuthModal';
+import { lazy, Suspense, useState } from 'react';
 import { LayerBoundary } from '@/component/zvComponent/layers/LayerBoundary';
 import type { AppEvents } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+
+const AuthModal = lazy(async () => ({ default: (await import('@/component/AuthModal')).AuthModal }));
 
 /** The one prompt that the whole app shares. Distant parts open it by events. */
 export function CertificationPrompt() {
@@ -31,14 +32,17 @@ export function CertificationPrompt() {
     const { ModalType, personDetail = {} } = prompt;
     NavigationService.goPage({ personDetail }, ModalType === 'Autonym' ? 'AutonymAuth' : 'StoreAuth');
   };
+  if (opening === 0) return null;
   return (
     <LayerBoundary key={opening} onFailed={hide}>
-      <AuthModal
-        modalVisible={isVisible}
-        type={prompt.ModalType}
-        cancelBtnClick={hide}
-        commitBtnClick={certify}
-      />
+      <Suspense>
+        <AuthModal
+          modalVisible={isVisible}
+          type={prompt.ModalType}
+          cancelBtnClick={hide}
+          commitBtnClick={certify}
+        />
+      </Suspense>
     </LayerBoundary>
   );
 }

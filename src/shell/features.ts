@@ -1,12 +1,15 @@
+import { addFeatureImages } from '@/component/zvComponent/images';
 import { appStore } from '@/store/appStore';
 import { createRootReducer } from '@/store/rootReducer';
 
 async function load() {
-  const [{ routes, loadMainTab }, { featureSlices }] = await Promise.all([
+  const [{ routes, loadMainTab }, { featureSlices }, { featureDrawings }] = await Promise.all([
     import('./routes'),
     import('@/store/featureSlices'),
+    import('@/component/zvComponent/images/features'),
   ]);
   appStore.replaceReducer(createRootReducer(featureSlices));
+  addFeatureImages(featureDrawings);
   return { routes, loadMainTab };
 }
 
@@ -14,7 +17,7 @@ export type Features = Awaited<ReturnType<typeof load>>;
 
 let features: Promise<Features> | undefined;
 
-/** Everything behind the login: its routes, and in the store the slices that their pages read. */
+/** Everything behind the login: its routes, and the slices and pictures that their pages need. */
 export function loadFeatures() {
   features ??= load().catch((error) => {
     features = undefined;

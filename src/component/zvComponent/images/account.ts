@@ -13,7 +13,6 @@ import ExclamationMark from 'lucide/dist/esm/icons/exclamation-mark';
 import Eye from 'lucide/dist/esm/icons/eye';
 import EyeClosed from 'lucide/dist/esm/icons/eye-closed';
 import FilePen from 'lucide/dist/esm/icons/file-pen';
-import Headset from 'lucide/dist/esm/icons/headset';
 import House from 'lucide/dist/esm/icons/house';
 import IdCard from 'lucide/dist/esm/icons/id-card';
 import Info from 'lucide/dist/esm/icons/info';
@@ -21,8 +20,6 @@ import Megaphone from 'lucide/dist/esm/icons/megaphone';
 import MessageSquareText from 'lucide/dist/esm/icons/message-square-text';
 import Network from 'lucide/dist/esm/icons/network';
 import PenLine from 'lucide/dist/esm/icons/pen-line';
-import Phone from 'lucide/dist/esm/icons/phone';
-import QrCode from 'lucide/dist/esm/icons/qr-code';
 import Search from 'lucide/dist/esm/icons/search';
 import Settings from 'lucide/dist/esm/icons/settings';
 import Star from 'lucide/dist/esm/icons/star';
@@ -30,10 +27,9 @@ import Store from 'lucide/dist/esm/icons/store';
 import UsersRound from 'lucide/dist/esm/icons/users-round';
 import Wallet from 'lucide/dist/esm/icons/wallet';
 import X from 'lucide/dist/esm/icons/x';
-import { radioOn, ring } from './common';
 import { scene, sign } from './empty';
-import { C, disc, glyph, type IconNode, line, soft } from './icons';
-import { cottage, mark, portrait, sheet, skyline, sparkle, tower, wordmark } from './scenery';
+import { C, disc, glyph, type IconNode, line, radioOn, ring, soft } from './icons';
+import { cottage, portrait, sheet, skyline, sparkle, tower } from './scenery';
 import { box, circle, drawing, label, move, oval, shape, stroke, turn } from './svg';
 
 const DONE = 'M185 200L193 208L208 192';
@@ -112,21 +108,8 @@ const avatarSample = (w: number, h: number) => {
 };
 
 export const account = {
-  loginLogoImage: () => drawing(330, 84, mark(4, 6, 1.12), wordmark(92, 18, 1.75, C.ink)),
-  loginBgImage: () =>
-    drawing(
-      750,
-      560,
-      box(0, 0, 750, 560, 0, '#FFD9BF>#FFFFFF'),
-      circle(620, 130, 180, C.white, 'fill-opacity=".35"'),
-      circle(640, 150, 90, C.white, 'fill-opacity=".5"'),
-      skyline(330, 560, 460, '#FFD0AC>#FFF3EA', '#FFFFFF'),
-      box(0, 440, 750, 120, 0, '#FFFFFF00>#FFFFFF'),
-    ),
   loginEyeCloseImage: () => line(EyeClosed, C.orange),
   loginEyeOpenImage: () => line(Eye, C.orange),
-  loginEyeOpenGrayImage: () => line(Eye, C.grey),
-  loginEyeCloseGrayImage: () => line(EyeClosed, C.grey),
   accStoreImage: () =>
     drawing(
       200,
@@ -264,9 +247,6 @@ export const account = {
   mineSettingImg: () => line(Settings, C.orange, 1.8, 0.15),
   eyeOpenIcon: () => line(Eye, C.dark),
   eyeCloseIcon: () => line(EyeClosed, C.dark),
-  serviceTelephoneSmall: () => line(Phone, C.dark),
-  serviceQrCodeIcon: () => line(QrCode, C.dark),
-  serviceCustomerServiceAvatar: () => line(Headset, C.orange, 1.8, 0.18),
   serviceTechnicalSupport: () => {
     const side = 12;
     const modules = SUPPORT_CODE.split(' ').flatMap((row, y) =>

@@ -22,7 +22,6 @@ import Info from 'lucide/dist/esm/icons/info';
 import NotebookPen from 'lucide/dist/esm/icons/notebook-pen';
 import Phone from 'lucide/dist/esm/icons/phone';
 import Plus from 'lucide/dist/esm/icons/plus';
-import RotateCcw from 'lucide/dist/esm/icons/rotate-ccw';
 import Search from 'lucide/dist/esm/icons/search';
 import Star from 'lucide/dist/esm/icons/star';
 import Trash from 'lucide/dist/esm/icons/trash';
@@ -30,7 +29,7 @@ import UserRoundX from 'lucide/dist/esm/icons/user-round-x';
 import Wallet from 'lucide/dist/esm/icons/wallet';
 import X from 'lucide/dist/esm/icons/x';
 import { empty, placeholder } from './empty';
-import { C, disc, glyph, type IconNode, line, soft } from './icons';
+import { C, cornerTick, disc, glyph, type IconNode, line, radioOn, ring, soft } from './icons';
 import { coin, mark, portrait, sparkle, wordmark } from './scenery';
 import { box, circle, drawing, label, move, oval, shape, stroke } from './svg';
 
@@ -40,15 +39,6 @@ const triangle = (colour: string) =>
     24,
     shape('M6.6 8.5H17.4q2.2 0 .9 1.8L13.2 16.4q-1.2 1.4-2.4 0L5.7 10.3q-1.3-1.8.9-1.8Z', colour),
   );
-
-/** The tick that fills the lower right corner of a chosen cell. */
-export const cornerTick = () =>
-  drawing(40, 40, shape('M40 0V34q0 6-6 6H0Z', C.orange), stroke('M20 29l5 5 9-10', C.white, 3.4));
-
-export const ring = (colour: string, fill = 'none', more = '') =>
-  drawing(24, 24, circle(12, 12, 9.2, fill, `stroke="${colour}" stroke-width="1.6" ${more}`));
-
-export const radioOn = (colour = C.orange) => disc(Check, colour, C.white, 13, 3.2);
 
 /** Two speech bubbles. */
 export const chat = (back: string, front = back, gap = C.white) =>
@@ -96,10 +86,8 @@ export const common = {
   arrowLeftBlackIcon: () => line(ChevronLeft, C.ink),
   arrowUpIcon: () => line(ChevronUp, C.grey),
   arrowDownIcon: () => line(ChevronDown, C.grey),
-  arrowDownGreyIcon: () => line(ChevronDown, C.light, 2.2),
   arrowDownBlackIcon: () => line(ChevronDown, C.ink),
   arrowDownShort: () => drawing(72, 24, stroke('M14 8L36 16L58 8', C.light, 6)),
-  closeIcon: () => line(X, C.grey),
   closeCircleGrayIcon: () => disc(X, C.light),
   blackCloseIcon: () => line(X, C.ink),
   selectedIcon: cornerTick,
@@ -111,7 +99,6 @@ export const common = {
   phoneCallIcon: () => line(Phone, C.orange, 1.8, 0.15),
   zvhmLogo: () => drawing(128, 128, mark(0, 0, 2)),
   zvhmLongLogo: () => drawing(258, 96, mark(14, 16, 1), wordmark(96, 28, 1.5, C.ink)),
-  leftArrow: () => line(ChevronLeft, C.ink),
   noImage: () => placeholder(300, 225),
   noImageNew: () => placeholder(300, 300, '#FFF6F0>#FFECE0', '#FFE3D0'),
   shareWechat: () => shareDisc('#5DD67B>#2FB052', move(20, 20, 2.3, chat(C.white, C.white, '#42C163'))),
@@ -206,10 +193,6 @@ export const common = {
   mineSwitchImg: () => line(ArrowLeftRight, C.ink),
   commonClearImage: () => disc(X, C.light),
   commonDeleteIcon: () => line(Trash, C.grey),
-  commonShadowClearImage: () =>
-    drawing(24, 24, circle(12, 12, 10, '#EEEEEE'), glyph(X, 6, 6, 12, C.grey, 2.6)),
-  commonSelectedImage: () => radioOn(),
-  commonUnselectedImage: () => ring(C.light),
   commonInvalidCustomer: () => line(UserRoundX, C.orange),
 
   cDownDeep: () => line(ChevronDown, C.ink, 2.2),
@@ -220,32 +203,4 @@ export const common = {
   contactCompany: () => soft(Building, C.orange),
 
   ...empty,
-};
-
-/** Pictures of the shared cells, headers and the kit itself. */
-export const kit = {
-  iconRight: () => line(ChevronRight, C.light, 2),
-  warnIng: () => disc(ExclamationMark, C.red, C.white, 14, 3),
-  search: () => line(Search, C.ink),
-  add: () => line(Plus, C.ink),
-  filter: () => line(Funnel, C.ink),
-  filter_color: () => line(Funnel, C.orange, 1.8, 0.2),
-  iconadd: () => line(CirclePlus, C.orange),
-  toastSuccess: () =>
-    drawing(
-      48,
-      48,
-      circle(24, 24, 20, 'none', 'stroke="#FFFFFF" stroke-width="3.4"'),
-      stroke('M15 25l6.5 6.5L33.5 18', C.white, 3.8),
-    ),
-  toastFail: () =>
-    drawing(
-      48,
-      48,
-      circle(24, 24, 20, 'none', 'stroke="#FFFFFF" stroke-width="3.4"'),
-      stroke('M17 17l14 14M31 17L17 31', C.white, 3.8),
-    ),
-  resetIcon: () => line(RotateCcw, C.dark),
-  tickOn: () => radioOn(),
-  tickOff: () => ring(C.light),
 };

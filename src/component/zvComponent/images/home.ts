@@ -23,7 +23,7 @@ import Trophy from 'lucide/dist/esm/icons/trophy';
 import UserRoundSearch from 'lucide/dist/esm/icons/user-round-search';
 import UsersRound from 'lucide/dist/esm/icons/users-round';
 import { C, glyph, tile } from './icons';
-import { cloud, mark, skyline, sparkle, tree, wordmark } from './scenery';
+import { cloud, mark, skyline, tree, wordmark } from './scenery';
 import { box, circle, drawing, label, oval, shape, stroke } from './svg';
 
 const TAB_HOME = 'M3.8 10.8L10.4 4.6q1.6-1.4 3.2 0L20.2 10.8V18q0 2.6-2.6 2.6H6.4Q3.8 20.6 3.8 18Z';
@@ -178,25 +178,6 @@ export const home = {
       stroke('M34 79H62M55 72L62 79L55 86', C.white, 3),
     ),
 
-  appStartAdvImage: () =>
-    drawing(
-      750,
-      1624,
-      box(0, 0, 750, 1624, 0, '#FFFDFB>#FFE7D6'),
-      circle(375, 1150, 330, '#FFD9BD', 'fill-opacity=".6"'),
-      circle(375, 1150, 230, '#FFC79E', 'fill-opacity=".6"'),
-      cloud(70, 820, 2.4, C.white),
-      cloud(520, 930, 2, C.white),
-      skyline(-40, 1430, 830, '#FFC79E>#FFB07A', '#FFDFC8'),
-      skyline(90, 1450, 600, '#FF9D5C>#FF7A2E', '#FFD3B0'),
-      oval(190, 1640, 520, 230, '#FF7A2E>#FF5A0A'),
-      oval(620, 1660, 460, 220, '#FF8E47>#F2600F'),
-      ...[60, 130, 660, 710].map((x) => tree(x, 1450, 110, '#FFD27A')),
-      mark(311, 420, 2),
-      wordmark(273, 590, 2.1, C.ink),
-      sparkle(250, 440, 14, '#FFB98A'),
-      sparkle(512, 520, 10, '#FFCFAE'),
-    ),
   brandVQKM: () => drawing(240, 80, mark(8, 12, 0.88), wordmark(84, 22, 1.4, C.orange)),
   brandPartner: () =>
     drawing(

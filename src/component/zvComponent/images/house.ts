@@ -30,8 +30,8 @@ import ThumbsUp from 'lucide/dist/esm/icons/thumbs-up';
 import TreePine from 'lucide/dist/esm/icons/tree-pine';
 import UsersRound from 'lucide/dist/esm/icons/users-round';
 import X from 'lucide/dist/esm/icons/x';
-import { chat, cornerTick } from './common';
-import { C, disc, glyph, type IconNode, line, soft } from './icons';
+import { chat } from './common';
+import { C, cornerTick, disc, glyph, type IconNode, line, soft } from './icons';
 import { cloud, coin, skyline } from './scenery';
 import { box, circle, drawing, move, shape, stroke } from './svg';
 

@@ -1,4 +1,5 @@
-import { box, circle, drawing, stroke } from './svg';
+import Check from 'lucide/dist/esm/icons/check';
+import { box, circle, drawing, shape, stroke } from './svg';
 
 export type IconNode = [tag: string, attributes: Record<string, string | number>][];
 
@@ -64,3 +65,12 @@ export const tile = (node: IconNode, ground: string, audit = false) =>
     glyph(node, 18, 18, 36, C.white, 1.9, 0.25),
     audit ? tick : '',
   );
+
+/** The tick that fills the lower right corner of a chosen cell. */
+export const cornerTick = () =>
+  drawing(40, 40, shape('M40 0V34q0 6-6 6H0Z', C.orange), stroke('M20 29l5 5 9-10', C.white, 3.4));
+
+export const ring = (colour: string, fill = 'none', more = '') =>
+  drawing(24, 24, circle(12, 12, 9.2, fill, `stroke="${colour}" stroke-width="1.6" ${more}`));
+
+export const radioOn = (colour = C.orange) => disc(Check, colour, C.white, 13, 3.2);

@@ -1,4 +1,7 @@
-import { AppImages, KitImages } from './index';
+import { featureDrawings } from './features';
+import { AppImages, addFeatureImages, KitImages } from './index';
+
+beforeAll(() => addFeatureImages(featureDrawings));
 
 const TAG = /<(\/?)(\w+)((?: +[\w-]+="[^"<]*")*) *(\/?)>/g;
 

@@ -1,33 +1,21 @@
 import loading from '../../../../assets/images/loading.gif';
-import progress from '../../../../assets/images/progress.gif';
-import redPacketOpen from '../../../../assets/images/redPacketOpen.gif';
-import { account } from './account';
-import { common, kit } from './common';
-import { home } from './home';
-import { house } from './house';
-import { office } from './office';
-import { orders } from './orders';
-import { points } from './points';
-import { lazyImages } from './svg';
+import type { featureDrawings } from './features';
+import { kit, start } from './start';
+import { type ImageSource, lazyImages } from './svg';
 
 export type { ImageSource } from './svg';
 
-const drawings = {
-  ...common,
-  ...house,
-  ...home,
-  ...office,
-  ...orders,
-  ...account,
-  ...points,
-  progressGifIcon: () => progress,
-  registerRedPacketOpenGif: () => redPacketOpen,
-};
+export type AppImageKey = keyof typeof start | keyof typeof featureDrawings;
 
-export type AppImageKey = keyof typeof drawings;
+const images = lazyImages(start);
 
-/** The pictures that are built into the app. */
-export const AppImages = lazyImages(drawings);
+/**
+ * The pictures that are built into the app. Those of the features come with the pages behind the login; what the
+ * start and the login page show belongs to `start`.
+ */
+export const AppImages = images as Readonly<Record<AppImageKey, ImageSource>>;
+
+export const addFeatureImages = (drawings: typeof featureDrawings) => lazyImages(drawings, images);
 
 /** The pictures of the component kit's own parts. */
 export const KitImages = lazyImages({ ...kit, loading: () => loading });

@@ -26,8 +26,7 @@ import UserRound from 'lucide/dist/esm/icons/user-round';
 import UserRoundPlus from 'lucide/dist/esm/icons/user-round-plus';
 import UsersRound from 'lucide/dist/esm/icons/users-round';
 import X from 'lucide/dist/esm/icons/x';
-import { radioOn, ring } from './common';
-import { C, disc, glyph, line, soft } from './icons';
+import { C, disc, glyph, line, radioOn, ring, soft } from './icons';
 import { portrait, stamp } from './scenery';
 import { circle, drawing, shape, stroke } from './svg';
 

@@ -67,11 +67,11 @@ function toSource(drawn: string | ImageSource): ImageSource {
   return { uri: `data:image/svg+xml;base64,${btoa(latin)}` };
 }
 
-/** The pictures of the drawings under the same keys; each is drawn when it is first asked for. */
+/** Adds the pictures of the drawings to `images` under the same keys; each is drawn when it is first asked for. */
 export function lazyImages<Key extends string>(
   drawings: Record<Key, Drawing>,
+  images = {},
 ): Readonly<Record<Key, ImageSource>> {
-  const images = {} as Record<Key, ImageSource>;
   for (const key of Object.keys(drawings) as Key[]) {
     let image: ImageSource | undefined;
     Object.defineProperty(images, key, {
@@ -82,5 +82,5 @@ export function lazyImages<Key extends string>(
       },
     });
   }
-  return images;
+  return images as Record<Key, ImageSource>;
 }

@@ -1,0 +1,22 @@
+import progress from '../../../../assets/images/progress.gif';
+import redPacketOpen from '../../../../assets/images/redPacketOpen.gif';
+import { account } from './account';
+import { common } from './common';
+import { home } from './home';
+import { house } from './house';
+import { office } from './office';
+import { orders } from './orders';
+import { points } from './points';
+
+/** The pictures of everything behind the login. */
+export const featureDrawings = {
+  ...common,
+  ...house,
+  ...home,
+  ...office,
+  ...orders,
+  ...account,
+  ...points,
+  progressGifIcon: () => progress,
+  registerRedPacketOpenGif: () => redPacketOpen,
+};
