@@ -1,5 +1,5 @@
 import type { AuthorityMap } from '@/utils/authority';
-import { ApiPaths } from './ApiPaths';
+import { AppPaths } from './AppPaths';
 import type { CityData } from './AppStorage';
 import { config } from './config';
 import { httpRequest } from './httpRequest';
@@ -29,7 +29,7 @@ interface MapPlaceQuery {
 /** The requests of the app's frame. */
 export const AppApi = {
   checkUpdate: (params: { appVersion: string; versionTag: number; platform: string }) =>
-    httpRequest<UpdateAnswer>({ url: ApiPaths.CHECK_UPDATE, method: 'POST', params, noToken: true }),
+    httpRequest<UpdateAnswer>({ url: AppPaths.CHECK_UPDATE, method: 'POST', params, noToken: true }),
 
   /** The robot answers in a form of its own, and nobody is to see whether a report arrived. */
   ddJSExceptionHandler: (message: object) =>
@@ -43,20 +43,20 @@ export const AppApi = {
     }),
 
   getAuthority: (params: AuthorityRequest) =>
-    httpRequest<AuthorityMap | null | undefined>({ url: ApiPaths.GET_AUTHORITY, method: 'POST', params }),
+    httpRequest<AuthorityMap | null | undefined>({ url: AppPaths.GET_AUTHORITY, method: 'POST', params }),
 
   getAppCity: (params: { code: string }) =>
-    httpRequest<CityData[] | null>({ url: ApiPaths.GET_APP_CITY, params }),
+    httpRequest<CityData[] | null>({ url: AppPaths.GET_APP_CITY, params }),
 
   mapKeyWordsSearch: (params: MapPlaceQuery, isShowLoading = false) =>
-    httpRequest<unknown[]>({ url: ApiPaths.MAP_SEARCH_KEY_WORDS, params, isShowLoading }),
+    httpRequest<unknown[]>({ url: AppPaths.MAP_SEARCH_KEY_WORDS, params, isShowLoading }),
 
   submitBuriedPoint: (params: { dataList: object[]; pushTime: number }) =>
-    httpRequest<unknown>({ url: ApiPaths.SUBMIT_BURIED_POINT, method: 'POST', params, noToken: true }),
+    httpRequest<unknown>({ url: AppPaths.SUBMIT_BURIED_POINT, method: 'POST', params, noToken: true }),
 
   getSkinResource: () =>
     httpRequest<{ bvalue?: string } | null>({
-      url: ApiPaths.GET_SKIN_RESOURCE,
+      url: AppPaths.GET_SKIN_RESOURCE,
       method: 'POST',
       params: { versions: 'V1_1', type: 'newHouseApp' },
       noToken: true,

@@ -1,4 +1,4 @@
-import { ApiPaths } from './ApiPaths';
+import { AppPaths } from './AppPaths';
 import { config } from './config';
 import { httpRequest } from './httpRequest';
 import type { AppCity, RegionCity } from './routes';
@@ -43,21 +43,21 @@ export const CommonApi = {
     }),
 
   getAppCityList: (keyword: string) =>
-    httpRequest<ListedCity[]>({ url: ApiPaths.GET_APP_CITYLIST, params: { keyword } }),
+    httpRequest<ListedCity[]>({ url: AppPaths.GET_APP_CITYLIST, params: { keyword } }),
 
   getRegionCityAreaList: (params: { cityId?: string }, isShowLoading = false) =>
-    httpRequest<Region[]>({ url: ApiPaths.GET_REGION_CITY_AREA_LIST, params, isShowLoading }),
+    httpRequest<Region[]>({ url: AppPaths.GET_REGION_CITY_AREA_LIST, params, isShowLoading }),
 
   getRegionGroupCityList: (params: object, isShowLoading = false) =>
     httpRequest<RegionCityGroup[]>({
-      url: ApiPaths.GET_REGION_GROUP_CITYLIST,
+      url: AppPaths.GET_REGION_GROUP_CITYLIST,
       method: 'POST',
       params,
       isShowLoading,
     }),
 
   getRegionCityList: (params: { page: number; size: number; name: string }) =>
-    httpRequest<PageResult<RegionCity>>({ url: ApiPaths.GET_REGION_CITYLIST, method: 'POST', params }),
+    httpRequest<PageResult<RegionCity>>({ url: AppPaths.GET_REGION_CITYLIST, method: 'POST', params }),
 
   /**
    * The gateway's answer arrives whole: a pending sound is an entry of `Data`. Nobody has asked for this
@@ -65,7 +65,7 @@ export const CommonApi = {
    */
   getZvhmReportPush: () =>
     httpRequest<{ Data?: unknown[] | null }>({
-      url: ApiPaths.GET_ZVHM_REPORT_PUSH,
+      url: AppPaths.GET_ZVHM_REPORT_PUSH,
       baseUrl: config.getDomain().API_B,
       silent: true,
     }),

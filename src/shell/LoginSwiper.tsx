@@ -14,8 +14,8 @@ const isLoggedIn = () => !!AppStorage.get('userToken');
 // The main tabs load while the user looks at this page,
 const mainTabs = storageLoaded.then(() => (isLoggedIn() ? prepareMainTab() : undefined));
 
-/** In this time the login page comes to the front. */
-const LOGIN_MS = 500;
+/** By then the login page can be used, on a slow phone too. */
+const LOGIN_MS = 2000;
 
 async function leave() {
   await mainTabs;

@@ -44,16 +44,7 @@ async function send(error: unknown) {
   });
 }
 
-let isReporting = false;
-
-/** Sends an error to the maintainers. The user notices nothing of it. */
-export function reportException(error: unknown) {
-  if (isReporting) send(error).catch(() => undefined);
-}
-
-/** From now on every uncaught error is reported. */
+/** From now on every uncaught error is reported to the maintainers. The user notices nothing of it. */
 export function reportExceptions() {
-  if (__DEV__) return;
-  isReporting = true;
-  onUncaughtError(reportException);
+  if (!__DEV__) onUncaughtError((error) => send(error).catch(() => undefined));
 }

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { reportError } from '@/platform/uncaughtErrors';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { reportException } from './exceptionReport';
 
 type LoadPage = () => Promise<{ default: ComponentType }>;
 
@@ -17,22 +17,20 @@ export async function loadPage(load: LoadPage) {
   return Page;
 }
 
-/** A page whose code loads when it is first shown. */
-export const loadable = (load: LoadPage) => () => (
-  <PageBoundary>
-    <LoadedPage load={load} />
-  </PageBoundary>
-);
-
-/** A page that can't be loaded or drawn takes nothing else down with it: it can be left or tried again. */
-export function PageBoundary({ children }: { children: ReactNode }) {
-  const [attempt, setAttempt] = useState(0);
-  return (
-    <ErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
-      {children}
-    </ErrorBoundary>
-  );
-}
+/**
+ * A page whose code loads when it is first shown. A page that can't be loaded or drawn takes nothing else
+ * down with it: it can be left or tried again.
+ */
+export const loadable = (load: LoadPage) =>
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, outside any component
+  function LoadablePage() {
+    const [attempt, setAttempt] = useState(0);
+    return (
+      <ErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+        <LoadedPage load={load} />
+      </ErrorBoundary>
+    );
+  };
 
 /** React's `lazy` would hold back every page for 300 ms, as if it came in place of a spinner. */
 function LoadedPage({ load }: { load: LoadPage }) {
@@ -59,7 +57,7 @@ class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(error: unknown) {
-    reportException(error);
+    reportError(error);
   }
 
   override render() {

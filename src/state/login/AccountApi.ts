@@ -1,4 +1,4 @@
-import { ApiPaths } from '@/core/ApiPaths';
+import { AppPaths } from '@/core/AppPaths';
 import { type CompanyInfo, currentCityCode, type EnumEntry } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { httpRequest } from '@/core/httpRequest';
@@ -51,7 +51,7 @@ export const AccountApi = {
     post<unknown>('/user/account/choose/user/role', params),
   logout: (params: { scope: number }) => post<unknown>('/login/loginOut', params),
   getUserCity: () =>
-    httpRequest<(CompanyInfo & { cityCode?: string }) | null>({ url: ApiPaths.GET_USER_CITY }),
+    httpRequest<(CompanyInfo & { cityCode?: string }) | null>({ url: AppPaths.GET_USER_CITY }),
   getEnumsInfo: () => httpRequest<Record<string, EnumEntry[]> | null>({ url: '/login/getEnums' }),
 
   /** The headers carry the request's signature. */
@@ -62,9 +62,9 @@ export const AccountApi = {
   changePassword: (params: { oldPassword: string; newPassword: string; confirmPassword: string }) =>
     post<unknown>('/my/changePassword', params),
   cancelAccountInfo: (params: { userId: string }) =>
-    post<{ isPass: boolean; message: string }>(ApiPaths.POST_CANCEL_ACCOUNT_INFO, params),
+    post<{ isPass: boolean; message: string }>(AppPaths.POST_CANCEL_ACCOUNT_INFO, params),
   cancelUserAccount: (params: { code: string; phone: string; userId: string }) =>
-    post<unknown>(ApiPaths.POST_CANCEL_ACCOUNT, params),
+    post<unknown>(AppPaths.POST_CANCEL_ACCOUNT, params),
 
   getHouseLevel: () => post<{ id: string; newHouseLevel: string }[]>('/login/getHouseLevel', undefined),
   getHouseLevelNew: (pageType = 2) => post<EnumEntry[]>('/login/getHouseLevelNew', { pageType }),

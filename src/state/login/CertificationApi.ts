@@ -1,4 +1,4 @@
-import { ApiPaths } from '@/core/ApiPaths';
+import { AppPaths } from '@/core/AppPaths';
 import { httpRequest } from '@/core/httpRequest';
 import type { PersonDetail } from '@/core/routes';
 
@@ -37,15 +37,15 @@ const send =
     httpRequest<Result>({ url, method, params, isShowLoading });
 
 export const CertificationApi = {
-  certifiedPerson: send<PersonCertification, CertificationResult | undefined>(ApiPaths.POST_PERSON_CERTIFIED),
+  certifiedPerson: send<PersonCertification, CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED),
   certifiedPersonDetail: send<{ userId: string | null }, PersonDetail | null | undefined>(
-    ApiPaths.POST_GET_CERTIFIED_DETAIL,
+    AppPaths.POST_GET_CERTIFIED_DETAIL,
   ),
   /** Submits again what was refused. */
   certifiedPersonUpdate: send<PersonCertification & { id?: string }, CertificationResult | undefined>(
-    ApiPaths.POST_PERSON_CERTIFIED_UPDATE,
+    AppPaths.POST_PERSON_CERTIFIED_UPDATE,
     'PUT',
   ),
-  certifiedStore: send<{ storeId?: string; legalPersonName: string }, unknown>(ApiPaths.POST_CERTIFIED_STORE),
-  getStoreDetail: send<{ storeId?: string }, StoreInfo | null | undefined>(ApiPaths.POST_STORE_DETAIL),
+  certifiedStore: send<{ storeId?: string; legalPersonName: string }, unknown>(AppPaths.POST_CERTIFIED_STORE),
+  getStoreDetail: send<{ storeId?: string }, StoreInfo | null | undefined>(AppPaths.POST_STORE_DETAIL),
 };

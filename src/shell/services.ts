@@ -1,0 +1,39 @@
+import { randomUUID } from 'expo-crypto';
+import { AppStorage } from '@/core/AppStorage';
+import { BuriedPointDB, CREATE_BURIED_TABLE_SQL } from '@/core/BuriedPointDB';
+import { config } from '@/core/config';
+import { chatShare } from '@/platform/chatShare';
+import { refreshDeviceInfo } from '@/platform/deviceInfo';
+import { startActions } from '@/store/startActions';
+import { checkUpdate } from './appUpdate';
+import { reportExceptions } from './exceptionReport';
+import { receiveNotifications } from './openedNotifications';
+
+/**
+ * Starts every service that needs the privacy consent. The steps don't wait for each other, and one that
+ * fails leaves the others alone.
+ */
+export function startServices() {
+  const steps = [
+    () => startActions.getSkin(),
+    refreshDeviceInfo,
+    () => chatShare.register(config.WECHAT_APP_ID, config.WECHAT_UNIVERSAL_LINK),
+    loadFiles,
+    receiveNotifications,
+    reportExceptions,
+    checkUpdate,
+    initBuriedSqlite,
+  ];
+  for (const step of steps) run(step).catch(() => undefined);
+}
+
+const run = async (step: () => unknown) => step();
+
+const loadFiles = async () => (await import('@/core/ImageSaveHelper')).loadFileClient();
+
+/** Opens the tracking database of the user who is logged in at this moment. */
+async function initBuriedSqlite() {
+  AppStorage.save('BuriedPointGuid', randomUUID());
+  await BuriedPointDB.initDB(AppStorage.get('id') ?? 0);
+  await BuriedPointDB.createTable(CREATE_BURIED_TABLE_SQL);
+}
