@@ -20,7 +20,7 @@ interface CustomerListPageProps {
   showLeftIcon?: boolean;
   total: number;
   filters: CustomerFilterState;
-  changeFilter: (key: keyof CustomerFilterState, value: unknown) => void;
+  changeFilter(key: keyof CustomerFilterState, value: unknown): void;
   /** Typed text counts once the user searches for it. */
   searchText: string;
   changeSearchText: (text: string) => void;

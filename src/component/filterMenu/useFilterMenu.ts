@@ -8,7 +8,7 @@ interface FilterMenuOptions<State> {
   /** Holds the choices, and whatever the definition reads beside them. */
   state: State;
   /** Writes one key of the state. */
-  change: (key: keyof State & string, value: unknown) => void;
+  change(key: keyof State & string, value: unknown): void;
   /** The name of the open panel. */
   open: string | undefined;
   /**

@@ -19,7 +19,7 @@ interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params
   /** Reads what the query needs and returns the request of one page; all pages are asked with that query. */
   request: (list: List, kind: Kind, params: Params) => PageRequest<RowOf<List>>;
   /** Creators of the slice: they write one key, choose the tab, and forget everything. */
-  change: (key: never, value: unknown) => StoreAction | AppThunk;
+  change(key: never, value: unknown): StoreAction | AppThunk;
   selectTab: (tabIndex: number) => StoreAction;
   reset: () => StoreAction;
 }

@@ -1,5 +1,6 @@
 import { filterQuery } from '@/component/filterMenu/rules';
 import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import { listCreators } from '@/store/listCreators';
 import { recordLoader } from '@/store/recordLoader';
 import type { AppThunk } from '@/store/types';
@@ -40,12 +41,10 @@ export const changeSearchText = (searchText: string) => ({
 });
 export const customerClearScreen = () => ({ type: ActionTypes.CUSTOMER_CLEAR_SCREEN });
 
-export const customerListChangeFilter =
-  (paraType: keyof CustomerListState, paraValue: unknown, callback?: () => void): AppThunk =>
-  (dispatch) => {
-    dispatch({ type: ActionTypes.CUSTOMER_LIST_CHANGE_FILTER, paraType, paraValue });
-    callback?.();
-  };
+export const customerListChangeFilter = fieldSetter<CustomerListState>('CUSTOMER_LIST_CHANGE_FILTER', [
+  'paraType',
+  'paraValue',
+]);
 
 const detailOf = recordLoader({
   heldId: ({ customerList: slice }) => slice.detailId,

@@ -2,23 +2,17 @@ import { familyStore } from '@/component/lists/familyStore';
 import { AppStorage } from '@/core/AppStorage';
 import { HouseApi } from '@/state/house/HouseApi';
 import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import type { PageRequest } from '@/store/pagedList';
-import type { AppThunk } from '@/store/types';
 import { EstateApi } from './EstateApi';
 import { statusFilter } from './EstateFilterData';
 import { type EstateKind, type EstateList, estateLists } from './lists';
 import type { EstateState } from './reducer';
 
-/**
- * Writes one field of the slice. The callback runs once the calling code has finished, so that a refresh after
- * several writes sees them all.
- */
-export const estateChangePara =
-  (paraType: keyof EstateState, paraValue: unknown, callback?: () => void): AppThunk =>
-  (dispatch) => {
-    dispatch({ type: ActionTypes.ESTATE_LIST_CHANGE_PARA, paraType, paraValue });
-    if (callback) queueMicrotask(callback);
-  };
+export const estateChangePara = fieldSetter<EstateState>('ESTATE_LIST_CHANGE_PARA', [
+  'paraType',
+  'paraValue',
+]);
 
 export const estateSwitchTab = (tabIndex: number) => ({ type: ActionTypes.ESTATE_SWITCH_TAB, tabIndex });
 export const resetEstate = () => ({ type: ActionTypes.RESET_ESTATE_STATE });

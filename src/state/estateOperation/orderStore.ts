@@ -1,7 +1,7 @@
 import { familyStore } from '@/component/lists/familyStore';
 import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import type { PageRequest } from '@/store/pagedList';
-import type { AppThunk } from '@/store/types';
 import { EstateOperationApi } from './EstateOperationApi';
 import { type OrderList, type OrderListName, orderLists } from './lists';
 import type { EstateOperationState } from './reducer';
@@ -21,12 +21,10 @@ export const estateOperationSwitchTab = (tabIndex: number) => ({
   tabIndex,
 });
 
-export const estateOperationChangePara =
-  (paraType: keyof EstateOperationState, paraValue: unknown, callback?: () => void): AppThunk =>
-  (dispatch) => {
-    dispatch({ type: ActionTypes.ESTATE_OPERATION_CHANGE_PARA, paraType, paraValue });
-    callback?.();
-  };
+export const estateOperationChangePara = fieldSetter<EstateOperationState>('ESTATE_OPERATION_CHANGE_PARA', [
+  'paraType',
+  'paraValue',
+]);
 
 export const resetEstateOperation = () => ({ type: ActionTypes.RESET_ESTATE_OPERATION_STATE });
 

@@ -2,6 +2,7 @@ import { filterQuery } from '@/component/filterMenu/rules';
 import { AppStorage } from '@/core/AppStorage';
 import type { HouseQuery } from '@/state/house/houseFilters';
 import { type ActionType, ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
 import { mapFilters } from './filters';
 import type { FindMapState } from './reducer';
@@ -14,13 +15,7 @@ export type FindMapParams = Omit<HouseQuery, 'directIssue' | 'newHouseLevelId' |
 /** Every map screen calls it when it closes: nothing of a filter outlives a visit. */
 export const closeFindMapAllModal = () => ({ type: ActionTypes.CLOSE_FIND_MAP_ALL_SCREEN });
 
-/** `callback` finds the value in the store. */
-export const findMapChangePara =
-  (paraKey: keyof FindMapState, paraValue: unknown, callback?: () => void): AppThunk =>
-  (dispatch) => {
-    dispatch({ type: ActionTypes.FIND_MAP_CHANGE_PARA, paraKey, paraValue });
-    callback?.();
-  };
+export const findMapChangePara = fieldSetter<FindMapState>('FIND_MAP_CHANGE_PARA');
 
 const resets: Partial<Record<string, ActionType>> = {
   regionScreen: ActionTypes.FIND_MAP_RESET_REGION_SCREEN,

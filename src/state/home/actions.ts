@@ -3,6 +3,7 @@ import { granted } from '@/core/grants';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
 import { houseFilters } from '@/state/house/houseFilters';
 import { ActionTypes, type StoreAction } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import { changesOn, createPager, type ListHolder, type PageReply } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityKey } from '@/utils/authority';
@@ -19,7 +20,7 @@ import type { HomeState } from './reducer';
 function load<Args extends unknown[], Answer>(
   request: (...args: Args) => Promise<Answer>,
   store: (answer: Answer) => StoreAction,
-  onFailure?: () => StoreAction,
+  onFailure?: () => AppThunk,
 ) {
   let newest = 0;
   return (...args: Args): AppThunk<Promise<void>> =>
@@ -77,11 +78,10 @@ export const getReportStoreKanban = load(
 );
 
 /** Writes one key of the slice: a filter choice, or rows that a page has changed. */
-export const updateFilterMenuIndex = (key: keyof HomeState, value: unknown) => ({
-  type: ActionTypes.UPDATE_HOME_FILTER_MENU_INDEX,
-  key,
-  value,
-});
+export const updateFilterMenuIndex = fieldSetter<HomeState>('UPDATE_HOME_FILTER_MENU_INDEX', [
+  'key',
+  'value',
+]);
 
 /** Opens a panel of the filter menu in place of the open one, or closes it. */
 export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({

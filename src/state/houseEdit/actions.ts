@@ -1,4 +1,5 @@
 import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
 import type { EstateEditRecord } from './types';
 
@@ -10,15 +11,6 @@ export const startEditHouseDetail =
     callback?.();
   };
 
-export const editHouseChangeParam =
-  <Key extends keyof EstateEditRecord>(
-    paraKey: Key,
-    paraValue: EstateEditRecord[Key],
-    callback?: () => void,
-  ): AppThunk =>
-  (dispatch) => {
-    dispatch({ type: ActionTypes.HOUSE_EDIT_CHANGE_PARAM, paraKey, paraValue });
-    callback?.();
-  };
+export const editHouseChangeParam = fieldSetter<EstateEditRecord>('HOUSE_EDIT_CHANGE_PARAM');
 
 export const clearEditHouseInfo = () => ({ type: ActionTypes.CLEAR_HOUSE_EDIT_PAGE });

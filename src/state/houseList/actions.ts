@@ -2,6 +2,7 @@ import { filterQuery } from '@/component/filterMenu/rules';
 import { AppStorage } from '@/core/AppStorage';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
 import { type ActionType, ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import { changesOn, createPager, type ListHolder, type PagedList } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { houseListFilters } from './houseListFilters';
@@ -54,11 +55,7 @@ export const getHouseList =
   };
 
 /** Writes one field of the slice: a filter choice, or rows that a page has changed. */
-export const houseListChangePara = (paraKey: keyof HouseListState, paraValue: unknown) => ({
-  type: ActionTypes.HOUSE_LIST_CHANGE_PARA,
-  paraKey,
-  paraValue,
-});
+export const houseListChangePara = fieldSetter<HouseListState>('HOUSE_LIST_CHANGE_PARA');
 
 const resets: Partial<Record<string, ActionType>> = {
   regionScreen: ActionTypes.HOUSE_LIST_RESET_REGION_SCREEN,

@@ -3,6 +3,7 @@ import type { AppCity } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { updateLoginAccount, updateLoginPassword } from '@/state/login/actions';
 import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
 import { RegisterApi } from './RegisterApi';
 import type { RegisterState } from './reducer';
@@ -31,11 +32,7 @@ export const updateRegitsterShowPwdStatus = (showPwd: boolean) => ({
   showPwd,
 });
 export const updateRegitsterCity = (city: AppCity) => ({ type: ActionTypes.UPDATE_REGISTER_CITY, city });
-export const updateRegitsterParam = (paraKey: keyof RegisterState, paraValue: unknown) => ({
-  type: ActionTypes.UPDATE_REGISTER_PARAM,
-  paraKey,
-  paraValue,
-});
+export const updateRegitsterParam = fieldSetter<RegisterState>('UPDATE_REGISTER_PARAM');
 export const clearRegisterPageData = () => ({ type: ActionTypes.CLEAR_REGISTER_DATA });
 
 export const getVerificationCodeByPhone = (): AppThunk => (_, getState) =>

@@ -3,6 +3,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
 import { houseFilters } from '@/state/house/houseFilters';
 import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
 import { changesOn, createPager, type ListHolder } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import type { SearchState } from './reducer';
@@ -114,11 +115,10 @@ export const searchPageChangeSearchText =
   };
 
 /** Writes one key of the slice: a filter choice, or rows that a page has changed. */
-export const searchPageUpdateFilterMenuIndex = (key: keyof SearchState, value: unknown) => ({
-  type: ActionTypes.SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX,
-  key,
-  value,
-});
+export const searchPageUpdateFilterMenuIndex = fieldSetter<SearchState>(
+  'SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX',
+  ['key', 'value'],
+);
 
 /** Opens a panel of the filter menu in place of the open one, or closes it. */
 export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({
