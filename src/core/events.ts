@@ -27,6 +27,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   ChangeUnreadNum: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
+  /** A visitor has become a customer. */
+  addVisitorBackOperate: undefined;
   /** The open viewer shows that picture, counted from 1, of that category. */
   changePreviewInndex: { type: number; index: number };
 }

@@ -1,0 +1,283 @@
+import { customerDetail } from '../backend/customerReplies.ts';
+import type { Customer } from '../backend/records/customers.ts';
+import type { RouteParams } from '../src/core/routes.ts';
+import { type App, expect, test } from './app.ts';
+
+const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
+const row = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
+const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+
+const pick = async (app: App, title: string, ...texts: string[]) => {
+  await row(app, title).click();
+  for (const [index, name] of texts.entries()) {
+    const entry = app.page.getByRole('listbox').nth(index).getByRole('option', { name, exact: true });
+    await entry.dispatchEvent('click');
+    await expect(entry).toHaveAttribute('aria-selected', 'true');
+  }
+  await app.text('确定').click();
+};
+
+const told = async (app: App, text: string) => {
+  await expect(app.toast()).toHaveText(text);
+  await app.toast().click();
+};
+
+const openForm = async (app: App, params: RouteParams['AddCustomer'] = {}) => {
+  await app.page.evaluate((given) => zvhm.NavigationService.goPage(given, 'AddCustomer'), params);
+  await expect(heading(app, '客源信息')).toBeVisible();
+};
+
+const fillPerson = async (app: App) => {
+  await field(app, '姓名').fill('欧阳建国');
+  await app.page.getByRole('radio', { name: '男' }).first().click();
+  await field(app, '手机号码').fill('13812345678');
+  await app.page.getByRole('checkbox', { name: '2星' }).click();
+};
+
+const ranges = {
+  首付预算最低价格: '100',
+  首付预算最高价格: '150',
+  总预算最低价格: '300',
+  总预算最高价格: '400.5',
+  面积最小面积: '90',
+  面积最大面积: '120',
+};
+
+const fillDemand = async (app: App) => {
+  for (const [name, value] of Object.entries(ranges)) await field(app, name).fill(value);
+  await pick(app, '居室', '3居', '5居以上');
+};
+
+test('a customer is added in two steps, once', async ({ app, page, backend }) => {
+  await app.open('agent');
+  await openForm(app);
+  const next = page.getByRole('button', { name: '下一步' });
+  await expect(next).toBeDisabled();
+  await fillPerson(app);
+  await page.getByRole('checkbox', { name: '2星' }).click();
+  await page.getByRole('checkbox', { name: '1星' }).click();
+  await expect(next).toBeDisabled();
+  await page.getByRole('checkbox', { name: '2星' }).click();
+
+  await field(app, '手机号码').fill('23812345678');
+  await next.click();
+  await told(app, '请输入正确的手机号码');
+  await field(app, '手机号码').fill('13812345678');
+  const addPhone = page.getByRole('button', { name: '添加号码' });
+  await addPhone.click();
+  await addPhone.click();
+  await expect(addPhone).toBeHidden();
+  await field(app, '号码').nth(1).fill('139');
+  await next.click();
+  await told(app, '请输入正确的手机号码');
+  await field(app, '号码').nth(1).fill('13900000009');
+  await next.click();
+
+  const finish = page.getByRole('button', { name: '完成' });
+  await expect(finish).toBeDisabled();
+  await fillDemand(app);
+  await field(app, '首付预算最高价格').fill('100');
+  await finish.click();
+  await told(app, '首付预算最大值不能小于等于最小值');
+  await field(app, '首付预算最高价格').fill('150');
+
+  await page.getByRole('button', { name: '上一步' }).click();
+  await expect(field(app, '姓名')).toHaveValue('欧阳建国');
+  await next.click();
+  await expect(field(app, '总预算最高价格')).toHaveValue('400.5');
+
+  const count = backend.records.customers.length;
+  backend.disturb('/custom/add', { code: 500, message: '客源库正在维护' });
+  await finish.click();
+  await told(app, '客源库正在维护');
+  await expect(field(app, '总预算最高价格')).toHaveValue('400.5');
+
+  backend.disturb('/custom/add', { delay: 3500 });
+  await finish.click();
+  await finish.click({ force: true });
+  await page.waitForTimeout(3100);
+  await finish.click({ force: true });
+  await expect(app.toast()).toHaveText('提交成功');
+  await expect(app.tab('首页')).toBeVisible();
+  expect(backend.records.customers).toHaveLength(count + 1);
+  expect(backend.records.customers.at(-1)).toMatchObject({
+    name: '欧阳建国',
+    phones: ['13812345678', '13900000009'],
+    wishes: 2,
+    demand: { firstPayBudgetTo: '150', roomsFrom: '3', roomsTo: '6', tradeId: '' },
+  });
+
+  // A new form starts empty.
+  await openForm(app);
+  await expect(field(app, '姓名')).toHaveValue('');
+});
+
+test('a saved form can only be left to where it leads', async ({ app, page, backend }) => {
+  await app.open('agent');
+  await openForm(app);
+  await fillPerson(app);
+  await page.getByRole('button', { name: '下一步' }).click();
+  await fillDemand(app);
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect(app.toast()).toHaveText('提交成功');
+  await page.goBack();
+  await expect(app.tab('首页')).toBeVisible();
+  await expect(heading(app, '客源信息')).toBeHidden();
+  expect(backend.records.customers.filter(({ name }) => name === '欧阳建国')).toHaveLength(1);
+});
+
+test('places and estates of a demand follow each other', async ({ app, page, backend }) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({ custom: {} }, 'AddCustomersDemand'));
+  const chooseCity = async (name: string) => {
+    await row(app, '城市').click();
+    await page.getByRole('search').click();
+    await page.getByPlaceholder('搜索城市').fill(name);
+    await page.keyboard.press('Enter');
+    await page
+      .getByRole('button', { name: `${name}市` })
+      .last()
+      .click();
+    await expect(row(app, '城市')).toContainText(`${name}市`);
+  };
+  backend.disturb('/city-region/city/all', { status: 500 });
+  await chooseCity('苏州');
+  await row(app, '商圈').click();
+
+  const add = page.getByRole('button', { name: '添加商圈' });
+  for (let rows = 0; rows < 3; rows++) await add.click();
+  await expect(add).toBeHidden();
+  await expect(row(app, '地址')).toHaveCount(3);
+
+  const place = async (position: number, district: string, tradeArea: string) => {
+    await row(app, '地址').nth(position).click();
+    await page.getByRole('radio', { name: district }).click();
+    await page.getByRole('radio', { name: tradeArea }).click();
+    await app.text('确定').click();
+    await expect(row(app, '地址').nth(position)).toContainText(`${district},${tradeArea}`);
+  };
+  await place(0, '吴中区', '木渎');
+
+  const [wanted] = backend.records.estates.filter(({ tradeArea }) => tradeArea.label === '木渎');
+  if (!wanted) throw new Error('no estate');
+  await row(app, '意向楼盘').click();
+  await page.getByPlaceholder('请输入楼盘名称').fill('没有的楼盘');
+  await expect(app.text('没有的楼盘')).toBeVisible();
+  await page.getByPlaceholder('请输入楼盘名称').fill(wanted.name.slice(0, 2));
+  await page.getByRole('button', { name: wanted.name }).click();
+  await expect(row(app, '意向楼盘')).toContainText(wanted.name);
+
+  // The second row starts from its own choice, not from the last one.
+  await row(app, '地址').nth(1).click();
+  await app.text('确定').click();
+  await told(app, '请选择商圈');
+  await page.getByRole('button', { name: '关闭' }).click();
+  await expect(row(app, '地址').nth(1)).toContainText('请选择');
+  await expect(row(app, '意向楼盘')).toContainText(wanted.name);
+
+  await place(1, '姑苏区', '观前');
+  await expect(row(app, '意向楼盘')).toContainText('请选择');
+  await chooseCity('南京');
+  await expect(add).toBeVisible();
+  await expect(row(app, '地址')).toHaveCount(0);
+});
+
+test('several entries are chosen in their order', async ({ app, page }) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({ custom: {} }, 'AddCustomersDemand'));
+  await row(app, '装修').click();
+  await app.text('保存').click();
+  await told(app, '请选择装修');
+  await page.getByRole('checkbox', { name: '毛坯' }).click();
+  await page.getByRole('checkbox', { name: '豪华' }).click();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(app.text('确认退出当前页面吗？')).toBeVisible();
+  await app.text('取消').click();
+  // The header takes one press every three seconds.
+  await expect(async () => {
+    await app.text('保存').click({ timeout: 500 });
+    await expect(row(app, '装修')).toContainText('毛坯,豪华', { timeout: 500 });
+  }).toPass();
+});
+
+/** Opens the customer's page, and above it a form for editing the customer. */
+const edit = (app: App, customer: Customer, form: 'AddCustomer' | 'AddCustomersDemand') => {
+  const { records } = app.backend;
+  const account = records.accounts.find(({ login }) => login === 'agent');
+  if (!account) throw new Error('no agent');
+  const given = { id: customer.id, mainData: customerDetail(records, account, customer), form };
+  return app.page.evaluate(({ id, mainData, form }) => {
+    zvhm.NavigationService.goPage({ id }, 'CustomerDetail');
+    zvhm.NavigationService.goPage({ id, customId: id, uploadType: 1, mainData }, form);
+  }, given);
+};
+
+test('an edited customer keeps the numbers that the user only sees masked', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('agent');
+  const customer = backend.records.customers.find(({ phones }) => phones.length === 3);
+  if (!customer) throw new Error('no customer');
+  customer.agent = backend.records.accounts.find(({ login }) => login === 'agent') ?? null;
+  const phones = ['13600000001', '13600010002', '13600020003', '13600030004', '13600040005'];
+  customer.phones = phones;
+  await edit(app, customer, 'AddCustomer');
+  await expect(field(app, '号码')).toHaveCount(4);
+
+  const save = page.getByRole('button', { name: '保存' });
+  await field(app, '号码').nth(3).fill('136****0006');
+  await save.click();
+  await told(app, '请输入正确的手机号码');
+  await field(app, '号码').nth(3).fill('13700000006');
+  await field(app, '姓名').fill('欧阳新名');
+  await save.click();
+  await expect(app.toast()).toHaveText('提交成功');
+  await expect(heading(app, '客源详情')).toBeVisible();
+  expect(customer).toMatchObject({ name: '欧阳新名', phones: [...phones.slice(0, 4), '13700000006'] });
+});
+
+test('an edited demand loses nothing that could not be loaded', async ({ app, page, backend }) => {
+  await app.open('agent');
+  const customer = backend.records.customers[0];
+  if (!customer) throw new Error('no customer');
+  Object.assign(customer.demand, { wantBuilding: '星湖公馆', estateId: 'estate-7' });
+  const before = { ...customer.demand };
+  expect(before.tradeId).not.toBe('');
+  backend.disturb('/city-region/city/all', { status: 500 });
+  await edit(app, customer, 'AddCustomersDemand');
+  await expect(row(app, '商圈')).toContainText('点击重新加载');
+  await field(app, '面积最大面积').fill('500');
+  await page.goBack();
+  await expect(app.text('信息没有保存，确认退出吗？')).toBeVisible();
+  await app.text('取消').click();
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(app.toast()).toHaveText('提交成功');
+  await expect(heading(app, '客源详情')).toBeVisible();
+  expect(customer.demand).toMatchObject({
+    squareTo: '500',
+    tradeId: before.tradeId,
+    tradeInfo: before.tradeInfo,
+    wantBuilding: before.wantBuilding,
+    estateId: before.estateId,
+    propertyType: before.propertyType,
+  });
+});
+
+test('a visitor becomes a customer', async ({ app, page, backend }) => {
+  await app.open('agent');
+  const visitor = backend.records.visitors.find(
+    ({ agent, customer }) => agent.login === 'agent' && !customer,
+  );
+  if (!visitor) throw new Error('no visitor');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'VisitorManager'));
+  await openForm(app, { isEnterFromVisitor: true, sourceId: visitor.id, scene: visitor.scene });
+  await fillPerson(app);
+  await page.getByRole('button', { name: '下一步' }).click();
+  await fillDemand(app);
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect(app.toast()).toHaveText('提交成功');
+  await expect(heading(app, '访客管理')).toBeVisible();
+  expect(visitor.customer).toMatchObject({ name: '欧阳建国' });
+});

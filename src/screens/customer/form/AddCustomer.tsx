@@ -1,0 +1,75 @@
+import { StackActions } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormFields, type FormHandle } from '@/component/forms/FormFields';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { isFilled } from '@/component/forms/rules';
+import { SubmitBar } from '@/component/SubmitBar';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { type PersonInfo, personOf, recordOf } from '@/state/customer/person';
+import { CustomerApi } from '@/state/customerList/CustomerApi';
+import type { CustomerDetailInfo } from '@/state/customerList/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { FormSteps } from './FormSteps';
+import { personTable } from './personTable';
+import { refreshCustomer } from './refreshCustomer';
+import { useFormExit } from './useFormExit';
+
+/** Who the customer is: the first step of adding one, or the whole form of editing one. */
+export default function AddCustomer() {
+  const { uploadType, mainData, scene, sourceId } = useParams('AddCustomer') ?? {};
+  const isEdit = uploadType === 1;
+  const { personInfo } = useSlice('customer');
+  const form = useRef<FormHandle>(null);
+  const [edited] = useState(() => (mainData as CustomerDetailInfo | undefined)?.custom);
+  useLayoutEffect(() => {
+    if (edited) actions.updateCustomerInfo(personOf(edited));
+    return () => {
+      actions.resetCustomData();
+    };
+  }, [edited]);
+
+  const { backClick, leaveDialog, save } = useFormExit({
+    asks: true,
+    wayOut: StackActions.popTo('CustomerDetail', undefined, { merge: true }),
+  });
+  const submit = () => {
+    if (!form.current?.check()) return;
+    const custom = recordOf(personInfo);
+    if (!isEdit) {
+      NavigationService.goPage({ custom: { ...custom }, scene, sourceId }, 'AddCustomersDemand');
+      return;
+    }
+    save(
+      () => CustomerApi.updateCustomerInfo(custom),
+      () => refreshCustomer(custom.id ?? ''),
+    );
+  };
+  // Who takes back the choice is told from who never made one.
+  const change = (changes: Partial<PersonInfo>) =>
+    actions.updateCustomerInfo(changes.buyAptitude === '' ? { buyAptitude: -1 } : changes);
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="客源信息" backClick={backClick} />
+      {!isEdit && <FormSteps current={1} />}
+      <FormScroll
+        bar={
+          <SubmitBar
+            text={isEdit ? '保存' : '下一步'}
+            disabled={!isFilled(personTable, personInfo)}
+            onPress={submit}
+          />
+        }
+      >
+        <FormFields ref={form} table={personTable} values={personInfo} onChange={change} />
+      </FormScroll>
+      {leaveDialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

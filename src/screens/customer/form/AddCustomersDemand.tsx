@@ -1,0 +1,96 @@
+import { StackActions } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormFields, type FormHandle } from '@/component/forms/FormFields';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { isFilled } from '@/component/forms/rules';
+import { ActionBar } from '@/component/records/ActionBar';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { emit } from '@/core/events';
+import { useParams } from '@/core/hooks';
+import { demandFormOf, demandOf } from '@/state/customer/demand';
+import { CustomerApi } from '@/state/customerList/CustomerApi';
+import type { CustomerDetailInfo, CustomRecord } from '@/state/customerList/types';
+import { VisitorApi } from '@/state/customerList/VisitorApi';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { demandTable } from './demandTable';
+import { FormSteps } from './FormSteps';
+import { refreshCustomer } from './refreshCustomer';
+import { useFormExit } from './useFormExit';
+
+/** What the customer looks for: the second step of adding one, or the whole form of editing a demand. */
+export default function AddCustomersDemand() {
+  // The city search comes back to this page without its params.
+  const [params = {}] = useState(useParams('AddCustomersDemand'));
+  const { custom, scene, sourceId, customId = '', mainData } = params;
+  const isEdit = params.uploadType === 1;
+  const { customDemand } = useSlice('customer');
+  const form = useRef<FormHandle>(null);
+  useLayoutEffect(() => {
+    if (!isEdit) return;
+    const stored = (mainData as CustomerDetailInfo | undefined)?.customNewHouseDetail;
+    if (stored) actions.updateCustomDemand(demandFormOf(stored));
+    return () => {
+      actions.resetCustomData();
+    };
+  }, [isEdit, mainData]);
+
+  const toVisitor = StackActions.pop(2);
+  const toDetail = StackActions.popTo('CustomerDetail', undefined, { merge: true });
+  const { backClick, leaveDialog, save } = useFormExit({
+    asks: isEdit,
+    wayOut: isEdit ? toDetail : sourceId ? toVisitor : StackActions.popTo('MainTab'),
+  });
+
+  const add = () => {
+    const customer = { custom: custom as CustomRecord, customNewHouseDetail: demandOf(customDemand) };
+    return sourceId
+      ? VisitorApi.visitorManagerAddCustomer({ ...customer, scene, sourceId })
+      : CustomerApi.submitCustomer(customer);
+  };
+  const showAdded = () => {
+    actions.refreshCustomerList();
+    emit('refreshHomePages');
+    if (sourceId) emit('addVisitorBackOperate');
+  };
+  const submit = () => {
+    if (!form.current?.check()) return;
+    if (!isEdit) return save(add, showAdded);
+    save(
+      () => CustomerApi.updateCustomerDemandInfo(demandOf(customDemand, customId)),
+      () => refreshCustomer(customId),
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="客源信息" backClick={backClick} />
+      {!isEdit && <FormSteps current={2} />}
+      <FormScroll
+        bar={
+          <ActionBar
+            actions={[
+              !isEdit && { text: '上一步', plain: true, onPress: backClick },
+              {
+                text: isEdit ? '保存' : '完成',
+                disabled: !isFilled(demandTable, customDemand),
+                onPress: submit,
+              },
+            ]}
+          />
+        }
+      >
+        <FormFields
+          ref={form}
+          table={demandTable}
+          values={customDemand}
+          onChange={actions.updateCustomDemand}
+        />
+      </FormScroll>
+      {leaveDialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

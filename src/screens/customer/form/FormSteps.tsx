@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** Shows which of the two steps of adding a customer the user is at. */
+export const FormSteps = ({ current }: { current: 1 | 2 }) => (
+  <View style={styles.steps}>
+    <View style={[styles.circle, styles.reached]}>
+      {current > 1 ? (
+        <Image source={AppImages.storePass} style={styles.done} />
+      ) : (
+        <Text style={styles.number}>1</Text>
+      )}
+    </View>
+    <Text style={[styles.title, styles.reachedTitle]}>基本信息</Text>
+    <View style={[styles.bar, current > 1 && styles.reached]} />
+    <View style={[styles.circle, current > 1 && styles.reached]}>
+      <Text style={styles.number}>2</Text>
+    </View>
+    <Text style={[styles.title, current > 1 && styles.reachedTitle]}>需求详情</Text>
+  </View>
+);
+
+const CIRCLE = scaleSize(40);
+
+const styles = StyleSheet.create({
+  steps: {
+    height: scaleSize(96),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: CIRCLE / 2,
+    backgroundColor: '#CCCCCC',
+  },
+  reached: { backgroundColor: THEME_COLOR },
+  done: { width: scaleSize(28), height: scaleSize(28) },
+  number: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
+  title: {
+    marginLeft: scaleSize(12),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  reachedTitle: { color: THEME_COLOR },
+  bar: {
+    width: scaleSize(96),
+    height: scaleSize(4),
+    marginHorizontal: scaleSize(24),
+    backgroundColor: '#DDDDDD',
+  },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { HouseNameList } from '@/component/house/HouseNameList';
+import { NothingFound } from '@/component/NothingFound';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { CustomerApi } from '@/state/customerList/CustomerApi';
+import { usePagedList } from '@/store/usePagedList';
+
+/** Chooses an estate, in the wanted places, for the page that has opened it. */
+export default function SelectMoreHouseView() {
+  const { seeHouseCallBack, cityAreaId, countryAreaId, tradeAreaIds } = useParams('SelectMoreHouseView');
+  const [houseName, setHouseName] = useState('');
+  const { list, refresh } = usePagedList({
+    query: { houseName, cityAreaId, countryAreaId, tradeAreaIds: tradeAreaIds ?? [] },
+    request: async (query) => {
+      const page = await CustomerApi.getCustomHouseList(query);
+      return page && { ...page, data: page.data.map((house) => ({ ...house, name: house.houseName })) };
+    },
+    size: 20,
+    keepRows: true,
+  });
+  return (
+    <View style={styles.page}>
+      <PageHeader title="意向楼盘" />
+      <SearchBar
+        text={houseName}
+        placeholder="请输入楼盘名称"
+        onChangeText={setHouseName}
+        onSubmit={refresh}
+        onCancel={() => {
+          setHouseName('');
+          Keyboard.dismiss();
+        }}
+      />
+      <SeparatorLine />
+      <WatermarkView>
+        <HouseNameList
+          {...list}
+          keyword={houseName}
+          onChoose={({ houseId, name = '' }) => {
+            seeHouseCallBack?.(name, houseId);
+            NavigationService.goBack();
+          }}
+          footerEmptyDataComponent={
+            <EmptyState
+              Type="searchEmptyData"
+              StatesText={houseName ? <NothingFound of={houseName} /> : undefined}
+            />
+          }
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

@@ -1,0 +1,101 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useLeaveGuard } from '@/component/LeaveGuard';
+import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { SelectItem } from '@/core/routes';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** Chooses several entries of a short list for the page that has opened it, in the order of choosing. */
+export default function SelectMoreView() {
+  const { title, data, defaultValue, Type, morecallBack, selectLimit } = useParams('SelectMoreView');
+  const [chosen, setChosen] = useState(() =>
+    [...(defaultValue || [])]
+      .map((key) => data.find((item) => item.key === key))
+      .filter((item) => item !== undefined),
+  );
+  const { backClick, leaveDialog } = useLeaveGuard(true);
+
+  const toggle = (item: SelectItem) => {
+    if (chosen.includes(item)) setChosen(chosen.filter((other) => other !== item));
+    else if (selectLimit && chosen.length >= selectLimit) Toast.show(`最多选择${selectLimit}项`);
+    else setChosen([...chosen, item]);
+  };
+  const save = () => {
+    if (!chosen.length) return Toast.show(`请选择${title}`);
+    morecallBack?.(chosen, Type);
+    NavigationService.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={title}
+        backClick={backClick}
+        rightTitle="保存"
+        rightTitleColor={THEME_COLOR}
+        rightClick={save}
+      />
+      {!!selectLimit && selectLimit !== 1 && (
+        <View style={styles.limit}>
+          <Image source={AppImages.customerWarningImg} style={styles.warning} />
+          <Text style={styles.limitText}>支持多选，最多选择{selectLimit}项</Text>
+        </View>
+      )}
+      <WatermarkView>
+        <ScrollView bounces={false} contentContainerStyle={styles.list}>
+          {data.map((item) => {
+            const isChosen = chosen.includes(item);
+            return (
+              <Pressable
+                key={item.key}
+                role="checkbox"
+                aria-checked={isChosen}
+                style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+                onPress={() => toggle(item)}
+              >
+                <Text style={[styles.text, isChosen && styles.chosen]}>{item.value}</Text>
+                {isChosen && <Image source={AppImages.customerChooseSelectedImg} style={styles.check} />}
+              </Pressable>
+            );
+          })}
+        </ScrollView>
+      </WatermarkView>
+      {leaveDialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  limit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    paddingVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFF9ED',
+  },
+  warning: { width: scaleSize(32), height: scaleSize(32) },
+  limitText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
+  list: { paddingTop: scaleSize(8) },
+  row: {
+    height: scaleSize(96),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: scaleSize(24),
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  chosen: { color: THEME_COLOR },
+  check: { width: scaleSize(40), height: scaleSize(40) },
+});

@@ -1,0 +1,69 @@
+import type { CustomRecord } from '@/state/customerList/types';
+
+/** A row for a further number of the customer. */
+export interface StandbyPhone {
+  key: number;
+  tel: string;
+}
+
+/** The basic information as the form holds it. */
+export interface PersonInfo extends Omit<CustomRecord, 'customerTels' | 'required' | 'maintenance'> {
+  mobileNumber: string;
+  standbyMobiles: StandbyPhone[];
+  /** The numbers of an edited customer as they arrived. They may be masked, and are sent back like that. */
+  storedPhones: string[];
+}
+
+export const emptyPersonInfo: PersonInfo = {
+  id: null,
+  name: '',
+  sex: '',
+  mobileNumber: '',
+  standbyMobiles: [],
+  storedPhones: [],
+  customerWishes: 0,
+  customerAge: '',
+  marriageInfo: '',
+  buyAptitude: '',
+  customerHouseInfo: '',
+  loanRecord: '',
+  remark2: '',
+  customerSex: null,
+  customerTel: '',
+  remark: '',
+};
+
+/** Fills the form from a customer's record. */
+export function personOf({ customerTels, ...record }: CustomRecord): PersonInfo {
+  const phones = (customerTels ?? []).map(({ tel }) => tel);
+  const [mobileNumber = '', ...others] = phones;
+  return {
+    ...emptyPersonInfo,
+    ...record,
+    mobileNumber,
+    standbyMobiles: others.map((tel, key) => ({ key, tel })),
+    storedPhones: [...phones, record.customerTel ?? ''],
+  };
+}
+
+/** The record that the form's content makes. */
+export const recordOf = (person: PersonInfo): CustomRecord => ({
+  id: person.id,
+  name: person.name,
+  sex: person.sex,
+  customerWishes: person.customerWishes,
+  customerTels: [person.mobileNumber, ...person.standbyMobiles.map(({ tel }) => tel)]
+    .filter(Boolean)
+    .map((tel) => ({ tel, telType: '大陆' })),
+  required: '新房',
+  maintenance: '',
+  customerAge: person.customerAge,
+  marriageInfo: person.marriageInfo,
+  buyAptitude: person.buyAptitude,
+  customerHouseInfo: person.customerHouseInfo,
+  loanRecord: person.loanRecord,
+  remark2: person.remark2,
+  customerSex: person.customerSex,
+  customerTel: person.customerTel,
+  remark: person.remark,
+});
