@@ -1,6 +1,3 @@
-import { customerDetail } from '../backend/customerReplies.ts';
-import type { Customer } from '../backend/records/customers.ts';
-import type { RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 
 const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -22,8 +19,19 @@ const told = async (app: App, text: string) => {
   await app.toast().click();
 };
 
-const openForm = async (app: App, params: RouteParams['AddCustomer'] = {}) => {
-  await app.page.evaluate((given) => zvhm.NavigationService.goPage(given, 'AddCustomer'), params);
+const startAdding = async (app: App) => {
+  await app.tab('客源').click();
+  await app.page.getByRole('button', { name: '新增客源' }).click();
+  await expect(heading(app, '客源信息')).toBeVisible();
+};
+
+/** Opens a customer's page, and from one of its cards the form that edits it. */
+const edit = async (app: App, id: string, card: number) => {
+  await app.page.evaluate(
+    (customer) => zvhm.NavigationService.goPage({ id: customer }, 'CustomerDetail'),
+    id,
+  );
+  await app.text('修改').nth(card).click();
   await expect(heading(app, '客源信息')).toBeVisible();
 };
 
@@ -50,7 +58,7 @@ const fillDemand = async (app: App) => {
 
 test('a customer is added in two steps, once', async ({ app, page, backend }) => {
   await app.open('agent');
-  await openForm(app);
+  await startAdding(app);
   const next = page.getByRole('button', { name: '下一步' });
   await expect(next).toBeDisabled();
   await fillPerson(app);
@@ -98,7 +106,8 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await page.waitForTimeout(3100);
   await finish.click({ force: true });
   await expect(app.toast()).toHaveText('提交成功');
-  await expect(app.tab('首页')).toBeVisible();
+  await expect(app.text('欧阳建国')).toBeVisible();
+  await expect(heading(app, '客源信息')).toBeHidden();
   expect(backend.records.customers).toHaveLength(count + 1);
   expect(backend.records.customers.at(-1)).toMatchObject({
     name: '欧阳建国',
@@ -108,21 +117,21 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   });
 
   // A new form starts empty.
-  await openForm(app);
+  await startAdding(app);
   await expect(field(app, '姓名')).toHaveValue('');
 });
 
 test('a saved form can only be left to where it leads', async ({ app, page, backend }) => {
   await app.open('agent');
-  await openForm(app);
+  await startAdding(app);
   await fillPerson(app);
   await page.getByRole('button', { name: '下一步' }).click();
   await fillDemand(app);
   await page.getByRole('button', { name: '完成' }).click();
   await expect(app.toast()).toHaveText('提交成功');
   await page.goBack();
-  await expect(app.tab('首页')).toBeVisible();
   await expect(heading(app, '客源信息')).toBeHidden();
+  await expect(app.text('欧阳建国')).toBeVisible();
   expect(backend.records.customers.filter(({ name }) => name === '欧阳建国')).toHaveLength(1);
 });
 
@@ -170,8 +179,7 @@ test('places and estates of a demand follow each other', async ({ app, page, bac
   // The second row starts from its own choice, not from the last one.
   await row(app, '地址').nth(1).click();
   await app.text('确定').click();
-  await told(app, '请选择商圈');
-  await page.getByRole('button', { name: '关闭' }).click();
+  await page.mouse.click(187, 100);
   await expect(row(app, '地址').nth(1)).toContainText('请选择');
   await expect(row(app, '意向楼盘')).toContainText(wanted.name);
 
@@ -200,30 +208,17 @@ test('several entries are chosen in their order', async ({ app, page }) => {
   }).toPass();
 });
 
-/** Opens the customer's page, and above it a form for editing the customer. */
-const edit = (app: App, customer: Customer, form: 'AddCustomer' | 'AddCustomersDemand') => {
-  const { records } = app.backend;
-  const account = records.accounts.find(({ login }) => login === 'agent');
-  if (!account) throw new Error('no agent');
-  const given = { id: customer.id, mainData: customerDetail(records, account, customer), form };
-  return app.page.evaluate(({ id, mainData, form }) => {
-    zvhm.NavigationService.goPage({ id }, 'CustomerDetail');
-    zvhm.NavigationService.goPage({ id, customId: id, uploadType: 1, mainData }, form);
-  }, given);
-};
-
 test('an edited customer keeps the numbers that the user only sees masked', async ({
   app,
   page,
   backend,
 }) => {
   await app.open('agent');
-  const customer = backend.records.customers.find(({ phones }) => phones.length === 3);
+  const customer = backend.records.customers[0];
   if (!customer) throw new Error('no customer');
-  customer.agent = backend.records.accounts.find(({ login }) => login === 'agent') ?? null;
   const phones = ['13600000001', '13600010002', '13600020003', '13600030004', '13600040005'];
   customer.phones = phones;
-  await edit(app, customer, 'AddCustomer');
+  await edit(app, customer.id, 0);
   await expect(field(app, '号码')).toHaveCount(4);
 
   const save = page.getByRole('button', { name: '保存' });
@@ -234,7 +229,7 @@ test('an edited customer keeps the numbers that the user only sees masked', asyn
   await field(app, '姓名').fill('欧阳新名');
   await save.click();
   await expect(app.toast()).toHaveText('提交成功');
-  await expect(heading(app, '客源详情')).toBeVisible();
+  await expect(app.text('欧阳新名')).toBeVisible();
   expect(customer).toMatchObject({ name: '欧阳新名', phones: [...phones.slice(0, 4), '13700000006'] });
 });
 
@@ -246,7 +241,7 @@ test('an edited demand loses nothing that could not be loaded', async ({ app, pa
   const before = { ...customer.demand };
   expect(before.tradeId).not.toBe('');
   backend.disturb('/city-region/city/all', { status: 500 });
-  await edit(app, customer, 'AddCustomersDemand');
+  await edit(app, customer.id, 1);
   await expect(row(app, '商圈')).toContainText('点击重新加载');
   await field(app, '面积最大面积').fill('500');
   await page.goBack();
@@ -272,7 +267,10 @@ test('a visitor becomes a customer', async ({ app, page, backend }) => {
   );
   if (!visitor) throw new Error('no visitor');
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'VisitorManager'));
-  await openForm(app, { isEnterFromVisitor: true, sourceId: visitor.id, scene: visitor.scene });
+  await page.evaluate(
+    (params) => zvhm.NavigationService.goPage({ isEnterFromVisitor: true, ...params }, 'AddCustomer'),
+    { sourceId: visitor.id, scene: visitor.scene },
+  );
   await fillPerson(app);
   await page.getByRole('button', { name: '下一步' }).click();
   await fillDemand(app);

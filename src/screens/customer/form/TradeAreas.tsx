@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { DeletableRows } from '@/component/forms/DeletableRows';
 import { CascadeSelector, type CascadeSelectorHandle } from '@/component/zvComponent/choices/CascadeSelector';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
 import { CommonApi } from '@/core/CommonApi';
 import type { Region } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
+import { windowInsets } from '@/platform/windowInsets';
 import type { TradeAreaRow } from '@/state/customer/demand';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { nextKey } from './nextKey';
@@ -97,7 +97,7 @@ function TradeAreaSheet({ onClosed, districts, row, onChange }: TradeAreaSheetPr
   const [pending, setPending] = useState(row);
   const unchosen = { key: row.key, id: '', name: '' };
   const confirm = () => {
-    if (!pending.id) return Toast.show(`请选择${TITLE}`);
+    if (!pending.id) return;
     onChange(pending);
     setOpen(false);
   };
@@ -114,6 +114,7 @@ function TradeAreaSheet({ onClosed, districts, row, onChange }: TradeAreaSheetPr
       coverScreen
       duration={200}
       hasFooter
+      style={{ paddingBottom: windowInsets.bottom }}
       onReset={reset}
       onConfirm={confirm}
       contentView={
