@@ -113,6 +113,7 @@ const byRole: Record<string, AuthorityKey[]> = {
     'stateMentHouseDetailInvalidBtn',
     'reconciliationChangeBtn',
     'sellingChangeBtn',
+    'sellingChangeAuditBtn',
     'projectAwardApplyBtn',
     'projectAwardComfirmBtn',
     'projectAwardBatchConfirm',
@@ -135,7 +136,6 @@ const byRole: Record<string, AuthorityKey[]> = {
     'stateMentShopBtn',
     'stateMentShopDetailPassBtn',
     'stateMentAddCombinationOrder',
-    'sellingChangeAuditBtn',
   ],
   A261: [
     'stateMentHouseBtn',

@@ -8,4 +8,6 @@ console.log(`\n${url}\n\nAccounts, all with the password ${PASSWORD} (every SMS 
 // The other agents log in with their phone numbers.
 for (const { login, name } of records.accounts.filter(({ login, phone }) => login !== phone))
   console.log(`  ${login.padEnd(12)}${name}`);
-console.log(`\nThe QR codes of stores and companies: ${url}/codes`);
+console.log(
+  `\nThe QR codes of stores and companies: ${url}/codes\nWhat the office does, such as closing a sale: ${url}/office`,
+);

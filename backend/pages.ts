@@ -1,4 +1,5 @@
 import { codeList } from './codes.ts';
+import { officeDesk } from './office.ts';
 import { escapeText } from './pictures/svg.ts';
 import { picture } from './pictures.ts';
 import type { Records } from './records.ts';
@@ -73,6 +74,7 @@ function sharedEstate(records: Records, accessId: string) {
 /** The web pages that the app opens, by path. */
 export const pages: Record<string, (query: URLSearchParams, records: Records) => string> = {
   '/codes': (_query, records) => page('认证二维码', codeList(records)),
+  '/office': (_query, records) => page('后台办理', officeDesk(records)),
   '/h5/calc': calculator,
   '/h5/vr': (query) => tour(Number(query.get('look')) || 1),
   '/h5/topic': (query) => topic(query.get('title') ?? ''),

@@ -5,6 +5,7 @@ import { extname, join, normalize } from 'node:path';
 import { drawCode } from './codes.ts';
 import { type Answer, type EndpointTable, Refusal } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
+import { takeOfficeStep } from './office.ts';
 import { pages as webPages } from './pages.ts';
 import { draw } from './pictures.ts';
 import { createRecords } from './records.ts';
@@ -109,11 +110,11 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
     }
   }
 
-  function serveText(response: ServerResponse, type: string, text: string) {
+  function serveText(response: ServerResponse, type: string, text: string, cache = 'max-age=3600') {
     response
       .writeHead(200, {
         'Content-Type': type,
-        'Cache-Control': 'max-age=3600',
+        'Cache-Control': cache,
         // Without these, a page that is isolated itself shows neither the picture nor the frame.
         'Cross-Origin-Resource-Policy': 'cross-origin',
         'Cross-Origin-Embedder-Policy': 'credentialless',
@@ -164,8 +165,13 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
     if (picture) return serveText(response, 'image/svg+xml', picture);
     const code = drawCode(records, url.pathname);
     if (code) return serveCode(response, code);
+    if (request.method === 'POST' && url.pathname === '/office') {
+      takeOfficeStep(records, url.searchParams.get('id'), url.searchParams.get('name'));
+      return response.writeHead(303, { Location: '/office' }).end();
+    }
     const webPage = webPages[url.pathname];
-    if (webPage) return serveText(response, 'text/html; charset=utf-8', webPage(url.searchParams, records));
+    if (webPage)
+      return serveText(response, 'text/html; charset=utf-8', webPage(url.searchParams, records), 'no-cache');
     const prefix = Object.keys(services).find((service) => url.pathname.startsWith(`${service}/`));
     if (prefix) serveCall(request, response, prefix, url);
     else servePage(response, decodeURIComponent(url.pathname));

@@ -17,13 +17,17 @@ import { houseEndpoints } from './house.ts';
 import { mapEndpoints } from './map.ts';
 import { orderListEndpoints } from './orderLists.ts';
 import { placeEndpoints } from './places.ts';
+import { reconciliationChangeEndpoints } from './reconciliationChanges.ts';
 import { regionEndpoints } from './region.ts';
 import { registerEndpoints } from './register.ts';
 import { reportEndpoints } from './reports.ts';
 import { robotEndpoints } from './robot.ts';
 import { roleEndpoints } from './roles.ts';
 import { searchEndpoints } from './search.ts';
+import { sellingChangeEndpoints } from './sellingChanges.ts';
 import { shareEndpoints } from './share.ts';
+import { shopStatementEndpoints } from './shopStatements.ts';
+import { statementEndpoints } from './statements.ts';
 import { subscriptionEndpoints } from './subscriptions.ts';
 import { takeLookEndpoints } from './takeLooks.ts';
 import { visitorEndpoints } from './visitors.ts';
@@ -56,6 +60,10 @@ export const services: Record<string, EndpointTable> = {
     ...reportEndpoints,
     ...orderListEndpoints,
     ...customerPhoneEndpoints,
+    ...statementEndpoints,
+    ...shopStatementEndpoints,
+    ...reconciliationChangeEndpoints,
+    ...sellingChangeEndpoints,
   },
   '/gateway': gatewayEndpoints,
   '/img': fileEndpoints,

@@ -11,6 +11,7 @@ import {
 import { createOrders, type OrderChain } from './orders.ts';
 import { createPromotions, type Promotions } from './promotions.ts';
 import { createSchools, type School } from './schools.ts';
+import { createSettlements, type Settlements } from './settlements.ts';
 import {
   type Agency,
   type Company,
@@ -22,7 +23,7 @@ import {
 import { createVisitors, type Visitor } from './visitors.ts';
 
 /** What is sold, by whom, to whom. Everything that screens show is worked out from these records. */
-export interface Market extends OrderChain, Promotions {
+export interface Market extends OrderChain, Promotions, Settlements {
   companies: Company[];
   stores: Store[];
   agencies: Agency[];
@@ -50,6 +51,7 @@ export function createMarket(accounts: Account[], now: number): Market {
   const people = { now, estates, stores, accounts };
   const customers = createCustomers(people);
   const visitors = createVisitors({ ...people, customers });
+  const orders = createOrders({ ...people, customers });
   return {
     companies,
     stores,
@@ -61,7 +63,8 @@ export function createMarket(accounts: Account[], now: number): Market {
     customers,
     visitors,
     phoneAccesses: [],
-    ...createOrders({ ...people, customers }),
+    ...orders,
+    ...createSettlements({ now, accounts, stores, companies, sales: orders.sales }),
     ...createPromotions(estates),
     shareAccesses: [],
     shares: [],

@@ -144,6 +144,10 @@ const dealStatuses: OrderStatus[] = [...firstStatuses, 'withdrawing', 'withdrawn
 
 const REPORTS = 150;
 
+/** Sales of a few estates that sell well, for the office to settle. */
+const BEST_SELLERS = 10;
+const SALES_EACH = 6;
+
 interface Surroundings {
   now: number;
   estates: Estate[];
@@ -197,7 +201,22 @@ function planChains({ estates, customers }: Surroundings): Plan[] {
       daysAgo: 35 + index,
     }),
   );
-  return [...usual, ...deals, ...pooled];
+  const ofOthers = customers.filter(({ agent }) => agent && agent.login !== 'agent');
+  const [ownStore, otherStores] = [
+    ofOthers.filter(({ store }) => store.id === 'store-1'),
+    ofOthers.filter(({ store }) => store.id !== 'store-1'),
+  ];
+  const settled = Array.from({ length: BEST_SELLERS * SALES_EACH }, (_, index): Plan => {
+    const buyers = index % 2 ? otherStores : ownStore;
+    return {
+      customer: buyers[Math.floor(index / 2) % buyers.length] as Customer,
+      estate: nearby[Math.floor(index / SALES_EACH) * 3 + 1] as Estate,
+      depth: 6,
+      status: 'passed',
+      daysAgo: 25 + (index % 18),
+    };
+  });
+  return [...usual, ...deals, ...pooled, ...settled];
 }
 
 export function createOrders(surroundings: Surroundings): OrderChain {

@@ -1,0 +1,100 @@
+import { sumOf } from '../../src/state/stateMent/amounts.ts';
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { roomText } from '../orderReplies.ts';
+import type { ReconciliationChange, StatementLine } from '../records/settlements.ts';
+import { isBetween, matches } from '../settlementRules.ts';
+
+const rejects = ({ rejections }: ReconciliationChange) =>
+  rejections.map(({ time, text }) => ({ rejectReason: text, rejectTime: time }));
+
+const statementFacts = ({ statement, lines }: ReconciliationChange['statements'][number]) => ({
+  houseName: statement.estate.name,
+  houseAddress: statement.estate.address,
+  settlementNo: statement.number,
+  changeTotalCommission: sumOf(lines.map(({ total }) => total)),
+});
+
+function list(call: Call) {
+  requireGrant(call, 'reconciliationChangeBtn');
+  const { records, account, body } = call;
+  const found = records.reconciliationChanges.filter(
+    ({ author, status, createdAt, statements }) =>
+      (!body.isMyChange || author === account) &&
+      (!body.changeStatus || body.changeStatus === status) &&
+      isBetween(createdAt, body.submitTimeBegin, body.submitTimeEnd) &&
+      matches(
+        body.searchInfo,
+        statements.flatMap(({ statement: { number, estate }, lines }) => [
+          number,
+          estate.name,
+          estate.address,
+          ...lines.flatMap(({ sale: { subscription } }) => [
+            subscription.number,
+            subscription.takeLook.report.number,
+          ]),
+        ]),
+      ),
+  );
+  return pageOf(found, body, (change) => ({
+    ...(change.statements[0] && statementFacts(change.statements[0])),
+    id: change.id,
+    changeStatus: change.status,
+    changeTotalCommission: sumOf(change.statements.flatMap(({ lines }) => lines.map(({ total }) => total))),
+    changeRejectList: rejects(change),
+  }));
+}
+
+function find(call: Call, wanted: unknown) {
+  requireGrant(call, 'reconciliationChangeBtn');
+  const change = call.records.reconciliationChanges.find(({ id }) => id === wanted);
+  if (!change) throw new Refusal('该变更不存在');
+  return change;
+}
+
+const lineReply = ({ sale, commission, companyIncome, dealPrize }: StatementLine) => {
+  const { subscription } = sale;
+  const { number, estate, customer } = subscription.takeLook.report;
+  return {
+    reportNo: number,
+    subscribeNum: subscription.number,
+    cooperativeCompanyName: estate.agency.name,
+    customName: customer.name,
+    sellTime: sale.createdAt,
+    roomInfo: roomText(subscription),
+    area: subscription.buildingArea,
+    commission: subscription.commission,
+    changeGmv: subscription.money,
+    changeCurrentCommission: commission,
+    changeCurrentCompanyCommission: companyIncome,
+    changeDealPrize: dealPrize,
+  };
+};
+
+/** A list of its statements. Each also tells what concerns the whole change. */
+function detail(call: Call) {
+  const change = find(call, call.body.id);
+  return change.statements.map((entry) => ({
+    ...statementFacts(entry),
+    list: entry.lines.map(lineReply),
+    changeStatus: change.status,
+    changeRejectList: rejects(change),
+    changeReason: change.reason,
+    submitTime: change.createdAt,
+    submitBy: change.author.name,
+    submitCellPhone: change.author.phone,
+    // Several addresses in one text are not completed by the server.
+    changeVoucher: change.vouchers.map((path) => `${call.origin}${path}`).join(','),
+  }));
+}
+
+/** Corrections of statements that have passed. The app reads them only. */
+export const reconciliationChangeEndpoints: EndpointTable = {
+  'POST /settlement/change/getList': list,
+  'POST /settlement/change/getDetail': detail,
+  'POST /settlement/change/getAuditReasonList': (call) =>
+    find(call, call.body.changeId).rejections.map(({ time, text }) => ({
+      createTime: time,
+      auditReason: text,
+      settlementId: call.body.settlementNo,
+    })),
+};

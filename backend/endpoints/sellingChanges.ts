@@ -1,0 +1,240 @@
+import { randomUUID } from 'node:crypto';
+import { centsOf, differenceOf } from '../../src/state/stateMent/amounts.ts';
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import type { Signing } from '../records/orders.ts';
+import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
+import { isBetween, matches } from '../settlementRules.ts';
+import { dateTime } from '../time.ts';
+
+const amountNames: Record<keyof ChangedAmounts, string> = {
+  payment: '供应商打款',
+  commission: '成交佣金',
+  companyIncome: '公司收入',
+  dealPrize: '成交奖',
+};
+const amountKeys = Object.keys(amountNames) as (keyof ChangedAmounts)[];
+
+const REJECTED = 4;
+const INVALID = 5;
+const PASSED = 6;
+const [ADDITION, DEDUCTION, RETURN] = [1, 2, 3];
+
+/** Who audits at each status. */
+const auditors: Partial<Record<SellingChange['status'], { name: string; roles: string[] }>> = {
+  1: { name: '运营', roles: ['A230'] },
+  2: { name: '总监', roles: ['A231', 'A232'] },
+  3: { name: '财务', roles: ['A261'] },
+};
+
+const isUnderAudit = ({ status }: SellingChange) => status < REJECTED;
+
+const amounts = (read: (key: keyof ChangedAmounts) => number) =>
+  Object.fromEntries(amountKeys.map((key) => [key, read(key)])) as unknown as ChangedAmounts;
+
+const saleFacts = (sale: Signing) => {
+  const { subscription } = sale;
+  const { number, estate } = subscription.takeLook.report;
+  return {
+    sellId: sale.id,
+    tradingNum: `JY${subscription.number.slice(2)}`,
+    subscribeNum: subscription.number,
+    reportNum: number,
+    newHouseName: estate.name,
+    ...subscription.room,
+    buildingArea: subscription.buildingArea,
+    signAmount: subscription.money,
+    cooperativeCompanyName: estate.agency.name,
+  };
+};
+
+const recordOf = ({ id, type, status, sale, before, after }: SellingChange) => ({
+  ...saleFacts(sale),
+  id,
+  type,
+  status,
+  ...after,
+  ...Object.fromEntries(
+    amountKeys.flatMap((key) => [
+      [`${key}From`, before[key]],
+      [`${key}Difference`, differenceOf(after[key], before[key])],
+    ]),
+  ),
+});
+
+const saleTexts = ({ subscription }: Signing) => {
+  const { number, estate, customer, agent } = subscription.takeLook.report;
+  return [number, subscription.number, estate.name, estate.address, customer.name, agent.name];
+};
+
+function list(call: Call) {
+  const { records, body } = call;
+  requireGrant(call, body.isCheck ? 'sellingChangeAuditBtn' : 'sellingChangeBtn');
+  const found = records.sellingChanges.filter(
+    ({ type, status, createdAt, sale }) =>
+      type === body.type &&
+      (!body.status || body.status === status) &&
+      isBetween(createdAt, body.startTime, body.endTime) &&
+      matches(body.searchText, saleTexts(sale)),
+  );
+  return pageOf(found, body, recordOf);
+}
+
+const openChangeOf = ({ records }: Call, sale: Signing) =>
+  records.sellingChanges.find((change) => change.sale === sale && isUnderAudit(change));
+
+function changeable(call: Call) {
+  requireGrant(call, 'sellingChangeBtn');
+  const found = call.records.sales.filter(
+    (sale) =>
+      sale.status === 'passed' && !openChangeOf(call, sale) && matches(call.body.searchText, saleTexts(sale)),
+  );
+  return pageOf(
+    found.sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
+    call.body,
+    (sale) => {
+      const { customer, agent, store, estate } = sale.subscription.takeLook.report;
+      return {
+        ...saleFacts(sale),
+        id: sale.id,
+        newHouseAddress: estate.address,
+        customerName: customer.name,
+        customerPhone: customer.phones.join(','),
+        agentUserName: agent.name,
+        agentUserPhone: agent.phone,
+        checkTime: sale.createdAt,
+        commission: sale.subscription.commission,
+        storeName: store.name,
+      };
+    },
+  );
+}
+
+function findSale(call: Call, wanted: unknown) {
+  const sale = call.records.sales.find(({ id }) => id === wanted);
+  if (sale?.status !== 'passed') throw new Refusal('成销单不存在或已退单');
+  return sale;
+}
+
+function picked(call: Call) {
+  requireGrant(call, 'sellingChangeBtn');
+  const ids: string[] = Array.isArray(call.body) ? call.body : [];
+  const records = ids.map((id) => {
+    const sale = findSale(call, id);
+    return { ...saleFacts(sale), ...amounts((key) => sale.subscription[key]) };
+  });
+  return [{ signChooseListDTOS: records }];
+}
+
+function find(call: Call, wanted: unknown) {
+  const { grants } = call.account;
+  if (!grants.has('sellingChangeAuditBtn')) requireGrant(call, 'sellingChangeBtn');
+  const change = call.records.sellingChanges.find(({ id }) => id === wanted);
+  if (!change) throw new Refusal('该变更不存在');
+  return change;
+}
+
+/** What a sale shall have after the change, as the app's form lets it be entered. */
+function readAfter(type: SellingChange['type'], before: ChangedAmounts, sent: Record<string, unknown>) {
+  if (type === RETURN) return amounts(() => 0);
+  const after = amounts((key) => {
+    const value = Number(sent[key] ?? before[key]);
+    if (!Number.isFinite(value) || value < 0 || centsOf(value) / 100 !== value)
+      throw new Refusal(`请正确填写${amountNames[key]}`);
+    return value;
+  });
+  const differences = amounts((key) => differenceOf(after[key], before[key]));
+  if (type === ADDITION && amountKeys.some((key) => differences[key] < 0))
+    throw new Refusal('追加时修改后金额不得小于原金额');
+  if (type === DEDUCTION && amountKeys.some((key) => differences[key] > 0))
+    throw new Refusal('扣减时修改后金额不得大于原金额');
+  if (!differences.commission && !differences.companyIncome && !differences.dealPrize)
+    throw new Refusal('成交佣金、公司收入和成交奖请至少修改一项');
+  return after;
+}
+
+function requireNoOther(call: Call, sale: Signing) {
+  if (openChangeOf(call, sale)) throw new Refusal(`成销单${sale.subscription.number}已有变更在审核中`);
+}
+
+function add(call: Call) {
+  requireGrant(call, 'sellingChangeBtn');
+  const items: Record<string, unknown>[] = call.body.commissionChangeDTOS ?? [];
+  if (items.length === 0) throw new Refusal('请先选中成销单');
+  const changes = items.map((item): SellingChange => {
+    const sale = findSale(call, item.sellId);
+    requireNoOther(call, sale);
+    const type = Number(item.type) as SellingChange['type'];
+    if (![ADDITION, DEDUCTION, RETURN].includes(type)) throw new Refusal('变更类型有误');
+    const before = amounts((key) => sale.subscription[key]);
+    const createdAt = dateTime(Date.now());
+    return {
+      id: randomUUID(),
+      type,
+      status: 1,
+      sale,
+      before,
+      after: readAfter(type, before, item),
+      createdAt,
+    };
+  });
+  if (new Set(changes.map(({ sale }) => sale)).size < changes.length)
+    throw new Refusal('同一成销单不能重复选择');
+  call.records.sellingChanges.unshift(...changes);
+  return true;
+}
+
+/** Whoever corrects a rejected change starts from what the sale has by now. */
+function edit(call: Call) {
+  requireGrant(call, 'sellingChangeBtn');
+  const change = find(call, call.body.id);
+  if (change.status !== REJECTED) throw new Refusal('该变更状态已变化，请刷新后查看');
+  const sale = findSale(call, change.sale.id);
+  requireNoOther(call, sale);
+  const before = amounts((key) => sale.subscription[key]);
+  Object.assign(change, { before, after: readAfter(change.type, before, call.body), status: 1 });
+  return true;
+}
+
+function invalidate(call: Call) {
+  requireGrant(call, 'sellingChangeBtn');
+  const change = find(call, call.body.id);
+  if (!isUnderAudit(change)) throw new Refusal('该变更状态已变化，请刷新后查看');
+  change.status = INVALID;
+  return true;
+}
+
+/** The sale takes over what has passed its last audit. */
+function apply({ type, sale, after }: SellingChange) {
+  if (type !== RETURN) Object.assign(sale.subscription, after);
+  else for (const order of [sale, sale.subscription]) order.status = 'withdrawn';
+}
+
+function check(call: Call) {
+  requireGrant(call, 'sellingChangeAuditBtn');
+  const { account, body } = call;
+  const change = find(call, body.id);
+  const auditor = auditors[change.status];
+  if (!auditor) throw new Refusal('该变更已处理，请刷新后查看');
+  if (account.role !== 'A000' && !auditor.roles.includes(account.role))
+    throw new Refusal(`该变更待${auditor.name}审核`);
+  if (body.changeType !== PASSED && body.changeType !== REJECTED) throw new Refusal('审核状态有误');
+  change.after = readAfter(change.type, change.before, body.commissionChangeDTO ?? {});
+  if (body.changeType === REJECTED) change.status = REJECTED;
+  else if (change.status === 3) {
+    change.status = PASSED;
+    apply(change);
+  } else change.status = change.status === 1 ? 2 : 3;
+  return true;
+}
+
+/** Corrections of what a sale brings, and homes that are given back. */
+export const sellingChangeEndpoints: EndpointTable = {
+  'POST /selling/change/list': list,
+  'POST /selling/change/selectList': changeable,
+  'POST /selling/change/selectedList': picked,
+  'POST /selling/change/detail': (call) => recordOf(find(call, call.body.id)),
+  'POST /selling/change/add': add,
+  'POST /selling/change/edit': edit,
+  'POST /selling/change/invalid': invalidate,
+  'POST /selling/change/check': check,
+};

@@ -1,0 +1,184 @@
+import type { AuthorityKey } from '../../src/utils/authority.ts';
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import {
+  combinationOf,
+  type ShopStatement,
+  type ShopStatus,
+  shopStatus,
+  singleOf,
+  stepsOf,
+} from '../records/settlements.ts';
+import {
+  canBeWithdrawn,
+  combinableRow,
+  companyInfo,
+  companyOf,
+  shopStatementDetail,
+  shopStatementRow,
+} from '../settlementReplies.ts';
+import { isBetween, matches, seesShopStatement } from '../settlementRules.ts';
+import { dateTime } from '../time.ts';
+
+/** Who confirms. The last steps are done at the office. */
+const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {
+  [shopStatus.audit]: 'stateMentShopDetailPassBtn',
+  [shopStatus.director]: 'stateMentShopDetailDirectorConfirmBtn',
+  [shopStatus.store]: 'stateMentShopDetailSureBtn',
+};
+
+/** The store owner's word is sent as 12; from then on its invoice is awaited. */
+const STORE_CONFIRMED = 12;
+
+const textsOf = ({ number, parts }: ShopStatement) => [
+  number,
+  ...parts.flatMap(({ number, statement: { estate }, line: { sale } }) => [
+    number,
+    estate.name,
+    estate.address,
+    sale.subscription.number,
+    sale.subscription.takeLook.report.number,
+  ]),
+];
+
+function list(call: Call) {
+  const { records, account, body } = call;
+  const codes = String(body.settlementStatus ?? '').split(',');
+  const found = records.shopStatements.filter(
+    (statement) =>
+      seesShopStatement(account, statement) &&
+      codes.includes(String(statement.status)) &&
+      isBetween(statement.createdAt, body.startCreateTime, body.endCreateTime) &&
+      (!body.refId || String(statement.terms.channel) === body.refId) &&
+      matches(body.search, textsOf(statement)),
+  );
+  return pageOf(found, body, shopStatementRow);
+}
+
+function find({ records, account }: Call, wanted: unknown): ShopStatement {
+  const statement = records.shopStatements.find(({ id }) => id === wanted);
+  if (!statement || !seesShopStatement(account, statement)) throw new Refusal('该结佣单不存在或无权查看');
+  return statement;
+}
+
+const outOfTurn = () => new Refusal('该结佣单状态已变化，请刷新后查看');
+
+function confirm(call: Call) {
+  const { records, body } = call;
+  const statement = find(call, body.combinationId);
+  const steps = stepsOf(statement.terms);
+  const next = steps[steps.indexOf(statement.status) + 1];
+  const grant = confirmGrants[statement.status];
+  const expected = next === shopStatus.invoice ? STORE_CONFIRMED : next;
+  if (!grant || !next || body.settlementStatus !== expected) throw outOfTurn();
+  requireGrant(call, grant);
+  const company = companyOf(records, statement);
+  if (
+    statement.status === shopStatus.audit &&
+    company &&
+    !company.agreementPhotos.length &&
+    !company.contractFrom
+  )
+    throw new Refusal('请补齐门店合作分销合同和合作周期后，再确认该结佣单');
+  if (statement.status === shopStatus.store && company && !company.isConfirmed)
+    throw new Refusal('请先确认公司信息');
+  statement.status = next;
+  return true;
+}
+
+function withdraw(call: Call) {
+  const statement = find(call, call.body.id);
+  requireGrant(call, 'stateMentShopDetailPassBtn');
+  if (!canBeWithdrawn(statement)) throw outOfTurn();
+  statement.status = shopStatus.audit;
+  return true;
+}
+
+const canBeCombined = ({ status, isCombination }: ShopStatement) =>
+  status === shopStatus.audit && !isCombination;
+
+function combinable(call: Call) {
+  requireGrant(call, 'stateMentAddCombinationOrder');
+  const { records, body } = call;
+  const found = records.shopStatements.filter(
+    (statement) => canBeCombined(statement) && matches(body.search, textsOf(statement)),
+  );
+  return pageOf(found, body, (statement) => combinableRow(call, statement));
+}
+
+function combine(call: Call) {
+  requireGrant(call, 'stateMentAddCombinationOrder');
+  const { records, body } = call;
+  const ids = new Set((Array.isArray(body) ? body : []).map(({ combinationId }) => combinationId));
+  const picked = [...ids].map((id) => find(call, id));
+  const [first] = picked;
+  if (!first) throw new Refusal('请先选中结佣单');
+  if (!picked.every(canBeCombined)) throw outOfTurn();
+  if (picked.some(({ terms }) => terms.store !== first.terms.store))
+    throw new Refusal('请选中同一门店下的结佣单');
+  if (picked.some(({ terms }) => terms.way !== first.terms.way))
+    throw new Refusal('请选中同一结佣方式的结佣单');
+  const combination = combinationOf(picked, dateTime(Date.now()), records.shopStatements.length + 101);
+  records.shopStatements = [
+    combination,
+    ...records.shopStatements.filter((statement) => !picked.includes(statement)),
+  ];
+  return true;
+}
+
+/** Each sale stands for itself again. */
+function takeApart(call: Call) {
+  requireGrant(call, 'stateMentAddCombinationOrder');
+  const { records, body } = call;
+  const combination = find(call, body.combinationId);
+  if (!combination.isCombination || combination.status !== shopStatus.audit) throw outOfTurn();
+  const { terms, createdAt } = combination;
+  records.shopStatements = records.shopStatements.flatMap((statement) =>
+    statement === combination
+      ? combination.parts.map((part) => singleOf(part, terms, createdAt))
+      : [statement],
+  );
+  return true;
+}
+
+/** Store owners have to do with their own company only. */
+function findCompany({ records, account }: Call, fits: (storeId: string, companyId: string) => boolean) {
+  const store = records.stores.find(({ id, company }) => fits(id, company.id));
+  const company = records.invoiceCompanies.find((entry) => entry.company === store?.company);
+  const own = records.stores.find(({ id }) => id === account.storeId);
+  if (!company || (account.grants.has('stateMentReportDimension') && own?.company !== company.company))
+    throw new Refusal('公司不存在或无权查看');
+  return company;
+}
+
+function readCompany(call: Call) {
+  requireGrant(call, 'stateMentShopDetailSureBtn');
+  return companyInfo(findCompany(call, (storeId) => storeId === call.query.storeId));
+}
+
+function saveCompany(call: Call) {
+  requireGrant(call, 'stateMentShopDetailSureBtn');
+  const { companyId, invoiceHead, taxpayersNo } = call.body;
+  const company = findCompany(call, (_, id) => id === companyId);
+  if (!invoiceHead) throw new Refusal('请输入发票抬头');
+  if (!taxpayersNo) throw new Refusal('请输入纳税人识别号');
+  Object.assign(company, { invoiceHead, taxpayersNo, isConfirmed: true });
+  return true;
+}
+
+/** What stores are owed: confirmed one after the other, alone or combined. */
+export const shopStatementEndpoints: EndpointTable = {
+  'POST /settlement/orderCombination/findPageListApp': list,
+  'POST /settlement/orderCombination/getSettlementDetailApp': (call) =>
+    shopStatementDetail(call, find(call, call.body.combinationId)),
+  'POST /settlement/orderCombination/updateSettlementStatusV2': confirm,
+  'POST /settlement/orderCombination/withdrawV2': withdraw,
+  'POST /settlement/orderCombination/findPageList': combinable,
+  'POST /settlement/orderCombination/combinationSave': combine,
+  'POST /settlement/orderCombination/combinationRevocation': takeApart,
+  'GET /settlement/getCompanyInfoByStoreId': readCompany,
+  'POST /settlement/editCompanyById': saveCompany,
+  'POST /settlement/savePhoneRecord': ({ records, account, body }) => {
+    records.phoneAccesses.push({ account, time: dateTime(Date.now()), query: body });
+    return true;
+  },
+};

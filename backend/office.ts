@@ -1,0 +1,87 @@
+import { draftOf, saleOf } from './orderRules.ts';
+import { escapeText } from './pictures/svg.ts';
+import { sellSubscription, signSubscription } from './records/orders.ts';
+import { houseStatus, shopStatus } from './records/settlements.ts';
+import type { Records } from './records.ts';
+import { dateTime } from './time.ts';
+
+interface OfficeStep {
+  id: string;
+  /** What the button says. */
+  name: string;
+  number: string;
+  note: string;
+  take: () => void;
+}
+
+interface OfficeTask {
+  title: string;
+  steps: OfficeStep[];
+}
+
+/** The next steps that no screen of the app does, newest first. */
+export function officeTasks(records: Records): OfficeTask[] {
+  const deals = records.subscriptions.flatMap((subscription): OfficeStep[] => {
+    const draft = draftOf(records, subscription);
+    const isWaiting = subscription.status === 'passed' && (!draft || draft.status === 'passed');
+    if (!isWaiting || saleOf(records, subscription)) return [];
+    const { estate, customer } = subscription.takeLook.report;
+    return [
+      {
+        id: subscription.id,
+        name: draft ? '成销' : '草网签',
+        number: subscription.number,
+        note: `${estate.name} ${customer.name}`,
+        take: () => (draft ? sellSubscription : signSubscription)(records, subscription),
+      },
+    ];
+  });
+
+  const fromDevelopers = records.houseStatements.flatMap((statement): OfficeStep[] => {
+    const { id, number, estate, status } = statement;
+    const step = { id, number, note: estate.name };
+    if (status === houseStatus.passed)
+      return [
+        { ...step, name: '开票', take: () => Object.assign(statement, { status: houseStatus.invoiced }) },
+      ];
+    if (status !== houseStatus.invoiced) return [];
+    const take = () =>
+      Object.assign(statement, { status: houseStatus.booked, bookedAt: dateTime(Date.now()) });
+    return [{ ...step, name: '入账', take }];
+  });
+
+  const toStores = records.shopStatements.flatMap((statement): OfficeStep[] => {
+    const { id, number, terms, status } = statement;
+    const step = { id, number, note: terms.store.name };
+    if (status === shopStatus.invoice)
+      return [
+        { ...step, name: '店东开票', take: () => Object.assign(statement, { status: shopStatus.finance }) },
+      ];
+    if (status !== shopStatus.finance) return [];
+    return [{ ...step, name: '财务确认', take: () => Object.assign(statement, { status: shopStatus.done }) }];
+  });
+
+  return [
+    { title: '认购单', steps: deals.reverse() },
+    { title: '楼盘对账单', steps: fromDevelopers },
+    { title: '店东结佣单', steps: toStores },
+  ];
+}
+
+/** Takes the next step of an order or a statement; nothing if there is none, or another one by now. */
+export const takeOfficeStep = (records: Records, id: string | null, name: string | null) =>
+  officeTasks(records)
+    .flatMap(({ steps }) => steps)
+    .find((step) => step.id === id && step.name === name)
+    ?.take();
+
+const stepForm = ({ id, name, number, note }: OfficeStep) =>
+  `<form method="post" action="/office?${escapeText(new URLSearchParams({ id, name }).toString())}">
+<span>${escapeText(number)}<small>${escapeText(note)}</small></span><button>${name}</button></form>`;
+
+export const officeDesk = (records: Records) =>
+  `<style>h2{font-size:17px;margin:20px 0 8px}form{display:flex;align-items:center;gap:12px;padding:10px 12px;background:#fff;border-bottom:1px solid #eee}
+span{flex:1}small{display:block;color:#888}button{min-width:88px;height:44px;border:0;border-radius:8px;color:#fff;background:#ff6010;font-size:15px}</style>
+<main><h1>后台办理</h1>${officeTasks(records)
+    .map(({ title, steps }) => `<h2>${title}</h2>${steps.map(stepForm).join('') || '暂无待办'}`)
+    .join('')}</main>`;

@@ -1,0 +1,412 @@
+import { randomUUID } from 'node:crypto';
+import type { Account } from '../accounts.ts';
+import { picture } from '../pictures.ts';
+import { DAY, dateTime, day } from '../time.ts';
+import type { Estate } from './estates.ts';
+import { type DealAmounts, orderNumber, type Signing } from './orders.ts';
+import type { Company, Store } from './stores.ts';
+
+/** 1 as usual, 2 before the developer has paid, 3 and 4 advanced by the platform, which its director confirms. */
+export type SettlementWay = 1 | 2 | 3 | 4;
+
+/** 100 inner, 102 outer. */
+type Channel = 100 | 102;
+
+export interface StoreTerms {
+  store: Store;
+  way: SettlementWay;
+  channel: Channel;
+}
+
+/** To whom invoices are made out, and the contract with the platform. */
+export interface InvoiceCompany {
+  company: Company;
+  invoiceHead: string;
+  taxpayersNo: string;
+  bankName: string;
+  bankAccount: string;
+  provinceName: string;
+  cityName: string;
+  agreementPhotos: string[];
+  contractFrom: string;
+  contractTo: string;
+  /** A store owner has confirmed the data for invoices. */
+  isConfirmed: boolean;
+}
+
+export type SharedAmounts = Pick<DealAmounts, 'commission' | 'companyIncome' | 'dealPrize'>;
+
+/** What a statement settles of one sale. */
+export interface StatementLine extends SharedAmounts {
+  sale: Signing;
+  total: number;
+}
+
+export interface Rejection {
+  time: string;
+  text: string;
+}
+
+export const houseStatus = {
+  invalid: -1,
+  rejected: 2,
+  pending: 3,
+  passed: 4,
+  invoiced: 7,
+  booked: 8,
+} as const;
+export type HouseStatus = (typeof houseStatus)[keyof typeof houseStatus];
+
+/** What a developer owes for the sales of an estate. */
+export interface HouseStatement {
+  id: string;
+  number: string;
+  estate: Estate;
+  lines: StatementLine[];
+  status: HouseStatus;
+  /** Newest first. */
+  rejections: Rejection[];
+  createdAt: string;
+  author: Account;
+  bookedAt: string;
+}
+
+/** Whose turn it is. */
+export const shopStatus = {
+  audit: 9,
+  director: 17,
+  store: 11,
+  invoice: 13,
+  finance: 15,
+  done: 16,
+} as const;
+export type ShopStatus = (typeof shopStatus)[keyof typeof shopStatus];
+
+/** A sale for which a store is paid. */
+export interface ShopPart {
+  id: string;
+  number: string;
+  statement: HouseStatement;
+  line: StatementLine;
+}
+
+/** What the platform owes a store, for one sale or for several that were combined. */
+export interface ShopStatement {
+  id: string;
+  number: string;
+  terms: StoreTerms;
+  parts: ShopPart[];
+  isCombination: boolean;
+  status: ShopStatus;
+  createdAt: string;
+}
+
+export interface ReconciliationChange {
+  id: string;
+  /** 1 pending, 2 passed, 3 rejected. */
+  status: 1 | 2 | 3;
+  statements: { statement: HouseStatement; lines: StatementLine[] }[];
+  reason: string;
+  vouchers: string[];
+  author: Account;
+  createdAt: string;
+  /** Newest first. */
+  rejections: Rejection[];
+}
+
+export type ChangedAmounts = Pick<DealAmounts, 'payment' | 'commission' | 'companyIncome' | 'dealPrize'>;
+
+export interface SellingChange {
+  id: string;
+  /** 1 more commission, 2 less, 3 the home is given back. */
+  type: 1 | 2 | 3;
+  /** 1 to 3 whose turn it is (operations, director, finance), 4 rejected, 5 invalid, 6 passed. */
+  status: 1 | 2 | 3 | 4 | 5 | 6;
+  sale: Signing;
+  before: ChangedAmounts;
+  after: ChangedAmounts;
+  createdAt: string;
+}
+
+export interface Settlements {
+  storeTerms: StoreTerms[];
+  invoiceCompanies: InvoiceCompany[];
+  /** Newest first, as the next three. */
+  houseStatements: HouseStatement[];
+  shopStatements: ShopStatement[];
+  reconciliationChanges: ReconciliationChange[];
+  sellingChanges: SellingChange[];
+}
+
+export const needsDirector = ({ way }: StoreTerms) => way === 3 || way === 4;
+
+/** The steps of a shop statement, in order. */
+export const stepsOf = (terms: StoreTerms): ShopStatus[] => {
+  const { audit, director, store, invoice, finance, done } = shopStatus;
+  return [audit, ...(needsDirector(terms) ? [director] : []), store, invoice, finance, done];
+};
+
+export const houseStatementNumber = (createdAt: string, count: number) => orderNumber('JS', createdAt, count);
+
+/** Each sale of a statement that has passed is paid for on its own, until somebody combines them. */
+export const shopStatementsOf = (
+  { storeTerms }: Pick<Settlements, 'storeTerms'>,
+  statement: HouseStatement,
+  time: string,
+): ShopStatement[] =>
+  statement.lines.map((line, index) => {
+    const { store } = line.sale.subscription.takeLook.report;
+    const part = { id: randomUUID(), number: `${statement.number}-${index + 1}`, statement, line };
+    const terms = storeTerms.find((entry) => entry.store === store) ?? { store, way: 1, channel: 102 };
+    return singleOf(part, terms, time);
+  });
+
+export const singleOf = (part: ShopPart, terms: StoreTerms, createdAt: string): ShopStatement => ({
+  id: part.id,
+  number: part.number,
+  terms,
+  parts: [part],
+  isCombination: false,
+  status: shopStatus.audit,
+  createdAt,
+});
+
+export const combinationOf = (picked: ShopStatement[], createdAt: string, count: number): ShopStatement => ({
+  id: randomUUID(),
+  number: orderNumber('ZH', createdAt, count),
+  terms: (picked[0] as ShopStatement).terms,
+  parts: picked.flatMap(({ parts }) => parts),
+  isCombination: true,
+  status: shopStatus.audit,
+  createdAt,
+});
+
+const createTerms = (stores: Store[]): StoreTerms[] => {
+  const ways: SettlementWay[] = [3, 1, 2, 4, 1, 3];
+  return stores.map((store, index) => ({
+    store,
+    way: ways[index % ways.length] ?? 1,
+    channel: index === 2 || index === 5 ? 100 : 102,
+  }));
+};
+
+/** The last company still owes its contract. */
+const createInvoiceCompanies = (companies: Company[], now: number): InvoiceCompany[] =>
+  companies.map((company, index) => {
+    const hasContract = index < companies.length - 1;
+    return {
+      company,
+      invoiceHead: company.name,
+      taxpayersNo: `91320500MA1X${String(index + 1).padStart(4, '0')}7K`,
+      bankName: ['苏州银行湖西支行', '江南银行观前支行', '太湖银行越溪支行'][index] ?? '',
+      bankAccount: `62280004${String(index + 1).padStart(11, '0')}`,
+      provinceName: '江苏省',
+      cityName: '苏州市',
+      agreementPhotos: hasContract ? [picture('permit', index + 1, 1), picture('permit', index + 1, 2)] : [],
+      contractFrom: hasContract ? day(now - 200 * DAY) : '',
+      contractTo: hasContract ? day(now + 165 * DAY) : '',
+      isConfirmed: index > 0,
+    };
+  });
+
+const { invalid, rejected, pending, passed, invoiced, booked } = houseStatus;
+
+/** By estate: the statements with the places of their sales. What is left can still be settled. */
+const housePlans: { places: number[]; status: HouseStatus; rejections?: number }[][] = [
+  [
+    { places: [0, 1], status: booked },
+    { places: [2, 3], status: invoiced },
+  ],
+  [
+    { places: [0, 1, 2], status: booked },
+    { places: [3], status: passed },
+  ],
+  [
+    { places: [0, 1], status: passed },
+    { places: [2], status: rejected, rejections: 1 },
+    { places: [3], status: pending },
+  ],
+  [
+    { places: [0, 1], status: invoiced },
+    { places: [2], status: invalid },
+    { places: [3], status: pending, rejections: 1 },
+  ],
+  [{ places: [0, 1, 2, 3], status: booked }],
+  [{ places: [0, 1], status: rejected, rejections: 2 }],
+  [{ places: [0, 1, 2, 3, 4, 5], status: booked }],
+];
+
+/** How many steps the statements of the first store have done, and those of the others. */
+const ownSteps = [0, 0, 1, 2, 3, 4, 5, 0, 0, 0, 0];
+const otherSteps = [0, 1, 0, 2, 0, 3, 0, 4];
+
+const rejectionTexts = ['本次成交佣金与合同不符，请核对后重新提交。', '缺少开发商盖章的结算确认函。'];
+
+const rejectionsOf = (count: number, newest: number): Rejection[] =>
+  Array.from({ length: count }, (_, index) => ({
+    time: dateTime(newest - index * DAY),
+    text: rejectionTexts[index % rejectionTexts.length] ?? '',
+  }));
+
+interface Surroundings {
+  now: number;
+  accounts: Account[];
+  stores: Store[];
+  companies: Company[];
+  sales: Signing[];
+}
+
+/** Sales of the estates that were sold most, by estate. */
+const salesByEstate = (sales: Signing[]) =>
+  [
+    ...Map.groupBy(
+      sales.filter(({ status }) => status === 'passed'),
+      ({ subscription }) => subscription.takeLook.report.estate,
+    ),
+  ].filter(([, ofEstate]) => ofEstate.length >= 6);
+
+const wholeLine = (sale: Signing): StatementLine => {
+  const { commission, companyIncome, dealPrize } = sale.subscription;
+  return { sale, commission, companyIncome, dealPrize, total: commission + companyIncome + dealPrize };
+};
+
+/** The other half follows with a later statement. */
+const halfLine = (sale: Signing): StatementLine => {
+  const { commission, total, ...line } = wholeLine(sale);
+  const half = commission / 2;
+  return { ...line, commission: half, total: total - half };
+};
+
+function createHouseStatements({ sales, now }: Surroundings, author: Account): HouseStatement[] {
+  const estates = salesByEstate(sales);
+  return housePlans.flatMap((plans, index) => {
+    const [estate, ofEstate = []] = estates[index] ?? [];
+    if (!estate) return [];
+    return plans.map(({ places, status, rejections = 0 }, position): HouseStatement => {
+      const time = now - (index * 2 + position) * DAY - 5_400_000;
+      const createdAt = dateTime(time);
+      return {
+        id: `settlement-${index + 1}-${position + 1}`,
+        number: houseStatementNumber(createdAt, index * 4 + position + 1),
+        estate,
+        lines: places.flatMap((place) => {
+          const sale = ofEstate[place];
+          return sale ? [status === invoiced ? halfLine(sale) : wholeLine(sale)] : [];
+        }),
+        status,
+        rejections: rejectionsOf(rejections, time + 3_600_000),
+        createdAt,
+        author,
+        bookedAt: status === booked ? dateTime(time + 3_600_000) : '',
+      };
+    });
+  });
+}
+
+function createShopStatements(statements: HouseStatement[], storeTerms: StoreTerms[]): ShopStatement[] {
+  const all = statements
+    .filter(({ status }) => status >= passed)
+    .flatMap((statement) => shopStatementsOf({ storeTerms }, statement, statement.createdAt));
+  const own = all.filter(({ terms }) => terms === storeTerms[0]);
+  const others = all.filter(({ terms }) => terms !== storeTerms[0]);
+  for (const [singles, done] of [
+    [own, ownSteps],
+    [others, otherSteps],
+  ] as const)
+    for (const [index, single] of singles.entries())
+      single.status = stepsOf(single.terms)[done[index % done.length] ?? 0] ?? shopStatus.done;
+
+  const [last, ...waiting] = own.filter(({ status }) => status === shopStatus.audit).reverse();
+  // It was agreed before the store's terms changed.
+  if (last) last.terms = { ...last.terms, way: 1 };
+  const combined = waiting.slice(0, 2);
+  if (combined.length < 2) return all;
+  const combination = combinationOf(combined, combined[0]?.createdAt ?? '', 1);
+  return [combination, ...all.filter((single) => !combined.includes(single))];
+}
+
+function createReconciliationChanges(
+  statements: HouseStatement[],
+  authors: Account[],
+  now: number,
+): ReconciliationChange[] {
+  const changeable = statements.filter(({ status }) => status >= passed);
+  const statuses = [1, 3, 2, 1, 3, 2, 2] as const;
+  return changeable.slice(0, statuses.length).map((statement, index) => {
+    const status = statuses[index] ?? 1;
+    const createdAt = now - (index * 3 + 1) * 7_200_000 - index * DAY;
+    const others = index === 1 ? changeable.slice(4, 5) : [];
+    return {
+      id: `reconciliation-${index + 1}`,
+      status,
+      statements: [statement, ...others].map((entry) => ({
+        statement: entry,
+        lines: entry.lines.map((line) => {
+          if (status === 2) return line;
+          const less = Math.round(line.commission * 10) / 100;
+          return { ...line, commission: line.commission - less, total: line.total - less };
+        }),
+      })),
+      reason: '开发商按实际回款调整了本次结算金额。',
+      vouchers: [1, 2, 3].slice(0, 1 + (index % 3)).map((view) => picture('permit', index + 3, view)),
+      author: authors[index % authors.length] as Account,
+      createdAt: dateTime(createdAt),
+      rejections: status === 3 ? rejectionsOf(1 + (index % 3), createdAt + 3_600_000) : [],
+    };
+  });
+}
+
+const amountsOf = ({ subscription }: Signing): ChangedAmounts => {
+  const { payment, commission, companyIncome, dealPrize } = subscription;
+  return { payment, commission, companyIncome, dealPrize };
+};
+
+const nothing: ChangedAmounts = { payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 };
+
+/** One change of each kind in each status, with those that wait first. */
+function createSellingChanges({ sales, now }: Surroundings): SellingChange[] {
+  // The last estates' sales are on no statement, so that their homes can be given back.
+  const free = salesByEstate(sales)
+    .slice(housePlans.length)
+    .flatMap(([, ofEstate]) => ofEstate);
+  return ([3, 1, 2] as const).flatMap((type, kind) =>
+    ([1, 2, 3, 4, 5, 6] as const).flatMap((status, index): SellingChange[] => {
+      const sale = free[kind * 6 + index];
+      if (!sale) return [];
+      const isDone = status === 6;
+      const present = amountsOf(sale);
+      const step = type === 1 ? 1200.5 : -800.25;
+      const other = { ...present, commission: present.commission + (isDone ? -step : step) };
+      if (isDone && type === 3)
+        for (const order of [sale, sale.subscription]) Object.assign(order, { status: 'withdrawn' });
+      return [
+        {
+          id: `selling-change-${type}-${status}`,
+          type,
+          status,
+          sale,
+          before: isDone && type !== 3 ? other : present,
+          after: type === 3 ? nothing : isDone ? present : other,
+          createdAt: dateTime(now - (index + 1) * DAY + kind * 3_600_000),
+        },
+      ];
+    }),
+  );
+}
+
+export function createSettlements(surroundings: Surroundings): Settlements {
+  const { now, accounts, stores, companies } = surroundings;
+  const [operator, finance] = ['operator', 'finance'].map((name) =>
+    accounts.find(({ login }) => login === name),
+  ) as [Account, Account];
+  const storeTerms = createTerms(stores);
+  const houseStatements = createHouseStatements(surroundings, operator);
+  return {
+    storeTerms,
+    invoiceCompanies: createInvoiceCompanies(companies, now),
+    houseStatements,
+    shopStatements: createShopStatements(houseStatements, storeTerms),
+    reconciliationChanges: createReconciliationChanges(houseStatements, [operator, finance], now),
+    sellingChanges: createSellingChanges(surroundings),
+  };
+}

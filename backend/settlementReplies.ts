@@ -1,0 +1,291 @@
+import { differenceOf, sumOf } from '../src/state/stateMent/amounts.ts';
+import { maskPhones } from '../src/utils/RegularUtil.ts';
+import type { Account } from './accounts.ts';
+import type { Call } from './endpoint.ts';
+import { roomText } from './orderReplies.ts';
+import type { Estate } from './records/estates.ts';
+import type { Signing } from './records/orders.ts';
+import {
+  type HouseStatement,
+  houseStatus,
+  type InvoiceCompany,
+  type Settlements,
+  type SettlementWay,
+  type ShopPart,
+  type ShopStatement,
+  type StatementLine,
+  shopStatus,
+  stepsOf,
+} from './records/settlements.ts';
+import { balanceOf, sharedKeys, shopTotal } from './settlementRules.ts';
+
+const wayTexts: Record<SettlementWay, string> = {
+  1: '正常结佣',
+  2: '前置佣金结佣',
+  3: '垫佣',
+  4: '回款垫佣',
+};
+
+/** Some developers pay in advance. */
+export const developersSettleType = ({ look }: Estate) => (look % 3 === 0 ? 2 : 1);
+
+/** Some sales are shared: among all staff, or with those who brought the customer. */
+const sourceOf = ({ subscription }: Signing) => {
+  const number = Number(subscription.number.slice(-4));
+  return number % 5 === 0 ? 101 : number % 7 === 0 ? 103 : number % 11 === 0 ? 106 : 0;
+};
+
+const SHARE = 0.2;
+
+function splitOf({ sale, commission }: StatementLine) {
+  const accountCommission = sourceOf(sale) ? sumOf([commission * SHARE]) : 0;
+  return { accountCommission, currentStoreCommission: differenceOf(commission, accountCommission) };
+}
+
+const phonesFor = ({ grants }: Account, { subscription }: Signing, place: 'List' | 'Detail') => {
+  const phones = subscription.takeLook.report.customer.phones.join(',');
+  return grants.has(`showCustomerPhone${place}`) ? phones : maskPhones(phones);
+};
+
+const saleFacts = (sale: Signing) => {
+  const { subscription } = sale;
+  const { estate, customer, number } = subscription.takeLook.report;
+  return {
+    sellId: sale.id,
+    reportNo: number,
+    subscribeNum: subscription.number,
+    houseId: estate.id,
+    houseName: estate.name,
+    houseAddress: estate.address,
+    cooperativeCompanyId: estate.agency.id,
+    cooperativeCompanyName: estate.agency.name,
+    customName: customer.name,
+    gmv: subscription.money,
+  };
+};
+
+const balances = (settlements: Settlements, sale: Signing) => {
+  const { commission, companyIncome, dealPrize } = balanceOf(settlements, sale);
+  return {
+    balanceCommission: commission,
+    balanceCompanyCommission: companyIncome,
+    balanceDealPrize: dealPrize,
+  };
+};
+
+const houseFacts = (sale: Signing) => ({
+  ...saleFacts(sale),
+  developersSettleType: developersSettleType(sale.subscription.takeLook.report.estate),
+  sellTime: sale.createdAt,
+  roomInfo: roomText(sale.subscription),
+  commission: sale.subscription.commission,
+  businessCustomResource: sourceOf(sale),
+});
+
+export const wayOf = ({ storeTerms }: Settlements, { subscription }: Signing) =>
+  storeTerms.find(({ store }) => store === subscription.takeLook.report.store)?.way ?? 1;
+
+/** A sale that can be settled, with all that is left of it as the amounts to start from. */
+export function saleRow({ records, account }: Call, sale: Signing) {
+  const { agent, store } = sale.subscription.takeLook.report;
+  const left = balanceOf(records, sale);
+  return {
+    ...houseFacts(sale),
+    ...balances(records, sale),
+    customPhone: phonesFor(account, sale, 'List'),
+    agentName: agent.name,
+    agentPhone: agent.phone,
+    storeName: store.name,
+    areaInfo: sale.subscription.buildingArea,
+    settlementWay: wayOf(records, sale),
+    currentCommission: left.commission,
+    currentCompanyCommission: left.companyIncome,
+    currentDealPrize: left.dealPrize,
+    currentSettlementPrice: sumOf(sharedKeys.map((key) => left[key])),
+  };
+}
+
+const auditFlow = ({ status }: HouseStatement) => ({
+  operatorAuditPass: status >= houseStatus.passed,
+  financeAuditInvoicePass: status >= houseStatus.invoiced,
+  financeAuditEnterPass: status >= houseStatus.booked,
+});
+
+const totalOf = (lines: StatementLine[]) => sumOf(lines.map(({ total }) => total));
+
+export const houseStatementRow = (statement: HouseStatement) => ({
+  settlementId: statement.id,
+  settlementNo: statement.number,
+  reportNo: statement.lines[0]?.sale.subscription.takeLook.report.number,
+  houseName: statement.estate.name,
+  address: statement.estate.address,
+  cooperativeCompanyName: statement.estate.agency.name,
+  developersSettleType: developersSettleType(statement.estate),
+  settlementCommission: totalOf(statement.lines),
+  status: statement.status,
+  rejectReason: statement.rejections[0]?.text ?? '',
+  settlementAuditFlow: auditFlow(statement),
+});
+
+export function houseStatementDetail({ records, account }: Call, statement: HouseStatement) {
+  const { estate, lines, rejections, author } = statement;
+  const [first] = lines;
+  return {
+    settlementId: statement.id,
+    settlementNo: statement.number,
+    settlementStatus: statement.status,
+    settlementAuditFlow: auditFlow(statement),
+    rejectCount: rejections.length,
+    rejectReason: rejections[0]?.text ?? '',
+    rejectTime: rejections[0]?.time ?? '',
+    houseId: estate.id,
+    houseName: estate.name,
+    houseAddress: estate.address,
+    totalCommission: totalOf(lines),
+    reconciliationTime: statement.bookedAt,
+    settlementPhone: author.phone,
+    currentUserOrder: author === account,
+    cooperativeCompanyId: estate.agency.id,
+    developersSettleType: developersSettleType(estate),
+    settlementWay: first && wayOf(records, first.sale),
+    list: lines.map((line) => ({
+      ...houseFacts(line.sale),
+      ...balances(records, line.sale),
+      ...splitOf(line),
+      area: line.sale.subscription.buildingArea,
+      currentCommission: line.commission,
+      currentCompanyCommission: line.companyIncome,
+      currentDealPrize: line.dealPrize,
+      totalCommission: line.total,
+    })),
+  };
+}
+
+/** The store's side reads the commission of the whole deal beside that of this time. */
+function shopLine(
+  { records, account }: Call,
+  { terms }: ShopStatement,
+  { number, statement, line }: ShopPart,
+) {
+  const { sale } = line;
+  const { takeLook, subscribedAt, buildingArea, room, commission } = sale.subscription;
+  const { agent } = takeLook.report;
+  const split = splitOf(line);
+  const isStoreSide = account.grants.has('stateMentReportDimension');
+  return {
+    ...saleFacts(sale),
+    ...balances(records, sale),
+    ...split,
+    qyCommission: split.accountCommission,
+    flowPoolCommission: split.accountCommission,
+    combinationNo: number,
+    settlementNo: statement.number,
+    customPhone: phonesFor(account, sale, 'Detail'),
+    agentName: agent.name,
+    agentPhone: agent.phone,
+    storeName: terms.store.name,
+    subscribeTime: subscribedAt,
+    sellCheckTime: sale.createdAt,
+    roomInfo: [room.block, room.blockCell, room.floor, room.roomNumber].join('-'),
+    roomArea: buildingArea,
+    refId: terms.channel,
+    businessCustomSource: sourceOf(sale),
+    reconciliationTime: statement.bookedAt,
+    settlementPhone: statement.author.phone,
+    currentUserOrder: statement.author === account,
+    commission: isStoreSide ? commission : line.commission,
+    currentCommission: line.commission,
+    companyCommission: line.companyIncome,
+    currentDealPrize: line.dealPrize,
+    totalCommission: shopTotal(line),
+    amountPrice: shopTotal(line),
+  };
+}
+
+function shopFacts({ id, number, terms, parts, isCombination }: ShopStatement) {
+  const lines = parts.map(({ line }) => line);
+  const total = sumOf(lines.map(shopTotal));
+  return {
+    combinationId: id,
+    combinationNo: number,
+    orderType: isCombination ? 2 : 1,
+    storeId: terms.store.id,
+    storeName: terms.store.name,
+    settlementWay: terms.way,
+    settlementWayDesc: wayTexts[terms.way],
+    totalCommission: total,
+    amountPrice: total,
+    commission: sumOf(lines.map(({ commission }) => commission)),
+    companyCommission: sumOf(lines.map(({ companyIncome }) => companyIncome)),
+    currentDealPrize: sumOf(lines.map(({ dealPrize }) => dealPrize)),
+  };
+}
+
+function shopFlow({ terms, status }: ShopStatement) {
+  const steps = stepsOf(terms);
+  const isPast = (step: (typeof steps)[number]) =>
+    steps.includes(step) && steps.indexOf(status) > steps.indexOf(step);
+  return {
+    operatorConfirm: isPast(shopStatus.audit),
+    directorAuditPass: isPast(shopStatus.director),
+    companyLeaderConfirm: isPast(shopStatus.store),
+    companyLeaderInvoice: isPast(shopStatus.invoice),
+    financeConfirm: isPast(shopStatus.finance),
+  };
+}
+
+export const shopStatementRow = (statement: ShopStatement) => ({
+  ...shopFacts(statement),
+  status: statement.status,
+  settlementAuditFlow: shopFlow(statement),
+});
+
+/** One that can be combined: the statement and its only sale in one. */
+export const combinableRow = (call: Call, statement: ShopStatement) => ({
+  ...(statement.parts[0] && shopLine(call, statement, statement.parts[0])),
+  ...shopFacts(statement),
+});
+
+export const companyOf = ({ invoiceCompanies }: Settlements, { terms }: ShopStatement) =>
+  invoiceCompanies.find(({ company }) => company === terms.store.company);
+
+/** Between the internal audit and the store's own word. */
+export const canBeWithdrawn = ({ status }: ShopStatement) =>
+  status === shopStatus.director || status === shopStatus.store;
+
+export function shopStatementDetail(call: Call, statement: ShopStatement) {
+  const [first] = statement.parts;
+  const sale = first?.line.sale;
+  const customer = sale?.subscription.takeLook.report.customer;
+  const company = companyOf(call.records, statement);
+  return {
+    ...shopStatementRow(statement),
+    reportNo: sale?.subscription.takeLook.report.number,
+    settlementNo: first?.statement.number,
+    houseId: first?.statement.estate.id,
+    customId: customer?.id,
+    customName: customer?.name,
+    customPhone: sale && phonesFor(call.account, sale, 'Detail'),
+    isWithdrawn: canBeWithdrawn(statement),
+    shopIsFirstConfirm: !company?.isConfirmed,
+    company: company && {
+      companyName: company.company.name,
+      storeName: statement.terms.store.name,
+      agreementImgList: company.agreementPhotos,
+      contractStartTime: company.contractFrom,
+      contractEndTime: company.contractTo,
+    },
+    details: statement.parts.map((part) => shopLine(call, statement, part)),
+  };
+}
+
+export const companyInfo = ({ company, invoiceHead, taxpayersNo, ...data }: InvoiceCompany) => ({
+  companyId: company.id,
+  companyName: company.name,
+  invoiceHead,
+  taxpayersNo,
+  bankName: data.bankName,
+  bankAccount: data.bankAccount,
+  provinceName: data.provinceName,
+  cityName: data.cityName,
+});

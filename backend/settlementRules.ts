@@ -1,0 +1,80 @@
+import { differenceOf, isWithinRemaining, sumOf } from '../src/state/stateMent/amounts.ts';
+import type { Account } from './accounts.ts';
+import { Refusal } from './endpoint.ts';
+import type { Signing } from './records/orders.ts';
+import {
+  type HouseStatement,
+  houseStatus,
+  type Settlements,
+  type SharedAmounts,
+  type ShopStatement,
+  type StatementLine,
+} from './records/settlements.ts';
+
+export const sharedAmounts = {
+  commission: { name: '成交佣金', part: '本次成交佣金' },
+  companyIncome: { name: '公司收入', part: '本次公司收入' },
+  dealPrize: { name: '成交奖', part: '本次成交奖' },
+};
+export const sharedKeys = Object.keys(sharedAmounts) as (keyof SharedAmounts)[];
+
+const isSettled = ({ status }: HouseStatement) => status >= houseStatus.passed;
+const isUnderWay = ({ status }: HouseStatement) =>
+  status === houseStatus.pending || status === houseStatus.rejected;
+
+/** What statements that have passed leave to settle of a sale. A home given back leaves a debt. */
+export function balanceOf({ houseStatements }: Settlements, sale: Signing): SharedAmounts {
+  const settled = houseStatements.filter(isSettled).flatMap(({ lines }) => lines.filter(isOf(sale)));
+  const left = (key: keyof SharedAmounts) =>
+    differenceOf(
+      sale.status === 'passed' ? sale.subscription[key] : 0,
+      sumOf(settled.map((line) => line[key])),
+    );
+  return {
+    commission: left('commission'),
+    companyIncome: left('companyIncome'),
+    dealPrize: left('dealPrize'),
+  };
+}
+
+const isOf =
+  (sale: Signing) =>
+  (line: StatementLine): boolean =>
+    line.sale === sale;
+
+/** The statement that still decides about a sale. Until then no other can have it. */
+export const openStatementOf = ({ houseStatements }: Settlements, sale: Signing) =>
+  houseStatements.find((statement) => isUnderWay(statement) && statement.lines.some(isOf(sale)));
+
+export const canBeSettled = (settlements: Settlements, sale: Signing) => {
+  const balance = balanceOf(settlements, sale);
+  return !openStatementOf(settlements, sale) && sharedKeys.some((key) => balance[key] !== 0);
+};
+
+export function requireFitting(settlements: Settlements, line: StatementLine) {
+  const balance = balanceOf(settlements, line.sale);
+  for (const key of sharedKeys)
+    if (!isWithinRemaining(line[key], balance[key])) {
+      const { part, name } = sharedAmounts[key];
+      throw new Refusal(`${part}应处于 0 至 剩余${name} 之间`);
+    }
+  if (differenceOf(line.total, sumOf(sharedKeys.map((key) => line[key]))) < 0)
+    throw new Refusal('本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和');
+}
+
+/** What the platform keeps is no part of what it owes the store. */
+export const shopTotal = ({ total, companyIncome }: StatementLine) => differenceOf(total, companyIncome);
+
+/** Store owners see the statements of their store only. */
+export const seesShopStatement = ({ grants, storeId }: Account, { terms }: ShopStatement) =>
+  grants.has('stateMentReportDimension') ? terms.store.id === storeId : grants.has('stateMentShopBtn');
+
+export const matches = (search: unknown, values: string[]) => {
+  const text = String(search ?? '')
+    .trim()
+    .toLowerCase();
+  return values.some((value) => value.toLowerCase().includes(text));
+};
+
+export const isBetween = (time: string, from?: string | null, to?: string | null) =>
+  (!from || time.slice(0, 10) >= from) && (!to || time.slice(0, 10) <= to);

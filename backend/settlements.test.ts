@@ -1,0 +1,240 @@
+import { officeTasks, takeOfficeStep } from './office.ts';
+import { testBackend } from './testBackend.ts';
+
+// biome-ignore lint/suspicious/noExplicitAny: replies as the app receives them
+type Row = any;
+interface Page {
+  data: Row[];
+  totalRecords: number;
+}
+
+const allStatuses = Array.from({ length: 21 }, (_, index) => index - 1).join(',');
+const V2 = 'POST /settlement/orderCombination';
+
+function start() {
+  const { records, as } = testBackend();
+  const houseList = (login: string, query = {}) =>
+    as(login)<Page>('POST /settlement/getList', { settlementStatus: allStatuses, size: 99, ...query }).data;
+  const shopList = (login: string, query = {}) =>
+    as(login)<Page>(`${V2}/findPageListApp`, { settlementStatus: allStatuses, size: 99, ...query }).data;
+  const sales = (query = {}) =>
+    as('operator')<Page>('POST /settlement/getSell', { size: 99, search: '', ...query }).data;
+  const item = (row: Row, changes = {}) => ({
+    settlementNo: row.settlementNo,
+    list: [
+      {
+        sellId: row.sellId,
+        currentCommission: row.currentCommission,
+        currentCompanyCommission: row.currentCompanyCommission,
+        currentDealPrize: row.currentDealPrize,
+        totalCommission: row.currentSettlementPrice,
+        ...changes,
+      },
+    ],
+  });
+  const save = (...items: object[]) => as('operator')('POST /settlement/addSettlement', { param: items });
+  const decide = (settlementId: string, settlementStatus: number, message = '') =>
+    as('finance')('POST /settlement/examine/updateSettlementStatus', {
+      settlementId,
+      settlementStatus,
+      message,
+    });
+  const confirm = (login: string, combinationId: string, settlementStatus: number) =>
+    as(login)(`${V2}/updateSettlementStatusV2`, { combinationId, settlementStatus });
+  return { records, as, houseList, shopList, sales, item, save, decide, confirm };
+}
+
+/** The first store's terms need the director. */
+const fromFirstStore = ({ storeName }: Row) => storeName === '安栖湖西店';
+
+test('a sale made in the app is settled: statement, rejection, correction, and every confirmation of the store', () => {
+  const { records, as, houseList, shopList, sales, item, save, decide, confirm } = start();
+  const subscription = records.subscriptions.find(
+    (entry) =>
+      entry.status === 'passed' &&
+      entry.takeLook.report.store.id === 'store-1' &&
+      !records.draftSignings.some((draft) => draft.subscription === entry),
+  );
+  if (!subscription) throw new Error('no subscription to sell');
+  const search = subscription.number;
+  expect(sales({ search })).toEqual([]);
+  takeOfficeStep(records, subscription.id, '草网签');
+  takeOfficeStep(records, subscription.id, '草网签');
+  expect(sales({ search })).toEqual([]);
+  takeOfficeStep(records, subscription.id, '成销');
+  const [sale] = sales({ search });
+  expect(sale.currentCommission).toBe(subscription.commission);
+
+  save(item(sale));
+  expect(sales({ search })).toEqual([]);
+  const [made] = houseList('finance', { search });
+  expect(made).toMatchObject({ status: 3, settlementCommission: sale.currentSettlementPrice });
+  decide(made.settlementId, 2, '金额不符');
+  const [rejected] = houseList('operator', { search });
+  expect(rejected).toMatchObject({ status: 2, rejectReason: '金额不符' });
+  save({
+    ...item(sale, { currentCommission: 1000.1, totalCommission: 99_999_999.3 }),
+    settlementNo: made.settlementNo,
+  });
+  expect(() => save({ ...item(sale), settlementNo: 'JS0' })).toThrow('不存在');
+  decide(made.settlementId, 4);
+  expect(houseList('operator', { search })).toMatchObject([{ settlementId: made.settlementId, status: 4 }]);
+  // What was left out is there for the next statement.
+  expect(sales({ search })).toMatchObject([
+    { balanceCommission: (subscription.commission * 100 - 100_010) / 100, balanceCompanyCommission: 0 },
+  ]);
+
+  const statusOf = (login: string) => shopList(login, { search })[0]?.status;
+  const id = shopList('auditor', { search })[0]?.combinationId;
+  const detail = (login: string) => as(login)<Row>(`${V2}/getSettlementDetailApp`, { combinationId: id });
+  expect(() => confirm('director', id, 11)).toThrow('状态已变化');
+  expect(() => confirm('shopkeeper', id, 17)).toThrow('暂无权限');
+  confirm('auditor', id, 17);
+  expect(() => confirm('auditor', id, 11)).toThrow('暂无权限');
+  confirm('director', id, 11);
+  expect(detail('shopkeeper')).toMatchObject({ shopIsFirstConfirm: true, isWithdrawn: true });
+  expect(() => confirm('shopkeeper', id, 12)).toThrow('公司信息');
+  const company = as('shopkeeper')<Row>('GET /settlement/getCompanyInfoByStoreId', { storeId: 'store-1' });
+  as('shopkeeper')('POST /settlement/editCompanyById', { ...company, taxpayersNo: '91320500TEST' });
+  confirm('shopkeeper', id, 12);
+  expect(detail('auditor')).toMatchObject({ shopIsFirstConfirm: false, isWithdrawn: false });
+  expect(statusOf('finance')).toBe(13);
+  takeOfficeStep(records, id, '店东开票');
+  takeOfficeStep(records, id, '财务确认');
+  expect(detail('finance').settlementAuditFlow).toEqual({
+    operatorConfirm: true,
+    directorAuditPass: true,
+    companyLeaderConfirm: true,
+    companyLeaderInvoice: true,
+    financeConfirm: true,
+  });
+  expect(
+    officeTasks(records)
+      .flatMap(({ steps }) => steps)
+      .some((step) => step.id === id),
+  ).toBe(false);
+});
+
+test('no sale is settled twice, by the wrong people, or above what remains', () => {
+  const { as, houseList, sales, item, save, decide } = start();
+  const [first, second] = sales();
+  const refusal = (...items: object[]) => {
+    try {
+      save(...items);
+    } catch (error) {
+      return error as { code: number; message: string };
+    }
+    throw new Error('accepted');
+  };
+  const limit = '本次成交佣金应处于 0 至 剩余成交佣金 之间';
+  const above = Math.round(first.balanceCommission * 100 + 1) / 100;
+  expect(refusal(item(first, { currentCommission: above, totalCommission: above * 9 })).message).toBe(limit);
+  expect(refusal(item(first, { currentCommission: -1 })).message).toBe(limit);
+  expect(refusal(item(first, { currentCommission: 0.001 })).message).toBe('请正确填写本次成交佣金');
+  expect(refusal(item(first, { totalCommission: 0 })).message).toMatch(/^本次总计可结不能小于/);
+  expect(refusal(item(first), item(first)).message).toMatch('不能重复');
+  expect(refusal().message).toMatch('至少选中');
+  // 0.1 + 0.2 is above 0.3, but not in cents.
+  save(
+    item(first, {
+      currentCommission: 0.1,
+      currentCompanyCommission: 0.2,
+      currentDealPrize: 0,
+      totalCommission: 0.3,
+    }),
+  );
+  expect(refusal(item(first))).toMatchObject({
+    code: -29666,
+    message: expect.stringContaining('已在对账单'),
+  });
+  expect(() => as('finance')('POST /settlement/addSettlement', { param: [item(second)] })).toThrow(
+    '暂无权限',
+  );
+
+  const [{ settlementId, settlementNo }] = houseList('operator', { search: first.subscribeNum });
+  expect(() =>
+    as('operator')('POST /settlement/examine/updateSettlementStatus', { settlementId, settlementStatus: 4 }),
+  ).toThrow('暂无权限');
+  decide(settlementId, 4);
+  expect(() => decide(settlementId, 4)).toThrow('已处理');
+  expect(() => as('operator')('GET /settlement/invalid', { id: settlementId })).toThrow('已处理');
+  expect(refusal({ ...item(first), settlementNo })).toMatchObject({ code: -29666 });
+});
+
+test('statements of one store and way are combined, and taken apart again', () => {
+  const { as, shopList } = start();
+  const auditor = as('auditor');
+  const rows = () => auditor<Page>(`${V2}/findPageList`, { size: 99 }).data;
+  const before = rows();
+  const own = before.filter((row) => fromFirstStore(row) && row.settlementWay === 3);
+  const [one, two] = own;
+  const other = before.find((row) => !fromFirstStore(row));
+  const otherWay = before.find((row) => fromFirstStore(row) && row.settlementWay !== 3);
+  expect(() => auditor(`${V2}/combinationSave`, [one, other])).toThrow('同一门店');
+  expect(() => auditor(`${V2}/combinationSave`, [one, otherWay])).toThrow('同一结佣方式');
+  auditor(`${V2}/combinationSave`, [one, two]);
+  expect(() => auditor(`${V2}/combinationSave`, [one])).toThrow('不存在');
+  const [combination] = shopList('shopkeeper');
+  expect(combination).toMatchObject({
+    orderType: 2,
+    status: 9,
+    totalCommission: Math.round((one.totalCommission + two.totalCommission) * 100) / 100,
+  });
+  expect(rows()).toHaveLength(before.length - 2);
+  auditor(`${V2}/combinationRevocation`, { combinationId: combination.combinationId });
+  const idsOf = (list: Row[]) => list.map(({ combinationId }) => combinationId).sort();
+  expect(idsOf(rows())).toEqual(idsOf(before));
+});
+
+test('an addition passes operations, director and finance, and can then be settled', () => {
+  const { records, as, sales } = start();
+  const operator = as('operator');
+  const [sale] = sales();
+  const query = { type: 1, size: 99, searchText: sale.subscribeNum };
+  const [group] = operator<Row[]>('POST /selling/change/selectedList', [sale.sellId]);
+  const [picked] = group.signChooseListDTOS;
+  const submit = (changes: object) =>
+    operator('POST /selling/change/add', { commissionChangeDTOS: [{ ...picked, type: 1, ...changes }] });
+  expect(() => submit({ payment: picked.payment + 5 })).toThrow('至少修改一项');
+  expect(() => submit({ commission: picked.commission - 1 })).toThrow('不得小于');
+  const commission = picked.commission + 0.1;
+  submit({ commission });
+  expect(() => submit({ commission })).toThrow('审核中');
+
+  const current = () => operator<Page>('POST /selling/change/list', query).data[0];
+  const { id } = current();
+  expect(current()).toMatchObject({
+    status: 1,
+    commissionFrom: picked.commission,
+    commissionDifference: 0.1,
+  });
+  const check = (login: string, changeType = 6) =>
+    as(login)('POST /selling/change/check', { id, changeType, commissionChangeDTO: current() });
+  expect(() => check('finance')).toThrow('待运营审核');
+  check('operator');
+  check('director', 4);
+  expect(() => check('director')).toThrow('已处理');
+  operator('POST /selling/change/edit', current());
+  for (const login of ['operator', 'director', 'finance']) {
+    expect(sales({ search: sale.subscribeNum })[0].balanceCommission).toBe(sale.balanceCommission);
+    check(login);
+  }
+  expect(current().status).toBe(6);
+  expect(sales({ search: sale.subscribeNum })[0].balanceCommission).toBe(commission);
+  expect(records.sellingChanges[0]?.sale.subscription.commission).toBe(commission);
+});
+
+test('every status has its seeds, for everybody who works with them', () => {
+  const { as, houseList, shopList } = start();
+  const statuses = (rows: Row[], key = 'status') =>
+    [...new Set(rows.map((row) => row[key]))].sort((a, b) => a - b);
+  expect(statuses(houseList('operator'))).toEqual([-1, 2, 3, 4, 7, 8]);
+  for (const login of ['shopkeeper', 'auditor', 'director', 'finance'])
+    expect(statuses(shopList(login))).toEqual([9, 11, 13, 15, 16, 17]);
+  const changes = as('finance')<Page>('POST /settlement/change/getList', { size: 99 }).data;
+  expect(statuses(changes, 'changeStatus')).toEqual([1, 2, 3]);
+  for (const type of [1, 2, 3])
+    expect(statuses(as('director')<Page>('POST /selling/change/list', { type, isCheck: true }).data)).toEqual(
+      [1, 2, 3, 4, 5, 6],
+    );
+});
