@@ -38,7 +38,9 @@ function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
 const goPage: Opener = (params, routeName) =>
   open(() => {
     Keyboard.dismiss();
-    return CommonActions.navigate(routeName, { ...params }, { pop: true });
+    // Whoever leads back without params means the page as it was.
+    const merge = Object.keys(params ?? {}).length === 0;
+    return CommonActions.navigate(routeName, { ...params }, { pop: true, merge });
   });
 
 const pushPage: Opener = (params, routeName) =>
@@ -72,6 +74,12 @@ export const NavigationService = {
     guardTimer = setTimeout(() => {
       guardTimer = undefined;
     }, SCROLL_GUARD_MS);
+  },
+
+  /** For what goes on by itself: no scroll was meant to hold it back. */
+  enablePushAction() {
+    clearTimeout(guardTimer);
+    guardTimer = undefined;
   },
 
   resetToMainTabPage: () => resetTo('MainTab'),

@@ -25,6 +25,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   startZvhmReportPushListener: undefined;
   stopZvhmReportPushListener: undefined;
   ChangeUnreadNum: undefined;
+  /** An error correction was handled. */
+  errorCorrectionReload: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
   /** A visitor has become a customer. */

@@ -7,7 +7,7 @@ import {
   type ResponseEnvelope,
   SessionOver,
 } from './httpRequest';
-import { navigationRef } from './NavigationService';
+import { NavigationService, navigationRef } from './NavigationService';
 
 export interface Action<Result> {
   /** Each with the text that the user reads when its condition is true; the first one counts. */
@@ -80,7 +80,9 @@ async function send<Result>(action: Action<Result>) {
     refresh?.(answer.result);
     if (!next) return;
     if (success && delay) await new Promise((resolve) => setTimeout(resolve, delay));
-    if (page === pageInFront()) next(answer.result);
+    if (page !== pageInFront()) return;
+    NavigationService.enablePushAction();
+    next(answer.result);
   } finally {
     isRunning = false;
   }

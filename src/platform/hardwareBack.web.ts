@@ -6,7 +6,10 @@ const handlers: (() => boolean)[] = [];
 
 const guard = () => history.pushState({ guard: true }, '');
 
+let isLeaving = false;
+
 function handlePress() {
+  if (isLeaving) return;
   for (const handler of [...handlers].reverse()) {
     if (handler()) return guard();
   }
@@ -25,8 +28,12 @@ export function onHardwareBack(handler: () => boolean) {
   };
 }
 
+/** Goes back to where the browser was before the app. A window that holds nothing else stays open, and usable. */
 export function exitApp() {
-  removeEventListener('popstate', handlePress);
+  isLeaving = true;
   history.go(-history.length);
   window.close();
+  setTimeout(() => {
+    isLeaving = false;
+  }, 500);
 }

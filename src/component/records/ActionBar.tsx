@@ -5,7 +5,7 @@ import { useGrants } from '@/core/grants';
 import { windowInsets } from '@/platform/windowInsets';
 import type { AuthorityKey } from '@/utils/authority';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR } from '@/utils/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 
 export interface BarAction {
   text: string;
@@ -38,6 +38,7 @@ export function ActionBar({ actions }: { actions: (BarAction | false | null | un
             icon={icon}
             disabled={disabled}
             style={styles.button}
+            textStyle={disabled && styles.greyed}
             onPress={onPress}
           />
         </View>
@@ -58,5 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   share: { flex: 1 },
+  // The button veils its text while it is disabled.
+  greyed: { color: TEXT_COLOR.TEXT_VVI_COLOR },
   button: { width: '100%', borderRadius: scaleSize(48) },
 });

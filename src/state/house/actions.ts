@@ -1,6 +1,7 @@
 import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { AppStorage } from '@/core/AppStorage';
 import { navigationRef } from '@/core/NavigationService';
+import { estateChangePara } from '@/state/estate/actions';
 import { updateFilterMenuIndex } from '@/state/home/actions';
 import { houseListChangePara } from '@/state/houseList/actions';
 import { searchPageUpdateFilterMenuIndex } from '@/state/search/actions';
@@ -211,7 +212,7 @@ export const upadteNewHousePdfDownLoadList = (pdfDownLoadList: string[]) => ({
 });
 
 /** The list from which the estate's page was opened, and the way back into it. */
-function openingList(houseId: string, { home, houseList, search }: RootState) {
+function openingList(houseId: string, { estate, home, houseList, search }: RootState) {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const page = routes.findLastIndex(
     ({ name, params }) => name === 'HouseDetail' && (params as { id?: string } | undefined)?.id === houseId,
@@ -227,6 +228,12 @@ function openingList(houseId: string, { home, houseList, search }: RootState) {
           rows: home.houseItemList,
           store: (rows: NewHouseListItem[]) => updateFilterMenuIndex('houseItemList', rows),
         };
+  }
+  if (opener === 'Estate') {
+    return {
+      rows: estate.newHouseEstateListData as NewHouseListItem[],
+      store: (rows: NewHouseListItem[]) => estateChangePara('newHouseEstateListData', rows),
+    };
   }
   if (opener === 'SearchList') {
     const field = search.isShowRecommendList ? 'recommendList' : 'houseList';

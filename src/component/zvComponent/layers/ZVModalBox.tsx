@@ -76,7 +76,12 @@ export function ZVModalBox(props: ZVModalBoxProps) {
   const panel = (
     <KeyboardAvoidingView
       behavior={entry === 'bottom' ? 'padding' : undefined}
-      style={[styles.area, { top: modalPosition }, entry === 'bottom' && styles.fromBottom]}
+      style={[
+        styles.area,
+        !coverScreen && styles.above,
+        { top: modalPosition },
+        entry === 'bottom' && styles.fromBottom,
+      ]}
       aria-modal={coverScreen}
     >
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
@@ -125,7 +130,9 @@ const Footer = ({ onReset, onConfirm }: ZVModalBoxProps) => (
 );
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden', zIndex: 2 },
+  area: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
+  /** What the page draws after the panel stays under it. On the overlay, layers lie in the order of their coming. */
+  above: { zIndex: 2 },
   fromBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
   panel: { width: deviceWidth, flexShrink: 1, backgroundColor: '#FFFFFF' },
