@@ -45,11 +45,11 @@ export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => voi
   const readFromAlbum = async () => {
     const [picked] = await pickPhotos({ quality: 1, limit: 1 }).catch(() => []);
     if (!picked) return;
-    Toast.zvLoading('识别二维码,请稍后');
+    const hideLoading = Toast.zvLoading('识别二维码,请稍后');
     setPhoto(picked.uri);
     await wait(PHOTO_MS);
     const text = await readCodeOfPhoto(picked.uri).catch(() => undefined);
-    Toast.clear();
+    hideLoading();
     if (!navigation.isFocused()) return;
     if (text) return read(text);
     Toast.show(NO_CODE_TEXT);

@@ -1,4 +1,5 @@
-import { StatusBar, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import { windowInsets } from '@/platform/windowInsets';
 import { Device } from '@/utils/Device';
 import { deviceHeight, deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -84,9 +85,6 @@ const cell = (columns: number, isOuter: boolean, ...parts: Piece[]) =>
   );
 const cells = (...parts: Piece[]) => group({ flexDirection: 'row', gap: 0 }, ...parts);
 
-/** A phone's status bar, with what its notch takes. */
-const topInset = Device.isAndroid ? (StatusBar.currentHeight ?? 0) : scaleSize(Device.isiOSX_pro ? 88 : 40);
-
 const posterWidth = (deviceWidth - scaleSize(64)) / 2;
 
 /** The layouts, each in the form of the pages for which it stands. */
@@ -158,7 +156,7 @@ export const skeletons = {
     ),
   message: ({ messageNum }) => times(messageNum ?? 1, () => message()),
   page: ({ messageNum }) => [
-    block(deviceWidth, scaleSize(88) + topInset),
+    block(deviceWidth, scaleSize(88) + windowInsets.top),
     ...times(messageNum ?? 6, () => message({ marginHorizontal: scaleSize(24), ...below(30) })),
   ],
   estateOperationList: ({ listNum }) =>

@@ -141,11 +141,11 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   const accepted = photos.slice(0, room).filter(({ size }) => size <= MAX_BYTES);
   if (accepted.length === 0) return Toast.show('图片不超过10M');
 
-  Toast.loading('上传中...');
+  const hideLoading = Toast.loading('上传中...');
   const answers = await Promise.all(accepted.map(({ uri }) => uploadImage(uri).catch(() => null)));
   const stored = answers.filter((answer) => !!answer);
+  hideLoading();
   if (stored.length < accepted.length) Toast.show('上传文件失败,请重新上传');
-  else Toast.clear();
   if (stored.length === 0) return;
 
   const images = stored.map(({ httpPath, id }) => ({ path: httpPath, id }));

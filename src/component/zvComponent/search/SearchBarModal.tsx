@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
-import { Device } from '@/utils/Device';
+import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from '../layers/Overlay';
@@ -54,10 +54,8 @@ export function SearchBarModal(props: SearchBarModalProps) {
   );
 }
 
-const statusBarAllowance = Device.isAndroid ? 10 : Device.isiOSX_pro ? 44 : Device.isiOS ? 20 : 0;
-
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
-  belowStatusBar: { paddingTop: statusBarAllowance, minHeight: statusBarAllowance + scaleSize(84) },
+  belowStatusBar: { paddingTop: windowInsets.top, minHeight: windowInsets.top + scaleSize(84) },
   results: { flex: 1, backgroundColor: '#FFFFFF' },
 });
