@@ -5,6 +5,8 @@
  * params of those screens are therefore all optional.
  */
 
+import type { CombinableStateMent, CombinationPreview, CompanyInfo, SellOrder } from './settlement';
+
 /** A record handed on as the server sent it; the screen that reads it knows its fields. */
 type ServerRecord = Record<string, unknown>;
 
@@ -329,7 +331,7 @@ export interface RouteParams {
   /** with `selectedHouseId` orders are added to a statement of that estate */
   CreateStateMent:
     | undefined
-    | { selectedHouseId?: string; callBackClick?: (orders: ServerRecord[], ids: string[]) => void };
+    | { selectedHouseId?: string; callBackClick?: (orders: SellOrder[], ids: string[]) => void };
   StateMentDetail: undefined | { settlementId?: string; reportNo?: string; isShop?: boolean };
   AddRejectReason: { settlementId: string; settlementNo: string; isShop?: boolean };
   StateMentRejectReason: { settlementNo: string };
@@ -338,8 +340,8 @@ export interface RouteParams {
     combinationId?: string;
     isShop?: boolean;
     isAdd?: boolean;
-    stateMentDetailAdd?: ServerRecord;
-    addcombinationParams?: ServerRecord[];
+    stateMentDetailAdd?: CombinationPreview;
+    addcombinationParams?: CombinableStateMent[];
   };
   StateMentSelectList: undefined;
   /** `editType`: 1 preview, 2 edit a new statement, 3 edit an existing one */
@@ -347,7 +349,7 @@ export interface RouteParams {
     | undefined
     | {
         editType?: number;
-        selectedData?: ServerRecord[];
+        selectedData?: SellOrder[];
         selectedIds?: string[];
         selectedHouseId?: string;
         detailCallBack?: () => void;
@@ -356,7 +358,7 @@ export interface RouteParams {
   ReconciliationChangeDetail: { id: string };
   ReconciliationChangeReasonList: { changeId: string; settlementNo: string };
   /** `callBack` receives the reply of the save */
-  ConfirmCompany: { companyInfo: ServerRecord; callBack?: (reply: unknown) => void };
+  ConfirmCompany: { companyInfo: CompanyInfo; callBack?: (reply: unknown) => void };
   /** `tabIndex`: 0 addition, 1 deduction, 2 subscription return; `selectedIdList` starts a new change */
   SellingChangeDetail: {
     id?: string;

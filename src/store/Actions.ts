@@ -1,4 +1,5 @@
 import * as CityActions from '@/state/common/actions';
+import * as CreateStateMentActions from '@/state/createStateMent/actions';
 import * as CustomerActions from '@/state/customer/actions';
 import * as CustomerListActions from '@/state/customerList/actions';
 import * as CustomerPoolActions from '@/state/customerPool/actions';
@@ -10,8 +11,11 @@ import * as HouseActions from '@/state/house/actions';
 import * as HouseEditActions from '@/state/houseEdit/actions';
 import * as HouseListActions from '@/state/houseList/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
+import * as ReconciliationChangeActions from '@/state/reconciliationChange/actions';
 import * as RegisterActions from '@/state/register/actions';
 import * as SearchActions from '@/state/search/actions';
+import * as SellingChangeActions from '@/state/sellingChange/actions';
+import * as StateMentActions from '@/state/stateMent/actions';
 import * as TakeLookActions from '@/state/takeLook/actions';
 import { bindToStore } from './appStore';
 import { StartActions } from './startActions';
@@ -34,6 +38,10 @@ export const Actions = {
   ...TakeLookActions,
   ...EstateActions,
   ...HouseEditActions,
+  ...StateMentActions,
+  ...CreateStateMentActions,
+  ...ReconciliationChangeActions,
+  ...SellingChangeActions,
 };
 
 /** The same creators as screens call them. */

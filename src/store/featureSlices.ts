@@ -1,3 +1,4 @@
+import { createStateMentReducer } from '@/state/createStateMent/reducer';
 import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
 import { customerPoolReducer } from '@/state/customerPool/reducer';
@@ -9,8 +10,11 @@ import { houseReducer } from '@/state/house/reducer';
 import { houseEditReducer } from '@/state/houseEdit/reducer';
 import { houseListReducer } from '@/state/houseList/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
+import { reconciliationChangeReducer } from '@/state/reconciliationChange/reducer';
 import { registerReducer } from '@/state/register/reducer';
 import { searchReducer } from '@/state/search/reducer';
+import { sellingChangeReducer } from '@/state/sellingChange/reducer';
+import { stateMentReducer } from '@/state/stateMent/reducer';
 import { takeLookReducer } from '@/state/takeLook/reducer';
 import { emptySlice } from './createSlice';
 
@@ -30,8 +34,8 @@ export const featureSlices = {
   estateOperation: estateOperationReducer,
   takeLook: takeLookReducer,
   search: searchReducer,
-  stateMent: emptySlice,
-  createStateMent: emptySlice,
+  stateMent: stateMentReducer,
+  createStateMent: createStateMentReducer,
   cooperativeCompany: emptySlice,
   parameter: emptySlice,
   channelStore: emptySlice,
@@ -41,10 +45,10 @@ export const featureSlices = {
   innerCanalReport: emptySlice,
   dataBoard: emptySlice,
   addressBook: emptySlice,
-  reconciliationChange: emptySlice,
+  reconciliationChange: reconciliationChangeReducer,
   customerPool: customerPoolReducer,
   houseEdit: houseEditReducer,
-  sellingChange: emptySlice,
+  sellingChange: sellingChangeReducer,
   pointsActivity: emptySlice,
   projectAward: emptySlice,
 };

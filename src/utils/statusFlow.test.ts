@@ -1,4 +1,10 @@
-import { projectAwardStatus, type SettlementAuditFlow, stateMentShopStatus } from './statusFlow';
+import {
+  houseStateMentProgress,
+  projectAwardStatus,
+  type SettlementAuditFlow,
+  sellingChangeProgress,
+  stateMentShopStatus,
+} from './statusFlow';
 
 const operatorConfirm = true;
 const directorAuditPass = true;
@@ -60,4 +66,22 @@ test.each([
   expect(currentFlow?.statusText).toBe(text);
   expect(currentFlow?.operateType).toBe(operateType);
   expect(currentFlow?.authorityBtn).toBe(authorityBtn);
+});
+
+test.each([
+  [3, {}, ['待审核']],
+  [2, { operatorAuditPass: true }, ['驳回', '待开票']],
+  [4, { operatorAuditPass: true }, ['审核通过', '待开票']],
+  [7, { operatorAuditPass: true, financeAuditInvoicePass: true }, ['审核通过', '已开票', '未入账']],
+])("a developer's statement of status %i with %j shows %j", (status, audit, texts) => {
+  expect(houseStateMentProgress(status, audit).flatMap(({ tag }) => tag?.text ?? [])).toEqual(texts);
+});
+
+test.each([
+  [undefined, []],
+  [1, ['待审核']],
+  [2, ['通过', '待审核']],
+  [6, ['通过', '通过', '通过']],
+])('a selling change of status %s shows %j', (status, texts) => {
+  expect(sellingChangeProgress(status).flatMap(({ tag }) => tag?.text ?? [])).toEqual(texts);
 });

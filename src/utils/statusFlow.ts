@@ -162,3 +162,44 @@ export const projectAwardStatus = (code: number | string | null | undefined): St
   const flowIndex = projectAwardIndex(status);
   return { flowList, flowIndex, currentFlow: flowIndex === null ? null : (flowList[flowIndex] ?? null) };
 };
+
+/** A party of a progress view. It has a tag once it was reached. */
+export interface ProgressStep {
+  roleText: string;
+  tag?: { text: string; style: { backgroundColor: string; color: string } };
+}
+
+const done = (text: string) => ({ text, style: passed });
+const waiting = (text: string) => ({ text, style: pending });
+
+interface HouseAudit {
+  operatorAuditPass?: boolean | null;
+  financeAuditInvoicePass?: boolean | null;
+  financeAuditEnterPass?: boolean | null;
+}
+
+const REJECTED_STATEMENT = 2;
+
+/** Where a developer's statement stands: audit, invoice, booking. */
+export function houseStateMentProgress(
+  status: number | undefined,
+  audit: HouseAudit | null | undefined,
+): ProgressStep[] {
+  const { operatorAuditPass, financeAuditInvoicePass, financeAuditEnterPass } = audit ?? {};
+  const reached = financeAuditEnterPass || financeAuditInvoicePass ? 3 : operatorAuditPass ? 2 : 1;
+  const first = operatorAuditPass ? done('审核通过') : waiting('待审核');
+  const steps = [
+    { roleText: '新房财务', tag: status === REJECTED_STATEMENT ? { text: '驳回', style: rejected } : first },
+    { roleText: '财务', tag: financeAuditInvoicePass ? done('已开票') : waiting('待开票') },
+    { roleText: '财务', tag: financeAuditEnterPass ? done('已入账') : waiting('未入账') },
+  ];
+  return steps.map((step, index) => (index < reached ? step : { roleText: step.roleText }));
+}
+
+/** Where a selling change stands, unless it was rejected (4) or made invalid (5). */
+export const sellingChangeProgress = (status = 0): ProgressStep[] =>
+  ['运营', '总监', '财务'].map((roleText, index) => {
+    const step = index + 1;
+    if (status < step) return { roleText };
+    return { roleText, tag: status === step ? waiting('待审核') : done('通过') };
+  });

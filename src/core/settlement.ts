@@ -1,0 +1,127 @@
+/** In yuan, as the server sends it. */
+export type Money = number | string | null;
+
+interface SaleFacts {
+  houseId: string;
+  houseName: string;
+  houseAddress: string;
+  reportNo: string;
+  subscribeNum: string;
+  customName: string;
+  cooperativeCompanyId: string;
+  cooperativeCompanyName: string;
+  roomInfo: string;
+  commission: Money;
+  gmv: Money;
+  /** What is left to settle. */
+  balanceCommission: Money;
+  balanceCompanyCommission: Money;
+  balanceDealPrize: Money;
+}
+
+/** What a statement settles this time. */
+interface CurrentAmounts {
+  currentCommission: Money;
+  currentCompanyCommission: Money;
+  currentDealPrize: Money;
+}
+
+/** A sale that a statement can settle, or a line of the statement under edit. */
+export type SellOrder = { sellId: string } & Partial<
+  SaleFacts &
+    CurrentAmounts & {
+      /** Several numbers are joined by commas. */
+      customPhone: string;
+      agentName: string;
+      agentPhone: string;
+      storeName: string;
+      sellTime: string;
+      areaInfo: number | string;
+      settlementWay: number;
+      developersSettleType: number;
+      /** The statement to which it belongs. */
+      settlementNo: string | null;
+      currentSettlementPrice: Money;
+      businessCustomResource: number;
+    }
+>;
+
+/** A sale on a developer's statement. */
+export type StateMentLine = { sellId: string } & Partial<
+  SaleFacts &
+    CurrentAmounts & {
+      sellTime: string;
+      area: number | string;
+      developersSettleType: number;
+      totalCommission: Money;
+      businessCustomResource: number;
+      currentStoreCommission: Money;
+      accountCommission: Money;
+    }
+>;
+
+/** The sums of a store's statement. */
+export interface ShopAmounts {
+  totalCommission: Money;
+  commission: Money;
+  companyCommission: Money;
+  currentDealPrize: Money;
+  /** For which the store writes an invoice. */
+  amountPrice: Money;
+}
+
+/** A sale on a store's statement. */
+export type CombinationLine = Partial<
+  SaleFacts &
+    ShopAmounts & {
+      combinationNo: string;
+      customPhone: string;
+      agentName: string;
+      agentPhone: string;
+      storeName: string;
+      subscribeTime: string;
+      sellCheckTime: string;
+      roomArea: number | string;
+      /** 100 inner channel, 102 outer channel. */
+      refId: number;
+      currentCommission: Money;
+      reconciliationTime: string;
+      settlementPhone: string;
+      currentUserOrder: boolean;
+      businessCustomSource: number;
+      qyCommission: Money;
+      flowPoolCommission: Money;
+      accountCommission: Money;
+      currentStoreCommission: Money;
+    }
+>;
+
+/** A store's statement that can be combined with others. */
+export type CombinableStateMent = CombinationLine & {
+  combinationId: string;
+  storeId?: string;
+  settlementWay?: number;
+  settlementWayDesc?: string;
+};
+
+/** A combination that isn't saved yet. */
+export interface CombinationPreview extends ShopAmounts {
+  storeName?: string;
+  settlementWay?: number;
+  details: CombinationLine[];
+}
+
+/** For the invoices of a store's company. */
+export type CompanyInfo = Partial<
+  Record<
+    | 'companyId'
+    | 'companyName'
+    | 'invoiceHead'
+    | 'taxpayersNo'
+    | 'bankName'
+    | 'bankAccount'
+    | 'provinceName'
+    | 'cityName',
+    string | null
+  >
+>;

@@ -1,0 +1,38 @@
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import type { SellOrder } from '@/core/settlement';
+import { createSlice } from '@/store/createSlice';
+import { storeList } from '@/store/storeList';
+
+/** The sales that a new statement can settle, and those picked for it. */
+export interface CreateStateMentState {
+  size: number;
+  page: number;
+  listData: SellOrder[];
+  listLoading: RefreshState;
+  keyword: string;
+  /** In the order in which they were picked, with their ids beside them. */
+  selectedData: SellOrder[];
+  selectedIds: string[];
+}
+
+const initialState: CreateStateMentState = {
+  size: 10,
+  page: 1,
+  listData: [],
+  listLoading: RefreshState.Idle,
+  keyword: '',
+  selectedData: [],
+  selectedIds: [],
+};
+
+export const sellOrders = storeList<CreateStateMentState, SellOrder>({
+  type: 'CREATE_STATEMENT_LIST',
+  fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
+});
+
+export const createStateMentReducer = createSlice<CreateStateMentState>(initialState, {
+  ...sellOrders.handlers,
+  UPDATE_STATEMENT_SELECTED_DATA: ({ listData, selectedIds }) => ({ selectedData: listData, selectedIds }),
+  UPDATE_CREATE_STATEMENT_SEARCH: ({ keyword }) => ({ keyword }),
+  RESET_CREATE_STATEMENT_STATE: () => initialState,
+});

@@ -1,0 +1,34 @@
+import { familyStore } from '@/component/lists/familyStore';
+import { ActionTypes } from '@/store/ActionTypes';
+import { fieldSetter } from '@/store/fieldSetter';
+import { reconciliationChangeLists } from './lists';
+import { ReconciliationChangeApi } from './ReconciliationChangeApi';
+import type { ReconciliationChangeState } from './reducer';
+
+export const updateReconciliationChangeParam =
+  fieldSetter<ReconciliationChangeState>('UPDATE_RE_CHANGE_PARAM');
+export const updateReconciliationChangeTabIndex = (tabIndex: number) => ({
+  type: ActionTypes.UPDATE_RE_CHANGE_LIST_TAB_INDEX,
+  tabIndex,
+});
+export const resetReconciliationChangeTab = () => ({ type: ActionTypes.RESET_RE_CHANGE_TAB_PAGE_STATE });
+
+export const reconciliationChangeStore = familyStore({
+  family: reconciliationChangeLists,
+  slice: 'reconciliationChange',
+  request({ ListSearchText, ListType, UsedListDateRange: time }, kind) {
+    const [from, to = from] = time;
+    const query = {
+      searchInfo: ListSearchText,
+      changeStatus: ListType,
+      isMyChange: kind === 'mineChange',
+      time,
+      submitTimeBegin: from,
+      submitTimeEnd: to,
+    };
+    return (paging) => ReconciliationChangeApi.getReconciliationChangeList({ ...paging, ...query });
+  },
+  change: updateReconciliationChangeParam,
+  selectTab: updateReconciliationChangeTabIndex,
+  reset: resetReconciliationChangeTab,
+});

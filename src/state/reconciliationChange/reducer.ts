@@ -1,0 +1,47 @@
+import type { FamilyState } from '@/component/lists/listFamily';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import { createSlice } from '@/store/createSlice';
+import { storeList } from '@/store/storeList';
+import {
+  type ReconciliationChangeKind,
+  type ReconciliationChangeList,
+  reconciliationChangeLists,
+} from './lists';
+import type { ReconciliationChangeRejectRecord, ReconciliationChangeStatement } from './types';
+
+export type ReconciliationChangeState = FamilyState<ReconciliationChangeKind, ReconciliationChangeList> & {
+  tabIndex: number;
+  /** Whose statements these are, or will be. */
+  recChangeDetailId: string;
+  recChangeDetail: ReconciliationChangeStatement[];
+  rejectListPage: number;
+  rejectListData: ReconciliationChangeRejectRecord[];
+  rejectListLoading: RefreshState;
+};
+
+const noRejects = { rejectListPage: 1, rejectListData: [], rejectListLoading: RefreshState.Idle };
+
+const initialState: ReconciliationChangeState = {
+  ...reconciliationChangeLists.initialState,
+  ...noRejects,
+  tabIndex: 0,
+  recChangeDetailId: '',
+  recChangeDetail: [],
+};
+
+export const rejects = storeList<ReconciliationChangeState, ReconciliationChangeRejectRecord>({
+  type: 'RE_CHANGE_REJECT_LIST',
+  fields: { page: 'rejectListPage', rows: 'rejectListData', loading: 'rejectListLoading' },
+  // One answer brings them all.
+  size: Number.POSITIVE_INFINITY,
+});
+
+export const reconciliationChangeReducer = createSlice<ReconciliationChangeState>(initialState, {
+  ...reconciliationChangeLists.handlers,
+  ...rejects.handlers,
+  UPDATE_RE_CHANGE_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  UPDATE_RE_CHANGE_LIST_TAB_INDEX: ({ tabIndex }) => ({ tabIndex }),
+  RESET_RE_CHANGE_TAB_PAGE_STATE: () => initialState,
+  RESET_RE_CHANGE_DETAIL: ({ id = '' }) => ({ recChangeDetailId: id, recChangeDetail: [] }),
+  RESET_RE_CHANGE_REJECT_REASON_LIST: () => noRejects,
+});

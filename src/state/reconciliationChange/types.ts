@@ -1,0 +1,48 @@
+import type { Money } from '@/core/settlement';
+
+interface ChangeFacts {
+  houseName?: string;
+  houseAddress?: string;
+  settlementNo?: string;
+  /** 1 pending, 2 passed, 3 rejected. */
+  changeStatus?: number;
+  changeTotalCommission?: Money;
+  /** Newest first. */
+  changeRejectList?: { rejectReason?: string; rejectTime?: string }[] | null;
+}
+
+export interface ReconciliationChangeRow extends ChangeFacts {
+  id: string;
+}
+
+export interface ReconciliationChangeLine {
+  reportNo?: string;
+  subscribeNum?: string;
+  cooperativeCompanyName?: string;
+  customName?: string;
+  sellTime?: string;
+  roomInfo?: string;
+  area?: number | string;
+  commission?: Money;
+  changeGmv?: Money;
+  changeCurrentCommission?: Money;
+  changeCurrentCompanyCommission?: Money;
+  changeDealPrize?: Money;
+}
+
+/** One statement of a change. What concerns the whole change counts on the first one. */
+export interface ReconciliationChangeStatement extends ChangeFacts {
+  list?: ReconciliationChangeLine[] | null;
+  changeReason?: string;
+  submitTime?: string;
+  submitBy?: string;
+  submitCellPhone?: string;
+  /** Addresses of pictures, joined by commas. */
+  changeVoucher?: string | null;
+}
+
+export interface ReconciliationChangeRejectRecord {
+  createTime?: string;
+  auditReason?: string;
+  settlementId?: string;
+}

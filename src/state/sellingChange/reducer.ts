@@ -1,0 +1,52 @@
+import type { FamilyState } from '@/component/lists/listFamily';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import { createSlice } from '@/store/createSlice';
+import { storeList } from '@/store/storeList';
+import { type SellingChangeKind, type SellingChangeList, sellingChangeLists } from './lists';
+import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
+
+export type SellingChangeState = FamilyState<SellingChangeKind, SellingChangeList> & {
+  tabIndex: number;
+  addChangeSelectListSearchText: string;
+  addChangeSelectListPage: number;
+  addChangeSelectListData: SellingChangeSaleOrderRow[];
+  addChangeSelectListLoading: RefreshState;
+  /** For which change, or for which picked sales, the detail is kept. */
+  sellingChangeDetailKey: string;
+  /** One change; several while they are being added. */
+  sellingChangeDetail: SellingChangeRecord | SellingChangeRecord[];
+};
+
+const nothingToChange = {
+  addChangeSelectListSearchText: '',
+  addChangeSelectListPage: 1,
+  addChangeSelectListData: [],
+  addChangeSelectListLoading: RefreshState.Idle,
+};
+
+const initialState: SellingChangeState = {
+  ...sellingChangeLists.initialState,
+  ...nothingToChange,
+  tabIndex: 0,
+  sellingChangeDetailKey: '',
+  sellingChangeDetail: {},
+};
+
+export const saleOrders = storeList<SellingChangeState, SellingChangeSaleOrderRow>({
+  type: 'SELLING_CHANGE_LIST_ADD_CHANGE_SELECT',
+  fields: {
+    page: 'addChangeSelectListPage',
+    rows: 'addChangeSelectListData',
+    loading: 'addChangeSelectListLoading',
+  },
+});
+
+export const sellingChangeReducer = createSlice<SellingChangeState>(initialState, {
+  ...sellingChangeLists.handlers,
+  ...saleOrders.handlers,
+  UPDATE_SELLING_CHANGE_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  UPDATE_SELLING_CHANGE_LIST_TAB_INDEX: ({ tabIndex }) => ({ tabIndex }),
+  RESET_SELLING_CHANGE_TAB_PAGE_STATE: () => initialState,
+  RESET_SELLING_CHANGE_ADD_CHANGE_SELECT: () => nothingToChange,
+  RESET_SELLING_CHANGE_DETAIL: ({ key = '' }) => ({ sellingChangeDetailKey: key, sellingChangeDetail: {} }),
+});

@@ -1,0 +1,52 @@
+import type { Money } from '@/core/settlement';
+
+/** What a change concerns, in the order of the form. */
+export const changedAmounts = [
+  { key: 'payment', label: '供应商打款' },
+  { key: 'commission', label: '成交佣金' },
+  { key: 'companyIncome', label: '公司收入' },
+  { key: 'dealPrize', label: '成交奖' },
+] as const;
+
+export type ChangedAmount = (typeof changedAmounts)[number]['key'];
+
+/** Each amount after the change, before it, and the difference. */
+type Amounts = Partial<Record<ChangedAmount | `${ChangedAmount}From` | `${ChangedAmount}Difference`, Money>>;
+
+interface SoldHome {
+  sellId?: string;
+  subscribeNum?: string;
+  newHouseName?: string;
+  signAmount?: Money;
+  cooperativeCompanyName?: string;
+}
+
+export interface SellingChangeRecord extends SoldHome, Amounts {
+  /** None while it is being added. */
+  id?: string;
+  /** See `sellingChangeStatuses`. */
+  status?: number;
+  /** The tab counted from 1. */
+  type?: number;
+  tradingNum?: string;
+  reportNum?: string;
+  block?: string;
+  blockCell?: string;
+  floor?: string;
+  roomNumber?: string;
+  buildingArea?: number | string;
+}
+
+/** A sale that can be changed. */
+export interface SellingChangeSaleOrderRow extends SoldHome {
+  id: string;
+  newHouseAddress?: string;
+  customerName?: string;
+  /** Several numbers are joined by commas. */
+  customerPhone?: string;
+  agentUserName?: string;
+  agentUserPhone?: string;
+  checkTime?: string;
+  commission?: Money;
+  storeName?: string;
+}

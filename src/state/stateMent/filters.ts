@@ -1,0 +1,47 @@
+import type { ChoiceGroup, FilterDefinition } from '@/component/filterMenu/definition';
+import { listFilters } from '@/component/lists/listFilters';
+import { scaleSize } from '@/utils/ScreenUtil';
+import type { StateMentState } from './reducer';
+import { StateMentStatusData } from './StateMentStatusData';
+
+const channel: ChoiceGroup<StateMentState> = {
+  title: '渠道',
+  options: [
+    { name: '外渠', refId: 102 },
+    { name: '内渠', refId: 100 },
+  ],
+  text: 'name',
+  by: 'refId',
+  pending: 'refIndexKeys',
+  applied: 'refIndexKeys',
+  none: '',
+};
+
+/** The filter menu of the statement list. Store owners know their channel. */
+export function stateMentFilters(isShop: boolean, isShopKeeper: boolean): FilterDefinition<StateMentState> {
+  const { value } = StateMentStatusData[isShop ? 'shopStatusData' : 'houseStatusData'];
+  const status: ChoiceGroup<StateMentState> = {
+    title: '状态',
+    options: value,
+    text: 'name',
+    by: 'status',
+    multiple: true,
+    pending: 'statusIndexKeys',
+    applied: 'statusIndex',
+  };
+  return listFilters<StateMentState>({
+    days: {
+      pending: 'ListDateRange',
+      applied: 'UsedListDateRange',
+      marks: 'TimeModalShowData',
+      sameDayTwice: true,
+      keepsDraft: true,
+      captionColor: '#666666',
+    },
+    groups: isShopKeeper ? [status] : [status, channel],
+    panel: {
+      height: scaleSize(isShopKeeper ? 420 : 560),
+      isHighlighted: ({ statusIndex }) => statusIndex.length > 0,
+    },
+  });
+}

@@ -1,0 +1,112 @@
+import type { MarkedDates } from '@/component/zvComponent/choices/dayRange';
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import type { CombinableStateMent } from '@/core/settlement';
+import { createSlice } from '@/store/createSlice';
+import { storeList } from '@/store/storeList';
+import type {
+  CombinationOrder,
+  HouseStateMentDetail,
+  ShopStateMentDetail,
+  StateMentRecord,
+  StateMentReject,
+} from './types';
+
+/** The list of developers' or of stores' statements, one open statement, its rejections, and what can be combined. */
+export interface StateMentState {
+  size: number;
+  /** The list shows what stores are paid. */
+  isShop: boolean;
+  page: number;
+  listData: (StateMentRecord | CombinationOrder)[];
+  listLoading: RefreshState;
+  keyword: string;
+  /** For which statement the detail is kept. */
+  stateMentDetailKey: string;
+  stateMentDetail: Partial<HouseStateMentDetail | ShopStateMentDetail>;
+  /** The days being picked with their marks, and those in force. */
+  ListDateRange: string[];
+  TimeModalShowData?: MarkedDates;
+  UsedListDateRange: string[];
+  /** A store owner looks at the list. */
+  isShopKeeper: boolean;
+  statusIndex: number[];
+  statusIndexKeys: number[];
+  /** Counts at once. */
+  refIndexKeys: number | '';
+  rejectPage: number;
+  rejectListData: StateMentReject[];
+  rejectListLoading: RefreshState;
+  addChangeSelectListSearchText: string;
+  addChangeSelectListPage: number;
+  addChangeSelectListData: CombinableStateMent[];
+  addChangeSelectListLoading: RefreshState;
+}
+
+const nothingToCombine = {
+  addChangeSelectListSearchText: '',
+  addChangeSelectListPage: 1,
+  addChangeSelectListData: [],
+  addChangeSelectListLoading: RefreshState.Idle,
+};
+
+const initialState: StateMentState = {
+  size: 10,
+  isShop: false,
+  page: 1,
+  listData: [],
+  listLoading: RefreshState.Idle,
+  keyword: '',
+  stateMentDetailKey: '',
+  stateMentDetail: {},
+  ListDateRange: [],
+  TimeModalShowData: undefined,
+  UsedListDateRange: [],
+  isShopKeeper: false,
+  statusIndex: [],
+  statusIndexKeys: [],
+  refIndexKeys: '',
+  rejectPage: 1,
+  rejectListData: [],
+  rejectListLoading: RefreshState.Idle,
+  ...nothingToCombine,
+};
+
+export const stateMents = storeList<StateMentState, StateMentRecord | CombinationOrder>({
+  type: 'STATEMENT_LIST',
+  types: {
+    RESET_FILTER: 'STATEMENT_SUBSCRIBE_RESET_FILTER',
+    PROOF_FILTER_INDEX: 'STATEMENT_PROOF_FILTER_INDEX',
+  },
+  fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
+  noChoice: { statusIndexKeys: [], refIndexKeys: '' },
+});
+
+export const rejects = storeList<StateMentState, StateMentReject>({
+  type: 'STATEMENT_REJECT_LIST',
+  fields: { page: 'rejectPage', rows: 'rejectListData', loading: 'rejectListLoading' },
+  payload: { page: 'rejectPage' },
+});
+
+export const combinables = storeList<StateMentState, CombinableStateMent>({
+  type: 'STATEMENT_ADD_CHANGE_SELECT',
+  fields: {
+    page: 'addChangeSelectListPage',
+    rows: 'addChangeSelectListData',
+    loading: 'addChangeSelectListLoading',
+  },
+});
+
+export const stateMentReducer = createSlice<StateMentState>(initialState, {
+  ...stateMents.handlers,
+  ...rejects.handlers,
+  ...combinables.handlers,
+  STATEMENT_IS_SHOP_KEEPER: ({ isShopKeeper }) => ({ isShopKeeper }),
+  UPDATE_STATEMENT_SEARCH: ({ keyword }) => ({ keyword }),
+  STATEMENT_DETAIL_GET_SUCCESS: ({ stateMentDetail, key }, { stateMentDetailKey }) => ({
+    stateMentDetail,
+    stateMentDetailKey: key ?? stateMentDetailKey,
+  }),
+  STATEMENT_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
+  RESET_STATEMENT_ADD_CHANGE_SELECT: () => nothingToCombine,
+  RESET_STATEMENT_DATA: () => initialState,
+});

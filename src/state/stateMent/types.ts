@@ -1,0 +1,97 @@
+import type {
+  CombinationLine,
+  CombinationPreview,
+  Money,
+  ShopAmounts,
+  StateMentLine,
+} from '@/core/settlement';
+import type { SettlementAuditFlow } from '@/utils/statusFlow';
+
+export interface HouseAuditFlow {
+  operatorAuditPass?: boolean | null;
+  financeAuditInvoicePass?: boolean | null;
+  financeAuditEnterPass?: boolean | null;
+}
+
+/** A developer's statement in its list. */
+export interface StateMentRecord {
+  settlementId?: string;
+  settlementNo?: string;
+  reportNo?: string;
+  houseName?: string;
+  address?: string;
+  cooperativeCompanyName?: string;
+  developersSettleType?: number;
+  settlementCommission?: Money;
+  status?: number;
+  rejectReason?: string;
+  settlementAuditFlow?: HouseAuditFlow | null;
+}
+
+/** A store's statement in its list. */
+export interface CombinationOrder {
+  combinationId?: string;
+  combinationNo?: string;
+  /** 2 for several statements combined. */
+  orderType?: number;
+  settlementWay?: number;
+  settlementAuditFlow?: SettlementAuditFlow | null;
+  totalCommission?: Money;
+  status?: number;
+}
+
+export interface HouseStateMentDetail {
+  settlementId: string;
+  settlementNo?: string;
+  settlementStatus?: number;
+  settlementAuditFlow?: HouseAuditFlow | null;
+  rejectCount?: number;
+  rejectReason?: string;
+  rejectTime?: string;
+  houseId?: string;
+  houseName?: string;
+  houseAddress?: string;
+  totalCommission?: Money;
+  /** When it was booked. */
+  reconciliationTime?: string;
+  settlementPhone?: string;
+  /** The user's own, so that there is nobody to call. */
+  currentUserOrder?: boolean;
+  cooperativeCompanyId?: string;
+  developersSettleType?: number;
+  settlementWay?: number;
+  list?: StateMentLine[] | null;
+}
+
+export interface ShopStateMentDetail
+  extends Partial<ShopAmounts>,
+    Omit<CombinationPreview, keyof ShopAmounts> {
+  combinationId: string;
+  combinationNo?: string;
+  orderType?: number;
+  reportNo?: string;
+  settlementNo?: string;
+  settlementAuditFlow?: SettlementAuditFlow | null;
+  /** The internal audit can take it back. */
+  isWithdrawn?: boolean;
+  /** The store owner has to confirm the company's data first. */
+  shopIsFirstConfirm?: boolean;
+  storeId?: string;
+  houseId?: string;
+  customId?: string;
+  customName?: string;
+  customPhone?: string;
+  company?: {
+    companyName?: string;
+    storeName?: string;
+    agreementImgList?: string[] | null;
+    contractStartTime?: string;
+    contractEndTime?: string;
+  } | null;
+  details: CombinationLine[];
+}
+
+export interface StateMentReject {
+  createTime?: string;
+  message?: string;
+}
