@@ -19,6 +19,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   /** The session's values can still be read. */
   sessionEnd: undefined;
   refreshAuthDetail: undefined;
+  /** These customers have left the pool: an agent looks after them now. */
+  reloadCustomerPool: { customerIds: string[] };
   registerAndriodPush: { userId: string };
   registerDevicePush: undefined;
   notificationPermission: undefined;

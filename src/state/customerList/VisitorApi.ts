@@ -17,12 +17,21 @@ export interface VisitorRecord {
   /** 1 once the visitor is a customer. */
   isEnter?: number | null;
   scene?: string | number;
-  [field: string]: unknown;
+  /** How often the visitor has scanned a code. */
+  shareOpenNumber?: number | string | null;
+  /** How long the visitor has looked at estates. */
+  scanTime?: string | null;
 }
 
 export interface VisitorEstateVisit {
   id: string;
-  [field: string]: unknown;
+  houseId: string;
+  houseName?: string | null;
+  houseModel?: string | null;
+  houseArea?: string | null;
+  houseMoney?: string | null;
+  visitTime?: string | null;
+  duration?: string | null;
 }
 
 const post = <Answer>(url: string, params: object) => httpRequest<Answer>({ url, method: 'POST', params });

@@ -1,0 +1,152 @@
+import { type App, expect, test } from './app.ts';
+
+const LIST = '/customPool/list';
+const ASSIGN = '/replace/agent/custom';
+
+const pooled = ({ backend }: App, storeId?: string) =>
+  backend.records.customers.filter(({ agent, store }) => !agent && (!storeId || store.id === storeId));
+const lastBody = ({ backend }: App, path: string) =>
+  backend.calls.findLast((call) => call.path === path)?.body;
+const box = ({ page }: App, index: number) => page.getByRole('checkbox').nth(index);
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+
+const told = async (app: App, text: string) => {
+  await expect(app.toast()).toHaveText(text);
+  await app.toast().click();
+};
+
+/** The rows of the pool alternate between two stores when the super manager reads it. */
+async function openPool(app: App, account: string) {
+  await app.open(account);
+  await app.page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'CustomerPool'));
+  await expect(app.text(`总数${account === 'manager' ? 16 : 8}个`)).toBeVisible();
+}
+
+async function assignTo(app: App, agent: string) {
+  await app.text(agent).click();
+  await expect(app.text('是否将客源分配给该经纪人')).toBeVisible();
+  await app.page.getByRole('alertdialog').getByText('确定').click();
+}
+
+test('customers of one store are picked, reviewed and handed to an agent', async ({ app }) => {
+  await openPool(app, 'manager');
+  await button(app, '批量分配').click();
+  await button(app, '分配').last().click();
+  await told(app, '请选择客源');
+  await app.text('全选').click();
+  await told(app, '请选择同一门店客源进行分配');
+
+  await box(app, 0).click();
+  await box(app, 1).click();
+  await told(app, '请选择同一门店客源进行分配');
+  await box(app, 2).click();
+  await app.text('已选择2个客源').click();
+  await expect(app.text('客源明细')).toBeVisible();
+  await box(app, -1).click();
+  await app.text('取消').last().click();
+  await app.text('已选择2个客源').click();
+  await box(app, -1).click();
+  await app.text('确定').click();
+  await expect(app.text('已选择1个客源')).toBeVisible();
+  await box(app, 2).click();
+  // A tap right after a scroll opens nothing.
+  await app.page.waitForTimeout(600);
+  await button(app, '分配').last().click();
+  await expect(heading(app, '客源分配')).toBeVisible();
+  app.backend.disturb(ASSIGN, { status: 500 });
+  await assignTo(app, '陈晓明');
+  await told(app, '分配失败');
+  app.backend.disturb(ASSIGN, { code: 7, message: '该经纪人已停用' });
+  await assignTo(app, '陈晓明');
+  await told(app, '该经纪人已停用');
+  await expect(app.page.getByLabel('已选择')).toBeVisible();
+  await assignTo(app, '陈晓明');
+  await expect(app.toast()).toHaveText('分配成功');
+  await expect(heading(app, '客源池')).toBeVisible();
+  await expect(app.text('总数14个')).toBeVisible();
+
+  // Who has an agent now isn't assigned a second time.
+  await app.toast().click();
+  await button(app, '批量分配').click();
+  await expect(app.text('全选')).toBeVisible();
+});
+
+test('what is assigned alone leaves the others picked', async ({ app, page }) => {
+  await openPool(app, 'shopkeeper');
+  await button(app, '批量分配').click();
+  await app.text('全选').click();
+  await expect(app.text('已选择8个客源')).toBeVisible();
+  await button(app, '分配').first().click();
+  await page.getByPlaceholder('请输入经纪人姓名、手机号、系统号').fill(' 何雨 ');
+  await expect(app.text('陈晓明')).toBeHidden();
+  await assignTo(app, '何雨桐');
+  await told(app, '分配成功');
+  await expect(app.text('已选择7个客源')).toBeVisible();
+  expect(pooled(app, 'store-1')).toHaveLength(7);
+});
+
+test('the pool is searched, narrowed and sorted, and the last choice counts', async ({ app, page }) => {
+  await openPool(app, 'manager');
+  const menu = (name: string) => page.getByRole('button', { name }).last();
+  const wishes = (level: number) => pooled(app).filter((customer) => customer.wishes === level).length;
+  const choose = async (level: string) => {
+    await menu('筛选').click();
+    await page.getByRole('radio', { name: level }).click();
+    await app.text('确定').click();
+  };
+  app.backend.disturb(LIST, { delay: 1500 });
+  await choose('一星');
+  await choose('三星');
+  await expect(app.text(`总数${wishes(3)}个`)).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(app.text(`总数${wishes(3)}个`)).toBeVisible();
+
+  await menu('排序').click();
+  await page.getByRole('radio', { name: '带看次数正序' }).click();
+  await expect.poll(() => lastBody(app, LIST)).toMatchObject({ customerWishes: 3, takeLookOrder: true });
+  await menu('筛选').click();
+  await app.text('重置').click();
+  await app.text('确定').click();
+  await expect(app.text('总数16个')).toBeVisible();
+
+  const [first] = pooled(app);
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill(first?.phones[0] ?? '');
+  await page.keyboard.press('Enter');
+  await expect(app.text('总数1个')).toBeVisible();
+  await expect(app.text(first?.name ?? '')).toBeVisible();
+});
+
+test('a pool customer is read and assigned from his own page', async ({ app, page }) => {
+  await openPool(app, 'shopkeeper');
+  const customer = pooled(app, 'store-1').find(({ notes }) => notes.length >= 3);
+  app.backend.disturb('/customPool/detail', { status: 500 });
+  await page.evaluate(
+    (id) => zvhm.NavigationService.goPage({ id }, 'CustomerPoolDetail'),
+    customer?.id ?? '',
+  );
+  await app.text('加载失败，点击重新加载').click();
+  await expect(app.text('需求详情')).toBeVisible();
+  await expect(app.text('修改')).toHaveCount(0);
+  await app.text('跟进详情').click();
+  await expect(app.text(customer?.notes[0]?.memo ?? '').last()).toBeVisible();
+  await expect(app.text('写跟进')).toHaveCount(0);
+  await expect(button(app, '查看更多')).toBeVisible();
+
+  await button(app, '分配').click();
+  await assignTo(app, '何雨桐');
+  await told(app, '分配成功');
+  await expect(heading(app, '客源详情')).toBeVisible();
+  await page.evaluate(() => zvhm.NavigationService.goBack());
+  await expect(app.text('总数7个')).toBeVisible();
+});
+
+test('who may not assign can still read the pool', async ({ app }) => {
+  app.backend.records.accounts
+    .find(({ login }) => login === 'shopkeeper')
+    ?.grants.delete('customerPoolDistribution');
+  await openPool(app, 'shopkeeper');
+  await expect(app.text(/^委托时间/).first()).toBeVisible();
+  await expect(app.text(/分配/)).toHaveCount(0);
+});

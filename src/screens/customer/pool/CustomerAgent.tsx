@@ -1,0 +1,142 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { Line } from '@/component/zvComponent/Line';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SearchInput } from '@/component/zvComponent/search/SearchInput';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { emit } from '@/core/events';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
+import type { PoolAgentItem } from '@/state/customerPool/types';
+import { actions } from '@/store/Actions';
+import { usePagedList } from '@/store/usePagedList';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+/** The agents of a store. One of them takes over the customers with whom the page was opened. */
+export default function CustomerAgent() {
+  const { storeId, customerIds = [] } = useParams('CustomerAgent');
+  const [name, setName] = useState('');
+  const { list } = usePagedList({
+    query: { name, storeId },
+    size: 15,
+    request: CustomerPoolApi.customerPoolAgentList,
+  });
+  const [chosen, choose] = useState<string>();
+
+  const assignTo = ({ agentId }: PoolAgentItem) =>
+    runAction({
+      question: '是否将客源分配给该经纪人',
+      loading: '分配中...',
+      request: () => {
+        choose(agentId);
+        return CustomerPoolApi.customerPoolDistributeAgent({ agentId, customIds: customerIds });
+      },
+      success: '分配成功',
+      failure: '分配失败',
+      refresh: () => {
+        emit('reloadCustomerPool', { customerIds });
+        actions.refreshCustomerList();
+      },
+      next: NavigationService.goBack,
+      delay: 0,
+    });
+  return (
+    <View style={styles.page}>
+      <PageHeader title="客源分配" />
+      <WatermarkView>
+        <View style={styles.search}>
+          <Image source={AppImages.searchIconImage} style={styles.searchIcon} />
+          <SearchInput
+            updataProps
+            searchText={name}
+            onChangeText={(text) => setName(text.trim())}
+            clearable
+            autoFocus={false}
+            placeholder="请输入经纪人姓名、手机号、系统号"
+          />
+        </View>
+        <View style={styles.row}>
+          {['姓名', '手机号', '系统号'].map((title) => (
+            <Text key={title} style={[styles.cell, styles.title]}>
+              {title}
+            </Text>
+          ))}
+        </View>
+        <RefreshListView
+          {...list}
+          loaderSkeletonType="estateProgressInfo"
+          keyExtractor={({ id }) => id}
+          extraData={chosen}
+          renderItem={({ item }) => (
+            <AgentRow {...item} isChosen={item.agentId === chosen} onPress={() => assignTo(item)} />
+          )}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+interface AgentRowProps extends PoolAgentItem {
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const AgentRow = ({ agentName, phone, userCode, isChosen, onPress }: AgentRowProps) => (
+  <Pressable onPress={onPress} accessibilityRole="button" style={({ pressed }) => pressed && styles.pressed}>
+    <Line />
+    <View style={[styles.row, styles.agent]}>
+      <Text style={styles.cell} numberOfLines={1}>
+        {agentName}
+      </Text>
+      <Text style={styles.cell} numberOfLines={1}>
+        {phone || NO_VALUE_TEXT}
+      </Text>
+      <Text style={styles.cell} numberOfLines={1}>
+        {userCode || NO_VALUE_TEXT}
+      </Text>
+      {isChosen && (
+        <View role="img" aria-label="已选择" style={styles.chosen}>
+          <Image source={AppImages.themeChecked} style={styles.tick} />
+        </View>
+      )}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  search: {
+    height: scaleSize(72),
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: scaleSize(24),
+    marginBottom: scaleSize(8),
+    borderRadius: scaleSize(8),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  searchIcon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
+  row: {
+    height: scaleSize(72),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
+  agent: { height: scaleSize(96) },
+  cell: {
+    flex: 1,
+    paddingRight: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  chosen: { position: 'absolute', right: scaleSize(16) },
+  tick: { width: scaleSize(40), height: scaleSize(40) },
+  pressed: { opacity: 0.6 },
+});

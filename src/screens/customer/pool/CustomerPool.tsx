@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { CustomerCard } from '@/component/customers/CustomerCard';
+import { CustomerListPage } from '@/component/customers/CustomerListPage';
+import { filterQuery } from '@/component/filterMenu/rules';
+import { useFilterState } from '@/component/filterMenu/useFilterMenu';
+import { ActionBar } from '@/component/records/ActionBar';
+import { PickedSheet } from '@/component/records/PickedSheet';
+import { PickManyList } from '@/component/records/PickManyList';
+import { Tick } from '@/component/records/Tick';
+import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { useGrants } from '@/core/grants';
+import { useAppEvent } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { customerFilters } from '@/state/customerList/customerFilters';
+import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
+import type { PoolCustomer } from '@/state/customerPool/types';
+import { usePagedList } from '@/store/usePagedList';
+import { splitStrings } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { assign } from './assign';
+
+/** The customers of a store who wait for an agent. Those of one store can be assigned together. */
+export default function CustomerPool() {
+  const canAssign = useGrants()('customerPoolDistribution');
+  const [filters, changeFilter] = useFilterState(customerFilters);
+  const [keyword, setKeyword] = useState('');
+  /** Counts how often the list was wanted anew. */
+  const [wish, setWish] = useState(0);
+  const { list, rows, total } = usePagedList({
+    query: { wish },
+    keepRows: true,
+    request: ({ page, size }) =>
+      CustomerPoolApi.customerPoolList({ page, size, keyword, ...filterQuery(customerFilters, filters) }),
+  });
+  const refresh = () => setWish((former) => former + 1);
+
+  const [isPicking, setPicking] = useState(false);
+  const [picked, pick] = useState<PoolCustomer[]>([]);
+  const [isReviewing, setReviewing] = useState(false);
+  useAppEvent('reloadCustomerPool', ({ customerIds }) => {
+    pick(picked.filter(({ id }) => !customerIds.includes(id)));
+    refresh();
+  });
+
+  const assignPicked = () => {
+    if (!picked.length) return Toast.show('请选择客源');
+    setPicking(false);
+    assign(picked);
+  };
+  return (
+    <CustomerListPage
+      title="客源池"
+      total={total}
+      filters={filters}
+      changeFilter={changeFilter}
+      searchText={keyword}
+      changeSearchText={setKeyword}
+      refresh={refresh}
+    >
+      <PickManyList
+        {...list}
+        loaderSkeletonType="renderCustomerList"
+        onEndReachedThreshold={0.2}
+        showsVerticalScrollIndicator={false}
+        isShowProView={!canAssign}
+        keyOf={({ id }) => id}
+        keyExtractor={({ id }) => id}
+        renderRow={(customer, props) => (
+          <CustomerCard
+            customer={customer}
+            leading={props && <PickBox {...props} name={customer.name} />}
+            onPress={() => NavigationService.goPage({ id: customer.id }, 'CustomerPoolDetail')}
+            actions={canAssign ? [{ text: '分配', onPress: () => assign([customer]) }] : []}
+          />
+        )}
+        isPicking={isPicking && rows.length > 0}
+        picked={picked}
+        onPick={pick}
+        refuse={({ storeId }, [first]) => first && first.storeId !== storeId && '请选择同一门店客源进行分配'}
+        canPickAll
+        countText={(count) => `已选择${count}个客源`}
+        countIcon={AppImages.customerSelectIcon}
+        onCountPress={() => setReviewing(true)}
+        actions={[
+          {
+            text: '取消',
+            plain: true,
+            onPress: () => {
+              pick([]);
+              setPicking(false);
+            },
+          },
+          { text: '分配', onPress: assignPicked },
+        ]}
+      />
+      {!isPicking && rows.length > 0 && (
+        <ActionBar
+          actions={[{ text: '批量分配', grant: 'customerPoolDistribution', onPress: () => setPicking(true) }]}
+        />
+      )}
+      {isReviewing && (
+        <PickedSheet
+          rows={picked}
+          summary={({ name, createTime }) => ({ title: name, detail: splitStrings(createTime) })}
+          countText={() => '客源明细'}
+          onConfirm={pick}
+          onClosed={() => setReviewing(false)}
+        />
+      )}
+    </CustomerListPage>
+  );
+}
+
+/** The card around it opens the customer. */
+const PickBox = ({ picked, name, onPress }: { picked: boolean; name: string; onPress: () => void }) => (
+  <Pressable onPress={onPress} style={styles.pickBox}>
+    <Tick on={picked} label={name} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  /** Takes the touches around the tick, without room of its own. */
+  pickBox: { padding: scaleSize(24), margin: -scaleSize(24), marginRight: -scaleSize(12) },
+});

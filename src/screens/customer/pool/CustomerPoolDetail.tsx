@@ -1,0 +1,26 @@
+import { CustomerRecord } from '@/component/customers/CustomerRecord';
+import { RecordPage } from '@/component/records/RecordPage';
+import { useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
+import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
+import { assign } from './assign';
+
+/** A customer who waits for an agent. */
+export default function CustomerPoolDetail() {
+  const { id } = useParams('CustomerPoolDetail');
+  const view = useRecord({ id, request: () => CustomerPoolApi.customerPoolDetail({ id }) });
+  return (
+    <RecordPage
+      title="客源详情"
+      skeleton="renderCustomerDetail"
+      view={view}
+      actions={({ storeId }) => [
+        { text: '分配', grant: 'customerPoolDistribution', onPress: () => assign([{ id, storeId }]) },
+      ]}
+    >
+      {(customer) => (
+        <CustomerRecord key={id} id={id} data={customer} isCustomerPool onRefresh={view.reload} />
+      )}
+    </RecordPage>
+  );
+}

@@ -1,0 +1,8 @@
+import { NavigationService } from '@/core/NavigationService';
+
+/** Lets the user choose the agent who takes the customers over. They belong to one store. */
+export const assign = (customers: { id: string; storeId?: string }[]) =>
+  NavigationService.goPage(
+    { storeId: customers[0]?.storeId, customerIds: customers.map(({ id }) => id) },
+    'CustomerAgent',
+  );

@@ -1,0 +1,96 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { Line } from '@/component/zvComponent/Line';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { NavigationService } from '@/core/NavigationService';
+import { VisitorApi, type VisitorEstateVisit } from '@/state/customerList/VisitorApi';
+import { usePagedList } from '@/store/usePagedList';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** The estates that a visitor has looked at. */
+export function VisitHistory({ visitorId }: { visitorId: string }) {
+  const { list, rows } = usePagedList({
+    query: { accId: visitorId },
+    request: VisitorApi.visitorManagerDetailList,
+    keepRows: true,
+  });
+  return (
+    <View style={styles.panel}>
+      {rows.length > 0 && (
+        <View style={styles.head}>
+          <View style={styles.mark} />
+          <Text style={styles.title} role="heading">
+            访问详情
+          </Text>
+        </View>
+      )}
+      <RefreshListView
+        {...list}
+        onEndReachedThreshold={0.2}
+        showsVerticalScrollIndicator={false}
+        keyExtractor={({ id }) => id}
+        footerEmptyDataComponent={<EmptyState Type="emptyData" reduceHeight={500} TabBar />}
+        footerFailureComponent={
+          rows.length ? undefined : <EmptyState Type="loadingFailed" reduceHeight={500} TabBar />
+        }
+        renderItem={({ item }) => <Visit {...item} />}
+      />
+    </View>
+  );
+}
+
+const Visit = (visit: VisitorEstateVisit) => (
+  <Pressable
+    onPress={() => NavigationService.goPage({ id: visit.houseId }, 'HouseDetail')}
+    accessibilityRole="button"
+    style={({ pressed }) => pressed && styles.pressed}
+  >
+    <Line />
+    <View style={styles.visit}>
+      <View style={styles.texts}>
+        <Text style={styles.estate} numberOfLines={1}>
+          {[visit.houseName, visit.houseModel, visit.houseArea, visit.houseMoney]}
+        </Text>
+        <View style={styles.times}>
+          <Text style={styles.time}>{visit.visitTime}</Text>
+          <Text style={styles.time}>扫码停留时间{visit.duration}</Text>
+        </View>
+      </View>
+      <Image source={AppImages.arrowRightIcon} style={styles.arrow} />
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  head: {
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(24),
+  },
+  mark: {
+    width: scaleSize(6),
+    height: scaleSize(28),
+    marginRight: scaleSize(12),
+    borderRadius: scaleSize(3),
+    backgroundColor: THEME_COLOR,
+  },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  pressed: { backgroundColor: '#FAFAFA' },
+  visit: {
+    height: scaleSize(130),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: scaleSize(24),
+    paddingRight: scaleSize(16),
+  },
+  texts: { flex: 1, gap: scaleSize(8) },
+  estate: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  times: { flexDirection: 'row', gap: scaleSize(32) },
+  time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+});

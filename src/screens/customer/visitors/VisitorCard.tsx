@@ -1,0 +1,108 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Tag, tagColors } from '@/component/records/Tag';
+import { Button } from '@/component/zvComponent/Button';
+import { AppImages } from '@/component/zvComponent/images';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { NavigationService } from '@/core/NavigationService';
+import type { VisitorRecord } from '@/state/customerList/VisitorApi';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface VisitorCardProps {
+  visitor: VisitorRecord;
+  onCall: () => void;
+  /** Missing for those who have been entered. */
+  onEnter?: () => void;
+}
+
+export function VisitorCard({ visitor, onCall, onEnter }: VisitorCardProps) {
+  const { id, nickname, nickPhoto, phone, callNum } = visitor;
+  return (
+    <View style={styles.card}>
+      <View style={styles.person}>
+        <FallbackImage
+          url={nickPhoto?.includes('http') ? nickPhoto : undefined}
+          imageSource={AppImages.defaultAvatar}
+          imageStyle={styles.avatar}
+        />
+        <View style={styles.texts}>
+          <Text style={styles.name} numberOfLines={1}>
+            {nickname}
+          </Text>
+          {!!phone && <Text style={styles.phone}>{phone}</Text>}
+        </View>
+        {!!phone && (
+          <Button
+            type="primary"
+            line
+            size="small"
+            text="打电话"
+            icon={AppImages.customerOrangePhoneImg}
+            style={styles.call}
+            textStyle={styles.buttonText}
+            onPress={onCall}
+          />
+        )}
+        {onEnter && (
+          <Button type="primary" size="small" text="录入" textStyle={styles.buttonText} onPress={onEnter} />
+        )}
+      </View>
+      <Pressable
+        onPress={() => NavigationService.goPage({ id }, 'VisitorManagerDetail')}
+        accessibilityRole="button"
+        style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+      >
+        {onEnter && (
+          <>
+            <Tag text="拨打" {...tagColors.role} />
+            <Text style={styles.calls}>{callNum ?? 0}次</Text>
+          </>
+        )}
+        <Text style={styles.more}>查看更多</Text>
+        <Image source={AppImages.visitorManagerArrow} style={styles.arrow} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: scaleSize(16),
+    marginHorizontal: scaleSize(24),
+    borderRadius: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+    overflow: 'hidden',
+  },
+  person: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16), padding: scaleSize(24) },
+  avatar: { width: scaleSize(88), height: scaleSize(88), borderRadius: scaleSize(44) },
+  texts: { flex: 1, gap: scaleSize(4) },
+  name: {
+    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    lineHeight: scaleSize(42),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  phone: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  call: { width: scaleSize(156) },
+  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE },
+  bar: {
+    height: scaleSize(72),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    paddingLeft: scaleSize(24),
+    paddingRight: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR,
+  },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_II_COLOR },
+  calls: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  more: {
+    flex: 1,
+    marginRight: -scaleSize(12),
+    textAlign: 'right',
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.TEXT_ORANGE_COLOR,
+  },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+});

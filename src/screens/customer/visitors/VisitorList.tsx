@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { useAppEvent } from '@/core/hooks';
+import { VisitorApi, type VisitorRecord } from '@/state/customerList/VisitorApi';
+import { usePagedList } from '@/store/usePagedList';
+import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVisitor';
+import { VisitorCard } from './VisitorCard';
+
+/** The visitors who may still be entered as customers, or those who have been. */
+export function VisitorList({ type }: { type: 0 | 1 }) {
+  const { list, refresh } = usePagedList({
+    query: { type },
+    request: VisitorApi.visitorManagerList,
+    keepRows: true,
+  });
+  useAppEvent('addVisitorBackOperate', refresh);
+  const call = useVisitorCall();
+  /** Somebody whom the agent knows as a customer already. */
+  const [known, setKnown] = useState<VisitorRecord>();
+
+  const enter = (visitor: VisitorRecord) => (isCustomer(visitor) ? setKnown(visitor) : enterVisitor(visitor));
+  return (
+    <>
+      <RefreshListView
+        {...list}
+        isShowProView
+        onEndReachedThreshold={0.2}
+        showsVerticalScrollIndicator={false}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <VisitorCard
+            visitor={item}
+            onCall={() => call(item)}
+            onEnter={type === 0 ? () => enter(item) : undefined}
+          />
+        )}
+      />
+      <AlertDialog
+        modalVisible={known !== undefined}
+        content="该客源已存在，可去【已录入】列表或【客源列表】查看详情"
+        alertBtnClick={() => {
+          setKnown(undefined);
+          if (known) openCustomer(known);
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { RecordPage } from '@/component/records/RecordPage';
+import { AppImages } from '@/component/zvComponent/images';
+import { useAppEvent, useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
+import { VisitorApi } from '@/state/customerList/VisitorApi';
+import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVisitor';
+import { VisitHistory } from './VisitHistory';
+import { VisitorSummary } from './VisitorSummary';
+
+/** A visitor, and the estates that he has looked at. */
+export default function VisitorManagerDetail() {
+  const { id } = useParams('VisitorManagerDetail');
+  const view = useRecord({ id, request: () => VisitorApi.visitorManagerDetail({ id }) });
+  useAppEvent('addVisitorBackOperate', view.reload);
+  const call = useVisitorCall();
+  return (
+    <RecordPage
+      title="访客详情"
+      skeleton="page"
+      view={view}
+      actions={(visitor) => [
+        { text: '打电话', plain: true, icon: AppImages.customerOrangePhoneImg, onPress: () => call(visitor) },
+        isCustomer(visitor)
+          ? { text: '查看客源详情', onPress: () => openCustomer(visitor) }
+          : { text: '录入客源', onPress: () => enterVisitor(visitor) },
+      ]}
+    >
+      {(visitor) => (
+        <>
+          <VisitorSummary visitor={visitor} />
+          <VisitHistory visitorId={id} />
+        </>
+      )}
+    </RecordPage>
+  );
+}

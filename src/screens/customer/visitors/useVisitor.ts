@@ -1,0 +1,20 @@
+import { useCall } from '@/component/useCall';
+import { NavigationService } from '@/core/NavigationService';
+import { VisitorApi, type VisitorRecord } from '@/state/customerList/VisitorApi';
+
+export const isCustomer = ({ isEnter }: VisitorRecord) => isEnter === 1;
+
+export const enterVisitor = ({ id, scene }: VisitorRecord) =>
+  NavigationService.goPage({ sourceId: id, scene, isEnterFromVisitor: true }, 'AddCustomer');
+
+export const openCustomer = ({ id }: VisitorRecord) =>
+  NavigationService.goPage({ id, isVisitor: true }, 'CustomerDetail');
+
+/** Calls visitors. Every attempt counts, also one that the user then gives up. */
+export function useVisitorCall() {
+  const call = useCall();
+  return ({ id, phone }: VisitorRecord) => {
+    VisitorApi.visitorManagerCall({ id }).catch(() => undefined);
+    call(phone);
+  };
+}
