@@ -47,7 +47,7 @@ test('customers of one store are picked, reviewed and handed to an agent', async
   await app.text('取消').last().click();
   await app.text('已选择2个客源').click();
   await box(app, -1).click();
-  await app.text('确定').click();
+  await app.text('完成').click();
   await expect(app.text('已选择1个客源')).toBeVisible();
   await box(app, 2).click();
   // A tap right after a scroll opens nothing.

@@ -19,13 +19,15 @@ interface PickedSheetProps<Row> {
   rows: Row[];
   summary: (row: Row) => PickSummary;
   countText: (count: number) => string;
+  confirmText?: string;
   /** Receives the rows that are still ticked. */
   onConfirm: (rows: Row[]) => void;
   onClosed: () => void;
 }
 
 /** Lists the picked records, so that some can be dropped again. */
-export function PickedSheet<Row>({ rows, summary, countText, onConfirm, onClosed }: PickedSheetProps<Row>) {
+export function PickedSheet<Row>(props: PickedSheetProps<Row>) {
+  const { rows, summary, countText, confirmText = '确定', onConfirm, onClosed } = props;
   const [kept, setKept] = useState(rows);
   return (
     <ZVModalBox
@@ -40,7 +42,7 @@ export function PickedSheet<Row>({ rows, summary, countText, onConfirm, onClosed
             <HeadButton text="取消" color={TEXT_COLOR.TEXT_VVIII_COLOR} onPress={close} />
             <Text style={styles.headTitle}>{countText(kept.length)}</Text>
             <HeadButton
-              text="确定"
+              text={confirmText}
               color={THEME_COLOR}
               onPress={() => {
                 onConfirm(kept);

@@ -102,6 +102,7 @@ export default function CustomerPool() {
       )}
       {isReviewing && (
         <PickedSheet
+          confirmText="完成"
           rows={picked}
           summary={({ name, createTime }) => ({ title: name, detail: splitStrings(createTime) })}
           countText={() => '客源明细'}
