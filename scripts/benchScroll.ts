@@ -1,5 +1,7 @@
 /** How smoothly long pages scroll. */
 import type { Browser, Page } from 'playwright-core';
+import { customerPage } from '../backend/customerSearch.ts';
+import { fillCustomers } from '../backend/records/customers.ts';
 import { startBackend } from '../backend/server.ts';
 import { App } from '../e2e/app.ts';
 import type { BenchResult } from './bench.ts';
@@ -10,6 +12,7 @@ const SLOWDOWN = 4;
 const SPEED = 6000;
 const FRAME_MS = 20;
 const MIN_SHARE = 0.95;
+const FILTER_MS = 1000;
 
 interface TraceEvent {
   name: string;
@@ -110,9 +113,52 @@ async function benchEstate(browser: Browser, app: App) {
   return [smoothness('estate', await fling(browser, app.page))];
 }
 
+/** An agent's customers: all of them in the list, then narrowed by the menu. */
+async function benchCustomers(browser: Browser, app: App) {
+  const { page, backend } = app;
+  const { records } = backend;
+  fillCustomers(records, ROWS);
+  const own = records.customers.filter(({ agent }) => agent?.login === 'agent');
+  await app.open('agent');
+  await app.tab('客源').click();
+  await app.text(`总数${ROWS}个`).waitFor();
+  await page.evaluate(
+    (listData) =>
+      zvhm.appStore.dispatch({
+        type: 'CUSTOMER_LIST_GET_SUCCESS',
+        page: 200,
+        listData,
+        totalRecords: listData.length,
+        listLoading: 3,
+      }),
+    customerPage(records, own, { page: 1, size: ROWS }).data,
+  );
+  await page.waitForTimeout(500);
+  const times = await fling(browser, page);
+  await app.text('已加载全部数据').waitFor();
+
+  await page.getByRole('button', { name: '筛选' }).last().click();
+  await page.getByRole('radio', { name: '三星' }).click();
+  await page.waitForTimeout(500);
+  const start = Date.now();
+  await app.text('确定').click();
+  await app.text(`总数${own.filter(({ wishes }) => wishes === 3).length}个`).waitFor();
+  await app.text('打电话').first().waitFor();
+  const duration = Date.now() - start;
+  return [
+    smoothness('customers', times),
+    {
+      name: 'customers: filtered list there',
+      measured: `${duration} ms`,
+      aim: `${FILTER_MS} ms`,
+      holds: duration <= FILTER_MS,
+    },
+  ];
+}
+
 export async function benchScroll(browser: Browser, pages: string): Promise<BenchResult[]> {
   const results: BenchResult[] = [];
-  for (const bench of [benchList, benchEstate]) {
+  for (const bench of [benchList, benchEstate, benchCustomers]) {
     const backend = await startBackend({ pages });
     const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
     results.push(...(await bench(browser, new App(await context.newPage(), backend))));

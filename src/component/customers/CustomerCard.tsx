@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   star: { width: scaleSize(28), height: scaleSize(28) },
   note: {
     flexGrow: 1,
+    flexShrink: 0,
     marginLeft: scaleSize(16),
     textAlign: 'right',
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,

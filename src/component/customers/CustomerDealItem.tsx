@@ -73,6 +73,7 @@ export function CustomerDealItem({ deal, kind, index }: CustomerDealItemProps) {
         {
           label: '客源',
           value: [deal.customName, phone].filter(Boolean).join(' '),
+          lines: 2,
           color: isOver ? undefined : TEXT_COLOR.TEXT_BLUE_CARD_COLOR,
         },
         time('预计到访时间', deal.expectArriveTime),

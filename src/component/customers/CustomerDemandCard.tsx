@@ -18,6 +18,9 @@ import { rangeText, roomsText } from './customerTexts';
 /** An absent code and 0 both stand for none. */
 const codeText = (read: (code: unknown) => string, code: unknown) => (code ? read(code) : '');
 
+/** Texts that the narrow columns would cut. */
+const wrapped = (text: string | null | undefined) => text && <Text style={styles.wrapped}>{text}</Text>;
+
 /** What new home the customer wants. */
 export function CustomerDemandCard({ id, data, isCustomerPool }: CustomerCardProps) {
   const demand = data.customNewHouseDetail ?? {};
@@ -37,7 +40,7 @@ export function CustomerDemandCard({ id, data, isCustomerPool }: CustomerCardPro
             { label: '总预算', value: rangeText(demand.totalBudgetFrom, demand.totalBudgetTo, '万', '0') },
           ],
           [
-            { label: '意向楼盘', value: demand.wantBuilding },
+            { label: '意向楼盘', value: wrapped(demand.wantBuilding) },
             { label: '付款方式', value: codeText(returnPaymentMode, demand.paymentMode) },
           ],
           [
@@ -49,15 +52,15 @@ export function CustomerDemandCard({ id, data, isCustomerPool }: CustomerCardPro
           ],
           [
             { label: '物业类型', value: codeText(returnPropertyType, demand.propertyType) },
-            { label: '装修', value: demand.decoration },
+            { label: '装修', value: wrapped(demand.decoration) },
           ],
           [
             { label: '居室', value: roomsText(demand.roomsFrom, demand.roomsTo) },
-            { label: '朝向', value: demand.face },
+            { label: '朝向', value: wrapped(demand.face) },
           ],
           [
             { label: '面积', value: rangeText(demand.squareFrom, demand.squareTo, 'm²') },
-            { label: '楼层', value: demand.floor },
+            { label: '楼层', value: wrapped(demand.floor) },
           ],
           { label: '城市', value: demand.cityName },
           { label: '商圈', value: demand.tradeInfo, lines: 3 },
@@ -69,6 +72,12 @@ export function CustomerDemandCard({ id, data, isCustomerPool }: CustomerCardPro
 
 const styles = StyleSheet.create({
   card: { backgroundColor: '#FFFFFF' },
+  wrapped: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(42),
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   time: {
     marginTop: scaleSize(24),
     marginHorizontal: scaleSize(24),

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { BusyLine } from '@/component/zvComponent/BusyLine';
 import { AppImages } from '@/component/zvComponent/images';
@@ -15,11 +16,17 @@ import { CardHead } from './CardHead';
 const NEWEST_NOTES = 3;
 const NAME_LENGTH = 10;
 
-/** The newest notes about a customer. They are asked for when the hook's page opens. */
+/** The newest notes about a customer. They are kept as long as the page is open. */
 export function useNewestNotes(customId: string) {
   const { customFollowId, customFollowData } = useSlice('customerList');
   const notes = customFollowId === customId ? customFollowData : [];
   const loading = useLoading(customId, notes.length > 0, (id) => actions.refreshCustomerFollowList(id, 1));
+  useEffect(
+    () => () => {
+      actions.resetCustomerDetailData();
+    },
+    [],
+  );
   return { notes, ...loading };
 }
 

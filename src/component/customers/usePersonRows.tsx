@@ -24,7 +24,7 @@ export function usePersonRows(id: string, { custom = {}, menu }: CustomerDetailI
   });
   const [mainPhone, ...otherPhones] = custom.customerTels ?? [];
   return {
-    name: { label: '姓名', value: custom.name, stars: custom.customerWishes },
+    name: { label: '姓名', value: custom.name, stars: custom.customerWishes, lines: 2 },
     sex: { label: '性别', value: custom.sex },
     phone: phoneRow('手机号码', mainPhone?.tel, () => CustomerApi.getCustomPrivateMobile(id, 0)),
     otherPhones: otherPhones.map(({ tel }, index) =>

@@ -48,12 +48,11 @@ const noPicks: Picks = {
   customerTypeIndex: -1,
 };
 
+const noDetail = { detailId: '', customerDetailInfo: {}, customFollowId: '', customFollowData: [] };
+
 const initialState: CustomerListState = {
   ...noPicks,
-  detailId: '',
-  customerDetailInfo: {},
-  customFollowId: '',
-  customFollowData: [],
+  ...noDetail,
   customerTakeLookCountIndex: null,
   searchText: '',
   page: 1,
@@ -107,5 +106,5 @@ export const customerListReducer = createSlice<CustomerListState>(initialState, 
     customFollowData: listData,
     ...(customId && { customFollowId: customId }),
   }),
-  CUSTOMER_RESET_DATAIL_DATA: ({ detailId = '' }) => ({ detailId, customerDetailInfo: {} }),
+  CUSTOMER_RESET_DATAIL_DATA: ({ detailId = '' }) => ({ ...noDetail, detailId }),
 });

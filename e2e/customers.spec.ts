@@ -1,0 +1,229 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const LIST = '/customer/list';
+const NOTES = '/custom/follow/list';
+/** Has 23 notes, and deals of all kinds. */
+const FIRST = 'customer-1';
+
+const menu = (page: Page, name: string) => page.getByRole('button', { name }).last();
+const customer = ({ backend }: App, id: string) => {
+  const found = backend.records.customers.find((entry) => entry.id === id);
+  if (!found) throw new Error(`no ${id}`);
+  return found;
+};
+const ownCustomers = ({ backend }: App) =>
+  backend.records.customers.filter(({ agent, invalidation }) => agent?.login === 'agent' && !invalidation);
+
+async function openCustomers(app: App) {
+  await app.open('agent');
+  await app.tab('客源').click();
+  await expect(app.text('打电话').first()).toBeVisible();
+}
+
+async function openCustomer(app: App, id: string) {
+  await app.page.evaluate((param) => zvhm.NavigationService.goPage({ id: param }, 'CustomerDetail'), id);
+  await expect(app.text('需求详情')).toBeVisible();
+}
+
+test('customers can be narrowed, sorted and searched', async ({ app, page }) => {
+  const all = ownCustomers(app);
+  const favourites = all.filter(({ wishes }) => wishes === 3);
+  await openCustomers(app);
+  await expect(app.text(`总数${all.length}个`)).toBeVisible();
+
+  await menu(page, '筛选').click();
+  await page.getByRole('radio', { name: '三星' }).click();
+  await app.text('确定').click();
+  await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
+  // What isn't confirmed doesn't count.
+  await menu(page, '筛选').click();
+  await page.getByRole('radio', { name: '一星' }).click();
+  await menu(page, '筛选').click();
+  await menu(page, '筛选').click();
+  await expect(page.getByRole('radio', { name: '三星' })).toBeChecked();
+  await app.text('重置').click();
+  await app.text('确定').click();
+  await expect(app.text(`总数${all.length}个`)).toBeVisible();
+
+  const order = () => app.backend.calls.findLast(({ path }) => path === LIST)?.body;
+  await menu(page, '排序').click();
+  await page.getByRole('radio', { name: '带看次数倒序' }).click();
+  await expect.poll(order).toMatchObject({ takeLookOrder: false });
+  await menu(page, '带看次数倒序').click();
+  await page.getByRole('radio', { name: '带看次数倒序' }).click();
+  await expect(menu(page, '排序')).toBeVisible();
+  await expect.poll(order).toMatchObject({ takeLookOrder: null });
+
+  const [first] = all;
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill(first?.phones[0] ?? '');
+  await page.keyboard.press('Enter');
+  await expect(app.text('总数1个')).toBeVisible();
+  await expect(app.text(first?.name ?? '')).toBeVisible();
+});
+
+test('the list shows the last choice, in whatever order the answers come', async ({ app, page }) => {
+  const favourites = ownCustomers(app).filter(({ wishes }) => wishes === 3);
+  const others = ownCustomers(app).filter(({ wishes }) => wishes === 1);
+  await openCustomers(app);
+  const choose = async (level: string) => {
+    await menu(page, '筛选').click();
+    await page.getByRole('radio', { name: level }).click();
+    await app.text('确定').click();
+  };
+  app.backend.disturb(LIST, { delay: 2000 });
+  await choose('一星');
+  await choose('三星');
+  await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
+  for (const { name } of others) await expect(app.text(name)).toHaveCount(0);
+
+  // The next page of the old list is on its way when the new one is wanted.
+  await menu(page, '筛选').click();
+  // The panel has to stand.
+  await page.waitForTimeout(400);
+  await app.text('重置').click();
+  await app.text('确定').click();
+  await expect(app.text(`总数${ownCustomers(app).length}个`)).toBeVisible();
+  await expect(app.text('重置')).toBeHidden();
+  app.backend.disturb(LIST, { delay: 2000 });
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 6000);
+  await expect(app.text('数据加载中…')).toBeVisible();
+  await choose('三星');
+  await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
+  await page.waitForTimeout(2000);
+  for (const { name } of others) await expect(app.text(name)).toHaveCount(0);
+});
+
+test('a call asks for the whole number, and only then whether to dial', async ({ app, page }) => {
+  const person = customer(app, FIRST);
+  const [main, other] = person.phones;
+  const dialog = page.getByRole('dialog');
+  const expectQuestion = async (phone: string | undefined) => {
+    await expect(dialog).toContainText(`是否拨打:${phone}`);
+    await dialog.getByText('取消').click();
+  };
+  await openCustomers(app);
+  await openCustomer(app, FIRST);
+  await page.getByRole('button', { name: '拨打手机号码' }).click();
+  await expectQuestion(main);
+  await page.getByRole('button', { name: '拨打备用号码' }).click();
+  await expectQuestion(other);
+  await app.text('查看更多').click();
+  await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
+  await expectQuestion(person.profile.customerTel);
+
+  app.backend.disturb('/custom/remark/private/', { status: 500 });
+  await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
+  await expect(app.toast()).toHaveText('获取手机号码失败！');
+  await app.toast().click();
+
+  // The number came too late: the user is elsewhere.
+  app.backend.disturb('/custom/remark/private/', { delay: 800 });
+  await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
+  await page.evaluate(() => zvhm.NavigationService.goBack());
+  await page.waitForTimeout(1200);
+  await expect(dialog).toBeHidden();
+  await expect(app.toast()).toBeHidden();
+});
+
+test('a note reaches the list, the customer and the timeline', async ({ app, page }) => {
+  const [newest] = ownCustomers(app).sort((a, b) => (a.createdAt < b.createdAt ? 1 : -1));
+  await openCustomers(app);
+  await app.text('写跟进').first().click();
+  const field = page.getByPlaceholder('请输入跟进详情');
+  const submit = app.text('提交');
+  await submit.click();
+  await expect(app.toast()).toHaveText('请输入详细跟进内容');
+  await app.toast().click();
+  await page.waitForTimeout(3000);
+
+  await field.fill('周六 上午看房');
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.getByRole('dialog').getByText('取消').click();
+  await submit.click();
+  await expect(app.toast()).toHaveText('跟进成功');
+  await expect(app.text('跟进信息: 周六上午看房')).toBeVisible();
+
+  await app.toast().click();
+  await openCustomer(app, newest?.id ?? '');
+  await app.text('跟进详情').click();
+  await expect(app.text('周六 上午看房')).toBeVisible();
+});
+
+test("nobody's notes or deals show at another customer", async ({ app, page }) => {
+  const stranger = customer(app, 'customer-6');
+  stranger.notes = [{ id: 'own', time: '2026-01-01 10:00:00', userName: '陈晓明', memo: '另一位客户的跟进' }];
+  await openCustomers(app);
+  app.backend.disturb(NOTES, { delay: 2000 });
+  await openCustomer(app, FIRST);
+  await page.getByRole('button', { name: '返回' }).click();
+  await openCustomer(app, stranger.id);
+  await app.text('跟进详情').click();
+  await expect(app.text('另一位客户的跟进')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toHaveCount(0);
+  await page.getByRole('button', { name: '返回' }).click();
+
+  // Notes that can't be had are not those of the customer before.
+  app.backend.disturb(NOTES, { status: 500 });
+  await openCustomer(app, FIRST);
+  await app.text('跟进详情').click();
+  await app.text('加载失败，点击重新加载').click();
+  await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toBeVisible();
+  await expect(app.text('另一位客户的跟进')).toHaveCount(0);
+});
+
+test('a customer that could not be loaded can be asked for again', async ({ app, page }) => {
+  await openCustomers(app);
+  app.backend.disturb('/custom/detail', { status: 500 });
+  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerDetail'), FIRST);
+  await app.text('加载失败，点击重新加载').click();
+  await expect(app.text('需求详情')).toBeVisible();
+  // Forms come back without saying to whom.
+  await page.evaluate(() => {
+    zvhm.NavigationService.goPage({ customId: 'customer-1' }, 'AddFollow');
+    zvhm.NavigationService.goPage({}, 'CustomerDetail');
+  });
+  await expect(app.text('需求详情')).toBeVisible();
+});
+
+test('the deals of a customer lead on to their orders', async ({ app }) => {
+  const { reports, takeLooks, subscriptions } = app.backend.records;
+  const theirs = takeLooks.filter(({ report }) => report.customer.id === FIRST);
+  const counts = [
+    reports.filter((report) => report.customer.id === FIRST).length,
+    theirs.length,
+    subscriptions.filter(({ takeLook }) => theirs.includes(takeLook)).length,
+  ];
+  await openCustomers(app);
+  await openCustomer(app, FIRST);
+  await app.text('成交详情').click();
+  const [reported, visited, subscribed] = counts;
+  await expect(app.text(`报备 (${reported})`)).toBeVisible();
+  await expect(app.text(`认购 (${subscribed})`)).toBeVisible();
+  await expect(app.text('查看带看单').first()).toBeVisible();
+
+  await app.text(`带看 (${visited})`).click();
+  await app.text('已录认购(2)').first().click();
+  await expect(app.text('认购状态')).toHaveCount(2);
+  await app.text('已录认购(2)').first().click();
+  await expect(app.text('认购状态')).toHaveCount(0);
+});
+
+test('a customer who is given up leaves the list', async ({ app, page }) => {
+  const all = ownCustomers(app);
+  await openCustomers(app);
+  await openCustomer(app, FIRST);
+  await app.text('无效客户').click();
+  await page.getByRole('button', { name: '申请原因' }).click();
+  await page.getByText('暂不考虑').click();
+  await app.text('确定').click();
+  await page.getByPlaceholder('输入原因').fill('已在外地买房');
+  await app.text('提交').click();
+  await expect(app.text(`总数${all.length - 1}个`)).toBeVisible();
+  expect(customer(app, FIRST).invalidation).toMatchObject({ type: 2, reason: '已在外地买房' });
+});
