@@ -175,6 +175,17 @@ test("nobody's notes or deals show at another customer", async ({ app, page }) =
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toBeVisible();
   await expect(app.text('另一位客户的跟进')).toHaveCount(0);
+
+  app.backend.disturb('/custom/deal/report/page', { delay: 2000 });
+  await app.text('成交详情').click();
+  await page.getByRole('button', { name: '返回' }).click();
+  await openCustomer(app, stranger.id);
+  await app.text('成交详情').click();
+  const dealOf = ({ name }: { name: string }) => app.text(new RegExp(`^${name} 1\\d\\d`));
+  await expect(dealOf(stranger).first()).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(dealOf(stranger).first()).toBeVisible();
+  await expect(dealOf(customer(app, FIRST))).toHaveCount(0);
 });
 
 test('a customer that could not be loaded can be asked for again', async ({ app, page }) => {
