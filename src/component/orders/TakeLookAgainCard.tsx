@@ -5,7 +5,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
 import { auditStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { Columns } from './Columns';
+import { EntryGrid } from './EntryGrid';
 
 interface TakeLookAgainCardProps {
   itemData: TakeLookAgainRecord;
@@ -22,19 +22,21 @@ const linesOf = (time?: string | null) => {
 /** A revisit where the first viewing is shown. Its status opens it. */
 export const TakeLookAgainCard = ({ itemData, showTriangle }: TakeLookAgainCardProps) => (
   <View>
-    <Columns
-      columns={[
-        { label: '复访创建时间', lines: linesOf(itemData.createTime) },
-        { label: '复访时间', lines: linesOf(itemData.takeLookTime) },
-        {
-          label: '复访状态',
-          lines: [auditStates[itemData.status ?? -1]?.text],
-          onPress: () =>
-            NavigationService.goPage(
-              { id: itemData.takeLookId ?? '', takeLookAgainInfo: { ...itemData } },
-              'EstateTakeLookAgainPage',
-            ),
-        },
+    <EntryGrid
+      rows={[
+        [
+          { label: '复访创建时间', lines: linesOf(itemData.createTime) },
+          { label: '复访时间', lines: linesOf(itemData.takeLookTime) },
+          {
+            label: '复访状态',
+            lines: [auditStates[itemData.status ?? -1]?.text],
+            onPress: () =>
+              NavigationService.goPage(
+                { id: itemData.takeLookId ?? '', takeLookAgainInfo: { ...itemData } },
+                'EstateTakeLookAgainPage',
+              ),
+          },
+        ],
       ]}
     />
     {showTriangle && <Image source={AppImages.estateOperationTriangle} style={styles.corner} />}

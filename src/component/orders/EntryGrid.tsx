@@ -4,7 +4,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-export interface Column {
+export interface EntryCell {
   label: string;
   /** Each text stands on a line of its own. */
   lines: (string | null | undefined)[];
@@ -12,18 +12,22 @@ export interface Column {
   onPress?: () => void;
 }
 
-/** Framed columns of a grey label over its value. */
-export const Columns = ({ columns }: { columns: Column[] }) => (
-  <View style={styles.columns}>
-    {columns.map((column, index) => (
-      <View key={column.label} style={[styles.column, index > 0 && styles.ruled]}>
-        <Cell {...column} />
+/** Framed rows of cells, each a grey label over its value. */
+export const EntryGrid = ({ rows }: { rows: EntryCell[][] }) => (
+  <View style={styles.frame}>
+    {rows.map((cells, row) => (
+      <View key={cells[0]?.label} style={[styles.row, row > 0 && styles.below]}>
+        {cells.map((cell, column) => (
+          <View key={cell.label} style={[styles.place, column > 0 && styles.beside]}>
+            <Cell {...cell} />
+          </View>
+        ))}
       </View>
     ))}
   </View>
 );
 
-function Cell({ label, lines, onPress }: Column) {
+function Cell({ label, lines, onPress }: EntryCell) {
   const values = lines.map((line, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a value are fixed
     <Text key={index} style={[styles.value, !!onPress && styles.link]} numberOfLines={1}>
@@ -56,15 +60,16 @@ function Cell({ label, lines, onPress }: Column) {
 }
 
 const styles = StyleSheet.create({
-  columns: {
-    flexDirection: 'row',
+  frame: {
     borderWidth: pixelRatio(1),
     borderColor: '#EEEEEE',
     borderRadius: scaleSize(8),
     backgroundColor: '#FFFFFF',
   },
-  column: { flex: 1 },
-  ruled: { borderLeftWidth: pixelRatio(1), borderLeftColor: '#EEEEEE' },
+  row: { flexDirection: 'row' },
+  below: { borderTopWidth: pixelRatio(1), borderTopColor: '#EEEEEE' },
+  place: { flex: 1 },
+  beside: { borderLeftWidth: pixelRatio(1), borderLeftColor: '#EEEEEE' },
   cell: { flex: 1, minHeight: scaleSize(88), gap: scaleSize(4), padding: scaleSize(16) },
   pressed: { backgroundColor: '#F5F5F5' },
   label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

@@ -1,0 +1,139 @@
+import { type App, expect, test } from './app.ts';
+
+const tab = (app: App, name: string) => app.page.getByRole('tab', { name, exact: true });
+
+async function openOrders(app: App, button = '新房报备') {
+  await app.text(button).first().click();
+  await expect(tab(app, '报备')).toHaveAttribute('aria-selected', 'true');
+}
+
+/** On the page in sight; its neighbours are there too. */
+const inSight = (app: App, text: string | RegExp) =>
+  app.text(text).and(app.page.locator(':not([aria-hidden=true] *)')).filter({ visible: true });
+
+const lastCall = (app: App, path: string) =>
+  app.backend.calls.findLast((call) => call.path === `/estateOperation/${path}`)?.body;
+
+/** Chooses in the filter of the list in sight. */
+async function filterBy(app: App, role: 'checkbox' | 'radio', ...choices: string[]) {
+  await app.page.getByRole('button', { name: '筛选', exact: true }).click();
+  for (const name of choices) await app.page.getByRole(role, { name, exact: true }).click();
+  await app.text('确定').click();
+}
+
+for (const { login, button, captions, hasSwitch } of [
+  {
+    login: 'agent',
+    button: '新房报备',
+    captions: ['报备', '带看', '认购', '草网签', '成销', '成交'],
+    hasSwitch: true,
+  },
+  {
+    login: 'auditor',
+    button: '报备审核',
+    captions: ['报备', '带看', '复访', '认购', '草网签', '成销', '成交'],
+    hasSwitch: false,
+  },
+])
+  test(`${login} finds the orders in tabs`, async ({ app, page }) => {
+    await app.open(login);
+    await openOrders(app, button);
+    const strip = page.getByRole('tablist').filter({ has: tab(app, '报备') });
+    await expect(strip.getByRole('tab')).toHaveText(captions);
+    await tab(app, '带看').click();
+    await expect(tab(app, '首访')).toHaveCount(hasSwitch ? 1 : 0);
+  });
+
+test('each kind of order is filtered by its own codes', async ({ app }) => {
+  await app.open('auditor');
+  await openOrders(app, '报备审核');
+
+  await tab(app, '草网签').click();
+  await expect(inSight(app, '审核通过').first()).toBeVisible();
+  await filterBy(app, 'checkbox', '退单中');
+  await expect(inSight(app, '审核通过')).toHaveCount(0);
+  await expect(inSight(app, '退单中').first()).toBeVisible();
+  expect(lastCall(app, 'draftList')).toMatchObject({ status: [4], createTimeStart: null });
+
+  await tab(app, '认购').click();
+  await expect(inSight(app, '审核通过').first()).toBeVisible();
+  await filterBy(app, 'checkbox', '驳回', '退单中');
+  await expect(inSight(app, '审核通过')).toHaveCount(0);
+  expect(lastCall(app, 'subscriptList')).toMatchObject({ status: [2, 5] });
+
+  await tab(app, '成交').click();
+  await filterBy(app, 'radio', '认购待审核', '成销待审核', '筑见代理');
+  await expect(inSight(app, '成销待审核').first()).toBeVisible();
+  await expect(inSight(app, '筑见代理').first()).toBeVisible();
+  expect(lastCall(app, 'agentList')).toMatchObject({ status: [7] });
+
+  await tab(app, '复访').click();
+  await filterBy(app, 'radio', '审核通过', '复访一次');
+  await expect
+    .poll(() => lastCall(app, 'takeLookAgainList'))
+    .toMatchObject({ status: 1, takeLookAgainCount: 1, takeLookTimeStart: null, cooperativeCompanyId: '' });
+});
+
+test('a rejected order tells why, and the list its end', async ({ app, page }) => {
+  await app.open('agent');
+  await openOrders(app);
+  await tab(app, '认购').click();
+  await filterBy(app, 'checkbox', '驳回');
+  await expect(inSight(app, /^驳回原因：/).first()).toBeVisible();
+  await expect(inSight(app, '审核通过')).toHaveCount(0);
+  await expect(async () => {
+    await page.mouse.move(180, 600);
+    await page.mouse.wheel(0, 5000);
+    await expect(inSight(app, '已加载全部数据')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+});
+
+test('a viewing unfolds what grew from it', async ({ app, page }) => {
+  await app.open('agent');
+  await openOrders(app);
+  await tab(app, '带看').click();
+  const subscriptions = inSight(app, /^已录认购/).first();
+  await expect(async () => {
+    await page.mouse.move(180, 600);
+    await page.mouse.wheel(0, 1500);
+    await expect(subscriptions).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await page.waitForTimeout(600);
+  await subscriptions.click();
+  for (const label of ['认购编号', '认购金额', '认购日期', '认购状态'])
+    await expect(inSight(app, label).first()).toBeVisible();
+  await subscriptions.click();
+  await expect(inSight(app, '认购编号')).toHaveCount(0);
+
+  // What can't be fetched stays folded and can be tried again.
+  const revisits = inSight(app, /^已录复访/).first();
+  app.backend.disturb('/estateOperation/takeLookAgainList', { code: 1, message: '复访单暂不可查' });
+  await revisits.click();
+  await expect(app.toast()).toHaveText('复访单暂不可查');
+  await expect(inSight(app, '复访状态')).toHaveCount(0);
+  await expect(app.toast()).toBeHidden();
+  await revisits.click();
+  await inSight(app, '复访状态').click();
+  await expect(app.text('复访单').last()).toBeVisible();
+});
+
+test('whoever comes back from an order finds the list as it was', async ({ app, page }) => {
+  await app.open('auditor');
+  await openOrders(app, '报备审核');
+  await tab(app, '认购').click();
+  await filterBy(app, 'checkbox', '待审核');
+  await expect(inSight(app, '审核通过')).toHaveCount(0);
+  await inSight(app, '报备单号：').first().click();
+  await expect(app.text('认购单').last()).toBeVisible();
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'EstateOperation'));
+  await expect(tab(app, '认购')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(app, '复访')).toBeVisible();
+  await expect(inSight(app, '待审核').first()).toBeVisible();
+  await expect(inSight(app, '审核通过')).toHaveCount(0);
+
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await openOrders(app, '报备审核');
+  await tab(app, '认购').click();
+  await expect(inSight(app, '审核通过').first()).toBeVisible();
+});
