@@ -10,7 +10,12 @@ const SUBSCRIPTION = 3;
 /** The report behind the order on whose page the number is asked for. */
 function reportOf(call: Call): Report {
   const { reports, takeLooks, subscriptions } = call.records;
-  const { sourceType, sourceId } = call.body;
+  const { sourceType, sourceId, reportNum } = call.body;
+  // A visit that is still being recorded has no id yet.
+  if (sourceType === TAKE_LOOK && !sourceId) {
+    const reported = reports.find(({ number }) => number === reportNum);
+    return findOrder(call, reports, reported?.id, (report) => report);
+  }
   if (sourceType === REPORT) return findOrder(call, reports, sourceId, (report) => report);
   if (sourceType === TAKE_LOOK) return findOrder(call, takeLooks, sourceId, ({ report }) => report).report;
   if (sourceType === SUBSCRIPTION)

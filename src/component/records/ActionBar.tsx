@@ -36,6 +36,7 @@ export function ActionBar({ actions }: { actions: (BarAction | false | null | un
             size="large"
             text={text}
             icon={icon}
+            iconStyle={styles.icon}
             disabled={disabled}
             style={styles.button}
             textStyle={disabled && styles.greyed}
@@ -61,5 +62,6 @@ const styles = StyleSheet.create({
   share: { flex: 1 },
   // The button veils its text while it is disabled.
   greyed: { color: TEXT_COLOR.TEXT_VVI_COLOR },
+  icon: { width: scaleSize(40), height: scaleSize(40), marginRight: scaleSize(12) },
   button: { width: '100%', borderRadius: scaleSize(48) },
 });

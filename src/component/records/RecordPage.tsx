@@ -18,7 +18,10 @@ export interface RecordTab<Held> {
 }
 
 interface HeaderAction
-  extends Pick<Parameters<typeof PageHeader>[0], 'rightTitle' | 'rightIcon' | 'rightLabel'> {
+  extends Pick<
+    Parameters<typeof PageHeader>[0],
+    'rightTitle' | 'rightTitleColor' | 'rightIcon' | 'rightLabel'
+  > {
   onPress: () => void;
 }
 
@@ -41,13 +44,7 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
   const header = record && props.headerAction?.(record);
   return (
     <View style={styles.page}>
-      <PageHeader
-        title={title}
-        rightTitle={header ? header.rightTitle : undefined}
-        rightIcon={header ? header.rightIcon : undefined}
-        rightLabel={header ? header.rightLabel : undefined}
-        rightClick={header ? header.onPress : undefined}
-      />
+      <PageHeader title={title} {...(header && { ...header, rightClick: header.onPress })} />
       <WatermarkView>
         {record ? (
           <>

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { RecordRows } from '@/component/records/RecordRows';
 import { tagColors } from '@/component/records/Tag';
 import { Line } from '@/component/zvComponent/Line';
@@ -42,12 +43,13 @@ export const AgentRows = ({ part, agent }: AgentRowsProps) => (
 /** Who receives the customer at the estate. */
 export const SiteRows = ({ contacts }: { contacts?: CaseSiteContact[] | null }) =>
   [...(contacts ?? []).entries()].map(([position, { contactName, contactPhone }]) => (
-    <RecordRows
-      key={position}
-      rows={[
-        <Line key="line" />,
-        { label: '案场姓名', value: contactName, tag: { text: '案场', ...tagColors.role } },
-        phoneRow('案场电话', contactPhone),
-      ]}
-    />
+    <Fragment key={position}>
+      <Line />
+      <RecordRows
+        rows={[
+          { label: '案场姓名', value: contactName, tag: { text: '案场', ...tagColors.role } },
+          phoneRow('案场电话', contactPhone),
+        ]}
+      />
+    </Fragment>
   ));

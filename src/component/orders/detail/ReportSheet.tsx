@@ -1,0 +1,67 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { RecordRows } from '@/component/records/RecordRows';
+import { Line } from '@/component/zvComponent/Line';
+import type { OperationViewFlags } from '@/core/routes';
+import type { ReportDetail } from '@/state/estateOperation/types';
+import { DateUtil } from '@/utils/DateUtil';
+import { auditStates, takeLookTag } from '@/utils/orderStatus';
+import type { CustomerRowsProps } from './CustomerRows';
+import { OrderSheet } from './OrderSheet';
+import { OrderStatus } from './OrderStatus';
+import { AgentRows } from './people';
+import { RejectBox } from './RejectBox';
+import { ReportInfo } from './ReportInfo';
+import { Section } from './Section';
+
+interface ReportSheetProps extends Pick<CustomerRowsProps, 'phones' | 'phoneSource'> {
+  report: Partial<Omit<ReportDetail, 'customPhoneAll'>>;
+  flags: OperationViewFlags;
+  /** The section with the facts, and what stands beside its title. */
+  sectionRef?: ComponentProps<typeof Section>['ref'];
+  sectionAction?: ReactNode;
+  actions: ComponentProps<typeof OrderSheet>['actions'];
+}
+
+const PASSED = 1;
+const REJECTED = 2;
+
+/** All that a report's own page tells of it. */
+export function ReportSheet(props: ReportSheetProps) {
+  const { report, flags, sectionRef, sectionAction, actions, ...customer } = props;
+  const { status, isOverTime, takeLookTime } = report;
+  return (
+    <OrderSheet actions={actions}>
+      <OrderStatus state={auditStates[status ?? -1]} tag={takeLookTag(report)} />
+      <Section ref={sectionRef} title="报备信息" action={sectionAction}>
+        <ReportInfo
+          order={report}
+          times={{ 报备时间: report.createTime, 预计到访时间: report.expectArriveTime }}
+          remark={report.remark ?? ''}
+          hasCaseInfo={flags.hasCaseInfo}
+          {...customer}
+        >
+          {!isOverTime && !!takeLookTime && !flags.isCheck && (
+            <RecordRows rows={[{ label: '带看时间', value: takeLookTime }]} />
+          )}
+          {flags.hasReportInfo && (
+            <>
+              <Line />
+              <AgentRows part="报备" agent={report} />
+            </>
+          )}
+        </ReportInfo>
+        {status === PASSED && (
+          <>
+            <Line />
+            <RecordRows
+              rows={[
+                { label: '报备保护期', value: DateUtil._format(report.protectEndTime, 'YYYY-MM-DD HH:mm') },
+              ]}
+            />
+          </>
+        )}
+      </Section>
+      {status === REJECTED && <RejectBox {...report} />}
+    </OrderSheet>
+  );
+}

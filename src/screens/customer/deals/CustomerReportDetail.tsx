@@ -1,0 +1,49 @@
+import { ReportSheet } from '@/component/orders/detail/ReportSheet';
+import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
+import { grantedFlags } from '@/component/orders/detail/viewFlags';
+import { RecordPage } from '@/component/records/RecordPage';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { useReportDeal } from './useDeal';
+
+const PASSED = 1;
+
+/** A customer's report, for reading only. */
+export default function CustomerReportDetail() {
+  const { reportId } = useParams('CustomerReportDetail');
+  const view = useReportDeal(reportId);
+  const flags = { ...grantedFlags(useGrants()), isCheck: false };
+  return (
+    <RecordPage
+      title="报备单"
+      view={view}
+      tabs={[
+        {
+          title: '报备信息',
+          content: (report) => {
+            const { takeLookId } = report;
+            return (
+              <ReportSheet
+                report={report}
+                phones={report.customPhone}
+                flags={flags}
+                actions={[
+                  report.status === PASSED &&
+                    !!report.isTakeLook &&
+                    !!takeLookId && {
+                      text: '查看带看单',
+                      grant: 'estateOperationReadTookLookBtn',
+                      onPress: () =>
+                        NavigationService.goPage({ id: takeLookId, reportId }, 'CustomerTakeLookDetail'),
+                    },
+                ]}
+              />
+            );
+          },
+        },
+        { title: '项目进度', content: () => <OperationProjectScheduleTimeline id={reportId} /> },
+      ]}
+    />
+  );
+}

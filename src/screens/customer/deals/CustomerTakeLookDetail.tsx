@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { RecordedSubscriptions } from '@/component/customers/RecordedSubscriptions';
+import { OrderSheet } from '@/component/orders/detail/OrderSheet';
+import { OrderStatus } from '@/component/orders/detail/OrderStatus';
+import { ReportInfo } from '@/component/orders/detail/ReportInfo';
+import { Section } from '@/component/orders/detail/Section';
+import { TakeLookInfo } from '@/component/orders/detail/TakeLookInfo';
+import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
+import { grantedFlags } from '@/component/orders/detail/viewFlags';
+import { RecordPage } from '@/component/records/RecordPage';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { DealTakeLookDetail } from '@/state/customerPool/types';
+import { showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { useTakeLookDeal } from './useDeal';
+
+/** A customer's visit to an estate, for reading only. */
+export default function CustomerTakeLookDetail() {
+  const { id, reportId } = useParams('CustomerTakeLookDetail');
+  const view = useTakeLookDeal(id);
+  const flags = grantedFlags(useGrants());
+  return (
+    <RecordPage
+      title="带看单"
+      view={view}
+      tabs={[
+        {
+          title: '带看信息',
+          content: (takeLook) => (
+            <OrderSheet>
+              <OrderStatus state={stateOf(takeLook)} tag={subscribeTag(takeLook)} />
+              <Section title="报备信息">
+                <ReportInfo
+                  order={takeLook}
+                  times={{ 报备时间: takeLook.reportCreateTime, 预计到访时间: takeLook.expectArriveTime }}
+                  phones={takeLook.customPhone?.split(',')[0]}
+                  hasCaseInfo={flags.hasCaseInfo}
+                />
+              </Section>
+              <Section title="带看信息">
+                <TakeLookInfo takeLook={takeLook} hasReportInfo={flags.hasReportInfo} />
+              </Section>
+              <Subscriptions takeLook={takeLook} />
+            </OrderSheet>
+          ),
+        },
+        { title: '项目进度', content: () => <OperationProjectScheduleTimeline id={reportId} /> },
+      ]}
+    />
+  );
+}
+
+const stateOf = ({ status }: Partial<DealTakeLookDetail>) => ({
+  text: showTakeLookStatus(status),
+  color: takeLookStatusColor(status),
+});
+
+const PASSED = 1;
+
+function Subscriptions({ takeLook }: { takeLook: Partial<DealTakeLookDetail> }) {
+  const granted = useGrants();
+  const { status, subscribeLists, reportId = '', takeLookId = '' } = takeLook;
+  if (status !== PASSED || !subscribeLists?.length || !granted('estateOperationReadSubscribeBtn'))
+    return null;
+  return (
+    <Section title={`已录认购(${subscribeLists.length})`}>
+      <View style={styles.entries}>
+        <RecordedSubscriptions
+          entries={subscribeLists}
+          onOpen={({ subscribeId }) =>
+            NavigationService.goPage({ id: subscribeId, reportId, takeLookId }, 'CustomeSubscribeDetail')
+          }
+        />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ entries: { paddingTop: scaleSize(24) } });

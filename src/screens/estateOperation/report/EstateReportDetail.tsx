@@ -1,0 +1,105 @@
+import { type ComponentRef, useRef } from 'react';
+import type { View } from 'react-native';
+import { auditActions } from '@/component/orders/detail/audit';
+import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { ReportSheet } from '@/component/orders/detail/ReportSheet';
+import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
+import type { BarAction } from '@/component/records/ActionBar';
+import { RecordPage } from '@/component/records/RecordPage';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import type { ReportDetail } from '@/state/estateOperation/types';
+import { useReportDetail } from '@/state/estateOperation/useOrderRecords';
+import { actions } from '@/store/Actions';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { ReportTools } from './ReportTools';
+
+const PENDING = 0;
+const PASSED = 1;
+
+/** A customer whom an agent has announced to an estate. */
+export default function EstateReportDetail() {
+  const { reportId, isCheck, hasReportInfo, hasCaseInfo } = useParams('EstateReportDetail');
+  const flags = { isCheck, hasReportInfo, hasCaseInfo };
+  const view = useReportDetail(reportId);
+  const granted = useGrants();
+  const facts = useRef<ComponentRef<typeof View>>(null);
+
+  const pass = () =>
+    runAction(
+      orderCommand({
+        kind: 'report',
+        question: '确认审核通过该报备单吗？',
+        confirmText: '确认',
+        request: () => actions.postCheckReport({ checkRemark: '', id: reportId, status: 1 }),
+        success: '审核完成',
+        refresh: view.reload,
+      }),
+    );
+
+  const invalidate = () =>
+    runAction(
+      orderCommand({
+        kind: 'report',
+        question: '确认无效该报备单吗？',
+        confirmText: '确认',
+        request: () => actions.postInvalidReport({ isValid: false, reportId }),
+        success: '无效成功',
+        refresh: view.reload,
+      }),
+    );
+
+  const reject = () => NavigationService.goPage({ houseVerifyId: reportId, rejectType: 0 }, 'EstateReject');
+
+  const takeLookAction = (report: Partial<ReportDetail>): BarAction | false => {
+    if ((report.isTakeLook || report.canInputTakeLook) && granted('estateOperationAddTookLookBtn'))
+      return {
+        text: '录带看',
+        onPress: () =>
+          NavigationService.goPage({ add: true, reportData: { ...report }, ...flags }, 'EstateTakeLookPage'),
+      };
+    const { takeLookId } = report;
+    return (
+      !!report.ableTakeLook &&
+      !!takeLookId && {
+        text: '查看带看单',
+        grant: 'estateOperationReadTookLookBtn',
+        onPress: () => NavigationService.goPage({ id: takeLookId, reportId, ...flags }, 'EstateTakeLookPage'),
+      }
+    );
+  };
+
+  return (
+    <RecordPage
+      title="报备单"
+      view={view}
+      headerAction={({ status }) =>
+        status === PENDING &&
+        !isCheck && { rightTitle: '无效报备单', rightTitleColor: THEME_COLOR, onPress: invalidate }
+      }
+      tabs={[
+        {
+          title: '报备信息',
+          content: (report) => (
+            <ReportSheet
+              report={report}
+              phones={report.customPhoneAll}
+              phoneSource={{ sourceId: reportId, sourceType: 1, occurPageType: 1 }}
+              flags={flags}
+              sectionRef={facts}
+              sectionAction={<ReportTools report={report} facts={facts} />}
+              actions={
+                report.status === PENDING
+                  ? auditActions({ grant: 'estateOperationCheckReportBtn', onReject: reject, onPass: pass })
+                  : [report.status === PASSED && takeLookAction(report)]
+              }
+            />
+          ),
+        },
+        { title: '项目进度', content: () => <OperationProjectScheduleTimeline id={reportId} /> },
+      ]}
+    />
+  );
+}

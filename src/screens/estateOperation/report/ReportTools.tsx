@@ -1,0 +1,103 @@
+import { Image } from 'expo-image';
+import type { ComponentRef, RefObject } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { copyText } from '@/component/zvComponent/layers/copyText';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { useGrants } from '@/core/grants';
+import { runAction } from '@/core/runAction';
+import { captureView } from '@/platform/captureView';
+import { chatShare } from '@/platform/chatShare';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import type { ReportDetail } from '@/state/estateOperation/types';
+import { actions } from '@/store/Actions';
+import { maskPhones } from '@/utils/RegularUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { reportText } from './reportText';
+
+interface ReportToolsProps {
+  report: Partial<ReportDetail>;
+  /** The view that is shared as a picture. */
+  facts: RefObject<ComponentRef<typeof View> | null>;
+}
+
+/** Hands a report on: as a text to paste, or as a picture in a chat. */
+export function ReportTools({ report, facts }: ReportToolsProps) {
+  const granted = useGrants();
+  const { id, reportNum, newHouseId, customId, customPhoneAll } = report;
+  const source = { sourceId: id, sourceType: 1, newHouseId, reportNum };
+
+  const phones = async () => {
+    if (!granted('showCustomerPhoneDetail')) return undefined;
+    if (granted('showCustomerPhoneBtn'))
+      return actions.showCustomerPhoneAll({ ...source, customId, occurPageType: 1, operType: 1 });
+    return granted('desensitizationCustomerPhoneDetail') ? maskPhones(customPhoneAll) : customPhoneAll;
+  };
+
+  const copy = () =>
+    runAction({
+      request: async () => {
+        const text = reportText(report, {
+          hasAgency: granted('stateMentShowCompanyName'),
+          phones: await phones(),
+        });
+        // The backend keeps a record of every copy; without one nothing is copied.
+        const noted = await EstateOperationApi.saveRecord({
+          ...source,
+          occurPageType: 2,
+          operType: 2,
+          channel: 2,
+          refId: 102,
+        });
+        return noted === undefined ? undefined : text;
+      },
+      next: copyText,
+    });
+
+  const share = async () => {
+    if (!(await chatShare.isInstalled('image'))) return Toast.show('您尚未安装微信');
+    // The chat app itself tells what became of it.
+    await captureView(facts, 'jpg')
+      .then((imageUrl) => chatShare.shareImage({ imageUrl, scene: 0 }))
+      .catch(() => undefined);
+  };
+
+  return (
+    <View style={styles.tools}>
+      <PressableThrottle
+        onPress={copy}
+        hitSlop={scaleSize(16)}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Text style={styles.copy}>一键复制</Text>
+      </PressableThrottle>
+      <PressableThrottle
+        onPress={share}
+        hitSlop={scaleSize(16)}
+        style={({ pressed }) => [styles.share, pressed && styles.pressed]}
+      >
+        <Image source={AppImages.wechatIcon} style={styles.icon} />
+        <Text style={styles.shareText}>分享</Text>
+      </PressableThrottle>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(32) },
+  pressed: { opacity: 0.5 },
+  copy: {
+    paddingHorizontal: scaleSize(20),
+    lineHeight: scaleSize(48),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: THEME_COLOR,
+    borderWidth: pixelRatio(1),
+    borderColor: THEME_COLOR,
+    borderRadius: scaleSize(26),
+  },
+  share: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
+  icon: { width: scaleSize(40), height: scaleSize(40) },
+  shareText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#333333' },
+});
