@@ -23,7 +23,7 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
         {[...(photos ?? []).entries()].map(([position, photo]) => (
           <Pressable
             key={position}
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             accessibilityLabel={`${title}${position + 1}`}
             style={({ pressed }) => pressed && styles.pressed}
             onPress={() => {

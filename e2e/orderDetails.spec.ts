@@ -1,0 +1,232 @@
+import type { Locator } from '@playwright/test';
+import type { Report } from '../backend/records/orders.ts';
+import type { RouteName, RouteParams } from '../src/core/routes.ts';
+import { type App, expect, test } from './app.ts';
+
+const checker = { isCheck: true, hasReportInfo: true };
+const agentView = { hasCaseInfo: true };
+
+/** Taps until the page is there: right after something has scrolled, a tap opens none. */
+const tapFor = (link: Locator, content: Locator) =>
+  expect(async () => {
+    await link.click({ timeout: 1000 });
+    await expect(content).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+/** Opens a page as a message does, above whatever is open. */
+const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
+  app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
+    name,
+    params,
+  ] as const);
+
+/** The tab in sight of the page in front. Pages below it keep their places in the document. */
+const front = (app: App) => app.page.getByRole('tabpanel').last();
+
+const row = (app: App, label: string) => app.text(`${label}：`).last().locator('xpath=..');
+
+const bodiesOf = (app: App, path: string) =>
+  app.backend.calls.filter((call) => call.path === path).map(({ body }) => body);
+
+/** The agent's reports of that status, newest first. */
+function reports({ backend }: App, status: string) {
+  const found = backend.records.reports
+    .filter((report) => report.agent.login === 'agent' && report.status === status)
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+  return found as [Report, Report, ...Report[]];
+}
+
+const soldHome = ({ backend }: App) => {
+  const subscription = backend.records.subscriptions.find(
+    ({ status, takeLook }) => status === 'passed' && takeLook.report.agent.login === 'agent',
+  );
+  if (!subscription) throw new Error('no subscription');
+  return subscription;
+};
+
+test('a checker passes one report and rejects the next', async ({ app, page }) => {
+  await app.open('auditor');
+  await app.text('报备审核').first().click();
+  await page.getByRole('button', { name: '筛选', exact: true }).click();
+  await page.getByRole('checkbox', { name: '待审核' }).click();
+  await app.text('确定').click();
+  const [first, second] = reports(app, 'pending');
+
+  await tapFor(app.text(first.number), app.text('报备人姓名：'));
+  await expect(row(app, '报备人姓名')).toContainText('陈晓明');
+  await page.getByRole('button', { name: '通过' }).click();
+  await expect(app.text('确认审核通过该报备单吗？')).toBeVisible();
+  await app.text('确认').dblclick();
+  await expect(app.toast()).toHaveText('审核完成');
+  await expect(page.getByRole('tab', { name: '带看', exact: true })).toBeVisible();
+  expect(bodiesOf(app, '/estateOperation/checkReport')).toEqual([
+    { checkRemark: '', id: first.id, status: 1 },
+  ]);
+  expect(first.status).toBe('passed');
+
+  await tapFor(app.text(second.number), app.text('报备人姓名：'));
+  await page.getByRole('button', { name: '驳回' }).click();
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText('请输入驳回原因');
+  await app.toast().click();
+  await page.getByRole('textbox', { name: '驳回原因' }).fill('号码与到访客户不一致，请核实后重新提交信息');
+  await page.clock.install();
+  await page.clock.runFor(3000);
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText('驳回成功');
+  await page.clock.runFor(3000);
+  await expect(app.text(second.number)).toHaveCount(0);
+  await openPage(app, 'EstateReportDetail', { reportId: second.id, ...checker });
+  await expect(row(app, '驳回原因')).toContainText('号码与到访客户不一致，请核实后重新提');
+  await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
+});
+
+test('what is done on a page from a message is done with its own order', async ({ app, page }) => {
+  await app.open('auditor');
+  const [first, second] = reports(app, 'pending');
+  app.backend.disturb('/report/detail/v2', { delay: 1500 });
+  await openPage(app, 'EstateReportDetail', { reportId: first.id, ...checker });
+  await openPage(app, 'EstateReportDetail', { reportId: second.id, ...checker });
+  await expect(row(app, '报备单号')).toContainText(second.number);
+  await page.waitForTimeout(1500);
+  await expect(row(app, '报备单号')).toContainText(second.number);
+
+  await page.getByRole('button', { name: '驳回' }).click();
+  await page.getByRole('textbox', { name: '驳回原因' }).fill('重复报备');
+  await app.text('提交').click();
+  await expect(page.getByRole('tab', { name: '带看', exact: true })).toBeVisible();
+  expect([first.status, second.status]).toEqual(['pending', 'rejected']);
+
+  // Back leads to the order as it is now, and not to the form.
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(row(app, '驳回原因')).toContainText('重复报备');
+  await expect(row(app, '报备单号')).toContainText(second.number);
+});
+
+test('a refusal leaves the report as it is', async ({ app }) => {
+  await app.open('agent');
+  const [report] = reports(app, 'pending');
+  await openPage(app, 'EstateReportDetail', { reportId: report.id, ...agentView });
+  app.backend.disturb('/estateOperation/invalidReport', { code: 500, message: '系统维护中' });
+  await app.text('无效报备单').click();
+  await app.text('确认').click();
+  await expect(app.toast()).toHaveText('系统维护中');
+  await expect(app.text('无效报备单')).toBeVisible();
+  expect(report.status).toBe('pending');
+});
+
+test('the whole numbers of a customer are asked for', async ({ app, page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
+  await app.open('agent');
+  const report = reports(app, 'passed').find(({ customer }) => customer.phones.length === 2);
+  if (!report) throw new Error('no customer with two numbers');
+  const [phone, other] = report.customer.phones;
+  await openPage(app, 'EstateReportDetail', { reportId: report.id, ...agentView });
+  await expect(row(app, '客源电话')).toHaveText(/^客源电话：\d{3}\*{4}\d{4},\d{3}\*{4}\d{4}$/);
+
+  await app.text('查看').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toHaveText(`提示${phone}复制${other}复制关闭`);
+  await dialog.getByRole('button', { name: `复制${other}` }).click();
+  await expect(app.toast()).toHaveText('复制成功');
+  expect(await clipboard()).toBe(other);
+  await app.toast().click();
+
+  await page.getByRole('button', { name: '拨打客源电话' }).click();
+  await expect(dialog).toHaveText(`是否要拨打电话${phone}拨打${other}拨打关闭`);
+  await dialog.getByText('关闭').click();
+  expect(bodiesOf(app, '/estateOperation/record/customer/phoneAll')).toMatchObject([
+    { channel: 2, sourceId: report.id, sourceType: 1, occurPageType: 1, operType: 1 },
+    { operType: 3 },
+  ]);
+
+  // Without a note of it nothing is copied.
+  app.backend.disturb('/estateOperation/saveRecord', { code: 500, message: '无法记录' });
+  await app.text('一键复制').click();
+  await expect(app.toast()).toHaveText('无法记录');
+  expect(await clipboard()).toBe(other);
+  await page.waitForTimeout(3000);
+  await app.text('一键复制').click();
+  await expect(app.toast()).toHaveText('复制成功');
+  const lines = (await clipboard()).split('\r\n');
+  expect(lines.at(0)).toBe(`报备单号：${report.number}`);
+  expect(lines.at(-2)).toBe(`客源电话：${phone},${other}`);
+});
+
+test('a customer’s deals lead from the report to the home', async ({ app, page }) => {
+  await app.open('agent');
+  const subscription = soldHome(app);
+  const { report } = subscription.takeLook;
+  app.backend.disturb('/custom/deal/report/detail', { code: 500, message: '稍后再试' });
+  await openPage(app, 'CustomerReportDetail', { reportId: report.id });
+  await app.text('加载失败，点击重新加载').click();
+  await expect(row(app, '报备单号')).toContainText(report.number);
+  // A masked number can't be called.
+  await expect(page.getByRole('button', { name: '复制客源电话' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '拨打客源电话' })).toHaveCount(0);
+
+  await app.text('查看带看单').click();
+  await expect(app.text(/^已录认购/)).toBeVisible();
+  await page.getByRole('button', { name: '带看单1' }).click();
+  await page.getByRole('img', { name: '图片 1/1' }).click();
+  await tapFor(app.text('审核通过').last(), app.text('认购编号：'));
+  await expect(row(app, '认购编号')).toContainText(subscription.number);
+  await expect(row(app, '成交GMV')).toContainText(`${subscription.money.toLocaleString('en')}元`);
+});
+
+test('each page shows the history of its own order', async ({ app, page }) => {
+  await app.open('auditor');
+  const subscription = soldHome(app);
+  const { takeLook } = subscription;
+  const [other] = reports(app, 'pending');
+  await openPage(app, 'CustomeSubscribeDetail', {
+    id: subscription.id,
+    reportId: takeLook.report.id,
+    takeLookId: takeLook.id,
+  });
+  await page.getByRole('tab', { name: '项目进度' }).click();
+  await expect(front(app).getByText('新增成销单')).toBeVisible();
+
+  // Right after a swipe no page opens.
+  await page.waitForTimeout(1500);
+  await openPage(app, 'EstateReportDetail', { reportId: other.id, ...checker });
+  await expect(row(app, '报备单号')).toContainText(other.number);
+  await page.getByRole('tab', { name: '项目进度' }).last().click();
+  await expect(front(app).getByText('新增报备单')).toBeVisible();
+  await expect(front(app).getByText('新增成销单')).toHaveCount(0);
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(front(app).getByText('新增成销单')).toBeVisible();
+
+  await page.getByRole('tab', { name: '跟进信息' }).click();
+  await page.waitForTimeout(1500);
+  await openPage(app, 'AddEstateFollowInfo', { subscribeId: subscription.id });
+  await page.getByRole('textbox', { name: '跟进信息' }).fill('客户下周来签约');
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText('跟进成功');
+  await expect(front(app).getByText('客户下周来签约')).toBeVisible();
+});
+
+for (const { name, params, asks, sends } of [
+  { name: 'EstateReject', params: { houseVerifyId: 'x', rejectType: 1 }, asks: true, sends: 1 },
+  { name: 'EstateTakeLookTurnBack', params: { id: 'x' }, asks: false, sends: 2 },
+  { name: 'EstateTakeLookAgainReject', params: { id: 'x' }, asks: false, sends: 2 },
+] as const)
+  test(`${name}: a refused rejection, and the way out`, async ({ app, page }) => {
+    await app.open('auditor');
+    await openPage(app, name, params);
+    const reason = page.getByRole('textbox', { name: '驳回原因' });
+    await reason.fill('资料不全');
+    await page.clock.install();
+    const sent = () =>
+      app.backend.calls.filter(({ body }) => JSON.stringify(body).includes('资料不全')).length;
+    await app.text('提交').click();
+    await expect(app.toast()).toHaveText('单据不存在或无权查看');
+    await page.clock.runFor(4000);
+    await app.text('提交').click();
+    await expect.poll(sent).toBe(sends);
+    await page.clock.runFor(4000);
+    await page.goBack();
+    await expect(app.text('确认退出当前页面吗？')).toHaveCount(asks ? 1 : 0);
+    await expect(reason).toHaveCount(asks ? 1 : 0);
+  });
