@@ -219,12 +219,13 @@ for (const { name, params, asks, sends } of [
     await reason.fill('资料不全');
     await page.clock.install();
     const sent = () =>
-      app.backend.calls.filter(({ body }) => JSON.stringify(body).includes('资料不全')).length;
+      app.backend.calls.filter(({ body }) => `${JSON.stringify(body)}`.includes('资料不全')).length;
     await app.text('提交').click();
     await expect(app.toast()).toHaveText('单据不存在或无权查看');
     await page.clock.runFor(4000);
     await app.text('提交').click();
-    await expect.poll(sent).toBe(sends);
+    await page.waitForTimeout(500);
+    expect(sent()).toBe(sends);
     await page.clock.runFor(4000);
     await page.goBack();
     await expect(app.text('确认退出当前页面吗？')).toHaveCount(asks ? 1 : 0);
