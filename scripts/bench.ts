@@ -5,13 +5,6 @@ import { benchScroll } from './benchScroll.ts';
 import { benchStart } from './benchStart.ts';
 import { build, exportBundle } from './build.ts';
 
-export interface BenchResult {
-  name: string;
-  measured: string;
-  aim: string;
-  holds: boolean;
-}
-
 const EMPTY_PAGES = 'dist/empty';
 const pages = process.env.PAGES ?? 'dist/web';
 

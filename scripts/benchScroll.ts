@@ -4,7 +4,7 @@ import { customerPage } from '../backend/customerSearch.ts';
 import { fillCustomers } from '../backend/records/customers.ts';
 import { startBackend } from '../backend/server.ts';
 import { App } from '../e2e/app.ts';
-import type { BenchResult } from './bench.ts';
+import type { BenchResult } from './benchResult.ts';
 
 const ROWS = 2000;
 const SLOWDOWN = 4;

@@ -1,12 +1,12 @@
 /** How long the browser version takes to start. */
 import type { Browser } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
-import type { BenchResult } from './bench.ts';
+import type { BenchResult } from './benchResult.ts';
 
 const RUNS = 5;
 const SLOWDOWN = 4;
-const MAX_RATIO = 1.5;
-const MAX_SCRIPT_MB = 1.5;
+const MAX_RATIO = 1.3;
+const MAX_SCRIPT_MB = 1;
 
 interface Start {
   /** From navigation to the first picture on which the page can be used, in milliseconds. */

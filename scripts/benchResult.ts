@@ -1,0 +1,6 @@
+export interface BenchResult {
+  name: string;
+  measured: string;
+  aim: string;
+  holds: boolean;
+}
