@@ -1,0 +1,71 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { Money } from '@/core/settlement';
+import { priceToFixedAndThousandCut } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface AmountRowProps {
+  amounts: [label: string, amount?: Money][];
+  /** In red: what is settled this time. */
+  red?: boolean;
+}
+
+/** Amounts below their names, side by side. */
+export const AmountRow = ({ amounts, red }: AmountRowProps) => (
+  <View style={styles.row}>
+    {amounts.map(([label, amount]) => (
+      <View key={label} style={styles.cell}>
+        <Text style={styles.label} numberOfLines={1}>
+          {label}
+        </Text>
+        <Text style={[styles.amount, red && styles.red]} numberOfLines={1} adjustsFontSizeToFit>
+          {priceToFixedAndThousandCut(amount)}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+interface SettledAmounts {
+  balanceCommission?: Money;
+  balanceCompanyCommission?: Money;
+  balanceDealPrize?: Money;
+  currentCommission?: Money;
+  currentCompanyCommission?: Money;
+  currentDealPrize?: Money;
+}
+
+/** What is left to settle of a sale, and what a statement settles of it. */
+export const SettledAmounts = ({ of: line }: { of: SettledAmounts }) => (
+  <View style={styles.rows}>
+    <AmountRow
+      amounts={[
+        ['剩余成交佣金', line.balanceCommission],
+        ['剩余公司收入', line.balanceCompanyCommission],
+        ['剩余成交奖', line.balanceDealPrize],
+      ]}
+    />
+    <AmountRow
+      red
+      amounts={[
+        ['本次成交佣金', line.currentCommission],
+        ['本次公司收入', line.currentCompanyCommission],
+        ['本次成交奖', line.currentDealPrize],
+      ]}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: scaleSize(8) },
+  row: {
+    flexDirection: 'row',
+    paddingVertical: scaleSize(16),
+    borderRadius: scaleSize(8),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  cell: { flex: 1, alignItems: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(8) },
+  label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  amount: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  red: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { StatusColumn, StatusSteps } from '@/component/forms/StatusSteps';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { statusColors } from '@/utils/statusColors';
+import type { ProgressStep } from '@/utils/statusFlow';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+const looksOf = (progress: readonly ProgressStep[]) => ({
+  steps: progress.map(({ roleText, tag }) => ({
+    roleText,
+    statusText: tag?.text ?? '',
+    statusStyle: tag?.style ?? statusColors.pending,
+  })),
+  current: progress.findLastIndex(({ tag }) => tag),
+});
+
+interface StatusHeadProps {
+  progress: readonly ProgressStep[];
+  /** Takes the place of the steps when nothing follows any more. */
+  end?: { text: string; color: string };
+}
+
+/** Where a record stands, at the top of its page. */
+export const StatusHead = ({ progress, end }: StatusHeadProps) =>
+  end ? (
+    <View style={styles.end}>
+      <Text style={styles.title}>状态</Text>
+      <Text style={[styles.text, { color: end.color }]}>{end.text}</Text>
+    </View>
+  ) : (
+    <StatusSteps {...looksOf(progress)} />
+  );
+
+interface ProgressColumnProps {
+  progress: readonly ProgressStep[];
+  onlyCurrent?: boolean;
+}
+
+/** The same from top to bottom, for the right end of a card. */
+export const ProgressColumn = ({ progress, onlyCurrent }: ProgressColumnProps) => (
+  <StatusColumn {...looksOf(progress)} onlyCurrent={onlyCurrent} />
+);
+
+const styles = StyleSheet.create({
+  end: {
+    flexDirection: 'row',
+    gap: scaleSize(32),
+    paddingVertical: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: '#FFFFFF',
+  },
+  title: {
+    lineHeight: scaleSize(40),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  text: { lineHeight: scaleSize(40), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+});

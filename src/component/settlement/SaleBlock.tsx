@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+
+interface SaleBlockProps extends RecordRowsProps {
+  /** What stands above the rows, in the block's own width. */
+  head?: ReactNode;
+  /** What stands below them: a `SplitTag`, its amounts. */
+  children?: ReactNode;
+}
+
+/** One sale of a statement: a white block with an orange mark at its edge. */
+export const SaleBlock = ({ head, children, ...rows }: SaleBlockProps) => (
+  <View style={styles.block}>
+    <View style={styles.mark} />
+    {head}
+    <RecordRows {...rows} />
+    {children && <View style={styles.below}>{children}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {
+    marginTop: scaleSize(24),
+    marginHorizontal: scaleSize(24),
+    borderRadius: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+    overflow: 'hidden',
+  },
+  mark: {
+    position: 'absolute',
+    left: 0,
+    top: scaleSize(31),
+    width: scaleSize(5),
+    height: scaleSize(28),
+    backgroundColor: THEME_COLOR,
+  },
+  below: { gap: scaleSize(16), paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(24) },
+});

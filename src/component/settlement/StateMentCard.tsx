@@ -1,0 +1,54 @@
+import { AppImages } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import type { StateMentRecord } from '@/state/stateMent/types';
+import { priceChange } from '@/utils/format';
+import { developersSettleTypeDesc } from '@/utils/orderStatus';
+import { houseStateMentProgress } from '@/utils/statusFlow';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { ProgressColumn } from './Progress';
+import { ProgressCard } from './ProgressCard';
+
+const INVALID = -1;
+const REJECTED = 2;
+
+/** What a developer owes, in its list. */
+export function StateMentCard({ record }: { record: StateMentRecord }) {
+  const { status, settlementId = '', reportNo = '' } = record;
+  const isInvalid = status === INVALID;
+  const isRejected = status === REJECTED;
+  const isOver = isInvalid || isRejected;
+  return (
+    <ProgressCard
+      title={record.houseName}
+      muted={isOver}
+      stamp={
+        isInvalid
+          ? AppImages.estateOperationStampInvalid
+          : isRejected
+            ? AppImages.estateOperationStampReject
+            : undefined
+      }
+      rejectReason={isRejected ? (record.rejectReason ?? '') : undefined}
+      progress={
+        !isInvalid && <ProgressColumn progress={houseStateMentProgress(status, record.settlementAuditFlow)} />
+      }
+      rows={[
+        { label: '结佣单号', value: record.settlementNo },
+        { label: '楼盘地址', value: record.address },
+        {
+          label: '代理商渠道',
+          value: record.cooperativeCompanyName,
+          color: isOver ? undefined : TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
+          grant: 'stateMentShowCompanyName',
+        },
+        { label: '开发商结算方式', value: developersSettleTypeDesc(record.developersSettleType) },
+        {
+          label: '本次总计可结',
+          value: `￥${priceChange(record.settlementCommission)}`,
+          color: isOver ? '#F5B3B2' : TEXT_COLOR.TEXT_RED_VIII_COLOR,
+        },
+      ]}
+      onPress={() => NavigationService.goPage({ settlementId, reportNo, isShop: false }, 'StateMentDetail')}
+    />
+  );
+}
