@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { SearchInput } from '@/component/zvComponent/search/SearchInput';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface SearchFieldProps {
+  text: string;
+  placeholder: string;
+  onChangeText: (text: string) => void;
+  /** Runs after the clear button has emptied the text, for lists that reload then. */
+  onClear?: () => void;
+  onSearch: () => void;
+}
+
+/** The search above a list whose rows are picked. */
+export const SearchField = ({ text, placeholder, onChangeText, onClear, onSearch }: SearchFieldProps) => (
+  <View style={styles.bar}>
+    <View style={styles.field}>
+      <Image source={AppImages.commonSearchImg} style={styles.icon} />
+      <SearchInput
+        updataProps
+        searchText={text}
+        placeholder={placeholder}
+        autoFocus={false}
+        clearable
+        returnKeyType="search"
+        onChangeText={onChangeText}
+        clearCallBack={onClear}
+        onSubmitEditing={onSearch}
+        inputStyle={[styles.input, !text && styles.placeholder]}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { paddingVertical: scaleSize(12), paddingHorizontal: scaleSize(24), backgroundColor: '#FFFFFF' },
+  field: {
+    height: scaleSize(72),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: scaleSize(8),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  icon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
+  input: { height: scaleSize(72) },
+  /** Placeholders name all that can be searched for. */
+  placeholder: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE },
+});

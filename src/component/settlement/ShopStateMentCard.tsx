@@ -1,0 +1,79 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { RecordCard } from '@/component/records/RecordCard';
+import { useGrants } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import type { CombinationOrder } from '@/state/stateMent/types';
+import { actions } from '@/store/Actions';
+import { priceToFixedAndThousandCut } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { stateMentShopStatus } from '@/utils/statusFlow';
+import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+const COMBINATION = 2;
+/** The platform advances the commission itself, or once the developer has paid. */
+const ADVANCE = 3;
+const ADVANCE_ON_PAYMENT = 4;
+
+const takeApart = (combinationId: string) =>
+  runAction({
+    loading: '取消中...',
+    request: () => StateMentApi.combinationRevocation({ combinationId }),
+    success: '取消成功',
+    failure: '取消失败',
+    refresh: () => actions.refreshStateMentList(),
+  });
+
+/** What a store is paid, in its list. */
+export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
+  const granted = useGrants();
+  const { combinationId = '', settlementWay, settlementAuditFlow } = order;
+  const isCombination = order.orderType === COMBINATION;
+  const isAdvance = settlementWay === ADVANCE || settlementWay === ADVANCE_ON_PAYMENT;
+  const tellsWay = settlementWay === ADVANCE_ON_PAYMENT && !granted('stateMentReportDimension');
+  const kinds = [isCombination && '组合单', isAdvance && (tellsWay ? '回款垫佣单' : '垫佣单')].filter(
+    Boolean,
+  );
+  const step = stateMentShopStatus(settlementAuditFlow, isAdvance).currentFlow;
+  return (
+    <RecordCard
+      title={order.combinationNo}
+      tag={{ text: step?.listStatusText, color: step?.statusStyle.color }}
+      rows={[
+        kinds.length > 0 && (
+          <View key="kinds" style={styles.kinds}>
+            {kinds.map((kind) => (
+              <Text key={String(kind)} style={styles.kind}>
+                {kind}
+              </Text>
+            ))}
+          </View>
+        ),
+        { label: '本次总计可结', value: priceToFixedAndThousandCut(order.totalCommission) },
+      ]}
+      actions={[
+        isCombination &&
+          !settlementAuditFlow?.operatorConfirm && {
+            text: '取消组合',
+            grant: 'stateMentAddCombinationOrder',
+            onPress: () => takeApart(combinationId),
+          },
+      ]}
+      onPress={() => NavigationService.goPage({ combinationId, isShop: true }, 'StateMentShopDetail')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  kinds: { flexDirection: 'row', gap: scaleSize(12), paddingHorizontal: scaleSize(24) },
+  kind: {
+    paddingHorizontal: scaleSize(12),
+    lineHeight: scaleSize(36),
+    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
+    color: '#FFFFFF',
+    backgroundColor: THEME_COLOR,
+    borderRadius: scaleSize(4),
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { RecordRows } from '@/component/records/RecordRows';
+import { CentredCard } from '@/component/settlement/CentredCard';
+import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
+import { passes } from '@/component/zvComponent/forms/InputCell';
+import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import type { SellOrder } from '@/core/settlement';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import {
+  AMOUNT_PATTERN,
+  type AmountName,
+  type Amounts,
+  faultOfParts,
+  faultOfTotal,
+  isAmount,
+  partAmounts,
+} from './amountRules';
+
+interface AmountCardProps {
+  order: SellOrder;
+  /** Asks for the total of the sale instead of its parts. */
+  isTotal: boolean;
+  onCancel: () => void;
+  onConfirm: (amounts: Amounts) => void;
+}
+
+const totalAmount = { name: 'currentSettlementPrice', of: '总计可结', placeholder: '请输入金额' } as const;
+
+/** Changes what a statement settles of one sale. */
+export function AmountCard({ order, isTotal, onCancel, onConfirm }: AmountCardProps) {
+  const fields = isTotal ? [totalAmount] : partAmounts;
+  const [texts, setTexts] = useState(() => ({
+    currentCommission: String(order.currentCommission ?? ''),
+    currentCompanyCommission: String(order.currentCompanyCommission ?? ''),
+    currentDealPrize: String(order.currentDealPrize ?? ''),
+    currentSettlementPrice: String(order.currentSettlementPrice ?? ''),
+  }));
+
+  const confirm = () => {
+    const amounts = Object.fromEntries(
+      Object.entries(texts).map(([name, text]) => [name, Number(text)]),
+    ) as Amounts;
+    const fault = isTotal ? faultOfTotal(amounts) : faultOfParts(amounts, order);
+    if (fault) Toast.show(fault);
+    else onConfirm(amounts);
+  };
+  return (
+    <CentredCard
+      title="修改金额"
+      onCancel={onCancel}
+      onConfirm={confirm}
+      isIncomplete={!fields.every(({ name }) => isAmount(texts[name]))}
+    >
+      <View style={styles.estate}>
+        <Text style={styles.name} numberOfLines={1}>
+          {order.houseName}
+        </Text>
+        <Text style={styles.address} numberOfLines={1}>
+          {order.houseAddress}
+        </Text>
+      </View>
+      {!isTotal && (
+        <RecordRows
+          rows={[
+            { label: '报备单号', value: order.reportNo },
+            { label: '房间', value: order.roomInfo },
+            { label: '面积', value: order.areaInfo && `${order.areaInfo}m²` },
+          ]}
+        />
+      )}
+      {fields.map(({ name, of, placeholder }) => (
+        <AmountField
+          key={name}
+          title={`本次${of}`}
+          placeholder={placeholder}
+          unit={isTotal ? '元' : undefined}
+          text={texts[name]}
+          onChange={(text) => setTexts((former) => ({ ...former, [name as AmountName]: text }))}
+        />
+      ))}
+    </CentredCard>
+  );
+}
+
+interface AmountFieldProps {
+  title: string;
+  placeholder: string;
+  unit?: string;
+  text: string;
+  onChange: (text: string) => void;
+}
+
+const AmountField = ({ title, placeholder, unit, text, onChange }: AmountFieldProps) => (
+  <FormRow title={title} isRequired>
+    <Text style={formText.value}>￥</Text>
+    <TextInput
+      style={[formText.input, styles.input]}
+      aria-label={title}
+      value={text}
+      placeholder={placeholder}
+      placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+      maxLength={20}
+      returnKeyType="done"
+      onChangeText={(typed) => passes(typed, AMOUNT_PATTERN) && onChange(typed)}
+    />
+    {!!text && (
+      <TouchIcon
+        icon={AppImages.commonClearImage}
+        label={`清空${title}`}
+        size={scaleSize(36)}
+        onPress={() => onChange('')}
+      />
+    )}
+    {!!unit && <Text style={[formText.value, styles.unit]}>{unit}</Text>}
+  </FormRow>
+);
+
+const styles = StyleSheet.create({
+  estate: { gap: scaleSize(8), paddingHorizontal: scaleSize(24) },
+  name: {
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: '500',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  address: {
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  input: { height: scaleSize(94) },
+  unit: { marginLeft: scaleSize(16) },
+});

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActionBar } from '@/component/records/ActionBar';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { SellOrder } from '@/core/settlement';
+import { actions } from '@/store/Actions';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { AmountCard } from './AmountCard';
+import { SaleLine } from './SaleLine';
+import { submitStateMent } from './submitStateMent';
+
+const PREVIEW = 1;
+const NEW = 2;
+const EXISTING = 3;
+
+const idsOf = (orders: SellOrder[]) => orders.map(({ sellId }) => sellId);
+const toggled = (ids: string[], id: string) =>
+  ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
+
+/** The sales of a statement before it is made, or made again: which ones stay, and how much of each is settled. */
+export default function EditStateMent() {
+  const params = useParams('EditStateMent');
+  // Whoever comes back from another page comes without them.
+  const [{ selectedData = [], selectedHouseId, detailCallBack }] = useState(() => params ?? {});
+  const [editType, setEditType] = useState(params?.editType ?? PREVIEW);
+  const [orders, setOrders] = useState(selectedData);
+  const [keptIds, setKeptIds] = useState(() => idsOf(selectedData));
+  const [foldedIds, setFoldedIds] = useState<string[]>([]);
+  const [changing, setChanging] = useState<{ order: SellOrder; isTotal: boolean }>();
+  const isPreview = editType === PREVIEW;
+  const isExisting = editType === EXISTING;
+
+  const takeOrders = (picked: SellOrder[]) => {
+    setOrders(picked);
+    setKeptIds(idsOf(picked));
+    setFoldedIds([]);
+  };
+  const addOrders = () => {
+    actions.updateCreateStateMentSelectedData(orders, idsOf(orders));
+    NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent');
+  };
+  const save = () =>
+    submitStateMent({
+      orders,
+      pickedIds: keptIds,
+      editedNo: selectedData.find(({ settlementNo }) => settlementNo)?.settlementNo ?? undefined,
+      onOutdated: () => {
+        actions.updateCreateStateMentSelectedData([], []);
+        if (isExisting) detailCallBack?.();
+        else actions.refreshCreateStateMentList();
+        NavigationService.goPage({}, isExisting ? 'StateMentDetail' : 'CreateStateMent');
+      },
+    });
+
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={isExisting ? '编辑对账单' : isPreview ? '预览对账单' : `已选${keptIds.length}个成销`}
+        rightIcon={isExisting ? AppImages.add : undefined}
+        rightLabel="新增成销单"
+        rightClick={addOrders}
+      />
+      <WatermarkView style={styles.lines}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {orders.map((order) => (
+            <SaleLine
+              key={order.sellId}
+              order={order}
+              isUnfolded={!foldedIds.includes(order.sellId)}
+              onFold={() => setFoldedIds(toggled(foldedIds, order.sellId))}
+              edit={
+                isPreview
+                  ? undefined
+                  : {
+                      isKept: keptIds.includes(order.sellId),
+                      onKeep: () => setKeptIds(toggled(keptIds, order.sellId)),
+                      onChangeParts: () => setChanging({ order, isTotal: false }),
+                      onChangeTotal: () => setChanging({ order, isTotal: true }),
+                    }
+              }
+            />
+          ))}
+        </ScrollView>
+      </WatermarkView>
+      <ActionBar
+        actions={[
+          isPreview && { text: '编辑对账单', plain: true, onPress: () => setEditType(NEW) },
+          { text: '保存并生成对账单', onPress: save },
+        ]}
+      />
+      {changing && (
+        <AmountCard
+          {...changing}
+          onCancel={() => setChanging(undefined)}
+          onConfirm={(amounts) => {
+            setOrders(orders.map((order) => (order === changing.order ? { ...order, ...amounts } : order)));
+            setChanging(undefined);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  lines: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  content: { paddingBottom: scaleSize(24) },
+});

@@ -1,0 +1,151 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Tick } from '@/component/records/Tick';
+import { SettledAmounts } from '@/component/settlement/AmountRow';
+import { SaleBlock } from '@/component/settlement/SaleBlock';
+import { SplitTag } from '@/component/settlement/SplitTag';
+import { AppImages } from '@/component/zvComponent/images';
+import { Line } from '@/component/zvComponent/Line';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import type { SellOrder } from '@/core/settlement';
+import { priceToFixedAndThousandCut } from '@/utils/format';
+import { developersSettleTypeDesc } from '@/utils/orderStatus';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+interface SaleLineProps {
+  order: SellOrder;
+  isUnfolded: boolean;
+  onFold: () => void;
+  /** Missing while the statement is only read. */
+  edit?: {
+    isKept: boolean;
+    onKeep: () => void;
+    onChangeParts: () => void;
+    onChangeTotal: () => void;
+  };
+}
+
+/** A sale on a statement that is being made. */
+export const SaleLine = ({ order, isUnfolded, onFold, edit }: SaleLineProps) => (
+  <SaleBlock
+    head={<Head order={order} edit={edit} />}
+    rows={[
+      isUnfolded && { label: '报备单号', value: order.reportNo },
+      isUnfolded && { label: '认购编号', value: order.subscribeNum },
+      isUnfolded && {
+        label: '代理商渠道',
+        value: order.cooperativeCompanyName,
+        color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
+        grant: 'stateMentShowCompanyName',
+      },
+      isUnfolded && { label: '开发商结算方式', value: developersSettleTypeDesc(order.developersSettleType) },
+      isUnfolded && { label: '客源姓名', value: order.customName },
+      isUnfolded && { label: '成销时间', value: order.sellTime },
+      { label: '房间', value: order.roomInfo },
+      { label: '面积', value: order.areaInfo && `${order.areaInfo}m²` },
+      { label: '成交佣金', value: priceToFixedAndThousandCut(order.commission) },
+      { label: '成交GMV', value: priceToFixedAndThousandCut(order.gmv) },
+    ]}
+  >
+    <View style={styles.tools}>
+      <SplitTag source={order.businessCustomResource} />
+      <Pressable
+        onPress={onFold}
+        accessibilityRole="button"
+        aria-expanded={isUnfolded}
+        hitSlop={scaleSize(24)}
+        style={({ pressed }) => [styles.fold, pressed && styles.pressed]}
+      >
+        <Text style={styles.foldText}>{isUnfolded ? '收起' : '展开'}</Text>
+        <Image
+          source={isUnfolded ? AppImages.stateMentUpDeepImg : AppImages.stateMentDownDeepImg}
+          style={styles.icon}
+        />
+      </Pressable>
+    </View>
+    <SettledAmounts of={order} />
+    {edit && (
+      <Pressable
+        onPress={edit.onChangeParts}
+        accessibilityRole="button"
+        style={({ pressed }) => [styles.change, pressed && styles.pressed]}
+      >
+        <Image source={AppImages.stateMenteditImg} style={styles.icon} />
+        <Text style={styles.changeText}>修改金额</Text>
+      </Pressable>
+    )}
+  </SaleBlock>
+);
+
+const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
+  <>
+    <View style={styles.head}>
+      {edit && (
+        <Pressable onPress={edit.onKeep} style={styles.tick}>
+          <Tick on={edit.isKept} label={order.houseName} />
+        </Pressable>
+      )}
+      <View style={styles.estate}>
+        <Text style={styles.name} numberOfLines={1}>
+          {order.houseName}
+        </Text>
+        <Text style={styles.small} numberOfLines={1}>
+          {order.houseAddress}
+        </Text>
+      </View>
+      <View style={styles.total}>
+        <View style={styles.amountLine}>
+          <Text style={styles.amount}>{priceToFixedAndThousandCut(order.currentSettlementPrice, '￥')}</Text>
+          {edit && (
+            <TouchIcon
+              icon={AppImages.stateMenteditImg}
+              label="修改本次总计可结"
+              size={scaleSize(32)}
+              onPress={edit.onChangeTotal}
+            />
+          )}
+        </View>
+        <Text style={styles.small}>本次总计可结</Text>
+      </View>
+    </View>
+    <Line />
+  </>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16), padding: scaleSize(24) },
+  /** Takes the touches around the tick, without room of its own. */
+  tick: { padding: scaleSize(24), margin: -scaleSize(24) },
+  estate: { flex: 1, gap: scaleSize(8) },
+  name: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(40),
+    fontWeight: '500',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  small: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  total: { alignItems: 'flex-end', gap: scaleSize(8) },
+  amountLine: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
+  amount: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(40),
+    color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
+  },
+  tools: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  fold: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  foldText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  icon: { width: scaleSize(32), height: scaleSize(32) },
+  pressed: { opacity: 0.5 },
+  change: {
+    height: scaleSize(80),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSize(8),
+    borderWidth: pixelRatio(1),
+    borderColor: THEME_COLOR,
+    borderRadius: scaleSize(8),
+  },
+  changeText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
+});

@@ -1,0 +1,39 @@
+import type { SellOrder } from '@/core/settlement';
+import { centsOf, isWithinRemaining, sumOf } from '@/state/stateMent/amounts';
+
+/** What is settled this time, with the limit of each amount. */
+export const partAmounts = [
+  {
+    name: 'currentCommission',
+    of: '成交佣金',
+    limit: 'balanceCommission',
+    placeholder: '请输入本次成交佣金',
+  },
+  {
+    name: 'currentCompanyCommission',
+    of: '公司收入',
+    limit: 'balanceCompanyCommission',
+    placeholder: '请输入公司收入',
+  },
+  { name: 'currentDealPrize', of: '成交奖', limit: 'balanceDealPrize', placeholder: '请输入成交奖' },
+] as const;
+
+export type AmountName = (typeof partAmounts)[number]['name'] | 'currentSettlementPrice';
+export type Amounts = Record<AmountName, number>;
+
+/** Up to two decimals, and a sign: what remains can be a debt. */
+export const AMOUNT_PATTERN = /^((0|([1-9-](\d+)?))(\.\d{0,2})?)$/;
+
+/** A lone sign is no amount yet. */
+export const isAmount = (text: string) => text !== '' && !Number.isNaN(Number(text));
+
+/** The first amount that is more than what remains, as the user is told. */
+export function faultOfParts(amounts: Amounts, order: SellOrder) {
+  const wrong = partAmounts.find(({ name, limit }) => !isWithinRemaining(amounts[name], order[limit]));
+  return wrong && `本次${wrong.of}应处于 0 至 剩余${wrong.of} 之间`;
+}
+
+export const faultOfTotal = (amounts: Amounts) =>
+  centsOf(sumOf(partAmounts.map(({ name }) => amounts[name]))) > centsOf(amounts.currentSettlementPrice)
+    ? '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和'
+    : undefined;

@@ -1,0 +1,132 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FilterBar } from '@/component/filterMenu/FilterBar';
+import { FilterPanels } from '@/component/filterMenu/FilterPanels';
+import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
+import { ActionBar } from '@/component/records/ActionBar';
+import { SearchLayer, type SearchLayerHandle } from '@/component/SearchLayer';
+import { ShopStateMentCard } from '@/component/settlement/ShopStateMentCard';
+import { StateMentCard } from '@/component/settlement/StateMentCard';
+import { AppImages } from '@/component/zvComponent/images';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { stateMentFilters } from '@/state/stateMent/filters';
+import type { StateMentState } from '@/state/stateMent/reducer';
+import type { CombinationOrder, StateMentRecord } from '@/state/stateMent/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+
+const createStateMent = () => NavigationService.goPage({}, 'CreateStateMent');
+
+/** What developers owe, or what stores are paid. */
+export default function StateMent() {
+  const params = useParams('StateMent');
+  // Whoever comes back from another page comes without them.
+  const [isShop] = useState(() => params?.isShop === true);
+  const granted = useGrants();
+  const stateMent = useSlice('stateMent');
+  const isShopKeeper = isShop && granted('stateMentReportDimension');
+  const search = useRef<SearchLayerHandle>(null);
+  const [open, setOpen] = useState<string>();
+  usePageStay({ pageName: isShop ? 'ShopStateMent' : 'StateMent', pageUrl: './home/stateMent/stateMent' });
+
+  const refresh = () => actions.refreshStateMentList(isShop);
+  useEffect(() => {
+    actions.refreshStateMentList(isShop);
+    return () => {
+      actions.resetStateMentData();
+    };
+  }, [isShop]);
+
+  const menu = useFilterMenu<StateMentState>(stateMentFilters(isShop, isShopKeeper), {
+    state: stateMent,
+    change: actions.stateMentChangePara,
+    open,
+    onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
+    onApply: refresh,
+  });
+  const openSearch = () => {
+    setOpen(undefined);
+    search.current?.open();
+  };
+
+  const { keyword, UsedListDateRange, statusIndexKeys } = stateMent;
+  const isUnfiltered = !keyword && !UsedListDateRange.length && !statusIndexKeys.length;
+  const mayCreate = granted('stateMentAddBtn');
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={isShop ? '店东对账' : '楼盘对账'}
+        {...(mayCreate
+          ? {
+              rightIcon: AppImages.add,
+              rightLabel: '生成对账单',
+              rightClick: createStateMent,
+              rightIconExtro: AppImages.blackSearchIcon,
+              rightExtroLabel: '搜索',
+              rightExtroClick: openSearch,
+            }
+          : { rightIcon: AppImages.blackSearchIcon, rightLabel: '搜索', rightClick: openSearch })}
+      />
+      <SearchLayer
+        ref={search}
+        word={keyword}
+        placeholder="请输入结佣单号、认购编号、楼盘名称、地址、报备单号"
+        onChangeWord={(word) => {
+          actions.updateStateMentSearch(word);
+        }}
+        onSearch={refresh}
+      />
+      <FilterBar menu={menu} />
+      <SeparatorLine style={styles.line} />
+      <WatermarkView>
+        <FilterPanels menu={menu} />
+        <RefreshListView<StateMentRecord | CombinationOrder>
+          data={stateMent.listData}
+          refreshState={stateMent.listLoading}
+          loaderSkeletonType="renderStateMentList"
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) =>
+            isShop ? (
+              <ShopStateMentCard order={item as CombinationOrder} />
+            ) : (
+              <StateMentCard record={item as StateMentRecord} />
+            )
+          }
+          showsVerticalScrollIndicator={false}
+          onHeaderRefresh={refresh}
+          onFooterRefresh={() => actions.loadStateMentList()}
+          footerEmptyDataComponent={
+            !isShop && mayCreate && isUnfiltered ? (
+              <EmptyState Type="stateMentData" addBtnClick={createStateMent} />
+            ) : undefined
+          }
+        />
+      </WatermarkView>
+      {isShop && (
+        <ActionBar
+          actions={[
+            {
+              text: '组合抵扣',
+              grant: 'stateMentAddCombinationOrder',
+              onPress: () => NavigationService.goPage({}, 'StateMentSelectList'),
+            },
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  /** Above the panels, which slide in from behind the bar. */
+  line: { zIndex: 3 },
+});
