@@ -7,14 +7,16 @@ import { THEME_COLOR } from '@/utils/ThemeTokens';
 interface SaleBlockProps extends RecordRowsProps {
   /** What stands above the rows, in the block's own width. */
   head?: ReactNode;
+  /** Leaves out the orange mark, where something else stands at the head's left end. */
+  isPlain?: boolean;
   /** What stands below them: a `SplitTag`, its amounts. */
   children?: ReactNode;
 }
 
-/** One sale of a statement: a white block with an orange mark at its edge. */
-export const SaleBlock = ({ head, children, ...rows }: SaleBlockProps) => (
+/** One sale of a statement: a white block, marked at its edge. */
+export const SaleBlock = ({ head, isPlain, children, ...rows }: SaleBlockProps) => (
   <View style={styles.block}>
-    <View style={styles.mark} />
+    {!isPlain && <View style={styles.mark} />}
     {head}
     <RecordRows {...rows} />
     {children && <View style={styles.below}>{children}</View>}

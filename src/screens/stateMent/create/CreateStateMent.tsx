@@ -12,6 +12,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { SellOrderCard } from './SellOrderCard';
 import { submitStateMent } from './submitStateMent';
 
@@ -71,7 +72,7 @@ export default function CreateStateMent() {
           refresh();
         }}
       />
-      <WatermarkView>
+      <WatermarkView style={styles.list}>
         <PickManyList
           data={listData}
           refreshState={listLoading}
@@ -109,4 +110,7 @@ export default function CreateStateMent() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+});

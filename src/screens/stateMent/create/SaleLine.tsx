@@ -30,6 +30,7 @@ interface SaleLineProps {
 export const SaleLine = ({ order, isUnfolded, onFold, edit }: SaleLineProps) => (
   <SaleBlock
     head={<Head order={order} edit={edit} />}
+    isPlain={!!edit}
     rows={[
       isUnfolded && { label: '报备单号', value: order.reportNo },
       isUnfolded && { label: '认购编号', value: order.subscribeNum },

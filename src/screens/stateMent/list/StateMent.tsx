@@ -22,6 +22,7 @@ import type { StateMentState } from '@/state/stateMent/reducer';
 import type { CombinationOrder, StateMentRecord } from '@/state/stateMent/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 const createStateMent = () => NavigationService.goPage({}, 'CreateStateMent');
 
@@ -57,8 +58,8 @@ export default function StateMent() {
     search.current?.open();
   };
 
-  const { keyword, UsedListDateRange, statusIndexKeys } = stateMent;
-  const isUnfiltered = !keyword && !UsedListDateRange.length && !statusIndexKeys.length;
+  const { keyword, UsedListDateRange, statusIndex } = stateMent;
+  const isUnfiltered = !keyword && !UsedListDateRange.length && !statusIndex.length;
   const mayCreate = granted('stateMentAddBtn');
   return (
     <View style={styles.page}>
@@ -86,7 +87,7 @@ export default function StateMent() {
       />
       <FilterBar menu={menu} />
       <SeparatorLine style={styles.line} />
-      <WatermarkView>
+      <WatermarkView style={styles.lists}>
         <FilterPanels menu={menu} />
         <RefreshListView<StateMentRecord | CombinationOrder>
           data={stateMent.listData}
@@ -129,4 +130,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   /** Above the panels, which slide in from behind the bar. */
   line: { zIndex: 3 },
+  lists: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });
