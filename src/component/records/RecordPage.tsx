@@ -20,10 +20,12 @@ export interface RecordTab<Held> {
 interface HeaderAction
   extends Pick<
     Parameters<typeof PageHeader>[0],
-    'rightTitle' | 'rightTitleColor' | 'rightIcon' | 'rightLabel'
+    'rightTitle' | 'rightTitleColor' | 'rightIcon' | 'rightView' | 'rightLabel'
   > {
   onPress: () => void;
 }
+
+const noHeaderAction: Partial<HeaderAction> = {};
 
 interface RecordPageProps<Held> {
   title: string;
@@ -41,10 +43,10 @@ interface RecordPageProps<Held> {
 export function RecordPage<Held>(props: RecordPageProps<Held>) {
   const { title, view, skeleton = 'estateOperationDetail', children, tabs } = props;
   const { record, hasFailed, reload } = view;
-  const header = record && props.headerAction?.(record);
+  const { onPress, ...look } = (record && props.headerAction?.(record)) || noHeaderAction;
   return (
     <View style={styles.page}>
-      <PageHeader title={title} {...(header && { ...header, rightClick: header.onPress })} />
+      <PageHeader title={title} {...look} rightClick={onPress} />
       <WatermarkView>
         {record ? (
           <>

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     alignContent: 'center',
+    overflow: 'hidden',
     pointerEvents: 'none',
   },
   tile: { alignItems: 'center', justifyContent: 'center' },

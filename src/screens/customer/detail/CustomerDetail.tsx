@@ -1,12 +1,8 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomerRecord } from '@/component/customers/CustomerRecord';
-import { LoadingFailed } from '@/component/LoadingFailed';
+import { RecordPage } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
-import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
-import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
@@ -19,38 +15,31 @@ import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 /** The page of one of the agent's customers. */
 export default function CustomerDetail() {
   const params = useParams('CustomerDetail');
-  // Forms come back here without params: the page then keeps its customer.
-  const [opened, setOpened] = useState(params);
-  if (params?.id && params !== opened) setOpened(params);
-
   usePageStay({ pageName: 'CustomerDetail', pageUrl: './customer/customerDetail' });
   const { detailId, customerDetailInfo } = useSlice('customerList');
-  const { record, hasFailed, reload } = useStoredRecord({
-    id: opened?.id,
+  const view = useStoredRecord({
+    id: params?.id,
     heldId: detailId,
     record: customerDetailInfo,
-    load: (id) => actions.getCustomerDetailInfo(id, opened?.isVisitor),
+    load: (id) => actions.getCustomerDetailInfo(id, params?.isVisitor),
     clear: actions.resetCustomerDetailData,
   });
   // A visitor's page is opened by the visitor's id.
-  const customId = record?.custom?.id ?? opened?.id ?? '';
+  const customId = view.record?.custom?.id ?? params?.id ?? '';
   return (
-    <View style={styles.page}>
-      <PageHeader
-        title="客源详情"
-        rightView={record?.menu?.baseInfoMenu === 1 && <Invalidate />}
-        rightClick={() => NavigationService.goPage({ customId }, 'CustomerInvalid')}
-      />
-      <WatermarkView>
-        {record ? (
-          <CustomerRecord key={customId} id={customId} data={record} onRefresh={reload} />
-        ) : hasFailed ? (
-          <LoadingFailed onRetry={reload} />
-        ) : (
-          <SkeletonLoader _Type="renderCustomerDetail" />
-        )}
-      </WatermarkView>
-    </View>
+    <RecordPage
+      title="客源详情"
+      view={view}
+      skeleton="renderCustomerDetail"
+      headerAction={({ menu }) =>
+        menu?.baseInfoMenu === 1 && {
+          rightView: <Invalidate />,
+          onPress: () => NavigationService.goPage({ customId }, 'CustomerInvalid'),
+        }
+      }
+    >
+      {(data) => <CustomerRecord key={customId} id={customId} data={data} onRefresh={view.reload} />}
+    </RecordPage>
   );
 }
 
@@ -62,7 +51,6 @@ const Invalidate = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
   action: { alignItems: 'center', paddingHorizontal: scaleSize(24) },
   icon: { width: scaleSize(44), height: scaleSize(44) },
   actionText: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: THEME_COLOR },
