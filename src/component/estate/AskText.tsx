@@ -1,0 +1,38 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { TextInputModal } from '@/component/zvComponent/layers/TextInputModal';
+import { type Action, runAction } from '@/core/runAction';
+
+interface AskTextProps<Result> {
+  ref: Ref<DialogHandle>;
+  title: string;
+  placeholder: string;
+  /** What happens with the text. */
+  submit: (text: string) => Action<Result>;
+}
+
+/** A dialog that sends one text. It closes once the text was accepted, so that nothing has to be typed again. */
+export function AskText<Result>({ ref, submit, ...dialog }: AskTextProps<Result>) {
+  const modal = useRef<DialogHandle>(null);
+  useImperativeHandle(ref, () => ({
+    open: () => modal.current?.open(),
+    close: () => modal.current?.close(),
+  }));
+  return (
+    <TextInputModal
+      ref={modal}
+      maxNumber={200}
+      {...dialog}
+      commitFunc={(text) => {
+        const action = submit(text);
+        runAction({
+          ...action,
+          refresh: (result) => {
+            modal.current?.close();
+            action.refresh?.(result);
+          },
+        });
+      }}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import type { BarAction } from '@/component/records/ActionBar';
+import { AppImages } from '@/component/zvComponent/images';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { EstateApi } from '@/state/estate/EstateApi';
+import type { EstateAudit } from '@/state/estate/types';
+import type { AuthorityKey } from '@/utils/authority';
+import { AskText } from './AskText';
+
+interface AuditOptions {
+  /** What is audited. */
+  subject: Pick<EstateAudit, 'houseId' | 'type' | 'contractType'>;
+  grant: AuthorityKey;
+  passText: string;
+  /** Brings the lists up to date. */
+  refresh: () => void;
+  failure?: string;
+}
+
+/** Rejects or passes a part of an estate, and leaves the page. `dialog` belongs on the page, which asks for the reason. */
+export function useEstateAudit({ subject, grant, passText, refresh, failure }: AuditOptions) {
+  const reason = useRef<DialogHandle>(null);
+  const audit = (result: Pick<EstateAudit, 'status' | 'remark'>, success: string) => ({
+    request: () => EstateApi.verifyContract({ ...subject, ...result }),
+    success,
+    failure,
+    refresh,
+    delay: 0,
+    next: NavigationService.goBack,
+  });
+  const actions: BarAction[] = [
+    {
+      text: '驳回',
+      type: 'danger',
+      icon: AppImages.estateRejectIcon,
+      grant,
+      onPress: () => reason.current?.open(),
+    },
+    {
+      text: passText,
+      type: 'success',
+      icon: AppImages.estatePassIcon,
+      grant,
+      onPress: () => runAction(audit({ status: 2 }, '审核通过成功')),
+    },
+  ];
+  const dialog = (
+    <AskText
+      ref={reason}
+      title="驳回原因"
+      placeholder="请输入驳回原因"
+      submit={(remark) => audit({ status: 3, remark }, '驳回成功')}
+    />
+  );
+  return { actions, dialog };
+}
