@@ -71,6 +71,27 @@ export interface MapPointResult {
   addressName: string;
 }
 
+/** A person who looks after an estate in the role `identityInfo`. */
+export interface ContactField {
+  userId: string;
+  contactName?: string;
+  contactPhone?: string | null;
+  contactImgUrl?: string | null;
+  /** "A240" case site, "A231" manager, "A232" director */
+  identityInfo: string;
+}
+
+/** An estate of the platform's list of all estates. */
+export interface DictionaryEstateEntry {
+  id: string;
+  newHouseName?: string;
+  newHouseAddress?: string;
+  developer?: string | null;
+  cityName?: string | null;
+  areaName?: string | null;
+  region?: string | null;
+}
+
 export interface ChannelSpecialistItem {
   id: string;
   name: string;
@@ -294,6 +315,8 @@ export interface RouteParams {
     | {
         longitude?: number | string;
         latitude?: number | string;
+        /** the name of that point; it is kept while the user chooses no other */
+        addressName?: string;
         callBack?: (point: MapPointResult) => void;
       };
   HousePolicyEdit: {
@@ -318,12 +341,12 @@ export interface RouteParams {
   ChooseHouseUserList: {
     userType?: string;
     title?: string;
-    selectedList?: ServerRecord[];
-    callBackFun: (users: ServerRecord[]) => void;
+    selectedList?: ContactField[];
+    callBackFun: (users: ContactField[]) => void;
   };
   EstateDetailFullInfoRevision: { id: string; type: number };
   AddNewHouse: undefined;
-  ChooseNewHouseList: { title?: string; callBackFun: (entry: ServerRecord) => void };
+  ChooseNewHouseList: { title?: string; callBackFun: (entry: DictionaryEstateEntry) => void };
 
   // Commission settlement
   /** `isShop`: true shop statements, false house statements */

@@ -1,5 +1,6 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { httpRequest } from '@/core/httpRequest';
+import type { DictionaryEstateEntry } from '@/core/routes';
 import type { PageResult } from '@/core/types';
 import type { EstateEditRecord, EstateRecord } from '@/state/houseEdit/types';
 import type {
@@ -8,7 +9,6 @@ import type {
   ContractUploadBody,
   CooperativeEstateItem,
   CooperativeEstateQuery,
-  DictionaryEstateEntry,
   EstateAudit,
   EstateBaseInfo,
   EstateBaseRecord,

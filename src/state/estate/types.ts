@@ -201,16 +201,6 @@ export interface CaseUserRow {
   phone?: string | null;
 }
 
-export interface DictionaryEstateEntry {
-  id: string;
-  newHouseName?: string;
-  newHouseAddress?: string;
-  developer?: string | null;
-  cityName?: string | null;
-  areaName?: string | null;
-  region?: string | null;
-}
-
 /** What an estate's page tells to those who review the estate. */
 export type EstateReview = Omit<NewHouseDetail, 'houseInfo' | 'contractFileInfo'> & {
   houseInfo?:

@@ -1,3 +1,4 @@
+import type { ContactField } from '@/core/routes';
 import type { CityArea, ContractFile, TradeArea } from '@/state/estate/types';
 
 /** 10 location map, 14 master plan, 15 house-type plan. */
@@ -11,15 +12,6 @@ export interface NewHouseImg {
   newHouseImgUrl: string;
   /** Only a picture that came from the backend has one. */
   imgId?: string;
-}
-
-export interface ContactField {
-  userId: string;
-  contactName?: string;
-  contactPhone?: string | null;
-  contactImgUrl?: string | null;
-  /** The role: "A240" case site, "A231" manager, "A232" director. */
-  identityInfo: string;
 }
 
 /** The fields that hold a key of an enumeration. The form keeps the shown text, and the key in `…Key`. */

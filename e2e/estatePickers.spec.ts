@@ -1,0 +1,157 @@
+import type { MapPointResult } from '../src/core/routes.ts';
+import { type App, expect, test } from './app.ts';
+
+const search = async ({ page }: App, placeholder: string, text: string) => {
+  const field = page.getByPlaceholder(placeholder, { exact: true });
+  await field.fill(text);
+  await field.press('Enter');
+};
+
+test('a new estate starts from an entry of the dictionary', async ({ app, page }) => {
+  await app.open('operator');
+  const { cities, estates, estateDictionary } = app.backend.records;
+  const city = cities.find(({ cityCode }) => cityCode === '320500');
+  const entries = estateDictionary.filter(
+    ({ cityCode, name }) => cityCode === city?.cityCode && !estates.some((estate) => estate.name === name),
+  );
+  const [first, second] = [entries.at(-1), entries.at(-2)];
+  if (!first || !second) throw new Error('too few entries');
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'AddNewHouse'));
+  const row = page.getByRole('button', { name: /^新增楼盘/ });
+  const next = page.getByRole('button', { name: '下一步' });
+  await expect(row).toContainText('请选择');
+  await expect(next).toBeDisabled();
+  await expect(app.text('开发商')).toBeHidden();
+
+  // The answer to the first search comes when the second one has long been answered.
+  await row.click();
+  await expect(app.text(entries[0]?.name ?? '')).toBeVisible();
+  app.backend.disturb('/dictionary/newHouse/list', { delay: 1000 });
+  await search(app, '搜索楼盘、楼盘地址', ` ${first.name} `);
+  await search(app, '搜索楼盘、楼盘地址', second.address);
+  await expect(app.text(second.name)).toBeVisible();
+  await page.waitForTimeout(1200);
+  await expect(app.text(first.name)).toBeHidden();
+  await app.text(second.name).click();
+  await expect(row).toContainText(second.name);
+
+  await row.click();
+  await search(app, '搜索楼盘、楼盘地址', first.address);
+  await app.text(first.name).click();
+  await expect(row).toContainText(first.name);
+  for (const text of [
+    first.developer,
+    `${city?.name}-${first.district.label}-${first.tradeArea.label}`,
+    first.address,
+  ])
+    await expect(app.text(text).locator('visible=true')).toBeVisible();
+  await expect(next).toBeEnabled();
+});
+
+test('at most five people are chosen, those from before included', async ({ app, page }) => {
+  await app.open('operator');
+  const staff = app.backend.records.accounts.filter(({ roles }) => roles.includes('A240'));
+  const before = staff.slice(0, 3).map(({ userId, name }) => ({
+    userId,
+    contactName: name,
+    identityInfo: 'A240',
+    extra: 'kept',
+  }));
+  const open = () =>
+    page.evaluate((selectedList) => {
+      const callBackFun = (users: unknown) => Object.assign(globalThis, { chosen: users });
+      zvhm.NavigationService.goPage(
+        { userType: 'A240', title: 'R新房案场', selectedList, callBackFun },
+        'ChooseHouseUserList',
+      );
+    }, before);
+  const chosen = () => page.evaluate(() => (globalThis as unknown as { chosen: object[] }).chosen);
+  const person = (place: number) => page.getByRole('checkbox', { name: staff[place]?.name, exact: true });
+
+  await open();
+  await expect(app.text('新增R新房案场')).toBeVisible();
+  await expect(person(0)).toBeChecked();
+  await person(3).click();
+  await person(4).click();
+  await person(5).click();
+  await expect(app.toast()).toHaveText('最多选择5项');
+  await app.toast().click();
+  await person(0).click();
+
+  await app.text('已选择4位联系人').click();
+  await expect(app.text('确定')).toBeVisible();
+  await person(1).last().click();
+  await app.text('确定').click();
+  await expect(app.text('确定')).toBeHidden();
+  await expect(app.text('已选择3位联系人')).toBeVisible();
+
+  // A search drops nobody who was chosen.
+  await search(app, '请输入姓名', staff[25]?.name ?? '');
+  await expect(person(3)).toBeHidden();
+  await person(25).click();
+  await app.text('保存').click();
+  expect(await chosen()).toMatchObject([
+    before[2],
+    ...[3, 4, 25].map((place) => ({
+      userId: staff[place]?.userId,
+      contactName: staff[place]?.name,
+      contactPhone: staff[place]?.phone,
+      identityInfo: 'A240',
+    })),
+  ]);
+});
+
+test('a point is chosen on the map', async ({ app, page, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ longitude: 120.58, latitude: 31.3 });
+  await app.open('operator');
+  const open = (params: object) =>
+    page.evaluate((known) => {
+      const callBack = (point: MapPointResult) => Object.assign(globalThis, { point });
+      zvhm.NavigationService.goPage({ ...known, callBack }, 'GetPositionOnMap');
+    }, params);
+  const confirmed = async () => {
+    await app.text('确定').click();
+    await expect(app.text('地图选点')).toBeHidden();
+    return page.evaluate(() => (globalThis as unknown as { point: MapPointResult }).point);
+  };
+  const map = page.locator('.map .leaflet-tile-pane, .map .leaflet-pane').first();
+
+  // Whoever only looks changes nothing.
+  await open({ longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
+  await map.waitFor({ state: 'attached' });
+  await page.waitForTimeout(500);
+  expect(await confirmed()).toEqual({ longitude: 120.6, latitude: 31.3, addressName: '旧地址' });
+
+  await open({ longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
+  await map.waitFor({ state: 'attached' });
+  await page.waitForTimeout(500);
+  await app.drag([187, 300], [87, 300]);
+  await page.waitForTimeout(800);
+  const moved = await confirmed();
+  expect(moved.longitude).toBeGreaterThan(120.6003);
+  expect(moved.addressName).toBe('');
+
+  // Without a point the map opens where the user is.
+  await open({});
+  await map.waitFor({ state: 'attached' });
+  await search(app, '搜索', '没有这个地方');
+  await expect(app.text('没有找到相关地点')).toBeAttached();
+  await search(app, '搜索', '独墅湖');
+  const place = page.getByRole('button', { name: /^独墅湖/ }).first();
+  await place.click();
+  await page.waitForTimeout(800);
+  const found = await confirmed();
+  expect(found.addressName).toBe('独墅湖');
+  expect(Math.abs(found.longitude - 120.58)).toBeGreaterThan(0.01);
+});
+
+test('without permission the map waits for a place', async ({ app, page }) => {
+  await app.open('operator');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'GetPositionOnMap'));
+  await expect(app.toast()).toHaveText('请开启定位权限');
+  await app.toast().click();
+  await app.text('确定').click();
+  await expect(app.toast()).toHaveText('请选择经纬度');
+});

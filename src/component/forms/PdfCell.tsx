@@ -1,0 +1,95 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FormRow, formText, type RowProps } from '@/component/zvComponent/forms/FormRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { NavigationService } from '@/core/NavigationService';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { uploadPdf } from './uploadPdf';
+
+export interface PdfFile {
+  name: string;
+  url: string;
+}
+
+interface PdfCellProps extends RowProps {
+  file: PdfFile | undefined;
+  /** Receives nothing when the user removes the file. */
+  onChange: (file: PdfFile | undefined) => void;
+}
+
+/** A row for one PDF file. */
+export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
+  const color = file ? TEXT_COLOR.TEXT_VVIII_COLOR : THEME_COLOR;
+  return (
+    <View style={styles.cell}>
+      <FormRow
+        {...row}
+        style={styles.title}
+        end={
+          <Text style={[formText.hint, styles.count]}>
+            <Text style={file && styles.some}>{file ? 1 : 0}</Text>/1
+          </Text>
+        }
+      >
+        <Pressable
+          style={({ pressed }) => [styles.upload, pressed && styles.pressed]}
+          accessibilityRole="button"
+          disabled={!!file}
+          onPress={() => uploadPdf(onChange)}
+        >
+          <Image source={file ? AppImages.addGrayIcon : AppImages.storeAdd} style={styles.add} />
+          <Text style={[styles.hint, { color }]}>
+            点击上传合同pdf<Text style={styles.small}> (不超过100m)</Text>
+          </Text>
+        </Pressable>
+      </FormRow>
+      {file && (
+        <Pressable
+          style={({ pressed }) => [styles.file, pressed && styles.pressed]}
+          accessibilityRole="button"
+          onPress={() =>
+            file.url && NavigationService.goPage({ httpPath: file.url, title: file.name }, 'CommonPdfPreview')
+          }
+        >
+          <Image source={AppImages.commonPdfIcon} style={styles.pdf} />
+          <Text style={[formText.value, styles.name]} numberOfLines={1} ellipsizeMode="middle">
+            {file.name}
+          </Text>
+          <TouchIcon
+            icon={AppImages.closeCircleGrayIcon}
+            label={`删除${file.name}`}
+            size={scaleSize(40)}
+            onPress={() => onChange(undefined)}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  title: { borderBottomWidth: 0 },
+  count: { alignSelf: 'center' },
+  some: { color: THEME_COLOR },
+  upload: { flex: 1, height: scaleSize(94), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  pressed: { opacity: 0.5 },
+  add: { width: scaleSize(36), height: scaleSize(36) },
+  hint: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  small: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  file: {
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+  },
+  pdf: { width: scaleSize(48), height: scaleSize(48) },
+  name: { flex: 1 },
+});

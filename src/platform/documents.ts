@@ -1,0 +1,18 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { remember } from './calls';
+
+export interface PickedDocument {
+  uri: string;
+  name: string;
+  type?: string;
+  /** In bytes. */
+  size: number;
+}
+
+/** Lets the user choose a PDF file. Resolves with nothing when the choice is cancelled. */
+export async function pickPdf(): Promise<PickedDocument | undefined> {
+  remember('documents', 'pickPdf');
+  const { assets } = await getDocumentAsync({ type: 'application/pdf', base64: false });
+  const [file] = assets ?? [];
+  return file && { uri: file.uri, name: file.name, type: file.mimeType, size: file.size ?? 0 };
+}

@@ -1,0 +1,106 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { PickRow } from '@/component/records/PickedSheet';
+import { PickManyList } from '@/component/records/PickManyList';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { ContactField } from '@/core/routes';
+import { EstateApi } from '@/state/estate/EstateApi';
+import type { CaseUserRow } from '@/state/estate/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { useSearchedList } from './useSearchedList';
+
+const MOST = 5;
+
+/** Chooses the people who look after an estate in one role. */
+export default function ChooseHouseUserList() {
+  const { userType = '', title = '', selectedList = [], callBackFun } = useParams('ChooseHouseUserList');
+  const [picked, setPicked] = useState(selectedList);
+  const { typed, setTyped, search, list } = useSearchedList<ContactField>(async ({ text, ...paging }) => {
+    const reply = await EstateApi.postHouseManageCaseUserList({
+      ...paging,
+      caseUserType: userType,
+      userName: text,
+    });
+    return reply && { ...reply, data: reply.data.map((user) => contactOf(user, userType)) };
+  });
+
+  const save = () => {
+    callBackFun(picked);
+    NavigationService.goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <PageHeader title={`新增${title}`} />
+      <SearchBar
+        text={typed}
+        placeholder="请输入姓名"
+        onChangeText={setTyped}
+        onClear={() => search('')}
+        onSubmit={() => search()}
+        onCancel={Keyboard.dismiss}
+      />
+      <View style={styles.limit}>
+        <Image source={AppImages.estateOperationWarning} style={styles.warning} />
+        <Text style={styles.limitText}>支持多选，最多选择{MOST}项</Text>
+      </View>
+      <WatermarkView>
+        <PickManyList
+          {...list}
+          loaderSkeletonType="singleLine"
+          footerFailureText="加载失败，点击重新加载"
+          onEndReachedThreshold={0.2}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ userId }) => userId}
+          keyOf={({ userId }) => userId}
+          renderRow={(user, pick) => <PickRow {...summaryOf(user)} {...pick} />}
+          picked={picked}
+          onPick={setPicked}
+          refuse={(_, others) => others.length >= MOST && `最多选择${MOST}项`}
+          countText={(count) => `已选择${count}位联系人`}
+          countIcon={AppImages.estateUserHeaderIcon}
+          summary={summaryOf}
+          actions={[{ text: '保存', onPress: save }]}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const contactOf = ({ userId, name, phone, avatarUrl }: CaseUserRow, role: string): ContactField => ({
+  userId,
+  contactName: name,
+  contactPhone: phone,
+  contactImgUrl: avatarUrl,
+  identityInfo: role,
+});
+
+const summaryOf = ({ contactName, contactPhone, contactImgUrl }: ContactField) => ({
+  title: contactName,
+  detail: contactPhone,
+  picture: (
+    <FallbackImage url={contactImgUrl} imageSource={AppImages.defaultAvatar} imageStyle={styles.avatar} />
+  ),
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  limit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    paddingVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFF9ED',
+  },
+  warning: { width: scaleSize(32), height: scaleSize(32) },
+  limitText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
+  avatar: { width: scaleSize(64), height: scaleSize(64), borderRadius: scaleSize(32) },
+});

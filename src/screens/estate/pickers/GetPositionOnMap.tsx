@@ -1,0 +1,180 @@
+import { Image } from 'expo-image';
+import { type ComponentRef, useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native';
+import { useCoveredHeight } from '@/component/forms/useCoveredHeight';
+import { type MapHandle, MapView } from '@/component/map/MapView';
+import type { MapPoint } from '@/component/map/types';
+import { SnapSheet, type SnapSheetHandle, type SnapSheetScrollView } from '@/component/SnapSheet';
+import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { AppApi } from '@/core/AppApi';
+import { AppStorage } from '@/core/AppStorage';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { PlaceList } from './PlaceList';
+import type { MapSearchPlace } from './places';
+import { pointOf, useOwnPosition } from './useOwnPosition';
+
+const ZOOM = 18;
+const OPEN = 0;
+const LOW = 1;
+const HEIGHTS = [deviceHeight * 0.7, scaleSize(214)];
+
+/** A metre, in degrees. The map reports where it stands no better than that. */
+const SAME = 0.00001;
+const isSame = (a: MapPoint, b: MapPoint) =>
+  Math.abs(a.longitude - b.longitude) < SAME && Math.abs(a.latitude - b.latitude) < SAME;
+
+/** Chooses a point by moving the map under a marker, for the form that has opened it. */
+export default function GetPositionOnMap() {
+  const { longitude, latitude, addressName = '', callBack } = useParams('GetPositionOnMap') ?? {};
+  const [known] = useState(() => pointOf(longitude, latitude));
+  const own = useOwnPosition(known);
+  const [centre, setCentre] = useState(known);
+  const chosen = centre ?? own;
+
+  const [text, setText] = useState('');
+  const [places, setPlaces] = useState<MapSearchPlace[]>([]);
+  const [place, setPlace] = useState<MapSearchPlace>();
+  const searches = useNewestRequest();
+
+  const [isOpen, setOpen] = useState(false);
+  const map = useRef<MapHandle>(null);
+  const sheet = useRef<SnapSheetHandle>(null);
+  const list = useRef<ComponentRef<typeof SnapSheetScrollView>>(null);
+  const area = useRef<ViewInstance>(null);
+  const covered = useCoveredHeight(area);
+  const lower = () => sheet.current?.snapTo(LOW);
+
+  const search = () =>
+    searches.ask(
+      () =>
+        AppApi.mapKeyWordsSearch(
+          {
+            keyword: text,
+            city: AppStorage.get('cityData')?.name || '苏州',
+            location: own ? `${own.longitude},${own.latitude}` : null,
+          },
+          true,
+        ) as Promise<MapSearchPlace[] | null>,
+      (found) => {
+        if (found === undefined) return;
+        setPlaces(found ?? []);
+        if (found?.length) sheet.current?.snapTo(OPEN);
+      },
+    );
+
+  const choosePlace = (tapped: MapSearchPlace) => {
+    const [placeLongitude, placeLatitude] = tapped.location?.split(',') ?? [];
+    const point = pointOf(placeLongitude, placeLatitude);
+    if (point) {
+      setCentre(point);
+      map.current?.moveTo(point);
+      lower();
+      list.current?.scrollTo({ y: 0, animated: false });
+    }
+    setPlace(tapped);
+    setPlaces([tapped, ...places.filter((other) => other !== tapped)]);
+  };
+
+  const confirm = () => {
+    if (!chosen) return Toast.show('请选择经纬度');
+    callBack?.({ ...chosen, addressName: place?.name ?? (chosen === known ? addressName : '') });
+    NavigationService.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="地图选点" rightTitle="确定" rightTitleColor={THEME_COLOR} rightClick={confirm} />
+      <WatermarkView>
+        {chosen ? (
+          <>
+            <MapView
+              ref={map}
+              start={{ ...chosen, zoom: ZOOM }}
+              onIdle={({ longitude: x, latitude: y }) => {
+                const rest = { longitude: x, latitude: y };
+                if (!isSame(rest, chosen)) setCentre(rest);
+              }}
+              onPress={() => {
+                lower();
+                Keyboard.dismiss();
+              }}
+            />
+            <Image source={AppImages.estateMapMarker} style={styles.marker} />
+          </>
+        ) : (
+          <Text style={styles.noMap}>搜索地点后可在地图上选择</Text>
+        )}
+        <View ref={area} style={styles.sheetArea} collapsable={false}>
+          <View style={[styles.sheetArea, { bottom: covered }]}>
+            <SnapSheet
+              ref={sheet}
+              snapPoints={HEIGHTS}
+              initialIndex={LOW}
+              onOpenStart={Keyboard.dismiss}
+              onOpenEnd={() => setOpen(true)}
+              onCloseEnd={() => setOpen(false)}
+            >
+              <Pressable
+                style={styles.handle}
+                accessibilityRole="button"
+                accessibilityLabel={isOpen ? '收起' : '展开'}
+                onPress={() => sheet.current?.snapTo(isOpen ? LOW : OPEN)}
+              >
+                <View style={styles.grip} />
+              </Pressable>
+              <View onFocus={lower}>
+                <SearchBar
+                  text={text}
+                  placeholder="搜索"
+                  onChangeText={setText}
+                  onSubmit={search}
+                  onCancel={() => {
+                    Keyboard.dismiss();
+                    setPlaces([]);
+                    lower();
+                  }}
+                />
+              </View>
+              <PlaceList ref={list} places={places} keyword={text} chosen={place} onChoose={choosePlace} />
+            </SnapSheet>
+          </View>
+        </View>
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  // Its foot stands in the middle of the map.
+  marker: {
+    position: 'absolute',
+    bottom: '50%',
+    alignSelf: 'center',
+    width: scaleSize(72),
+    height: scaleSize(104),
+    pointerEvents: 'none',
+  },
+  noMap: {
+    marginTop: scaleSize(400),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  sheetArea: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  handle: { height: scaleSize(46), alignItems: 'center', justifyContent: 'center' },
+  grip: {
+    width: scaleSize(72),
+    height: scaleSize(8),
+    borderRadius: scaleSize(4),
+    backgroundColor: '#DDDDDD',
+  },
+});

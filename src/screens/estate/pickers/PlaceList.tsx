@@ -1,0 +1,84 @@
+import { Image } from 'expo-image';
+import type { ComponentRef, Ref } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { HighlightedText } from '@/component/HighlightedText';
+import { SnapSheetScrollView } from '@/component/SnapSheet';
+import { AppImages } from '@/component/zvComponent/images';
+import { windowInsets } from '@/platform/windowInsets';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { formatDistance, type MapSearchPlace } from './places';
+
+interface PlaceListProps {
+  ref: Ref<ComponentRef<typeof SnapSheetScrollView>>;
+  places: MapSearchPlace[];
+  keyword: string;
+  chosen?: MapSearchPlace;
+  onChoose: (place: MapSearchPlace) => void;
+}
+
+/** What the map search has found. */
+export const PlaceList = ({ ref, places, keyword, chosen, onChoose }: PlaceListProps) => (
+  <SnapSheetScrollView ref={ref} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+    {places.length === 0 && (
+      <View style={styles.empty}>
+        <Image source={AppImages.mapPathSearchEmpty} style={styles.picture} contentFit="contain" />
+        <Text style={styles.detail}>没有找到相关地点</Text>
+      </View>
+    )}
+    {places.map((place) => (
+      <Pressable
+        key={place.id}
+        accessibilityRole="button"
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        onPress={() => onChoose(place)}
+      >
+        <View style={styles.texts}>
+          <Text style={styles.name} numberOfLines={1}>
+            <HighlightedText text={place.name} keyword={keyword} />
+          </Text>
+          <Where {...place} />
+        </View>
+        {place.id === chosen?.id && (
+          <Image source={AppImages.customerChooseSelectedImg} style={styles.check} />
+        )}
+      </Pressable>
+    ))}
+  </SnapSheetScrollView>
+);
+
+function Where({ distance, district, address }: MapSearchPlace) {
+  const where = `${district ?? ''}${address ?? ''}`;
+  return (
+    <View style={styles.where}>
+      <Text style={styles.detail}>{formatDistance(distance)}</Text>
+      {!!distance && !!where && <View style={styles.divider} />}
+      <Text style={[styles.detail, styles.address]} numberOfLines={1}>
+        {where || '-'}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: windowInsets.bottom },
+  empty: { alignItems: 'center', gap: scaleSize(16), paddingTop: scaleSize(100) },
+  picture: { width: scaleSize(280), height: scaleSize(220) },
+  row: {
+    minHeight: scaleSize(120),
+    marginHorizontal: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1, gap: scaleSize(8) },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  where: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  divider: { width: pixelRatio(1), height: scaleSize(20), backgroundColor: LINE_COLOR.LINE_DDDDDD },
+  detail: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  address: { flex: 1 },
+  check: { width: scaleSize(40), height: scaleSize(40) },
+});

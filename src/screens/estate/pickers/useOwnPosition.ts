@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
+import type { MapPoint } from '@/component/map/types';
+import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { AppApi } from '@/core/AppApi';
+import { currentCityCode } from '@/core/AppStorage';
+import { jumpToSetting } from '@/core/offerSettings';
+import { PermissionUtil, permissions } from '@/core/PermissionUtil';
+import { currentPosition } from '@/platform/location';
+
+type Coordinate = number | string | null | undefined;
+
+/** Nothing where one of the two is missing. */
+export function pointOf(longitude: Coordinate, latitude: Coordinate): MapPoint | undefined {
+  const point = { longitude: Number(longitude), latitude: Number(latitude) };
+  return point.longitude && point.latitude ? point : undefined;
+}
+
+/** The opening page has slid in by then. */
+const START_MS = 200;
+
+/** Where the device is; where that can't be had, the `known` point or else the city's centre. */
+export function useOwnPosition(known: MapPoint | undefined) {
+  const [position, setPosition] = useState<MapPoint>();
+
+  const takeOther = async () => {
+    if (known) return setPosition(known);
+    const cities = await AppApi.getAppCity({ code: currentCityCode() }).catch(() => null);
+    setPosition(pointOf(cities?.[0]?.gcjLongitude, cities?.[0]?.gcjLatitude));
+  };
+  const locate = useEffectEvent(() => {
+    if (position) return;
+    PermissionUtil.checkMultiplePermission(
+      permissions.locationInUse,
+      '请开启定位权限',
+      () => currentPosition().then(setPosition, takeOther),
+      () =>
+        Dialog.show({
+          type: 'confirm',
+          title: '提示',
+          content: '请前往设置中打开定位权限',
+          onCancel: takeOther,
+          onConfirm: jumpToSetting,
+        }),
+    );
+  });
+
+  useEffect(() => {
+    let timer = setTimeout(locate, START_MS);
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      clearTimeout(timer);
+      timer = setTimeout(locate, START_MS);
+    });
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  }, []);
+  return position;
+}
