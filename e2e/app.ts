@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { PASSWORD } from '../backend/accounts.ts';
 import { type Backend, startBackend } from '../backend/server.ts';
 import type {} from '../src/shell/testAccess.ts';
@@ -33,6 +33,13 @@ export class App {
   tabs = () => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab');
   tab = (name: string) => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab', { name });
   toast = () => this.page.getByRole('alert');
+
+  /** Scrolls there and taps, as a user does: the tap that stops a scroll opens no page. */
+  async tap(target: Locator) {
+    await target.scrollIntoViewIfNeeded();
+    await this.page.waitForTimeout(600);
+    await target.click();
+  }
 
   /** Opens the app and leaves the launch picture. */
   async start() {

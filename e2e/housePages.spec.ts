@@ -32,9 +32,9 @@ test('the viewer opens at the tapped picture, and its categories follow', async 
   const total = app.backend.records.estates[0]?.album.reduce((sum, { images }) => sum + images.length, 0);
   const before = first.images.length;
 
-  await button(page, ALBUM).click();
+  await app.tap(button(page, ALBUM));
   await chip(second).click();
-  await page.getByLabel('第2张图片', { exact: true }).last().click();
+  await app.tap(page.getByLabel('第2张图片', { exact: true }).last());
   await expect(app.text(`${before + 2}/${total}`)).toBeVisible();
   await expect(chip(second)).toHaveAttribute('aria-selected', 'true');
   for (let picture = 2; picture <= second.images.length; picture += 1) await swipe(app);
@@ -46,17 +46,17 @@ test('the viewer opens at the tapped picture, and its categories follow', async 
   await button(page, '返回').last().click();
   await button(page, '返回').last().click();
   // Opened from the viewer, the album leads back to it.
-  await page.getByLabel(`${first.title}，第3张图片`, { exact: true }).click();
+  await app.tap(page.getByLabel(`${first.title}，第3张图片`, { exact: true }));
   await expect(app.text(`3/${total}`)).toBeVisible();
   await app.text('全部图片').click();
-  await page.getByLabel('第1张图片', { exact: true }).nth(1).click();
+  await app.tap(page.getByLabel('第1张图片', { exact: true }).nth(1));
   await expect(app.text(`${before + 1}/${total}`)).toBeVisible();
   await expect(chip(second)).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a long press saves the picture', async ({ app, page }) => {
   await openEstate(app, 'estate-1');
-  await page.getByLabel(/^效果图，第1张图片$/).click();
+  await app.tap(page.getByLabel(/^效果图，第1张图片$/));
   await page.getByRole('img', { name: /^图片 1\// }).click({ delay: 900 });
   const download = page.waitForEvent('download');
   await app.text('保存图片到相册').click();
@@ -75,7 +75,7 @@ test('the pages of an estate open from its sections and lead back', async ({ app
     ['查看更多', '楼栋信息', '查看预售证图片'],
   ] as const;
   for (const [link, title, content] of pages) {
-    await button(page, link).click();
+    await app.tap(button(page, link));
     await expect(page.getByRole('heading', { name: title, exact: true }).last()).toBeInViewport();
     await expect(app.text(content).last()).toBeVisible();
     await button(page, '返回').last().click();
@@ -160,7 +160,7 @@ test('news load page by page, and a failed page is asked for again', async ({ ap
 
 test('a place near the estate shows on the map, and the choice stays', async ({ app, page }) => {
   await openEstate(app, 'estate-1');
-  const openMap = () => button(page, '周边配套，查看更多').click();
+  const openMap = () => app.tap(button(page, '周边配套，查看更多'));
   await openMap();
   await tab(page, '公交').last().click();
   await button(page, /清溪路东/)
@@ -260,7 +260,7 @@ test('the map waits for the places, and asks again when they could not load', as
     await call.abort();
   });
   await open(page, 'HouseDetail', { id: 'estate-1' });
-  await button(page, '周边配套，查看更多').click();
+  await app.tap(button(page, '周边配套，查看更多'));
   await expect(app.text('加载中...')).toBeVisible();
   await expect(app.text('周边信息较少，暂无数据')).toBeHidden();
   release();
