@@ -13,7 +13,7 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useGrants } from '@/core/grants';
+import { granted, useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
@@ -31,22 +31,22 @@ export default function StateMent() {
   const params = useParams('StateMent');
   // Whoever comes back from another page comes without them.
   const [isShop] = useState(() => params?.isShop === true);
-  const granted = useGrants();
+  const mayCreate = useGrants()('stateMentAddBtn');
   const stateMent = useSlice('stateMent');
-  const isShopKeeper = isShop && granted('stateMentReportDimension');
   const search = useRef<SearchLayerHandle>(null);
   const [open, setOpen] = useState<string>();
   usePageStay({ pageName: isShop ? 'ShopStateMent' : 'StateMent', pageUrl: './home/stateMent/stateMent' });
 
   const refresh = () => actions.refreshStateMentList(isShop);
   useEffect(() => {
+    actions.stateMentIsShopKeeper(isShop && granted('stateMentReportDimension'));
     actions.refreshStateMentList(isShop);
     return () => {
       actions.resetStateMentData();
     };
   }, [isShop]);
 
-  const menu = useFilterMenu<StateMentState>(stateMentFilters(isShop, isShopKeeper), {
+  const menu = useFilterMenu<StateMentState>(stateMentFilters(isShop, stateMent.isShopKeeper), {
     state: stateMent,
     change: actions.stateMentChangePara,
     open,
@@ -60,7 +60,6 @@ export default function StateMent() {
 
   const { keyword, UsedListDateRange, statusIndex } = stateMent;
   const isUnfiltered = !keyword && !UsedListDateRange.length && !statusIndex.length;
-  const mayCreate = granted('stateMentAddBtn');
   return (
     <View style={styles.page}>
       <PageHeader
