@@ -13,7 +13,8 @@ export const callablePhones = (shown: Phones) =>
     .map((phone) => phone.trim())
     .filter((phone) => phone && !phone.includes('*'));
 
-function offer(shown: Phones) {
+/** Offers to call what a page shows; of several numbers the user chooses one. */
+export function offerCall(shown: Phones) {
   const phones = callablePhones(shown);
   if (phones.length === 0) Toast.show(shown ? '号码已隐藏，无法拨打' : '号码不存在');
   else if (phones.length === 1) CallPhoneDialog.callPhoneClick(phones[0]);
@@ -27,7 +28,7 @@ function offer(shown: Phones) {
 export function useCall() {
   useEffect(() => CallPhoneDialog.hide, []);
   return (phones: Phones | (() => Promise<Phones>)) => {
-    if (typeof phones !== 'function') return offer(phones);
-    runAction({ request: phones, failure: '获取手机号码失败！', next: offer });
+    if (typeof phones !== 'function') return offerCall(phones);
+    runAction({ request: phones, failure: '获取手机号码失败！', next: offerCall });
   };
 }

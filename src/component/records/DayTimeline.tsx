@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { offerCall } from '@/component/useCall';
 import { AppImages } from '@/component/zvComponent/images';
-import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { AppStorage } from '@/core/AppStorage';
@@ -91,7 +91,7 @@ const Event = ({ event, day, time, isFirst, isLast }: EventProps) => (
           icon={AppImages.phoneIcon}
           label={`拨打${event.name ?? '电话'}`}
           size={scaleSize(40)}
-          onPress={() => CallPhoneDialog.callPhoneClick(event.phone)}
+          onPress={() => offerCall(event.phone)}
         />
       )}
     </View>

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { Fragment, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { offerCall } from '@/component/useCall';
 import { InfoRow, valueText } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
-import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
@@ -106,11 +106,7 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
           label={`拨打${label}`}
           size={scaleSize(40)}
           style={styles.end}
-          onPress={
-            typeof call === 'function'
-              ? call
-              : () => CallPhoneDialog.callPhoneClick(call === true ? text : call)
-          }
+          onPress={typeof call === 'function' ? call : () => offerCall(call === true ? text : call)}
         />
       )}
       {onPress && <Image source={AppImages.arrowRightIcon} style={styles.arrow} />}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
+import { dial } from '@/component/zvComponent/layers/CallPhoneDialog';
 import { copyText } from '@/component/zvComponent/layers/copyText';
 import { runAction } from '@/core/runAction';
 import type { PhoneAccessQuery } from '@/state/estateOperation/types';
@@ -12,7 +12,7 @@ const purposes = {
     operType: 3,
     titleText: '是否要拨打电话',
     operateText: '拨打',
-    operateBtnClick: CallPhoneDialog.callPhoneClick,
+    operateBtnClick: dial,
   },
 };
 

@@ -3,7 +3,7 @@ import { AlertDialog } from './AlertDialog';
 import { overlaySlot } from './Overlay';
 import { Toast } from './Toast';
 
-async function dial(phone: string) {
+export async function dial(phone: string) {
   const link = `tel:${phone}`;
   try {
     if (!(await Linking.canOpenURL(link))) Toast.show(`您的设备不支持该功能，请手动拨打 ${phone}`);
