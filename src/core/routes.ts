@@ -57,6 +57,18 @@ export interface OperationViewFlags {
   hasCaseInfo?: boolean;
 }
 
+/** An estate as the report form lists it. */
+export interface ReportEstate {
+  houseId: string;
+  name?: string | null;
+  address?: string | null;
+  cooperativeCompanyName?: string | null;
+  newHouseLevel?: string | null;
+  newHouseLevelDesc?: string | null;
+  isWarning?: boolean;
+  warningDesc?: string | null;
+}
+
 /** A customer as the report form takes it; `tel` may hold several numbers joined by commas. */
 export interface ReportCustomerItem {
   id: string;
@@ -258,7 +270,7 @@ export interface RouteParams {
   // Operation orders: lists and reports
   EstateOperation: undefined | OperationViewFlags;
   EstateAddReport: undefined | { newHouseData?: ServerRecord; newHouseId?: string };
-  ReportEstateList: { selectedList?: ServerRecord[]; selectEstateList: (estates: ServerRecord[]) => void };
+  ReportEstateList: { selectedList?: ReportEstate[]; selectEstateList: (estates: ReportEstate[]) => void };
   ReportCustomerList: { selectCustomer: (customer: ReportCustomerItem) => void; houseIds?: string[] };
   AddCustomerPage: { selectCustomer: (customer: ReportCustomerItem) => void };
   EstateReportDetail: OperationViewFlags & { reportId: string };

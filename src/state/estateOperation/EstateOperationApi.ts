@@ -1,5 +1,6 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { httpRequest } from '@/core/httpRequest';
+import type { ReportEstate } from '@/core/routes';
 import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
 import type {
@@ -83,13 +84,20 @@ export const EstateOperationApi = {
   >(ApiPaths.GET_ESTATE_TAKE_LOOK_AGAIN_LIST),
 
   reportDetail: get<ReportDetail>('/report/detail/v2', 'reportId'),
-  getTakeLookDetail: get<TakeLookInfo>('/custom/takelook/detail/v3', 'takeLookId', true),
+  getTakeLookDetail: get<TakeLookInfo>('/custom/takelook/detail/v3', 'takeLookId'),
   subscribeDetail: get<SubscribeDetail>('/subscribe/detail/v2', 'id'),
   /** The same subscription with the state of the whole deal. */
   agentDetail: get<SubscribeDetail>('/subscribe/detail/agent', 'id'),
   getEstateDraftDetailInfo: get<SignSaleDetail>(ApiPaths.GET_ESTATEDRAFT_DETAIL, 'signId'),
   getFinishedSaleDetailInfo: get<SignSaleDetail>(ApiPaths.GET_ESTATESUBSCRIBE_DETAIL, 'sellId'),
 
+  /** The estates of every city, as far as they are shown to the public. */
+  getReportEstates: (query: Paging & { searchText: string }) =>
+    httpRequest<PageResult<ReportEstate>>({
+      url: ApiPaths.GET_NEW_HOUSE_LIST,
+      method: 'POST',
+      params: { ...query, showState: 1 },
+    }),
   addReport: post<NewReports>(ApiPaths.ESTATE_ADD_REPORT),
   checkReport: post<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, true),
   invalidReport: post<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, true),

@@ -12,10 +12,7 @@ const detail = recordLoader({
   hold: clearTakeLookDetailInfo,
 });
 
-export const getTakeLookDetailInfo = detail(
-  (id) => EstateOperationApi.getTakeLookDetail(id),
-  (takeLookInfo) => ({
-    type: ActionTypes.ESTATE_OPERATION_TAKE_LOOK_DETAIL,
-    takeLookInfo: takeLookInfo ?? {},
-  }),
-);
+export const getTakeLookDetailInfo = detail(EstateOperationApi.getTakeLookDetail, (takeLookInfo) => ({
+  type: ActionTypes.ESTATE_OPERATION_TAKE_LOOK_DETAIL,
+  takeLookInfo: takeLookInfo ?? {},
+}));

@@ -1,0 +1,66 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { useLeaveGuard } from '@/component/LeaveGuard';
+import { SubmitBar } from '@/component/SubmitBar';
+import { DateTimeCell } from '@/component/zvComponent/forms/DateCell';
+import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { type Action, runAction } from '@/core/runAction';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface VisitFormProps {
+  /** The first visit to an estate, or a later one. */
+  visit: '带看' | '复访';
+  /** What the user is told when there is no time or no photo. */
+  noTimeText: string;
+  noPhotosText: string;
+  /** The question before leaving comes with an empty form too. */
+  alwaysAsks?: boolean;
+  save: (time: string, photos: string[]) => Action<unknown>;
+  /** The report behind the visit. */
+  children: ReactNode;
+}
+
+/** The page that records when a customer was at an estate, with photos of the signed sheet. */
+export function VisitForm({ visit, noTimeText, noPhotosText, alwaysAsks, save, children }: VisitFormProps) {
+  const [time, setTime] = useState('');
+  const [photos, setPhotos] = useState<string[]>([]);
+  const { backClick, leaveDialog } = useLeaveGuard(alwaysAsks || !!time || photos.length > 0);
+  const submit = () =>
+    runAction({
+      ...save(time, photos),
+      checks: [
+        [!time, noTimeText],
+        [!photos.length, noPhotosText],
+      ],
+    });
+  return (
+    <View style={styles.page}>
+      <PageHeader title={`${visit}单`} backClick={backClick} />
+      <FormScroll bar={<SubmitBar text="保存" onPress={submit} />}>
+        <View style={styles.report}>{children}</View>
+        <Text style={styles.title} role="heading">
+          {visit}信息
+        </Text>
+        <DateTimeCell title={`${visit}时间`} isRequired canClear value={time} onChange={setTime} />
+        <PhotosCell title={`${visit}单`} isRequired value={photos} onChange={setPhotos} />
+      </FormScroll>
+      {leaveDialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  report: { marginVertical: scaleSize(16) },
+  title: {
+    paddingHorizontal: scaleSize(32),
+    lineHeight: scaleSize(88),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+    backgroundColor: '#FFFFFF',
+  },
+});

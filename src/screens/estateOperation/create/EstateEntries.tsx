@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { DeletableRows } from '@/component/forms/DeletableRows';
+import { RecordRows } from '@/component/records/RecordRows';
+import type { ReportEstate } from '@/core/routes';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
+import { EstateName } from './EstateName';
+
+interface EstateEntriesProps {
+  estates: ReportEstate[];
+  onChange: (estates: ReportEstate[]) => void;
+}
+
+/** The estates for which a customer is reported. */
+export const EstateEntries = ({ estates, onChange }: EstateEntriesProps) => (
+  <DeletableRows
+    items={estates}
+    keyOf={({ houseId }) => houseId}
+    onDelete={(position) => onChange(estates.filter((_, other) => other !== position))}
+    draw={(estate) => (
+      <View style={styles.entry}>
+        <RecordRows
+          rows={[
+            { label: '楼盘', value: <EstateName estate={estate} /> },
+            { label: '地址', value: estate.address },
+            {
+              label: '代理商渠道',
+              value: estate.cooperativeCompanyName,
+              color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
+              grant: 'stateMentShowCompanyName',
+            },
+          ]}
+        />
+      </View>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  entry: {
+    paddingLeft: scaleSize(64),
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+});

@@ -1,0 +1,107 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PickManyList } from '@/component/records/PickManyList';
+import { Tick } from '@/component/records/Tick';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { EstateName } from './EstateName';
+import { useSearchedList } from './useSearchedList';
+
+const MOST = 5;
+
+/** Picks the estates for which a customer is reported, in any city. */
+export default function ReportEstateList() {
+  const { selectedList = [], selectEstateList } = useParams('ReportEstateList');
+  const [picked, pick] = useState(selectedList);
+  const showsAgency = useGrants()('stateMentShowCompanyName');
+  const { searchBar, list } = useSearchedList('请输入楼盘名称', ({ word, ...paging }) =>
+    EstateOperationApi.getReportEstates({ ...paging, searchText: word }),
+  );
+  return (
+    <View style={styles.page}>
+      <PageHeader title="楼盘名称" />
+      {searchBar}
+      <View style={styles.hint}>
+        <Image source={AppImages.estateOperationWarning} style={styles.hintIcon} />
+        <Text style={styles.hintText}>支持多选，最多选择{MOST}项</Text>
+      </View>
+      <WatermarkView>
+        <PickManyList
+          {...list}
+          loaderSkeletonType="singleLine"
+          footerFailureText="加载失败，点击重新加载"
+          keyboardShouldPersistTaps="handled"
+          keyOf={({ houseId }) => houseId}
+          picked={picked}
+          onPick={pick}
+          refuse={(_, others) => others.length >= MOST && `最多选择${MOST}项`}
+          renderRow={(estate, row) => (
+            <Pressable
+              onPress={row?.onPress}
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            >
+              <View style={styles.texts}>
+                <EstateName estate={estate} lines={10} />
+                {showsAgency && (
+                  <Text style={styles.agency}>{estate.cooperativeCompanyName || NO_VALUE_TEXT}</Text>
+                )}
+              </View>
+              <Tick on={!!row?.picked} label={estate.name} />
+            </Pressable>
+          )}
+          countIcon={AppImages.estateOperationChosenHouse}
+          countText={(count) => `已选择${count}套房`}
+          summary={({ name, address, cooperativeCompanyName }) => ({
+            title: name,
+            detail: showsAgency ? cooperativeCompanyName : address,
+          })}
+          actions={[
+            {
+              text: '保存',
+              onPress: () => {
+                selectEstateList(picked);
+                NavigationService.goBack();
+              },
+            },
+          ]}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  hint: {
+    height: scaleSize(64),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFF9ED',
+  },
+  hintIcon: { width: scaleSize(28), height: scaleSize(28) },
+  hintText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
+  row: {
+    minHeight: scaleSize(104),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(24),
+    paddingVertical: scaleSize(20),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEEEEE',
+  },
+  pressed: { backgroundColor: '#F5F5F5' },
+  texts: { flex: 1, gap: scaleSize(8) },
+  agency: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
+});

@@ -1,0 +1,30 @@
+import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { RevisitReport } from '@/component/orders/detail/TakeLookReport';
+import { VisitForm } from '@/component/orders/detail/VisitForm';
+import { useParams } from '@/core/hooks';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { actions } from '@/store/Actions';
+
+/** Records that a customer has come to the estate again. */
+export default function AddFollowupForm() {
+  const { id: takeLookId } = useParams('AddFollowupForm');
+  return (
+    <VisitForm
+      key={takeLookId}
+      visit="复访"
+      noTimeText="请选择复访时间"
+      noPhotosText="请选择复访单"
+      save={(takeLookTime, images) =>
+        orderCommand({
+          kind: 'takeLookAgain',
+          isForm: true,
+          request: () => EstateOperationApi.submitTakeLookAgain({ takeLookId, takeLookTime, images }),
+          success: '保存成功',
+          refresh: () => actions.clearTakeLookDetailInfo(),
+        })
+      }
+    >
+      <RevisitReport takeLookId={takeLookId} />
+    </VisitForm>
+  );
+}

@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { auditActions } from '@/component/orders/detail/audit';
+import { OrderSheet } from '@/component/orders/detail/OrderSheet';
+import { OrderStatus } from '@/component/orders/detail/OrderStatus';
+import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
+import { RejectBox } from '@/component/orders/detail/RejectBox';
+import { Section } from '@/component/orders/detail/Section';
+import { RevisitReport } from '@/component/orders/detail/TakeLookReport';
+import { RecordRows } from '@/component/records/RecordRows';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { useRecord } from '@/core/useRecord';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
+import { actions } from '@/store/Actions';
+import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+
+const REJECTED = 2;
+
+/** A further visit of a customer to an estate. */
+export default function EstateTakeLookAgainPage() {
+  const { id: takeLookId, takeLookAgainInfo } = useParams('EstateTakeLookAgainPage');
+  const revisit = useNewest(takeLookId, takeLookAgainInfo as unknown as TakeLookAgainRecord);
+  const { id, status } = revisit;
+
+  const audit = (verb: '通过' | '无效', code: 1 | 3, question: string) =>
+    runAction(
+      orderCommand({
+        kind: 'takeLookAgain',
+        isForm: true,
+        question,
+        confirmText: '确认',
+        loading: `${verb}中...`,
+        request: () => EstateOperationApi.auditTakeLookAgain({ id, status: code }),
+        success: `${verb}成功`,
+        failure: `${verb}失败`,
+        refresh: () => actions.clearTakeLookDetailInfo(),
+      }),
+    );
+
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title="复访单"
+        {...(revisit.editFlag && {
+          rightTitle: '无效复访单',
+          rightTitleColor: THEME_COLOR,
+          rightClick: () => audit('无效', 3, '确认无效该条复访单？'),
+        })}
+      />
+      <WatermarkView>
+        <OrderSheet
+          actions={
+            revisit.accessCheck
+              ? auditActions({
+                  onReject: () => NavigationService.goPage({ id }, 'EstateTakeLookAgainReject'),
+                  onPass: () => audit('通过', 1, '确认审核通过该复访单信息吗？'),
+                })
+              : []
+          }
+        >
+          <OrderStatus state={{ text: showTakeLookStatus(status), color: takeLookStatusColor(status) }} />
+          <RevisitReport takeLookId={takeLookId} />
+          <Section title="复访信息">
+            <RecordRows rows={[{ label: '复访时间', value: revisit.takeLookTime }]} />
+            <PhotoGroup title="复访单" photos={revisit.fileList} />
+            {status === REJECTED && <RejectBox {...revisit} />}
+          </Section>
+        </OrderSheet>
+      </WatermarkView>
+    </View>
+  );
+}
+
+/** The revisit as it was handed over. On coming back to the page it may have been rejected meanwhile. */
+function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
+  const [wasLeft, setLeft] = useState(false);
+  useFocusEffect(useCallback(() => () => setLeft(true), []));
+  const { record } = useRecord({
+    id: wasLeft ? given.id : undefined,
+    request: async (id) =>
+      (await actions.getTakeLookAgainList(-1, { id: takeLookId })).find((revisit) => revisit.id === id),
+  });
+  return record ?? given;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

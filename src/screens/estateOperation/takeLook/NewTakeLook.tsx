@@ -1,0 +1,49 @@
+import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { ReportInfo } from '@/component/orders/detail/ReportInfo';
+import { Section } from '@/component/orders/detail/Section';
+import { VisitForm } from '@/component/orders/detail/VisitForm';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import type { OperationListItem, ReportDetail } from '@/state/estateOperation/types';
+import { actions } from '@/store/Actions';
+
+interface NewTakeLookProps {
+  report: OperationListItem | ReportDetail;
+  hasCaseInfo?: boolean;
+}
+
+/** Records that a reported customer has come to the estate. */
+export const NewTakeLook = ({ report, hasCaseInfo }: NewTakeLookProps) => (
+  <VisitForm
+    visit="带看"
+    noTimeText="请选择带看日期"
+    noPhotosText="请上传带看单"
+    alwaysAsks
+    save={(takeLookTime, fileList) =>
+      orderCommand({
+        kind: 'takeLook',
+        isForm: true,
+        request: () =>
+          EstateOperationApi.saveTakeLook({
+            reportId: report.id,
+            isValid: true,
+            newHouseId: report.newHouseId,
+            customId: report.customId,
+            takeLookTime,
+            fileList,
+          }),
+        success: '新增成功',
+        refresh: () => actions.clearEstateReportDetail(),
+      })
+    }
+  >
+    <Section title="报备信息">
+      <ReportInfo
+        order={report}
+        times={{ 报备时间: report.createTime, 预计到访时间: report.expectArriveTime }}
+        phones={report.customPhoneAll}
+        phoneSource={{ sourceType: 2, occurPageType: 2 }}
+        hasCaseInfo={hasCaseInfo}
+      />
+    </Section>
+  </VisitForm>
+);

@@ -1,0 +1,150 @@
+import { auditActions } from '@/component/orders/detail/audit';
+import { OrderSheet } from '@/component/orders/detail/OrderSheet';
+import { OrderStatus } from '@/component/orders/detail/OrderStatus';
+import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { Section } from '@/component/orders/detail/Section';
+import { TakeLookInfo } from '@/component/orders/detail/TakeLookInfo';
+import { TakeLookReport } from '@/component/orders/detail/TakeLookReport';
+import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
+import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
+import type { BarAction } from '@/component/records/ActionBar';
+import { RecordPage } from '@/component/records/RecordPage';
+import { useGrants } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import type { OperationViewFlags } from '@/core/routes';
+import { runAction } from '@/core/runAction';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import type { TakeLookInfo as TakeLookRecord } from '@/state/estateOperation/types';
+import { useTakeLookInfo } from '@/state/estateOperation/useOrderRecords';
+import { showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { Revisits } from './Revisits';
+
+const PENDING = 0;
+const PASSED = 1;
+
+const CAN_REVISIT = 1;
+const HAS_NO_REVISITS = 3;
+
+interface TakeLookProps {
+  id: string;
+  reportId?: string;
+  /** What the list of viewings told of revisits. */
+  takeLookAgain?: number;
+  flags: OperationViewFlags;
+}
+
+/** A customer's first visit to an estate, and what has grown from it. */
+export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) {
+  const view = useTakeLookInfo(id);
+  const granted = useGrants();
+
+  const command = (question: string, success: string, request: () => Promise<unknown>) => () =>
+    runAction(
+      orderCommand({
+        kind: 'takeLook',
+        question,
+        confirmText: '确认',
+        request,
+        success,
+        refresh: view.reload,
+      }),
+    );
+  const pass = command('确认审核通过该带看单信息吗？', '审核完成', () =>
+    EstateOperationApi.checkTakeLook({ id, status: 1 }),
+  );
+  const invalidate = ({ takeLookTime, urlList }: Partial<TakeLookRecord>) =>
+    command('确认无效该条带看单？', '无效成功', () =>
+      EstateOperationApi.editTakeLook({ takeLookId: id, isValid: false, takeLookTime, fileList: urlList }),
+    );
+
+  const actionsFor = (takeLook: Partial<TakeLookRecord>): (BarAction | false)[] => {
+    if (takeLook.status === PENDING)
+      return auditActions({
+        grant: 'estateOperationCheckTookLookBtn',
+        onReject: () => NavigationService.goPage({ id }, 'EstateTakeLookTurnBack'),
+        onPass: pass,
+      });
+    const isPassed = takeLook.status === PASSED;
+    const maySubscribe =
+      (takeLook.isSubscribe || takeLook.canInputSubscribe) && granted('estateOperationAddSubscribeBtn');
+    return [
+      isPassed &&
+        takeLookAgain === CAN_REVISIT && {
+          text: '录复访',
+          plain: true,
+          onPress: () => NavigationService.goPage({ id }, 'AddFollowupForm'),
+        },
+      isPassed &&
+        !!maySubscribe && {
+          text: '录认购',
+          onPress: () =>
+            NavigationService.goPage(
+              { reportId: takeLook.reportId ?? '', takeLookId: id, ...flags },
+              'EstateSubscribeEdit',
+            ),
+        },
+    ];
+  };
+
+  const information = (takeLook: Partial<TakeLookRecord>) => {
+    const { status, newHouseSubscribeListVOS } = takeLook;
+    const subscriptions = newHouseSubscribeListVOS ?? [];
+    return (
+      <OrderSheet actions={actionsFor(takeLook)}>
+        <OrderStatus
+          state={{ text: showTakeLookStatus(status), color: takeLookStatusColor(status) }}
+          tag={subscribeTag(takeLook)}
+        />
+        <TakeLookReport takeLookId={id} takeLook={takeLook} hasCaseInfo={flags.hasCaseInfo} />
+        <Section title="带看信息">
+          <TakeLookInfo takeLook={takeLook} hasReportInfo={flags.hasReportInfo} />
+        </Section>
+        {status === PASSED && subscriptions.length > 0 && (
+          <Section title={`认购信息(${subscriptions.length})`}>
+            {subscriptions.map((entry) => (
+              <SubscribeEntry
+                key={entry.subscribeId}
+                {...entry}
+                sign=""
+                onOpen={() =>
+                  NavigationService.goPage(
+                    {
+                      id: entry.subscribeId,
+                      reportId: takeLook.reportId ?? '',
+                      takeLookId: id,
+                      ...flags,
+                    },
+                    'EstateSubscribeDetail',
+                  )
+                }
+              />
+            ))}
+          </Section>
+        )}
+        {status === PASSED && takeLookAgain !== HAS_NO_REVISITS && <Revisits takeLook={takeLook} />}
+      </OrderSheet>
+    );
+  };
+
+  return (
+    <RecordPage
+      title="带看单"
+      view={view}
+      headerAction={(takeLook) =>
+        !!takeLook.ableEditor && {
+          rightTitle: '无效带看单',
+          rightTitleColor: THEME_COLOR,
+          onPress: invalidate(takeLook),
+        }
+      }
+      tabs={[
+        { title: '带看信息', content: information },
+        {
+          title: '项目进度',
+          content: ({ reportId: own }) => <OperationProjectScheduleTimeline id={reportId ?? own} />,
+        },
+      ]}
+    />
+  );
+}
