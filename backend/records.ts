@@ -25,8 +25,8 @@ export interface Records extends Market, EstateWork {
   /** Uploads of page views and button events, as received. */
   trackingUploads: { dataList: Record<string, unknown>[]; pushTime: number }[];
   skin: Record<string, string>;
-  /** Report sounds that wait to be played. */
-  reportSounds: object[];
+  /** Report sounds that wait to be played, by one user or by whoever asks first. */
+  reportSounds: { listenerId?: string }[];
   /** The phones that receive a user's notifications, by the user's id. */
   pushDevices: Map<string, Record<string, string>>;
   latestVersion: AppVersion;

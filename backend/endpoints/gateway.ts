@@ -8,5 +8,10 @@ export const gatewayEndpoints: EndpointTable = {
   'GET /push/register/user/info/unbound': ({ records, account }) => {
     records.pushDevices.delete(account.userId);
   },
-  'GET /push/register/user/info/getSoundFiles/201': ({ records }) => records.reportSounds.splice(0),
+  'GET /push/register/user/info/getSoundFiles/201': ({ records, account }) => {
+    const isTheirs = ({ listenerId = account.userId }) => listenerId === account.userId;
+    const sounds = records.reportSounds.filter(isTheirs);
+    records.reportSounds = records.reportSounds.filter((sound) => !isTheirs(sound));
+    return sounds;
+  },
 };

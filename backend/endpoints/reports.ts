@@ -47,6 +47,8 @@ function addReports(call: Call) {
       remark: body.remark ?? '',
     });
   }
+  const checkers = records.accounts.filter(({ grants }) => grants.has('estateOperationCheckReportBtn'));
+  records.reportSounds.push(...checkers.map(({ userId }) => ({ listenerId: userId })));
 }
 
 /** Customers whom agents announce to an estate. */

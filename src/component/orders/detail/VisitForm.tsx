@@ -6,6 +6,7 @@ import { SubmitBar } from '@/component/SubmitBar';
 import { DateTimeCell } from '@/component/zvComponent/forms/DateCell';
 import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { type Action, runAction } from '@/core/runAction';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -18,13 +19,15 @@ interface VisitFormProps {
   noPhotosText: string;
   /** The question before leaving comes with an empty form too. */
   alwaysAsks?: boolean;
+  hasWatermark?: boolean;
   save: (time: string, photos: string[]) => Action<unknown>;
   /** The report behind the visit. */
   children: ReactNode;
 }
 
 /** The page that records when a customer was at an estate, with photos of the signed sheet. */
-export function VisitForm({ visit, noTimeText, noPhotosText, alwaysAsks, save, children }: VisitFormProps) {
+export function VisitForm(props: VisitFormProps) {
+  const { visit, noTimeText, noPhotosText, alwaysAsks, hasWatermark, save, children } = props;
   const [time, setTime] = useState('');
   const [photos, setPhotos] = useState<string[]>([]);
   const { backClick, leaveDialog } = useLeaveGuard(alwaysAsks || !!time || photos.length > 0);
@@ -39,14 +42,16 @@ export function VisitForm({ visit, noTimeText, noPhotosText, alwaysAsks, save, c
   return (
     <View style={styles.page}>
       <PageHeader title={`${visit}单`} backClick={backClick} />
-      <FormScroll bar={<SubmitBar text="保存" onPress={submit} />}>
-        <View style={styles.report}>{children}</View>
-        <Text style={styles.title} role="heading">
-          {visit}信息
-        </Text>
-        <DateTimeCell title={`${visit}时间`} isRequired canClear value={time} onChange={setTime} />
-        <PhotosCell title={`${visit}单`} isRequired value={photos} onChange={setPhotos} />
-      </FormScroll>
+      <WatermarkView watermark={hasWatermark ? undefined : ''}>
+        <FormScroll bar={<SubmitBar text="保存" onPress={submit} />}>
+          <View style={styles.report}>{children}</View>
+          <Text style={styles.title} role="heading">
+            {visit}信息
+          </Text>
+          <DateTimeCell title={`${visit}时间`} isRequired canClear value={time} onChange={setTime} />
+          <PhotosCell title={`${visit}单`} isRequired value={photos} onChange={setPhotos} />
+        </FormScroll>
+      </WatermarkView>
       {leaveDialog}
     </View>
   );

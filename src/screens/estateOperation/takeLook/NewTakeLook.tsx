@@ -18,6 +18,7 @@ export const NewTakeLook = ({ report, hasCaseInfo }: NewTakeLookProps) => (
     noTimeText="请选择带看日期"
     noPhotosText="请上传带看单"
     alwaysAsks
+    hasWatermark
     save={(takeLookTime, fileList) =>
       orderCommand({
         kind: 'takeLook',

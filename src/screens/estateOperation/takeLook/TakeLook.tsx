@@ -18,6 +18,7 @@ import type { TakeLookInfo as TakeLookRecord } from '@/state/estateOperation/typ
 import { useTakeLookInfo } from '@/state/estateOperation/useOrderRecords';
 import { showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { EntrySection } from './EntrySection';
 import { Revisits } from './Revisits';
 
 const PENDING = 0;
@@ -89,7 +90,6 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
 
   const information = (takeLook: Partial<TakeLookRecord>) => {
     const { status, newHouseSubscribeListVOS } = takeLook;
-    const subscriptions = newHouseSubscribeListVOS ?? [];
     return (
       <OrderSheet actions={actionsFor(takeLook)}>
         <OrderStatus
@@ -100,9 +100,9 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
         <Section title="带看信息">
           <TakeLookInfo takeLook={takeLook} hasReportInfo={flags.hasReportInfo} />
         </Section>
-        {status === PASSED && subscriptions.length > 0 && (
-          <Section title={`认购信息(${subscriptions.length})`}>
-            {subscriptions.map((entry) => (
+        {status === PASSED && (
+          <EntrySection title="认购信息">
+            {(newHouseSubscribeListVOS ?? []).map((entry) => (
               <SubscribeEntry
                 key={entry.subscribeId}
                 {...entry}
@@ -120,7 +120,7 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
                 }
               />
             ))}
-          </Section>
+          </EntrySection>
         )}
         {status === PASSED && takeLookAgain !== HAS_NO_REVISITS && <Revisits takeLook={takeLook} />}
       </OrderSheet>

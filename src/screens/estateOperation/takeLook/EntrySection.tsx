@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Section } from '@/component/orders/detail/Section';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+interface EntrySectionProps {
+  title: string;
+  /** One framed entry for each order that has grown from the viewing. */
+  children: ReactNode[];
+}
+
+export const EntrySection = ({ title, children }: EntrySectionProps) =>
+  children.length > 0 && (
+    <Section title={`${title}(${children.length})`}>
+      <View style={styles.entries}>{children}</View>
+    </Section>
+  );
+
+const styles = StyleSheet.create({ entries: { gap: scaleSize(16), padding: scaleSize(24) } });
