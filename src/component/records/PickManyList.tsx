@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
   button: {
     height: scaleSize(88),
     minWidth: scaleSize(120),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(20),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(8),

@@ -58,7 +58,7 @@ export function RecordCard(props: RecordCardProps) {
       <Line />
       <RecordRows rows={rows} muted={muted} />
       {rejectReason !== undefined && (
-        <Text style={styles.reason} numberOfLines={1}>
+        <Text style={[styles.reason, !!stamp && styles.besideStamp]} numberOfLines={1}>
           驳回原因：{rejectReason || NO_VALUE_TEXT}
         </Text>
       )}
@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     overflow: 'hidden',
   },
+  besideStamp: { marginRight: scaleSize(148) },
   stamp: {
     position: 'absolute',
     right: 0,
