@@ -1,0 +1,269 @@
+import type { Browser, Locator } from '@playwright/test';
+import { takeOfficeStep } from '../backend/office.ts';
+import { houseStatus, type ShopStatement, shopStatus } from '../backend/records/settlements.ts';
+import type { Backend } from '../backend/server.ts';
+import type { RouteName, RouteParams } from '../src/core/routes.ts';
+import { App, expect, test } from './app.ts';
+
+/** Another person at a phone of his own. */
+async function person(browser: Browser, backend: Backend, login: string, list = '店东对账') {
+  const context = await browser.newContext();
+  const app = new App(await context.newPage(), backend);
+  await app.open(login);
+  await app.text(list).first().click();
+  return app;
+}
+
+const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
+  app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
+    name,
+    params,
+  ] as const);
+
+const button = (app: App, name: string) => app.page.getByRole('button', { name, exact: true });
+/** Taps until the page is there: right after something has scrolled, a tap opens none. */
+const tapFor = (link: Locator, content: Locator) =>
+  expect(async () => {
+    if (!(await content.isVisible())) await link.click({ timeout: 1000 });
+    await expect(content).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+const row = (app: App, label: string) => app.text(`${label}：`).last().locator('xpath=..');
+/** The card of a store's statement in the list. */
+const card = (app: App, number: string) => app.text(number).first().locator('xpath=..');
+
+const bodiesOf = (app: App, path: string) =>
+  app.backend.calls.filter((call) => call.path === path).map(({ body }) => body);
+
+/** Statements of the first store that can be combined. Its terms need the director. */
+function waitingOf({ records }: Backend) {
+  const found = records.shopStatements.filter(
+    ({ status, terms, isCombination }) =>
+      status === shopStatus.audit && terms.store.id === 'store-1' && terms.way === 3 && !isCombination,
+  );
+  return found as [ShopStatement, ShopStatement, ...ShopStatement[]];
+}
+
+const houseStatement = ({ records }: Backend, status: number, isFit = (_rejections: number) => true) => {
+  const found = records.houseStatements.find(
+    (entry) => entry.status === status && isFit(entry.rejections.length),
+  );
+  if (!found) throw new Error('no statement');
+  return found;
+};
+
+test('a store is paid: internal audit, director, store owner and finance, one after the other', async ({
+  browser,
+  backend,
+}) => {
+  // Four people log in.
+  test.slow();
+  const [{ id, number }] = waitingOf(backend);
+
+  const auditor = await person(browser, backend, 'auditor');
+  const pass = async () => {
+    await tapFor(card(auditor, number), button(auditor, '通过'));
+    await button(auditor, '通过').click();
+    await expect(auditor.text('是否确认该结佣单')).toBeVisible();
+    await button(auditor, '确定').dblclick();
+    await expect(auditor.toast()).toHaveText('通过成功');
+    await expect(card(auditor, number)).toContainText('待总监确认');
+  };
+  await expect(card(auditor, number)).toContainText('待内审确认');
+  await pass();
+  await tapFor(card(auditor, number), button(auditor, '撤回'));
+  await button(auditor, '撤回').click();
+  await expect(auditor.toast()).toHaveText('撤回成功');
+  await expect(button(auditor, '通过')).toBeVisible();
+  await button(auditor, '返回').last().click();
+  await pass();
+  expect(bodiesOf(auditor, '/settlement/orderCombination/updateSettlementStatusV2')).toHaveLength(2);
+
+  const director = await person(browser, backend, 'director');
+  await tapFor(card(director, number), button(director, '确认'));
+  await button(director, '确认').click();
+  await button(director, '确定').click();
+  await expect(director.toast()).toHaveText('确认成功');
+  await expect(card(director, number)).toContainText('待店东确认');
+
+  const owner = await person(browser, backend, 'shopkeeper');
+  await tapFor(card(owner, number), button(owner, '确认'));
+  const taxNumber = owner.page.getByRole('textbox', { name: '纳税人识别号' });
+  await tapFor(button(owner, '确认'), taxNumber);
+  await taxNumber.click();
+  await button(owner, '清空纳税人识别号').click();
+  await expect(taxNumber).toHaveValue('');
+  await expect(button(owner, '确定')).toBeDisabled();
+  await taxNumber.fill('91320500TEST');
+  await button(owner, '确定').click();
+  await expect(owner.toast()).toHaveText('确认成功');
+  await expect(card(owner, number)).toContainText('待店东开票');
+  expect(backend.records.invoiceCompanies[0]).toMatchObject({
+    taxpayersNo: '91320500TEST',
+    isConfirmed: true,
+  });
+
+  takeOfficeStep(backend.records, id, '店东开票');
+  takeOfficeStep(backend.records, id, '财务确认');
+  const finance = await person(browser, backend, 'finance');
+  await expect(card(finance, number)).toContainText('财务已确认');
+  await tapFor(card(finance, number), finance.text('结佣单信息'));
+  await expect(finance.text('已开票')).toBeVisible();
+  await expect(finance.page.getByRole('button', { name: /^(通过|确认|撤回)$/ })).toHaveCount(0);
+});
+
+test('statements of one store are combined to the cent, and taken apart again', async ({ app, backend }) => {
+  const [one, two] = waitingOf(backend);
+  const [first, second] = [one.parts[0]?.line, two.parts[0]?.line];
+  if (!first || !second) throw new Error('no sales');
+  // In yuan they add up to a hair more than 0.3.
+  Object.assign(first, { commission: 0.1, companyIncome: 0, dealPrize: 0, total: 0.1 });
+  Object.assign(second, { commission: 0.2, companyIncome: 0, dealPrize: 0, total: 0.2 });
+  const stranger = backend.records.shopStatements.find(
+    ({ terms, status }) => terms.store.id !== 'store-1' && status === shopStatus.audit,
+  );
+  const otherWay = backend.records.shopStatements.find(
+    ({ terms, status }) => terms.store.id === 'store-1' && terms.way === 1 && status === shopStatus.audit,
+  );
+
+  await app.open('auditor');
+  await app.text('店东对账').first().click();
+  await button(app, '组合抵扣').click();
+  await button(app, '下一步').click();
+  await expect(app.toast()).toHaveText('请先选中结佣单');
+  await app.toast().click();
+  const search = app.page.getByPlaceholder('请输入楼盘名称、地址、结佣单号、认购编号');
+  const pick = async (number = '') => {
+    await search.fill(number);
+    await search.press('Enter');
+    await expect(app.page.getByRole('checkbox')).toHaveCount(1);
+    await app.page.getByRole('checkbox').click();
+  };
+  await pick(one.number);
+  for (const [statement, refusal] of [
+    [stranger, '请选中同一门店下的结佣单'],
+    [otherWay, '请选中同一结佣方式的结佣单'],
+  ] as const) {
+    await pick(statement?.number);
+    await expect(app.toast()).toHaveText(refusal);
+    await app.toast().click();
+  }
+  await pick(two.number);
+  await expect(app.text('已选择2个结佣单')).toBeVisible();
+  await button(app, '下一步').click();
+  await expect(app.text('结佣单明细(2)')).toBeVisible();
+  await expect(app.text('¥0.30')).toHaveCount(3);
+
+  const path = '/settlement/orderCombination/combinationSave';
+  backend.disturb(path, { code: 500, message: '系统维护中' });
+  await button(app, '生成').click();
+  await expect(app.toast()).toHaveText('系统维护中');
+  await app.toast().click();
+  await app.page.clock.install();
+  await app.page.clock.runFor(3000);
+  await button(app, '生成').click();
+  await expect(app.toast()).toHaveText('生成成功');
+  await app.page.clock.runFor(3000);
+  expect(bodiesOf(app, path).at(-1)).toMatchObject([{ combinationId: one.id }, { combinationId: two.id }]);
+  const [combination] = backend.records.shopStatements;
+  if (!combination?.isCombination) throw new Error('not combined');
+  await expect(card(app, combination.number)).toContainText('待内审确认');
+
+  await button(app, '取消组合').first().click();
+  await expect(app.toast()).toHaveText('取消成功');
+  await expect(app.text(combination.number)).toHaveCount(0);
+  await expect(card(app, one.number)).toBeVisible();
+});
+
+test('a developer’s statement is rejected, corrected and passed', async ({ browser, backend }) => {
+  const statement = houseStatement(backend, houseStatus.pending, (rejections) => rejections === 0);
+  const { id, number } = statement;
+  const find = (app: App) => tapFor(app.text(number), app.text('入账时间：').last());
+
+  const finance = await person(browser, backend, 'finance', '楼盘对账');
+  await find(finance);
+  const reason = finance.page.getByRole('textbox', { name: '驳回原因' });
+  await tapFor(button(finance, '驳回'), reason);
+  await reason.fill('金额');
+  await button(finance, '返回').last().click();
+  await expect(finance.text('确认退出当前页面吗？')).toBeVisible();
+  await finance.text('取消').click();
+  await reason.fill('金额不符');
+  await finance.text('提交').click();
+  await expect(finance.text('对账单')).toHaveCount(0);
+  await expect(finance.text('驳回原因：金额不符')).toBeVisible();
+
+  const operator = await person(browser, backend, 'operator', '楼盘对账');
+  await find(operator);
+  await expect(operator.text('金额不符').last()).toBeVisible();
+  await tapFor(button(operator, '历史驳回'), operator.text('历史驳回原因'));
+  await expect(operator.text('金额不符').last()).toBeVisible();
+  await button(operator, '返回').last().click();
+  await tapFor(operator.text('编辑'), button(operator, '保存并生成对账单'));
+  await button(operator, '保存并生成对账单').click();
+  await expect.poll(() => statement.status).toBe(houseStatus.pending);
+
+  await button(finance, '返回').last().click();
+  await finance.text('楼盘对账').first().click();
+  await find(finance);
+  await expect(finance.text('待审核').last()).toBeVisible();
+  await button(finance, '审核通过').dblclick();
+  await expect(button(finance, '审核通过')).toHaveCount(0);
+  expect(statement.status).toBe(houseStatus.passed);
+  expect(bodiesOf(finance, '/settlement/examine/updateSettlementStatus')).toEqual([
+    { message: '金额不符', operateType: 1, settlementId: id, settlementNo: number, settlementStatus: 2 },
+    expect.objectContaining({ message: '', settlementId: id, settlementNo: number, settlementStatus: 4 }),
+  ]);
+});
+
+for (const { name, answer, text } of [
+  { name: 'refused', answer: { code: 500, message: '系统维护中' }, text: '系统维护中' },
+  { name: 'left to the app to tell', answer: { code: -29666, message: '请稍后再试' }, text: '请稍后再试' },
+])
+  test(`an audit that is ${name} leaves the statement open`, async ({ app, backend }) => {
+    const { id } = houseStatement(backend, houseStatus.pending);
+    await app.open('finance');
+    await openPage(app, 'StateMentDetail', { settlementId: id, reportNo: '' });
+    backend.disturb('/settlement/examine/updateSettlementStatus', answer);
+    await button(app, '审核通过').click();
+    await expect(app.toast()).toHaveText(text);
+    await expect(button(app, '审核通过')).toBeVisible();
+  });
+
+test('a statement that somebody else has passed meanwhile says so', async ({ app, backend }) => {
+  const statement = houseStatement(backend, houseStatus.pending);
+  await app.open('operator');
+  await openPage(app, 'StateMentDetail', { settlementId: statement.id, reportNo: '' });
+  await expect(row(app, '结佣单号')).toContainText(statement.number);
+  statement.status = houseStatus.passed;
+  await button(app, '无效对账单').click();
+  await expect(app.text('是否确认无效该对账单')).toBeVisible();
+  await button(app, '确认').click();
+  await expect(app.toast()).toHaveText('该对账单已处理，请刷新后查看');
+  await expect(app.text('待开票')).toBeVisible();
+  await expect(button(app, '无效对账单')).toHaveCount(0);
+  expect(statement.status).toBe(houseStatus.passed);
+});
+
+test('a store without a contract isn’t passed by the internal audit', async ({ app, backend }) => {
+  const [{ id, status }] = waitingOf(backend);
+  Object.assign(backend.records.invoiceCompanies[0] ?? {}, { agreementPhotos: [], contractFrom: '' });
+  await app.open('auditor');
+  await openPage(app, 'StateMentShopDetail', { combinationId: id });
+  await button(app, '通过').click();
+  await expect(app.toast()).toHaveText('请补齐门店合作分销合同和合作周期后，再确认该结佣单');
+  expect(status).toBe(shopStatus.audit);
+  expect(bodiesOf(app, '/settlement/orderCombination/updateSettlementStatusV2')).toEqual([]);
+});
+
+test('a statement that fails to load can be tried again', async ({ app, backend }) => {
+  const [{ id, number }] = waitingOf(backend);
+  await app.open('auditor');
+  backend.disturb('/settlement/orderCombination/getSettlementDetailApp', {
+    code: 500,
+    message: '系统维护中',
+  });
+  await openPage(app, 'StateMentShopDetail', { combinationId: id });
+  await app.text('加载失败，点击重新加载').click();
+  await expect(row(app, '结佣单号')).toContainText(number);
+});

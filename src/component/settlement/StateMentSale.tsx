@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
+import { AppImages } from '@/component/zvComponent/images';
+import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { SettledAmounts } from './AmountRow';
+import { SaleBlock } from './SaleBlock';
+import { SplitTag } from './SplitTag';
+
+interface StateMentHeadProps {
+  of: {
+    houseName?: string;
+    houseAddress?: string;
+    /** When it was booked. */
+    reconciliationTime?: string;
+    /** Who settles it. */
+    settlementPhone?: string;
+    /** The user settles it himself. */
+    currentUserOrder?: boolean;
+  };
+  number?: string;
+  total: string;
+}
+
+/** What is settled, of which estate, and whom to ask about it. */
+export const StateMentHead = ({ of: settled, number, total }: StateMentHeadProps) => (
+  <View style={styles.head}>
+    <View style={styles.rows}>
+      <RecordRows
+        rows={[
+          { label: '楼盘名称', value: settled.houseName },
+          { label: '楼盘地址', value: settled.houseAddress, lines: 2 },
+          { label: '结佣单号', value: number, copy: true },
+          { label: '本次总计可结', value: total, color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
+          { label: '入账时间', value: settled.reconciliationTime },
+        ]}
+      />
+    </View>
+    {!settled.currentUserOrder && (
+      <TouchIcon
+        icon={AppImages.phoneIcon}
+        label="拨打结佣联系人"
+        size={scaleSize(40)}
+        style={styles.phone}
+        onPress={() => CallPhoneDialog.callPhoneClick(settled.settlementPhone)}
+      />
+    )}
+  </View>
+);
+
+interface StateMentSaleProps extends Pick<RecordRowsProps, 'rows'> {
+  line: Parameters<typeof SettledAmounts>[0]['of'] & Parameters<typeof SplitTag>[0]['line'];
+  source?: number;
+}
+
+/** A sale of a statement with all its amounts. */
+export const StateMentSale = ({ rows, line, source }: StateMentSaleProps) => (
+  <SaleBlock rows={rows}>
+    <SplitTag source={source} line={line} />
+    <SettledAmounts of={line} />
+  </SaleBlock>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  rows: { flex: 1 },
+  phone: { marginTop: scaleSize(25), marginRight: scaleSize(24) },
+});

@@ -1,0 +1,216 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RecordPage } from '@/component/records/RecordPage';
+import { LatestReject } from '@/component/settlement/LatestReject';
+import { StatusHead } from '@/component/settlement/Progress';
+import { StateMentHead, StateMentSale } from '@/component/settlement/StateMentSale';
+import { AppImages } from '@/component/zvComponent/images';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import type { StateMentLine } from '@/core/settlement';
+import type { HouseStateMentDetail } from '@/state/stateMent/types';
+import { useHouseStateMent } from '@/state/stateMent/useStateMentDetail';
+import { actions } from '@/store/Actions';
+import { priceChange, priceToFixedAndThousandCut } from '@/utils/format';
+import { developersSettleTypeDesc } from '@/utils/orderStatus';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { houseStateMentProgress } from '@/utils/statusFlow';
+import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+
+const INVALID = -1;
+const REJECTED = 2;
+const PENDING = 3;
+const PASSED = 4;
+
+const EDIT_EXISTING = 3;
+
+/** What a developer owes, and its audit. */
+export default function StateMentDetail() {
+  const { settlementId, reportNo, isShop } = useParams('StateMentDetail') ?? {};
+  const view = useHouseStateMent(settlementId, reportNo);
+  const granted = useGrants();
+  const mayAudit = granted('stateMentHouseDetailRejectedBtn') || granted('stateMentHouseDetailPassBtn');
+
+  /** Ends the audit: the list shows it, and the user goes on there. */
+  const decide = (request: () => Promise<unknown>, question?: string) =>
+    runAction({
+      question,
+      confirmText: '确认',
+      request,
+      refresh: () => actions.refreshStateMentList(),
+      next: () => NavigationService.goPage({}, 'StateMent'),
+      // Somebody else may have been quicker.
+      onRefused: view.reload,
+    });
+
+  const pass = ({ settlementId, settlementNo }: HouseStateMentDetail) =>
+    decide(() =>
+      actions.updateSettlementStatus({
+        message: '',
+        reportNo,
+        settlementId,
+        settlementNo,
+        settlementStatus: PASSED,
+      }),
+    );
+  const invalidate = ({ settlementId }: HouseStateMentDetail) =>
+    decide(() => actions.updateSettlementInvalid({ id: settlementId }), '是否确认无效该对账单');
+  const reject = ({ settlementId, settlementNo = '' }: HouseStateMentDetail) =>
+    NavigationService.goPage({ settlementId, isShop, settlementNo }, 'AddRejectReason');
+
+  return (
+    <RecordPage
+      title="对账单"
+      view={view}
+      skeleton="renderStateMentDetail"
+      headerAction={(stateMent) =>
+        (stateMent.settlementStatus === PENDING || stateMent.settlementStatus === REJECTED) &&
+        granted('stateMentEditBtn') && {
+          rightTitle: '编辑',
+          rightTitleColor: THEME_COLOR,
+          onPress: () => edit(stateMent, view.reload),
+        }
+      }
+      actions={(stateMent) => {
+        if (stateMent.settlementStatus !== PENDING) return [];
+        if (!mayAudit)
+          return [
+            {
+              text: '无效对账单',
+              plain: true,
+              grant: 'stateMentHouseDetailInvalidBtn',
+              onPress: () => invalidate(stateMent),
+            },
+          ];
+        return [
+          {
+            text: '驳回',
+            type: 'danger',
+            icon: AppImages.storeRefuse,
+            grant: 'stateMentHouseDetailRejectedBtn',
+            onPress: () => reject(stateMent),
+          },
+          {
+            text: '审核通过',
+            type: 'success',
+            icon: AppImages.storeAuditPass,
+            grant: 'stateMentHouseDetailPassBtn',
+            onPress: () => pass(stateMent),
+          },
+        ];
+      }}
+    >
+      {(stateMent) => <Content stateMent={stateMent} />}
+    </RecordPage>
+  );
+}
+
+/** Hands the sales to the page that changes them, each with what it needs to know of its statement. */
+function edit(stateMent: HouseStateMentDetail, detailCallBack: () => void) {
+  const { houseId, houseName, houseAddress, cooperativeCompanyId, developersSettleType } = stateMent;
+  const { settlementWay, settlementNo } = stateMent;
+  const selectedData = (stateMent.list ?? []).map((line) => ({
+    ...line,
+    houseId,
+    houseName,
+    houseAddress,
+    cooperativeCompanyId,
+    developersSettleType,
+    settlementWay,
+    settlementNo,
+    currentSettlementPrice: line.totalCommission,
+    areaInfo: line.area,
+  }));
+  NavigationService.goPage(
+    {
+      editType: EDIT_EXISTING,
+      selectedData,
+      selectedIds: selectedData.map(({ sellId }) => sellId),
+      selectedHouseId: houseId,
+      detailCallBack,
+    },
+    'EditStateMent',
+  );
+}
+
+function Content({ stateMent }: { stateMent: HouseStateMentDetail }) {
+  const { settlementStatus, settlementNo = '', list } = stateMent;
+  const wasRejected =
+    settlementStatus === REJECTED || (settlementStatus === PENDING && Number(stateMent.rejectCount) > 0);
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
+      <StatusHead
+        progress={houseStateMentProgress(settlementStatus, stateMent.settlementAuditFlow)}
+        end={settlementStatus === INVALID ? { text: '无效', color: TEXT_COLOR.TEXT_X_COLOR } : undefined}
+      />
+      {wasRejected && (
+        <LatestReject
+          time={stateMent.rejectTime}
+          reason={stateMent.rejectReason}
+          onHistory={() => NavigationService.goPage({ settlementNo }, 'StateMentRejectReason')}
+        />
+      )}
+      {list?.length ? (
+        list.map((line) => (
+          <View key={line.sellId}>
+            <Head
+              stateMent={stateMent}
+              total={Number(line.totalCommission) ? line.totalCommission : undefined}
+            />
+            <Sale line={line} />
+          </View>
+        ))
+      ) : (
+        <Head stateMent={stateMent} />
+      )}
+    </ScrollView>
+  );
+}
+
+interface HeadProps {
+  stateMent: HouseStateMentDetail;
+  total?: StateMentLine['totalCommission'];
+}
+
+const Head = ({ stateMent, total = stateMent.totalCommission }: HeadProps) => (
+  <StateMentHead
+    of={stateMent}
+    number={stateMent.settlementNo}
+    total={priceToFixedAndThousandCut(total, '￥')}
+  />
+);
+
+const Sale = ({ line }: { line: StateMentLine }) => (
+  <StateMentSale
+    line={line}
+    source={line.businessCustomResource}
+    rows={[
+      { label: '报备单号', value: line.reportNo },
+      { label: '认购编号', value: line.subscribeNum },
+      {
+        label: '代理商渠道',
+        value: line.cooperativeCompanyName,
+        lines: 10,
+        color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
+        grant: 'stateMentShowCompanyName',
+      },
+      { label: '开发商结算方式', value: developersSettleTypeDesc(line.developersSettleType), lines: 10 },
+      { label: '客源姓名', value: line.customName },
+      { label: '成销时间', value: line.sellTime },
+      { label: '房间', value: line.roomInfo },
+      { label: '面积', value: line.area && `${line.area}m²` },
+      { label: '成交佣金', value: `￥${priceChange(line.commission)}` },
+      { label: '成交GMV', value: priceToFixedAndThousandCut(line.gmv, '￥') },
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  content: { gap: scaleSize(16), paddingBottom: scaleSize(24) },
+});

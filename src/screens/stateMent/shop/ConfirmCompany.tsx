@@ -1,0 +1,144 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { SubmitBar } from '@/component/SubmitBar';
+import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
+import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { useParams } from '@/core/hooks';
+import { runAction } from '@/core/runAction';
+import { actions } from '@/store/Actions';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** A store owner checks to whom invoices are made out before he confirms for the first time. */
+export default function ConfirmCompany() {
+  const { companyInfo, callBack } = useParams('ConfirmCompany');
+  const [invoiceHead, setInvoiceHead] = useState(companyInfo.invoiceHead ?? '');
+  const [taxpayersNo, setTaxpayersNo] = useState(companyInfo.taxpayersNo ?? '');
+  const [typed, setTyped] = useState<'invoiceHead' | 'taxpayersNo'>();
+
+  const save = () =>
+    runAction({
+      request: () =>
+        actions.saveCompanyDetail({ companyId: companyInfo.companyId ?? '', invoiceHead, taxpayersNo }),
+      // It submits something itself, which it can once this submission is over.
+      next: (reply) => queueMicrotask(() => callBack?.(reply)),
+    });
+  return (
+    <View style={styles.page}>
+      <PageHeader title="公司信息确认" LeftIcon={AppImages.commonCancelImg} />
+      <FormScroll
+        bar={
+          <>
+            <View style={styles.notice}>
+              <Image source={AppImages.warningIcon} style={styles.icon} />
+              <Text style={styles.noticeText}>
+                为了您的公司顺利结佣，请认真确认以上信息！如有疑问，请联系外渠人员进行修改
+              </Text>
+            </View>
+            <SubmitBar text="确定" disabled={!invoiceHead || !taxpayersNo} onPress={save} />
+          </>
+        }
+      >
+        <ValueCell title="公司名称" value={companyInfo.companyName} />
+        <EditedRow
+          title="发票抬头"
+          text={invoiceHead}
+          maxLength={100}
+          lines={2}
+          onChange={setInvoiceHead}
+          isTyped={typed === 'invoiceHead'}
+          onType={() => setTyped('invoiceHead')}
+        />
+        <EditedRow
+          title="纳税人识别号"
+          text={taxpayersNo}
+          maxLength={20}
+          onChange={setTaxpayersNo}
+          isTyped={typed === 'taxpayersNo'}
+          onType={() => setTyped('taxpayersNo')}
+        />
+        <ValueCell
+          title="银行地址"
+          value={`${companyInfo.provinceName ?? ''}-${companyInfo.cityName ?? ''}`}
+        />
+        <ValueCell title="开户行" value={companyInfo.bankName} style={styles.apart} />
+        <ValueCell title="开户账号" value={companyInfo.bankAccount} />
+      </FormScroll>
+    </View>
+  );
+}
+
+interface EditedRowProps {
+  title: string;
+  text: string;
+  maxLength: number;
+  /** How many are in sight. */
+  lines?: number;
+  onChange: (text: string) => void;
+  /** Not the same as having the focus, which a browser takes away as soon as the icon is touched. */
+  isTyped: boolean;
+  onType: () => void;
+}
+
+/** Its icon leads to the text, and empties the text that was typed in last. */
+function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onType }: EditedRowProps) {
+  const input = useRef<TextInputInstance>(null);
+  const canClear = isTyped && !!text;
+  return (
+    <FormRow title={title} isRequired>
+      <TextInput
+        ref={input}
+        style={[formText.input, styles.input, { height: lines * LINE }]}
+        aria-label={title}
+        value={text}
+        placeholder={`请输入${title}`}
+        placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+        multiline
+        maxLength={maxLength}
+        onChangeText={onChange}
+        onFocus={onType}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${canClear ? '清空' : '编辑'}${title}`}
+        style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
+        onPress={() => {
+          if (canClear) onChange('');
+          input.current?.focus();
+        }}
+      >
+        <Image source={canClear ? AppImages.commonClearImage : AppImages.eidtIcon} style={styles.icon} />
+      </Pressable>
+    </FormRow>
+  );
+}
+
+const LINE = scaleSize(40);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  apart: { marginTop: scaleSize(16) },
+  input: { marginVertical: scaleSize(24), lineHeight: LINE },
+  edit: {
+    width: scaleSize(88),
+    height: scaleSize(88),
+    marginRight: -scaleSize(26),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.5 },
+  icon: { width: scaleSize(36), height: scaleSize(36) },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    paddingVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: '#FFF6F0',
+  },
+  noticeText: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionBar } from '@/component/records/ActionBar';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import type { CombinableStateMent, CombinationPreview } from '@/core/settlement';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import { actions } from '@/store/Actions';
+import { ShopStateMentSheet } from './ShopStateMentSheet';
+
+interface NewCombinationProps {
+  preview: CombinationPreview;
+  picked: CombinableStateMent[];
+}
+
+export function NewCombination({ preview, picked }: NewCombinationProps) {
+  const combine = () =>
+    runAction({
+      loading: '生成中...',
+      request: () => StateMentApi.combinationSave(picked),
+      success: '生成成功',
+      failure: '生成失败',
+      refresh: () => actions.refreshStateMentList(),
+      next: () => NavigationService.goPage({}, 'StateMent'),
+      delay: 0,
+    });
+  return (
+    <View style={styles.page}>
+      <PageHeader title="对账单" />
+      <WatermarkView>
+        <ShopStateMentSheet stateMent={preview} />
+      </WatermarkView>
+      <ActionBar actions={[{ text: '生成', onPress: combine }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

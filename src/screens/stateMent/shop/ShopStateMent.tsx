@@ -1,0 +1,149 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StatusSteps } from '@/component/forms/StatusSteps';
+import { RecordPage } from '@/component/records/RecordPage';
+import { useGrants } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import type { ShopStateMentDetail } from '@/state/stateMent/types';
+import { useShopStateMent } from '@/state/stateMent/useStateMentDetail';
+import { actions } from '@/store/Actions';
+import { type StatusFlowStep, stateMentShopStatus } from '@/utils/statusFlow';
+import { isAdvance, ShopStateMentSheet } from './ShopStateMentSheet';
+import { StoreCompany } from './StoreCompany';
+
+const STORE_OWNER = 2;
+
+const flowOf = ({ settlementAuditFlow, settlementWay }: ShopStateMentDetail) =>
+  stateMentShopStatus(settlementAuditFlow, isAdvance(settlementWay));
+
+/** A statement that internal audit, director and store owner confirm one after the other. */
+export function ShopStateMent({ combinationId }: { combinationId?: string }) {
+  const view = useShopStateMent(combinationId);
+  const granted = useGrants();
+  usePhoneRecord(view.record);
+
+  const withdraw = (id: string) =>
+    runAction({
+      loading: '撤回中...',
+      request: () => StateMentApi.withdrawSettlementSecondVersion({ id }),
+      success: '撤回成功',
+      failure: '撤回失败',
+      refresh: () => {
+        // Nothing can be done with it until its new state is known.
+        actions.clearStateMentDetail();
+        view.reload();
+        actions.refreshStateMentList();
+      },
+    });
+
+  return (
+    <RecordPage
+      title="对账单"
+      view={view}
+      skeleton="renderStateMentDetail"
+      actions={(stateMent) => {
+        if (stateMent.isWithdrawn && granted('stateMentShopDetailPassBtn'))
+          return [{ text: '撤回', onPress: () => withdraw(stateMent.combinationId) }];
+        const step = flowOf(stateMent).currentFlow;
+        return [
+          !!step?.operateType && {
+            text: step.btnText ?? '确认',
+            grant: step.authorityBtn,
+            onPress: () => askToConfirm(stateMent, step, view.reload),
+          },
+        ];
+      }}
+    >
+      {(stateMent) => {
+        const { flowList, flowIndex } = flowOf(stateMent);
+        return (
+          <ShopStateMentSheet
+            stateMent={stateMent}
+            status={<StatusSteps steps={flowList} current={flowIndex} />}
+            company={<StoreCompany stateMent={stateMent} />}
+          />
+        );
+      }}
+    </RecordPage>
+  );
+}
+
+/** A store owner confirms his company's data first, once. That page takes the place of the question. */
+function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep, onRefused: () => void) {
+  const { storeId = '', shopIsFirstConfirm } = stateMent;
+  if (step.operateType !== STORE_OWNER || !shopIsFirstConfirm) {
+    confirm(stateMent, step, { question: '是否确认该结佣单', onRefused });
+    return;
+  }
+  runAction({
+    request: () => actions.getCompannyDetail({ storeId }),
+    next: (companyInfo) =>
+      NavigationService.goPage(
+        { companyInfo: companyInfo ?? {}, callBack: () => confirm(stateMent, step, { onRefused }) },
+        'ConfirmCompany',
+      ),
+  });
+}
+
+interface Confirmation {
+  question?: string;
+  /** The statement may have moved on. */
+  onRefused: () => void;
+}
+
+function confirm(stateMent: ShopStateMentDetail, step: StatusFlowStep, confirmation: Confirmation) {
+  const { company, orderType, reportNo, combinationId, combinationNo } = stateMent;
+  const lacksContract = company && !company.agreementImgList?.length && !company.contractStartTime;
+  const name = step.btnText ?? '确认';
+  runAction({
+    ...confirmation,
+    checks: [
+      [step.roleText === '内审' && lacksContract, '请补齐门店合作分销合同和合作周期后，再确认该结佣单'],
+    ],
+    loading: '确认中...',
+    request: () =>
+      StateMentApi.updateSettlementStatusSecondVersion({
+        message: '',
+        operateType: step.operateType,
+        orderType,
+        reportNo,
+        combinationId,
+        combinationNo,
+        settlementStatus: step.settlementStatus,
+      }),
+    success: `${name}成功`,
+    failure: `${name}失败`,
+    refresh: () => actions.refreshStateMentList(),
+    next: () => NavigationService.goPage({}, 'StateMent'),
+    delay: 0,
+  });
+}
+
+/** Notes that a store owner has seen a customer's whole number. */
+function usePhoneRecord(stateMent?: ShopStateMentDetail) {
+  const granted = useGrants();
+  const note = useEffectEvent((seen: ShopStateMentDetail) => {
+    const seesNumber =
+      granted('stateMentReportDimension') &&
+      granted('showCustomerPhoneDetail') &&
+      !granted('desensitizationCustomerPhoneDetail');
+    if (!seesNumber) return;
+    const { customId, customName, customPhone, houseId, reportNo, settlementNo = '' } = seen;
+    actions
+      .savePhoneRecord({
+        channel: 2,
+        customId,
+        customName,
+        customPhone,
+        newHouseId: houseId,
+        occurPageType: 13,
+        reportNum: reportNo,
+        settlementNo,
+      })
+      .catch(() => undefined);
+  });
+  useEffect(() => {
+    if (stateMent) note(stateMent);
+  }, [stateMent]);
+}

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { StateMentHead, StateMentSale } from '@/component/settlement/StateMentSale';
+import type { CombinationLine } from '@/core/settlement';
+import { priceToFixedAndThousandCut as money } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
+
+const channels: Record<number, string> = { 100: '内渠', 102: '外渠' };
+
+/** Block, unit, floor and number, as they are joined by the server. */
+const formatRoomInfo = (room = '') =>
+  room === ''
+    ? ''
+    : room
+        .split('-')
+        .slice(0, 4)
+        .map((part, position) => part + ['幢', '单元', '层', ''][position])
+        .join('-');
+
+/** A sale for which a store is paid, as the platform sees it. */
+export const ShopStateMentDetailList = ({ detailData: line }: { detailData: CombinationLine }) => (
+  <>
+    <StateMentHead of={line} number={line.combinationNo} total={money(line.totalCommission)} />
+    <View style={styles.sale}>
+      <StateMentSale
+        line={{
+          ...line,
+          currentCommission: line.commission,
+          currentCompanyCommission: line.companyCommission,
+        }}
+        source={line.businessCustomSource}
+        rows={[
+          { label: '报备单号', value: line.reportNo },
+          { label: '认购编号', value: line.subscribeNum },
+          {
+            label: '代理商渠道',
+            value: line.cooperativeCompanyName,
+            lines: 10,
+            color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
+            grant: 'stateMentShowCompanyName',
+          },
+          { label: '客源姓名', value: line.customName },
+          { label: '成销时间', value: line.sellCheckTime },
+          { label: '房间', value: formatRoomInfo(line.roomInfo) },
+          { label: '面积', value: `${line.roomArea || 0}m²` },
+          { label: '成交佣金', value: money(line.commission) },
+          { label: '成交GMV', value: money(line.gmv) },
+          { label: '渠道', value: channels[Number(line.refId)] },
+        ]}
+      />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  sale: { paddingBottom: scaleSize(24), backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+});

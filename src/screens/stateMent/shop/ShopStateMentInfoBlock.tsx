@@ -1,0 +1,69 @@
+import { RecordRows } from '@/component/records/RecordRows';
+import { tagColors } from '@/component/records/Tag';
+import { Line } from '@/component/zvComponent/Line';
+import { useGrants } from '@/core/grants';
+import type { CombinationLine } from '@/core/settlement';
+import { priceToFixedAndThousandCut as money } from '@/utils/format';
+import { maskPhones } from '@/utils/RegularUtil';
+import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** With whom a sale was shared, and how much that was. */
+const splitOf = ({ businessCustomSource, qyCommission, flowPoolCommission }: CombinationLine) => {
+  if (businessCustomSource === 101) return { label: '全员分账金额', value: money(qyCommission) };
+  return businessCustomSource === 103 && { label: '流量池分账金额', value: money(flowPoolCommission) };
+};
+
+/** A sale for which the store is paid, as its owner sees it. */
+export function ShopStateMentInfoBlock({ detailData: line }: { detailData: CombinationLine }) {
+  const granted = useGrants();
+  const isMasked = granted('desensitizationCustomerPhoneDetail');
+  const split = splitOf(line);
+  const phones = (line.customPhone ?? '').split(',').map((phone, position) => ({
+    label: position === 0 ? '客源号码' : '备用号码',
+    value: isMasked ? maskPhones(phone) : phone,
+    color: THEME_COLOR,
+    call: granted('showCustomerPhoneBtn') && phone,
+    grant: 'showCustomerPhoneDetail' as const,
+  }));
+  return (
+    <>
+      <RecordRows
+        rows={[
+          { label: '报备单号', value: line.reportNo, copy: true },
+          { label: '认购编号', value: line.subscribeNum, copy: true },
+          { label: '结佣单号', value: line.combinationNo, copy: true },
+          { label: '客源姓名', value: line.customName },
+          ...phones,
+        ]}
+      />
+      <Line />
+      <RecordRows
+        rows={[
+          { label: '成交人姓名', value: line.agentName, tag: { text: '成交人', ...tagColors.role } },
+          { label: '成交电话', value: line.agentPhone, color: THEME_COLOR, copy: true, call: true },
+          { label: '对账门店', value: line.storeName },
+        ]}
+      />
+      <Line />
+      <RecordRows
+        rows={[
+          { label: '认购时间', value: line.subscribeTime },
+          { label: '楼盘名称', value: line.houseName },
+          { label: '楼盘地址', value: line.houseAddress, lines: 2 },
+          { label: '房间', value: line.roomInfo },
+          { label: '建筑面积', value: `${line.roomArea || 0}m²` },
+        ]}
+      />
+      <Line />
+      <RecordRows
+        rows={[
+          { label: '总成交佣金', value: money(line.commission) },
+          { label: '本次确认佣金', value: money(line.currentCommission) },
+          { label: '本次成交奖', value: money(line.currentDealPrize) },
+          { label: '开票金额', value: money(line.amountPrice) },
+          split && { ...split, color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
+        ]}
+      />
+    </>
+  );
+}

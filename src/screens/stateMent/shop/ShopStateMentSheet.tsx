@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Section } from '@/component/orders/detail/Section';
+import { RecordRows } from '@/component/records/RecordRows';
+import { AmountRow } from '@/component/settlement/AmountRow';
+import { useGrants } from '@/core/grants';
+import type { CombinationPreview } from '@/core/settlement';
+import { settlementWayDesc } from '@/utils/orderStatus';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { ShopStateMentDetailList } from './ShopStateMentDetailList';
+import { ShopStateMentInfoBlock } from './ShopStateMentInfoBlock';
+
+/** The platform pays before the developer has. */
+export const isAdvance = (settlementWay?: number) => [3, 4].includes(Number(settlementWay));
+
+type Amounts = Parameters<typeof AmountRow>[0]['amounts'];
+
+interface ShopStateMentSheetProps {
+  stateMent: Partial<CombinationPreview>;
+  /** Stand above and below what every statement shows. */
+  status?: ReactNode;
+  company?: ReactNode;
+}
+
+/** What a store is paid, as a whole and for each sale. Store owners don't see what the platform earns. */
+export function ShopStateMentSheet({ stateMent, status, company }: ShopStateMentSheetProps) {
+  const isStoreSide = useGrants()('stateMentReportDimension');
+  const { settlementWay, details = [] } = stateMent;
+  const total: Amounts = [
+    ['本次总结可结', stateMent.totalCommission],
+    ['本次成交佣金', stateMent.commission],
+  ];
+  const rows: Amounts[] = [
+    isStoreSide ? total : [...total, ['公司收入', stateMent.companyCommission]],
+    [
+      ['成交奖', stateMent.currentDealPrize],
+      ['开票金额', stateMent.amountPrice],
+    ],
+  ];
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.sections}
+      showsVerticalScrollIndicator={false}
+    >
+      {status}
+      <Section title="结佣单信息">
+        <RecordRows
+          rows={[
+            { label: '门店名称', value: stateMent.storeName },
+            {
+              label: '结佣方式',
+              value: isStoreSide && isAdvance(settlementWay) ? '垫佣' : settlementWayDesc(settlementWay),
+            },
+          ]}
+        />
+        <View style={styles.amounts}>
+          {rows.map((amounts) => (
+            <AmountRow key={amounts[0]?.[0]} amounts={amounts} />
+          ))}
+        </View>
+      </Section>
+      {[...details.entries()].map(([position, line]) => (
+        <Section key={position} title={details.length > 1 ? `结佣单明细(${position + 1})` : '结佣单明细'}>
+          {isStoreSide ? (
+            <ShopStateMentInfoBlock detailData={line} />
+          ) : (
+            <ShopStateMentDetailList detailData={line} />
+          )}
+        </Section>
+      ))}
+      {company}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  sections: { gap: scaleSize(16), paddingBottom: scaleSize(24) },
+  amounts: { gap: scaleSize(8), paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(24) },
+});

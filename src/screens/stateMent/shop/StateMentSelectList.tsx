@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PickManyList } from '@/component/records/PickManyList';
+import { RecordCard } from '@/component/records/RecordCard';
+import { SearchField } from '@/component/settlement/SearchField';
+import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { NavigationService } from '@/core/NavigationService';
+import type { CombinableStateMent, ShopAmounts } from '@/core/settlement';
+import { sumOf } from '@/state/stateMent/amounts';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { priceToFixedAndThousandCut } from '@/utils/format';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+
+function preview(picked: CombinableStateMent[]) {
+  const [first] = picked;
+  if (!first) {
+    Toast.show('请先选中结佣单');
+    return;
+  }
+  const sum = (name: keyof ShopAmounts) => sumOf(picked.map((row) => row[name]));
+  const stateMentDetailAdd = {
+    storeName: first.storeName,
+    settlementWay: first.settlementWay,
+    totalCommission: sum('totalCommission'),
+    commission: sum('commission'),
+    companyCommission: sum('companyCommission'),
+    currentDealPrize: sum('currentDealPrize'),
+    amountPrice: sum('amountPrice'),
+    details: picked,
+  };
+  NavigationService.goPage(
+    { addcombinationParams: [...picked], stateMentDetailAdd, isAdd: true },
+    'StateMentShopDetail',
+  );
+}
+
+function refuse({ storeId, settlementWay }: CombinableStateMent, [first]: CombinableStateMent[]) {
+  if (!first) return false;
+  if (first.storeId !== storeId) return '请选中同一门店下的结佣单';
+  return first.settlementWay !== settlementWay && '请选中同一结佣方式的结佣单';
+}
+
+const refresh = () => actions.refreshStateMentSelectAddList();
+
+/** Picks statements of one store that are paid as one. */
+export default function StateMentSelectList() {
+  const { addChangeSelectListData, addChangeSelectListLoading, addChangeSelectListSearchText } =
+    useSlice('stateMent');
+  const [picked, setPicked] = useState<CombinableStateMent[]>([]);
+  useEffect(() => {
+    refresh();
+    return () => {
+      actions.cleartStateMentSelectAddList();
+    };
+  }, []);
+  const search = (text: string) => {
+    actions.stateMentChangePara('addChangeSelectListSearchText', text);
+    if (!text) refresh();
+  };
+  const goOn = () => preview(picked);
+  return (
+    <View style={styles.page}>
+      <PageHeader title="组合结佣单" />
+      <SearchField
+        text={addChangeSelectListSearchText}
+        placeholder="请输入楼盘名称、地址、结佣单号、认购编号"
+        onChangeText={search}
+        onSearch={refresh}
+      />
+      <WatermarkView style={styles.list}>
+        <PickManyList
+          data={addChangeSelectListData}
+          refreshState={addChangeSelectListLoading}
+          loaderSkeletonType="renderCreateStateMentList"
+          showsVerticalScrollIndicator={false}
+          onHeaderRefresh={refresh}
+          onFooterRefresh={() => actions.loadStateMentSelectAddList()}
+          keyOf={({ combinationId }) => combinationId}
+          keyExtractor={({ combinationId }) => combinationId}
+          renderRow={(row, pick) => (
+            <RecordCard
+              title={row.houseName}
+              {...pick}
+              rows={[
+                { label: '结佣单号', value: row.combinationNo, copy: true },
+                { label: '认购编号', value: row.subscribeNum, copy: true },
+                { label: '楼盘地址', value: row.houseAddress, lines: 2 },
+                { label: '成交门店', value: row.storeName },
+                { label: '结佣方式', value: row.settlementWayDesc },
+                { label: '本次总结可结', value: priceToFixedAndThousandCut(row.totalCommission) },
+              ]}
+            />
+          )}
+          picked={picked}
+          onPick={setPicked}
+          refuse={refuse}
+          countText={(count) => `已选择${count}个结佣单`}
+          countIcon={AppImages.stateMentNumebrImg}
+          onCountPress={goOn}
+          actions={[{ text: '下一步', onPress: goOn }]}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+});

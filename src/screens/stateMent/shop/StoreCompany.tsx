@@ -1,0 +1,32 @@
+import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
+import { Section } from '@/component/orders/detail/Section';
+import { RecordRows } from '@/component/records/RecordRows';
+import { useGrants } from '@/core/grants';
+import type { ShopStateMentDetail } from '@/state/stateMent/types';
+
+const OUTER_CHANNEL = 102;
+
+/** The platform's contract with the store's company. Stores of the inner channel have none. */
+export function StoreCompany({ stateMent }: { stateMent: ShopStateMentDetail }) {
+  const isStoreSide = useGrants()('stateMentReportDimension');
+  const { company, details } = stateMent;
+  if (!company || isStoreSide || Number(details?.[0]?.refId) !== OUTER_CHANNEL) return null;
+  const { agreementImgList, contractStartTime, contractEndTime = '' } = company;
+  const hasPhotos = !!agreementImgList?.length;
+  return (
+    <Section title="门店公司">
+      <RecordRows
+        rows={[
+          { label: '公司名称', value: company.companyName, lines: 2 },
+          { label: '成交门店', value: company.storeName },
+          {
+            label: '合作周期',
+            value: contractStartTime ? `${contractStartTime}~${contractEndTime}` : '暂无',
+          },
+          !hasPhotos && { label: '合作分销合同', value: '暂无' },
+        ]}
+      />
+      {hasPhotos && <PhotoGroup title="合作分销合同" photos={agreementImgList} />}
+    </Section>
+  );
+}
