@@ -223,7 +223,9 @@ export const roomText = ({ room: { block, blockCell, floor, roomNumber } }: Subs
   `${block}幢${blockCell}单元${floor}${roomNumber}室`;
 
 export function subscriptionDetail(reader: Reader, subscription: Subscription) {
-  const { room, buildingArea, companyIncome, dealPrize, payment, remark, commissionAgreement } = subscription;
+  const { room, buildingArea, remark, commissionAgreement, status } = subscription;
+  /** The agent leaves these to the checker. */
+  const audited = (amount: number) => (status === 'pending' && amount === 0 ? null : amount);
   return {
     ...reportFacts(reader, subscription.takeLook.report, 'Detail'),
     ...checkOf(subscription),
@@ -233,9 +235,10 @@ export function subscriptionDetail(reader: Reader, subscription: Subscription) {
     status: auditCodes[subscription.status],
     roomInfo: roomText(subscription),
     buildingArea,
-    companyIncome,
-    dealPrize,
-    payment,
+    commission: audited(subscription.commission),
+    companyIncome: audited(subscription.companyIncome),
+    dealPrize: audited(subscription.dealPrize),
+    payment: audited(subscription.payment),
     remark,
     commissionAgreement,
     subscribeArray: subscription.agreementPhotos,

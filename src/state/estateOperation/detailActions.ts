@@ -1,3 +1,4 @@
+import { clearTakeLookDetailInfo } from '@/state/takeLook/actions';
 import { ActionTypes } from '@/store/ActionTypes';
 import { listCreators } from '@/store/listCreators';
 import { recordLoader } from '@/store/recordLoader';
@@ -6,7 +7,7 @@ import type { AppThunk } from '@/store/types';
 import { EstateOperationApi } from './EstateOperationApi';
 import { DEAL, SALE, signSalePlace, subscribePlace } from './places';
 import { type EstateOperationState, followInfo, projectSchedule } from './reducer';
-import type { PhoneAccessQuery, SubscribeDetail, SubscribeForm } from './types';
+import type { PhoneAccessQuery, SubscribeDetail } from './types';
 
 const clearPlace = (detail?: Partial<EstateOperationState>) => ({
   type: ActionTypes.ESTATE_OPERATION_REPORT_CLEAR,
@@ -38,7 +39,7 @@ const placedAs =
 
 const subscription = recordLoader({
   heldId: ({ estateOperation }) => estateOperation.subscribeDetailId,
-  hold: (subscribeDetailId) => clearPlace({ subscribeDetailId, subscribeDetail: {}, subscribeEditInfo: {} }),
+  hold: (subscribeDetailId) => clearPlace({ subscribeDetailId, subscribeDetail: {} }),
 });
 const subscriptionIs = (subscribeDetail: SubscribeDetail | null) => ({
   type: ActionTypes.ESTATE_OPERATION_SUBSCRIBE_DETAIL,
@@ -47,22 +48,17 @@ const subscriptionIs = (subscribeDetail: SubscribeDetail | null) => ({
 const loadSubscription = subscription(EstateOperationApi.subscribeDetail, subscriptionIs);
 const loadDeal = subscription(placedAs(DEAL, EstateOperationApi.agentDetail), subscriptionIs);
 
-/** Loads a subscription, and into the form that audits it. */
 export const getSubscribeDetail = (id: string, isShowLoading = false, isAgent = false) =>
   (isAgent ? loadDeal : loadSubscription)(subscribePlace(id, isAgent), isShowLoading);
 
-/** Loads the open subscription again, as its page shows it. */
+/** After a change: the open subscription is loaded again, as its page shows it; the viewing it grew from, on return. */
 export const reloadSubscribeDetail = (): AppThunk => (dispatch, getState) => {
+  dispatch(clearTakeLookDetailInfo());
   const place = getState().estateOperation.subscribeDetailId;
   if (!place) return;
   // The page goes on showing what it has.
   dispatch((place.startsWith(DEAL) ? loadDeal : loadSubscription)(place)).catch(() => undefined);
 };
-
-export const reloadSubscribeEditInfo = (subscribeEditInfo: SubscribeForm) => ({
-  type: ActionTypes.ESTATE_OPERATION_SUBSCRIBE_EDIT_INFO,
-  subscribeEditInfo,
-});
 
 const signSale = recordLoader({
   heldId: ({ estateOperation }) => estateOperation.initialInfoId,

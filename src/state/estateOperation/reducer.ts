@@ -8,7 +8,6 @@ import type {
   ReportDetail,
   SignSaleDetail,
   SubscribeDetail,
-  SubscribeForm,
 } from './types';
 
 /** The order lists, one open order of each kind, and the pages of its history. A detail without a key is none. */
@@ -22,7 +21,6 @@ export interface EstateOperationState extends OrderLists {
   subscribeDetail: Partial<SubscribeDetail>;
   /** A draft signing or a sale. */
   initialInfo: Partial<SignSaleDetail>;
-  subscribeEditInfo: SubscribeForm;
   /** The report whose history this is. */
   projectScheduleId: string;
   projectScheduleArray: ProjectScheduleEntry[];
@@ -38,7 +36,6 @@ export interface EstateOperationState extends OrderLists {
 const noSubscription = {
   subscribeDetailId: '',
   subscribeDetail: {},
-  subscribeEditInfo: {},
   initialInfoId: '',
   initialInfo: {},
   projectScheduleId: '',
@@ -85,11 +82,7 @@ export const estateOperationReducer = createSlice<EstateOperationState>(initialS
   RESET_ESTATE_OPERATION_STATE: () => initialState,
   ESTATE_OPERATION_REPORT_DETAIL: ({ reportDetail }) => ({ reportDetail }),
   ESTATE_OPERATION_REPORT_DETAIl_CLEAR: ({ reportDetailId = '' }) => ({ reportDetailId, reportDetail: {} }),
-  ESTATE_OPERATION_SUBSCRIBE_DETAIL: ({ subscribeDetail }) => ({
-    subscribeDetail,
-    subscribeEditInfo: subscribeDetail,
-  }),
-  ESTATE_OPERATION_SUBSCRIBE_EDIT_INFO: ({ subscribeEditInfo }) => ({ subscribeEditInfo }),
+  ESTATE_OPERATION_SUBSCRIBE_DETAIL: ({ subscribeDetail }) => ({ subscribeDetail }),
   ESTATE_DRAFT_DETAIL_INFO: ({ initialInfo }) => ({ initialInfo }),
   ESTATE_FINISHEDSALE_DETAIL_INFO: ({ initialInfo }) => ({ initialInfo }),
   ESTATE_OPERATION_REPORT_CLEAR: ({ detail = noSubscription }) => detail,

@@ -9,8 +9,15 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 export const yuan = (amount?: Amount, unit = '') =>
   Number(amount) ? `¥${numberWithComma(amount)}${unit}` : '';
 
+const isText = (amount?: Amount | { text: string }) => typeof amount === 'object' && amount !== null;
+
+interface AmountCellsProps {
+  /** Amounts, and texts that stand among them. */
+  amounts: [label: string, amount?: Amount | { text: string }][];
+}
+
 /** Amounts below their names, three in a row. */
-export const AmountCells = ({ amounts }: { amounts: [label: string, amount?: Amount][] }) => (
+export const AmountCells = ({ amounts }: AmountCellsProps) => (
   <View style={styles.cells}>
     {groupArray(amounts, 3).map((row) => (
       <View key={row[0]?.[0]} style={styles.row}>
@@ -18,7 +25,7 @@ export const AmountCells = ({ amounts }: { amounts: [label: string, amount?: Amo
           <View key={label} style={styles.cell}>
             <Text style={styles.label}>{label}</Text>
             <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
-              {yuan(amount) || NO_VALUE_TEXT}
+              {isText(amount) ? amount.text : yuan(amount) || NO_VALUE_TEXT}
             </Text>
           </View>
         ))}

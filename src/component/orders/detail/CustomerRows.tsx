@@ -24,17 +24,19 @@ export interface CustomerRowsProps {
   phones?: Text;
   /** Whole numbers can be asked for. Otherwise the shown ones are copied, and called unless they are masked. */
   phoneSource?: PhoneSource;
+  /** The numbers are only read. */
+  hidesPhoneTools?: boolean;
 }
 
 /** The customer of an order, as far as the user may see. */
-export function CustomerRows({ order, phones, phoneSource }: CustomerRowsProps) {
+export function CustomerRows({ order, phones, phoneSource, hidesPhoneTools }: CustomerRowsProps) {
   const granted = useGrants();
   const callShown = useCall();
   const { customId, newHouseId, reportNum } = order;
   const { ask, phoneDialog } = usePhoneAccess();
   const query = phoneSource && { ...phoneSource, customId, newHouseId, reportNum };
   const shown = granted('desensitizationCustomerPhoneDetail') ? maskPhones(phones) : phones;
-  const offers = granted('showCustomerPhoneBtn') && !!shown;
+  const offers = !hidesPhoneTools && granted('showCustomerPhoneBtn') && !!shown;
   return (
     <>
       <RecordRows

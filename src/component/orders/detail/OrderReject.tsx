@@ -7,7 +7,7 @@ import { orderCommand } from './orderCommand';
 
 interface Rejection extends Pick<NoteFormProps<unknown>, 'singleSubmit' | 'hardwareBackLeaves'> {
   request: (audit: OrderAuditRequest) => Promise<unknown>;
-  /** Forgets the state that the order had, in case its page is still open. */
+  /** Forgets what the order's page shows, and that of the viewing it grew from, in case they are still open. */
   refresh: () => void;
   loading?: string;
   failure?: string;
@@ -21,7 +21,10 @@ const rejections: Record<'report' | 'subscribe' | 'takeLook' | 'takeLookAgain', 
   },
   subscribe: {
     request: (audit) => actions.postRejectSubscribe(audit),
-    refresh: () => actions.clearEstateDetailInfo(),
+    refresh: () => {
+      actions.clearEstateDetailInfo();
+      actions.clearTakeLookDetailInfo();
+    },
     singleSubmit: true,
   },
   takeLook: {

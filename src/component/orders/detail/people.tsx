@@ -25,16 +25,18 @@ export interface AgentRowsProps {
     companyName?: Text;
     storeName?: Text;
   };
+  /** Leaves out the company above the store. */
+  isShort?: boolean;
 }
 
 /** Whose order it is. */
-export const AgentRows = ({ part, agent }: AgentRowsProps) => (
+export const AgentRows = ({ part, agent, isShort }: AgentRowsProps) => (
   <RecordRows
     rows={[
       { label: `${part}人姓名`, value: agent.userName, tag: { text: `${part}人`, ...tagColors.role } },
       phoneRow(part === '带看' ? '带看人电话' : `${part}电话`, agent.userPhone),
-      { label: `${part}品牌`, value: agent.brandName },
-      { label: `${part}公司`, value: agent.companyName, lines: 2 },
+      !isShort && { label: `${part}品牌`, value: agent.brandName },
+      !isShort && { label: `${part}公司`, value: agent.companyName, lines: 2 },
       { label: `${part}门店`, value: agent.storeName, lines: 2 },
     ]}
   />

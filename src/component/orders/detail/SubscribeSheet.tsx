@@ -1,0 +1,52 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Line } from '@/component/zvComponent/Line';
+import type { OperationViewFlags } from '@/core/routes';
+import type { SubscribeDetail } from '@/state/estateOperation/types';
+import type { OrderState } from '@/utils/orderStatus';
+import type { CustomerRowsProps } from './CustomerRows';
+import { OrderSheet } from './OrderSheet';
+import { OrderStatus } from './OrderStatus';
+import { AgentRows } from './people';
+import { RejectBox } from './RejectBox';
+import { ReportInfo } from './ReportInfo';
+import { Section } from './Section';
+import { SubscribeInfo } from './SubscribeInfo';
+
+interface SubscribeSheetProps extends Pick<CustomerRowsProps, 'phones' | 'phoneSource'> {
+  subscription: Partial<Omit<SubscribeDetail, 'customPhoneAll'>>;
+  state?: OrderState;
+  isRejected: boolean;
+  number: ComponentProps<typeof SubscribeInfo>['number'];
+  flags: OperationViewFlags;
+  /** Stands beside the title of the home and its price. */
+  sectionAction?: ReactNode;
+}
+
+/** All that a subscription's own page tells of it. */
+export const SubscribeSheet = (props: SubscribeSheetProps) => {
+  const { subscription, state, isRejected, number, flags, sectionAction, ...customer } = props;
+  return (
+    <OrderSheet>
+      <OrderStatus state={state} />
+      <Section title="报备信息">
+        <ReportInfo
+          order={subscription}
+          times={{ 报备时间: subscription.reportTime }}
+          hasCaseInfo={flags.hasCaseInfo}
+          {...customer}
+        >
+          {flags.hasReportInfo && (
+            <>
+              <Line />
+              <AgentRows part="成交" agent={subscription} />
+            </>
+          )}
+        </ReportInfo>
+      </Section>
+      <Section title="认购信息" action={sectionAction}>
+        <SubscribeInfo subscription={subscription} number={number} hasReportInfo={flags.hasReportInfo} />
+      </Section>
+      {isRejected && <RejectBox {...subscription} />}
+    </OrderSheet>
+  );
+};

@@ -1,0 +1,45 @@
+import { LoadingFailed } from '@/component/LoadingFailed';
+import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
+import { RecordPage } from '@/component/records/RecordPage';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
+import { useParams } from '@/core/hooks';
+import { useSignSaleDetail, useSubscribeDetail } from '@/state/estateOperation/useOrderRecords';
+import { OperationSubscribeInfoView } from '../subscribe/OperationSubscribeInfoView';
+import { OperationSignSaleInfoView } from './OperationSignSaleInfoView';
+
+/** A draft signing or a sale, with the subscription it grew from. */
+export default function EstateDraftDetail() {
+  const { id, type, reportId, subscribeId, hasReportInfo, hasCaseInfo } = useParams('EstateDraftDetail');
+  const isSale = type !== 0;
+  const title = isSale ? '成销' : '草网签';
+  const view = useSignSaleDetail(id, isSale);
+  const { record: subscription, hasFailed, reload } = useSubscribeDetail(subscribeId);
+  return (
+    <RecordPage
+      title={title}
+      view={view}
+      tabs={[
+        {
+          title: `${title}信息`,
+          content: (order) => <OperationSignSaleInfoView order={order} isSale={isSale} />,
+        },
+        {
+          title: '认购信息',
+          content: () => {
+            if (hasFailed) return <LoadingFailed onRetry={reload} />;
+            if (!subscription) return <SkeletonLoader _Type="estateOperationDetail" />;
+            return (
+              <OperationSubscribeInfoView
+                id={subscribeId}
+                subscription={subscription}
+                flags={{ hasReportInfo, hasCaseInfo }}
+                isSigned
+              />
+            );
+          },
+        },
+        { title: '项目进度', content: () => <OperationProjectScheduleTimeline id={reportId} /> },
+      ]}
+    />
+  );
+}

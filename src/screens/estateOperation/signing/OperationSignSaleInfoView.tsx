@@ -1,0 +1,92 @@
+import { AmountCells } from '@/component/orders/detail/AmountCells';
+import { OrderSheet } from '@/component/orders/detail/OrderSheet';
+import { OrderStatus } from '@/component/orders/detail/OrderStatus';
+import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
+import { RejectBox } from '@/component/orders/detail/RejectBox';
+import { Section } from '@/component/orders/detail/Section';
+import { RecordRows } from '@/component/records/RecordRows';
+import type { SigningEntry, SignSaleDetail } from '@/state/estateOperation/types';
+import { DateUtil } from '@/utils/DateUtil';
+import { signSaleStates } from '@/utils/orderStatus';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+
+interface OperationSignSaleInfoViewProps {
+  order: Partial<SignSaleDetail>;
+  isSale: boolean;
+}
+
+const REJECTED = 2;
+const DRAFT_CONTRACT = 1;
+const ONLINE_CONTRACT = 2;
+
+/** A draft signing or a sale: the home, its amounts, the contracts and the sale's papers. */
+export function OperationSignSaleInfoView({ order, isSale }: OperationSignSaleInfoViewProps) {
+  const { status, area, commission, companyIncome, signAmount, dealPrize, invoice, payment } = order;
+  const isRejected = status === REJECTED;
+  return (
+    <OrderSheet>
+      <OrderStatus state={signSaleStates[status ?? -1]} />
+      <Section title={`楼盘名称：${order.newHouseName ?? ''}`}>
+        <RecordRows
+          rows={[
+            {
+              label: '代理商渠道',
+              value: order.cooperativeCompanyName,
+              lines: 10,
+              color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
+              grant: 'stateMentShowCompanyName',
+            },
+            { label: '房间', value: order.roomInfo, lines: 2 },
+            { label: '建筑面积', value: area ? `${area}m²` : '' },
+          ]}
+        />
+        <AmountCells
+          amounts={[
+            ['成交佣金', commission],
+            ['公司收入', companyIncome],
+            ['成交GMV', signAmount],
+            ['成交奖', dealPrize],
+            ['成交奖开票', { text: invoice === 1 ? '是' : '否' }],
+            ['供应商打款', payment],
+          ]}
+        />
+      </Section>
+      {[...(order.initialInfoArr ?? []).entries()].map(([position, entry]) => (
+        <Contract
+          key={position}
+          entry={entry}
+          rejection={!isSale && isRejected && entry.type === ONLINE_CONTRACT && order}
+        />
+      ))}
+      {(isSale || order.isSell) && (
+        <Section title="成销单">
+          <PhotoGroup title="成销单" photos={order.sellVO?.fileList} />
+          {isSale && isRejected && <RejectBox {...order} />}
+        </Section>
+      )}
+    </OrderSheet>
+  );
+}
+
+interface ContractProps {
+  entry: SigningEntry;
+  rejection: false | Partial<SignSaleDetail>;
+}
+
+function Contract({ entry, rejection }: ContractProps) {
+  const { type, contractNo, signTime, fileList } = entry;
+  const name = type === DRAFT_CONTRACT ? '草签' : '网签';
+  return (
+    <Section title={`${name}信息`}>
+      <RecordRows
+        rows={[
+          { label: '合同号', value: contractNo, lines: 10 },
+          { label: `${name}时间`, value: DateUtil._format(signTime, 'YYYY-MM-DD HH:mm') },
+          !fileList?.length && { label: `${name}凭证` },
+        ]}
+      />
+      {!!fileList?.length && <PhotoGroup title={`${name}凭证`} photos={fileList} />}
+      {rejection && <RejectBox {...rejection} />}
+    </Section>
+  );
+}

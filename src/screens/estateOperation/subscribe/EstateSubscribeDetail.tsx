@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { orderCommand } from '@/component/orders/detail/orderCommand';
+import {
+  OperationFollowInfoList,
+  OperationProjectScheduleTimeline,
+} from '@/component/orders/detail/timelines';
+import { RecordPage } from '@/component/records/RecordPage';
+import { AppImages } from '@/component/zvComponent/images';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { RouteParams } from '@/core/routes';
+import { runAction } from '@/core/runAction';
+import type { SubscribeForm } from '@/state/estateOperation/types';
+import { useSubscribeDetail } from '@/state/estateOperation/useOrderRecords';
+import { actions } from '@/store/Actions';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { OperationSubscribeInfoView } from './OperationSubscribeInfoView';
+import { SubscribeAudit } from './SubscribeAudit';
+
+const PENDING = 0;
+const PASSED = 1;
+const DEAL_PENDING = 1;
+
+/** A home for which a customer has put his name down. */
+export default function EstateSubscribeDetail() {
+  const params = useParams('EstateSubscribeDetail');
+  // The page may be given another subscription while it is open; what was typed belongs to the one before.
+  return <Subscription key={`${params.id} ${params.isAgent}`} {...params} />;
+}
+
+function Subscription(params: RouteParams['EstateSubscribeDetail']) {
+  const { id, reportId, takeLookId, isAgent, isCheck, hasReportInfo, hasCaseInfo } = params;
+  const view = useSubscribeDetail(id, isAgent);
+  const granted = useGrants();
+  const [changes, setChanges] = useState<SubscribeForm>({});
+  const isPending = (status?: number | null) => status === (isAgent ? DEAL_PENDING : PENDING);
+
+  const invalidate = () =>
+    runAction(
+      orderCommand({
+        kind: 'subscribe',
+        question: '确认无效该认购单吗？',
+        confirmText: '确认',
+        request: () => actions.postInvalidSubscribe({ id }),
+        success: '无效成功',
+        refresh: () => actions.reloadSubscribeDetail(),
+      }),
+    );
+
+  const note = granted('estateOperationCreateFollowInfoBtn') && {
+    rightIcon: AppImages.customerBlackEditImg,
+    rightLabel: '写跟进',
+    onPress: () => NavigationService.goPage({ subscribeId: id }, 'AddEstateFollowInfo'),
+  };
+  const openLog = () => NavigationService.goPage({ subscribeId: id }, 'EstateSubscribeLog');
+
+  const headerAction = (status?: number | null) => {
+    if (isPending(status) && !isCheck)
+      return { rightTitle: '无效认购单', rightTitleColor: THEME_COLOR, onPress: invalidate };
+    if (!isPending(status) && status !== PASSED) return undefined;
+    if (status !== PASSED || !granted('estateOperationLogInfoBtn')) return note;
+    const icon = AppImages.estateJournalIcon;
+    if (!note) return { rightIcon: icon, rightLabel: '日志', onPress: openLog };
+    return { ...note, rightIconExtro: icon, rightExtroLabel: '日志', rightExtroClick: openLog };
+  };
+
+  return (
+    <RecordPage
+      title="认购单"
+      view={view}
+      headerAction={({ status }) => headerAction(status)}
+      tabs={[
+        {
+          title: '认购信息',
+          content: (subscription) =>
+            isPending(subscription.status) && granted('estateOperationCheckSubscribeBtn') ? (
+              <SubscribeAudit
+                id={id}
+                takeLookId={takeLookId}
+                subscription={subscription}
+                changes={changes}
+                onChange={(newest) => setChanges((before) => ({ ...before, ...newest }))}
+              />
+            ) : (
+              <OperationSubscribeInfoView
+                id={id}
+                subscription={subscription}
+                flags={{ hasReportInfo, hasCaseInfo }}
+                isAgent={isAgent}
+              />
+            ),
+        },
+        { title: '项目进度', content: () => <OperationProjectScheduleTimeline id={reportId} /> },
+        {
+          title: '跟进信息',
+          grant: 'estateOperationFollowInfoTab',
+          content: () => <OperationFollowInfoList id={id} />,
+        },
+      ]}
+    />
+  );
+}

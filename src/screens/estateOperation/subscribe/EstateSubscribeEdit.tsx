@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormFields, type FormHandle } from '@/component/forms/FormFields';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { useLeaveGuard } from '@/component/LeaveGuard';
+import { LoadingFailed } from '@/component/LoadingFailed';
+import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { ReportInfo } from '@/component/orders/detail/ReportInfo';
+import { Section } from '@/component/orders/detail/Section';
+import { SubmitBar } from '@/component/SubmitBar';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { runAction } from '@/core/runAction';
+import type { SubscribeForm } from '@/state/estateOperation/types';
+import { useReportDetail } from '@/state/estateOperation/useOrderRecords';
+import { actions } from '@/store/Actions';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { recordTable, subscribeRequest } from './subscribeForm';
+
+/** Records the home for which a customer puts his name down after a viewing. */
+export default function EstateSubscribeEdit() {
+  const { reportId, takeLookId, hasCaseInfo } = useParams('EstateSubscribeEdit');
+  const { record: report, hasFailed, reload } = useReportDetail(reportId);
+  const isMasked = useGrants()('desensitizationCustomerPhoneDetail');
+  const { backClick, leaveDialog } = useLeaveGuard(true);
+  const [form, setForm] = useState<SubscribeForm>({});
+  const fields = useRef<FormHandle>(null);
+
+  const save = () => {
+    if (!fields.current?.check()) return;
+    runAction(
+      orderCommand({
+        kind: 'subscribe',
+        isForm: true,
+        request: () => actions.postAddSubscribeInfo(subscribeRequest(form, takeLookId)),
+        success: '新增成功',
+        refresh: () => actions.clearTakeLookDetailInfo(),
+      }),
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="认购单" backClick={backClick} />
+      <WatermarkView>
+        <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
+          <View style={styles.sections}>
+            {hasFailed && <LoadingFailed onRetry={reload} />}
+            {report && (
+              <Section title="报备信息">
+                <ReportInfo
+                  order={report}
+                  times={{}}
+                  phones={report.customPhoneAll}
+                  hidesPhoneTools={isMasked}
+                  hasCaseInfo={hasCaseInfo}
+                />
+              </Section>
+            )}
+            <Section title="认购信息">
+              <FormFields
+                ref={fields}
+                table={recordTable}
+                values={form}
+                onChange={(changes) => setForm((before) => ({ ...before, ...changes }))}
+              />
+            </Section>
+          </View>
+        </FormScroll>
+      </WatermarkView>
+      {leaveDialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  sections: { gap: scaleSize(16), paddingVertical: scaleSize(16) },
+});

@@ -1,0 +1,65 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { SubscribeSheet } from '@/component/orders/detail/SubscribeSheet';
+import { AppImages } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import type { OperationViewFlags } from '@/core/routes';
+import type { SubscribeDetail } from '@/state/estateOperation/types';
+import { dealState, subscribeStates } from '@/utils/orderStatus';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface OperationSubscribeInfoViewProps {
+  id: string;
+  subscription: Partial<SubscribeDetail>;
+  flags: OperationViewFlags;
+  /** The status tells how far the whole deal has come. */
+  isAgent?: boolean;
+  /** The amounts can change only where the backend itself says so. */
+  isSigned?: boolean;
+}
+
+const PASSED = 1;
+const REJECTED = 2;
+const DEAL_REJECTED = 3;
+
+/** A subscription for reading, and the way to change its amounts. */
+export function OperationSubscribeInfoView(props: OperationSubscribeInfoViewProps) {
+  const { id, subscription, flags, isAgent, isSigned } = props;
+  const { status, isSign, canEditSubscribe } = subscription;
+  const isOpenToChecker =
+    status === PASSED && flags.hasReportInfo && !flags.hasCaseInfo && !isSign && !isSigned;
+  return (
+    <SubscribeSheet
+      subscription={subscription}
+      state={isAgent ? dealState(status) : subscribeStates[status ?? -1]}
+      isRejected={status === (isAgent ? DEAL_REJECTED : REJECTED)}
+      number={subscription.subscribeNum}
+      phones={subscription.customPhoneAll}
+      phoneSource={{ sourceId: id, sourceType: 3, occurPageType: 5 }}
+      flags={flags}
+      sectionAction={
+        (canEditSubscribe || isOpenToChecker) && (
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={scaleSize(24)}
+            style={({ pressed }) => [styles.change, pressed && styles.pressed]}
+            onPress={() =>
+              NavigationService.goPage({ id, subscribeDetail: { ...subscription } }, 'SubscribeEditView')
+            }
+          >
+            <Image source={AppImages.subscribeEditMoney} style={styles.icon} />
+            <Text style={styles.text}>修改金额</Text>
+          </Pressable>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  change: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
+  pressed: { opacity: 0.5 },
+  icon: { width: scaleSize(32), height: scaleSize(32) },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
+});

@@ -1,0 +1,95 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormFields, type FormHandle } from '@/component/forms/FormFields';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { useLeaveGuard } from '@/component/LeaveGuard';
+import { auditActions } from '@/component/orders/detail/audit';
+import { OrderStatus } from '@/component/orders/detail/OrderStatus';
+import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { AgentRows } from '@/component/orders/detail/people';
+import { ReportInfo } from '@/component/orders/detail/ReportInfo';
+import { Section } from '@/component/orders/detail/Section';
+import { ActionBar } from '@/component/records/ActionBar';
+import { Line } from '@/component/zvComponent/Line';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import type { SubscribeDetail, SubscribeForm } from '@/state/estateOperation/types';
+import { actions } from '@/store/Actions';
+import { auditStates } from '@/utils/orderStatus';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { auditTable, subscribeRequest } from './subscribeForm';
+
+interface SubscribeAuditProps {
+  id: string;
+  takeLookId: string;
+  subscription: Partial<SubscribeDetail>;
+  /** What the checker has changed. The page keeps it, so that it outlives a look at another order. */
+  changes: SubscribeForm;
+  onChange: (changes: SubscribeForm) => void;
+}
+
+/** A subscription that waits for its checker, as the form in which he completes it. */
+export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange }: SubscribeAuditProps) {
+  const { leaveDialog } = useLeaveGuard(true);
+  const fields = useRef<FormHandle>(null);
+  const form = { ...subscription, ...changes };
+
+  const pass = () => {
+    if (!fields.current?.check()) return;
+    runAction(
+      orderCommand({
+        kind: 'subscribe',
+        question: '确认审核通过该认购单信息吗？',
+        confirmText: '确认',
+        request: () => actions.postAdoptSubscribe(subscribeRequest(form, takeLookId, id)),
+        success: '审核通过',
+        refresh: () => actions.reloadSubscribeDetail(),
+      }),
+    );
+  };
+  const reject = () => NavigationService.goPage({ houseVerifyId: id, rejectType: 1 }, 'EstateReject');
+
+  return (
+    <>
+      <FormScroll
+        bar={
+          <ActionBar
+            actions={auditActions({
+              grant: 'estateOperationCheckSubscribeBtn',
+              onReject: reject,
+              onPass: pass,
+            })}
+          />
+        }
+      >
+        <View style={styles.sections}>
+          <OrderStatus state={auditStates[0]} />
+          <Section title="报备信息">
+            <ReportInfo
+              order={subscription}
+              times={{ 报备时间: subscription.reportTime }}
+              phones={subscription.customPhoneAll}
+              hidesPhoneTools
+            >
+              <Line />
+              <AgentRows part="成交" agent={subscription} isShort />
+            </ReportInfo>
+          </Section>
+          <Section title="认购信息">
+            <FormFields
+              ref={fields}
+              table={auditTable}
+              values={form}
+              onChange={({ remark, ...others }) =>
+                onChange(remark == null ? others : { ...others, remark: remark.trim() })
+              }
+            />
+          </Section>
+        </View>
+      </FormScroll>
+      {leaveDialog}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ sections: { gap: scaleSize(16), paddingVertical: scaleSize(16) } });

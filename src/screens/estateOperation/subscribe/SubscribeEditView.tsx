@@ -1,0 +1,125 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { SubmitBar } from '@/component/SubmitBar';
+import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import type { Amount, SubscribeDetail } from '@/state/estateOperation/types';
+import { actions } from '@/store/Actions';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+
+const rows = [
+  { key: 'block', title: '楼栋' },
+  { key: 'blockCell', title: '单元' },
+  { key: 'floor', title: '楼层' },
+  { key: 'roomNumber', title: '房间号' },
+  { key: 'buildingArea', title: '建筑面积', unit: 'm²' },
+  { key: 'money', title: '认购金额', unit: '元' },
+  { key: 'payment', title: '供应商打款', unit: '元' },
+  { key: 'commission', title: '成交佣金', unit: '元' },
+  { key: 'companyIncome', title: '公司收入', unit: '元' },
+  { key: 'dealPrize', title: '成交奖', unit: '元' },
+] as const;
+
+type Values = Pick<Partial<SubscribeDetail>, (typeof rows)[number]['key']>;
+
+/** "changeBlockCell" for "blockCell". */
+const changeKey = (key: string) => `change${key.charAt(0).toUpperCase()}${key.slice(1)}`;
+
+/** Changes the home and the amounts of a subscription that has been passed. The backend keeps a log of it. */
+export default function SubscribeEditView() {
+  const { id, subscribeDetail } = useParams('SubscribeEditView');
+  const [values, setValues] = useState<Values>(subscribeDetail);
+
+  const save = () =>
+    runAction({
+      request: () =>
+        actions.changeSubscribeLog({
+          id,
+          ...Object.fromEntries(rows.map(({ key }) => [changeKey(key), values[key]])),
+        }),
+      refresh: () => actions.reloadSubscribeDetail(),
+      next: NavigationService.goBack,
+    });
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="修改金额" LeftIcon={AppImages.closeIcon} />
+      <WatermarkView>
+        <FormScroll bar={<SubmitBar text="确认" onPress={save} />}>
+          {rows.map(({ key, ...row }) => (
+            <ValueRow
+              key={key}
+              {...row}
+              value={values[key]}
+              onChange={(text) => setValues((before) => ({ ...before, [key]: text }))}
+            />
+          ))}
+        </FormScroll>
+      </WatermarkView>
+    </View>
+  );
+}
+
+interface ValueRowProps {
+  title: string;
+  unit?: string;
+  value?: Amount;
+  onChange: (text: string) => void;
+}
+
+/** A value that stands until the pen is tapped; then a cross empties it. */
+function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const [isTyping, setTyping] = useState(false);
+  /** What the icon did when it was touched: in a browser the touch ends the typing before the press is over. */
+  const clears = useRef(false);
+  return (
+    <FormRow title={title}>
+      <TextInput
+        ref={input}
+        aria-label={title}
+        style={[formText.input, styles.input]}
+        value={String(value ?? '')}
+        placeholder="请输入"
+        placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+        keyboardType="numeric"
+        maxLength={20}
+        onChangeText={onChange}
+        onFocus={() => setTyping(true)}
+        onBlur={() => setTyping(false)}
+      />
+      {!!unit && <Text style={[formText.value, styles.end]}>{unit}</Text>}
+      <View
+        onStartShouldSetResponderCapture={() => {
+          clears.current = isTyping;
+          return false;
+        }}
+      >
+        <TouchIcon
+          icon={isTyping ? AppImages.commonClearImage : AppImages.subscribeEditMoney}
+          label={`${isTyping ? '清空' : '修改'}${title}`}
+          size={scaleSize(36)}
+          style={styles.end}
+          onPress={() => {
+            if (clears.current) onChange('');
+            input.current?.focus();
+          }}
+        />
+      </View>
+    </FormRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  input: { height: scaleSize(94) },
+  end: { marginLeft: scaleSize(16) },
+});

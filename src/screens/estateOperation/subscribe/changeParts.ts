@@ -1,0 +1,22 @@
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+
+interface Part {
+  text: string;
+  color?: string;
+}
+
+const BRACKETED = /(【.+?】)/;
+const NEW_VALUE = '#F5A623';
+
+/** A line of the log in pieces: what stands in brackets is lit, or else what follows a colon. */
+export function changeParts(line: string): Part[] {
+  if (line.includes('【'))
+    return line.split(BRACKETED).map((text, position) => ({
+      text,
+      color: position % 2 ? TEXT_COLOR.TEXT_BLUE_VII_COLOR : undefined,
+    }));
+  if (!line.includes('：')) return [{ text: line }];
+  return line
+    .split('：')
+    .map((text, position) => (position % 2 ? { text, color: NEW_VALUE } : { text: `${text}：` }));
+}
