@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { AmountCells } from '@/component/orders/detail/AmountCells';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
 import { OrderStatus } from '@/component/orders/detail/OrderStatus';
@@ -8,6 +9,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import type { SigningEntry, SignSaleDetail } from '@/state/estateOperation/types';
 import { DateUtil } from '@/utils/DateUtil';
 import { signSaleStates } from '@/utils/orderStatus';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
 interface OperationSignSaleInfoViewProps {
@@ -40,16 +42,18 @@ export function OperationSignSaleInfoView({ order, isSale }: OperationSignSaleIn
             { label: '建筑面积', value: area ? `${area}m²` : '' },
           ]}
         />
-        <AmountCells
-          amounts={[
-            ['成交佣金', commission],
-            ['公司收入', companyIncome],
-            ['成交GMV', signAmount],
-            ['成交奖', dealPrize],
-            ['成交奖开票', { text: invoice === 1 ? '是' : '否' }],
-            ['供应商打款', payment],
-          ]}
-        />
+        <View style={styles.amounts}>
+          <AmountCells
+            amounts={[
+              ['成交佣金', commission],
+              ['公司收入', companyIncome],
+              ['成交GMV', signAmount],
+              ['成交奖', dealPrize],
+              ['成交奖开票', { text: invoice === 1 ? '是' : '否' }],
+              ['供应商打款', payment],
+            ]}
+          />
+        </View>
       </Section>
       {[...(order.initialInfoArr ?? []).entries()].map(([position, entry]) => (
         <Contract
@@ -90,3 +94,5 @@ function Contract({ entry, rejection }: ContractProps) {
     </Section>
   );
 }
+
+const styles = StyleSheet.create({ amounts: { paddingBottom: scaleSize(24) } });
