@@ -81,7 +81,7 @@ test('an agent records a subscription', async ({ app, page }) => {
   await app.text('保存').click();
   await expect(app.toast()).toHaveText('请选择认购时间');
   await app.toast().click();
-  await app.text('认购时间').click();
+  await page.getByRole('button', { name: '认购时间' }).click();
   await app.text('确定').click();
   await addPhoto(app, 0);
   await page.waitForTimeout(3000);
@@ -193,7 +193,7 @@ for (const isAgent of [false, true])
     await app.text('确认').click();
     await expect(app.toast()).toHaveText('请正确填写成交佣金');
     await page.waitForTimeout(3000);
-    await page.keyboard.type('43210.5');
+    await field(app, '成交佣金').fill('43210.5');
     await app.text('确认').dblclick();
     await expect(app.text('¥43,210.5')).toBeVisible();
     await expect(app.text(state)).toBeVisible();

@@ -79,7 +79,8 @@ export const estateOperationReducer = createSlice<EstateOperationState>(initialS
   ESTATE_OPERATION_SWITCH_TAB: ({ tabIndex }) => ({ tabIndex }),
   ESTATE_OPERATION_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
   ESTATE_OPERATION_TAKE_LOOK_RELOAD: ({ listData }) => ({ takeLookListData: listData }),
-  RESET_ESTATE_OPERATION_STATE: () => initialState,
+  // The open orders stay: below the lists there may be pages that show them, and each empties its own place.
+  RESET_ESTATE_OPERATION_STATE: () => ({ ...orderLists.initialState, tabIndex: 0 }),
   ESTATE_OPERATION_REPORT_DETAIL: ({ reportDetail }) => ({ reportDetail }),
   ESTATE_OPERATION_REPORT_DETAIl_CLEAR: ({ reportDetailId = '' }) => ({ reportDetailId, reportDetail: {} }),
   ESTATE_OPERATION_SUBSCRIBE_DETAIL: ({ subscribeDetail }) => ({ subscribeDetail }),
