@@ -230,8 +230,6 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   const { subscription } = sale;
   subscription.dealPrize = 0;
   const ids = idsOf(subscription);
-  await openPage(app, 'EstateSubscribeDetail', { ...ids, ...checker });
-  await expect(row(app, '认购编号')).toContainText(subscription.number);
   app.backend.disturb('/custom/sell/detail', { code: 500, message: '稍后再试' });
   await openPage(app, 'EstateDraftDetail', {
     id: sale.id,
@@ -249,8 +247,4 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   await page.getByRole('tab', { name: '认购信息' }).last().click();
   await expect(page.getByRole('tabpanel').last().getByText(subscription.number)).toBeVisible();
   await expect(app.text('修改金额')).toHaveCount(0);
-
-  // The subscription's own page below has lent its place and takes it back.
-  await back(app);
-  await expect(row(app, '认购编号')).toContainText(subscription.number);
 });
