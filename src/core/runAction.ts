@@ -71,8 +71,9 @@ const pageInFront = () =>
 async function send<Result>(action: Action<Result>) {
   if (isRunning) return;
   isRunning = true;
+  const page = pageInFront();
+  let goOn: (() => void) | undefined;
   try {
-    const page = pageInFront();
     const answer = await answerTo(action);
     if (!answer) return;
     const { success, refresh, next, delay = 1000 } = action;
@@ -80,12 +81,14 @@ async function send<Result>(action: Action<Result>) {
     refresh?.(answer.result);
     if (!next) return;
     if (success && delay) await new Promise((resolve) => setTimeout(resolve, delay));
-    if (page !== pageInFront()) return;
-    NavigationService.enablePushAction();
-    next(answer.result);
+    goOn = () => next(answer.result);
   } finally {
     isRunning = false;
   }
+  if (!goOn || page !== pageInFront()) return;
+  NavigationService.enablePushAction();
+  // What follows may submit something itself.
+  goOn();
 }
 
 /** What the backend has accepted. Of anything else the user has been told. */

@@ -25,7 +25,7 @@ export default function ConfirmCompany() {
       request: () =>
         actions.saveCompanyDetail({ companyId: companyInfo.companyId ?? '', invoiceHead, taxpayersNo }),
       // It submits something itself, which it can once this submission is over.
-      next: (reply) => queueMicrotask(() => callBack?.(reply)),
+      next: (reply) => callBack?.(reply),
     });
   return (
     <View style={styles.page}>
