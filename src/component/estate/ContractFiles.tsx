@@ -7,31 +7,37 @@ import type { ContractFile } from '@/state/estate/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
+type Document = Pick<ContractFile, 'name' | 'imgUrl'>;
+
 interface ContractFilesProps {
   title: string;
   pictures?: string[];
-  documents?: Pick<ContractFile, 'name' | 'imgUrl'>[];
+  documents?: Document[];
+  /** Stands beside the title when there are no files. */
+  emptyText?: string;
 }
 
 /** The files of one part of a contract. A tap shows them large. */
-export const ContractFiles = ({ title, pictures = [], documents = [] }: ContractFilesProps) =>
-  pictures.length + documents.length === 0 ? (
-    <Text style={styles.none}>{title}：暂无图片</Text>
-  ) : (
+export const ContractFiles = (props: ContractFilesProps) => {
+  const { title, pictures = [], documents = [], emptyText = '暂无图片' } = props;
+  return (
     <View>
-      <PhotoGroup title={title} photos={pictures} />
+      {pictures.length > 0 ? (
+        <PhotoGroup title={title} photos={pictures} />
+      ) : (
+        <Text style={styles.title}>
+          {title}：{documents.length === 0 && emptyText}
+        </Text>
+      )}
       {[...documents.entries()].map(([position, document]) => (
         <PdfRow key={position} document={document} />
       ))}
     </View>
   );
+};
 
 /** A PDF by its name. A tap opens it. */
-export const PdfRow = ({
-  document: { name, imgUrl },
-}: {
-  document: Pick<ContractFile, 'name' | 'imgUrl'>;
-}) => (
+const PdfRow = ({ document: { name, imgUrl } }: { document: Pick<ContractFile, 'name' | 'imgUrl'> }) => (
   <Pressable
     accessibilityRole="button"
     style={({ pressed }) => [styles.document, pressed && styles.pressed]}
@@ -47,9 +53,9 @@ export const PdfRow = ({
 );
 
 const styles = StyleSheet.create({
-  none: {
+  title: {
     paddingHorizontal: scaleSize(24),
-    paddingBottom: scaleSize(24),
+    paddingBottom: scaleSize(16),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     lineHeight: scaleSize(42),
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
@@ -60,6 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(16),
     marginHorizontal: scaleSize(24),
+    marginBottom: scaleSize(24),
     borderTopWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },

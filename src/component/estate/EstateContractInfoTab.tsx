@@ -1,0 +1,113 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Section } from '@/component/orders/detail/Section';
+import { ActionBar } from '@/component/records/ActionBar';
+import { Tag } from '@/component/records/Tag';
+import { LatestReject } from '@/component/settlement/LatestReject';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { emit } from '@/core/events';
+import { useAppEvent } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { useRecord } from '@/core/useRecord';
+import { EstateApi } from '@/state/estate/EstateApi';
+import type { EstateContractInfo } from '@/state/estate/types';
+import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { ContractFiles } from './ContractFiles';
+import { LoadedTab } from './LoadedTab';
+import { useEstateAudit } from './useEstateAudit';
+
+interface ContractTabProps {
+  id: string;
+  /** 1 the contract is under audit, 2 the estate is on its way into the catalogue. */
+  type: number;
+  /** Begins with the state of the audit. */
+  isFullInfo?: boolean;
+}
+
+/** The contract of an estate, for those who hand it in and those who audit it. */
+export function EstateContractInfoTab(props: ContractTabProps) {
+  const view = useRecord({ id: props.id, request: EstateApi.getEstateDetailContractInfo });
+  useAppEvent('refreshEstateDetailContractInfo', view.reload);
+  return <LoadedTab view={view}>{(contract) => <Contract {...props} contract={contract} />}</LoadedTab>;
+}
+
+const PENDING = 1;
+const REJECTED = 3;
+
+function Contract({ id, type, isFullInfo, contract }: ContractTabProps & { contract: EstateContractInfo }) {
+  const status = Number(contract.status);
+  const isRejected = status === REJECTED && type !== 2;
+  const { actions, dialog } = useEstateAudit({
+    subject: { houseId: id, type: 1, contractType: contract.contractType },
+    grant: 'estateVerifyBtn',
+    passText: '审核通过',
+    refresh: () => emit('refreshContractEstateList'),
+  });
+  return (
+    <>
+      <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
+        {isFullInfo && (
+          <View style={styles.status}>
+            <Text style={styles.label}>状态</Text>
+            <Tag text={showTakeLookStatus(status - 1)} color={takeLookStatusColor(status - 1)} />
+          </View>
+        )}
+        {isRejected && (
+          <LatestReject
+            reason={type === 1 ? contract.remark : contract.auditReleaseRemark}
+            onHistory={() => NavigationService.goPage({ id, type }, 'EstateRejectRecordsList')}
+          />
+        )}
+        <Section title="合同信息">
+          <View style={styles.files}>
+            <ContractFiles title="商品房预售许可证" pictures={urlsOf(contract.presellImgs)} />
+            <Agreement contract={contract} />
+            <ContractFiles title="楼盘进场函" pictures={urlsOf(contract.enterImgs)} />
+          </View>
+        </Section>
+      </ScrollPage>
+      <ActionBar
+        actions={[
+          isRejected && {
+            text: '重新提交',
+            grant: 'estateOperateBtn',
+            onPress: () => NavigationService.goPage({ id, isEdit: true }, 'EstateUploadContract'),
+          },
+          ...(status === PENDING ? actions : []),
+        ]}
+      />
+      {dialog}
+    </>
+  );
+}
+
+/** Held either as pictures or as a PDF. */
+const Agreement = ({ contract }: { contract: EstateContractInfo }) => {
+  const form = Number(contract.subContractType);
+  if (form === 1) return <ContractFiles title="楼盘合作协议" pictures={urlsOf(contract.teamworkImgs)} />;
+  return (
+    <ContractFiles
+      title="楼盘合作协议"
+      documents={contract.pdfFiles ?? []}
+      emptyText={form === 2 ? undefined : ''}
+    />
+  );
+};
+
+const urlsOf = (images: EstateContractInfo['presellImgs']) => (images ?? []).map(({ url }) => url);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  content: { gap: scaleSize(16), paddingVertical: scaleSize(16) },
+  status: {
+    height: scaleSize(96),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  label: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  files: { paddingTop: scaleSize(24) },
+});

@@ -1,0 +1,22 @@
+import type { Ref } from 'react';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { EstateApi } from '@/state/estate/EstateApi';
+import { AskText } from './AskText';
+
+interface FollowUpDialogProps {
+  ref: Ref<DialogHandle>;
+  estateId: string;
+}
+
+/** Takes down what was done for an estate. */
+export const FollowUpDialog = ({ ref, estateId }: FollowUpDialogProps) => (
+  <AskText
+    ref={ref}
+    title="写跟进"
+    placeholder="此跟进信息不会对经纪人展示"
+    submit={(content) => ({
+      request: () => EstateApi.addEstateFollow({ id: estateId, content }),
+      success: '提交成功',
+    })}
+  />
+);

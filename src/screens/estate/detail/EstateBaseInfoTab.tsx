@@ -1,0 +1,108 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
+import { LoadedTab } from '@/component/estate/LoadedTab';
+import { Section } from '@/component/orders/detail/Section';
+import { ActionBar } from '@/component/records/ActionBar';
+import { RecordRows } from '@/component/records/RecordRows';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { useGrants } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import { useEnum } from '@/core/useEnum';
+import type { RecordView } from '@/core/useRecord';
+import type { EstateBaseInfo } from '@/state/estate/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+interface BaseInfoTabProps {
+  id: string;
+  /** The estate waits for its contract, and can still be changed. */
+  isTodo: boolean;
+  view: RecordView<EstateBaseInfo>;
+}
+
+/** What an estate is, and where it lies. */
+export function EstateBaseInfoTab({ id, isTodo, view }: BaseInfoTabProps) {
+  const mayEdit = useGrants()('estateEditDetailBtn');
+  const saleStatusOf = useEnum('newHouseSaleStatus');
+  const propertyTypeOf = useEnum('houseKeeperType');
+  const followUp = useRef<DialogHandle>(null);
+  const edit = () =>
+    NavigationService.goPage({ id, isEdit: true, callBack: view.reload }, 'EditEstateDetail');
+  return (
+    <LoadedTab view={view}>
+      {({ baseInfo = {}, adressInfo = {} }) => (
+        <>
+          <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
+            <Section title="基本信息" action={isTodo && mayEdit && <Edit onPress={edit} />}>
+              <RecordRows
+                rows={[
+                  { label: '楼盘名称', value: baseInfo.buildIngName, lines: 2 },
+                  { label: '楼盘状态', value: saleStatusOf(baseInfo.buildIngStatus)?.value },
+                  { label: '楼盘价格', value: priceText(baseInfo.price) },
+                  { label: '开盘时间', value: baseInfo.openDatea },
+                  { label: '交房时间', value: baseInfo.checkDate },
+                  { label: '物业类型', value: propertyTypeOf(baseInfo.propertyType)?.value },
+                  { label: '开发商', value: baseInfo.developer, lines: 2 },
+                ]}
+              />
+            </Section>
+            <Section title="地址信息">
+              <RecordRows
+                rows={[
+                  { label: '项目区域', value: adressInfo.projectRegionName },
+                  { label: '项目商圈', value: adressInfo.projectTradeName },
+                  { label: '楼盘地址', value: adressInfo.buildingAdress, lines: 10 },
+                  { label: '售楼处地址', value: adressInfo.saleAdress, lines: 10 },
+                  {
+                    label: '楼盘经纬度',
+                    value: `经度 ${adressInfo.longitude ?? ''}\n纬度 ${adressInfo.latitude ?? ''}`,
+                    lines: 100,
+                  },
+                  { label: '楼盘经纬度地址', value: adressInfo.locationAddress, lines: 100 },
+                ]}
+              />
+            </Section>
+          </ScrollPage>
+          {isTodo && (
+            <ActionBar
+              actions={[
+                {
+                  text: '上传合同',
+                  type: 'success',
+                  grant: 'estateOperateBtn',
+                  onPress: () => NavigationService.goPage({ id, isEdit: false }, 'EstateUploadContract'),
+                },
+                { text: '写跟进', grant: 'estateOperateBtn', onPress: () => followUp.current?.open() },
+              ]}
+            />
+          )}
+          <FollowUpDialog ref={followUp} estateId={id} />
+        </>
+      )}
+    </LoadedTab>
+  );
+}
+
+/** A price of 0 is one. */
+const priceText = (price?: string | number | null) =>
+  price === undefined || price === null || price === '' ? undefined : `${price}元/m²`;
+
+const Edit = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    hitSlop={scaleSize(24)}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
+    <Text style={styles.edit}>编辑</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  content: { gap: scaleSize(16), paddingVertical: scaleSize(16) },
+  edit: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
+  pressed: { opacity: 0.5 },
+});

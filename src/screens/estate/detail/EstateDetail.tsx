@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EstateContractInfoTab } from '@/component/estate/EstateContractInfoTab';
+import { EstateFollowInfoTab } from '@/component/estate/EstateFollowInfoTab';
+import { TabPages } from '@/component/lists/TabPages';
+import { Tag } from '@/component/records/Tag';
+import { TabStrip } from '@/component/TabStrip';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
+import { EstateApi } from '@/state/estate/EstateApi';
+import { estateStatuses } from '@/state/estate/estateStatuses';
+import type { EstateBaseInfo } from '@/state/estate/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { EstateBaseInfoTab } from './EstateBaseInfoTab';
+import { EstateFullInfoTab } from './EstateFullInfoTab';
+
+const TODO = 0;
+const CONTRACT_AUDIT = 1;
+const RELEASE = 2;
+/** The facts of the estate haven't been handed in yet. */
+const TO_MAINTAIN = 4;
+
+/** An estate, as those see it who bring it into the catalogue. */
+export default function EstateDetail() {
+  const { id, type } = useParams('EstateDetail');
+  const [selected, setSelected] = useState(0);
+  const granted = useGrants();
+  const view = useRecord({ id, request: EstateApi.getEstateDetailBaseInfo });
+  const audits = view.record?.status;
+  const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < TO_MAINTAIN;
+
+  const pages = [
+    type > TODO && { title: '合同信息', content: <EstateContractInfoTab id={id} type={type} /> },
+    { title: '基本信息', content: <EstateBaseInfoTab id={id} isTodo={type === TODO} view={view} /> },
+    type >= RELEASE && hasFacts && { title: '详细信息', content: <EstateFullInfoTab id={id} /> },
+    granted('estateFollowTab') && { title: '跟进信息', content: <EstateFollowInfoTab id={id} /> },
+  ].filter((page) => !!page);
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title="楼盘信息"
+        rightItem={
+          <View style={styles.status}>
+            <Tag {...statusOf(type, audits)} />
+          </View>
+        }
+      />
+      <WatermarkView>
+        <TabStrip items={pages} selected={selected} onSelect={setSelected} />
+        <TabPages pages={pages} selected={selected} onSelect={setSelected} />
+      </WatermarkView>
+    </View>
+  );
+}
+
+/** The codes of the audit that the page is about, as far as it has them. */
+const auditCodes: Record<number, string[] | undefined> = {
+  [CONTRACT_AUDIT]: ['1', '2', '3'],
+  [RELEASE]: ['1', '2', '3', '4'],
+};
+
+function statusOf(type: number, audits: EstateBaseInfo['status'] = {}) {
+  const code = type === CONTRACT_AUDIT ? audits.contractAuditStatusCode : audits.releaseAuditStatusCode;
+  const status = auditCodes[type]?.includes(code ?? '') && estateStatuses[code ?? ''];
+  return status ? { text: status.shortText, color: status.color } : undefined;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  status: { paddingRight: scaleSize(24) },
+});

@@ -1,0 +1,24 @@
+import { RejectHistory } from '@/component/settlement/RejectHistory';
+import { useParams } from '@/core/hooks';
+import { EstateApi } from '@/state/estate/EstateApi';
+import type { RejectRecord } from '@/state/estate/types';
+import { usePagedList } from '@/store/usePagedList';
+
+const CONTRACT = 1;
+
+/** Why an estate's contract, or its facts, were rejected so far. */
+export default function EstateRejectRecordsList() {
+  const { id, type } = useParams('EstateRejectRecordsList');
+  const { list } = usePagedList<RejectRecord, { id: string }>({
+    query: { id },
+    request: type === CONTRACT ? EstateApi.getContractRejectList : EstateApi.getEstateRejectList,
+    keepRows: true,
+  });
+  return (
+    <RejectHistory
+      {...list}
+      keyExtractor={(record, index) => `${record.id}.${index}`}
+      describe={({ auditTime, remark }) => ({ time: auditTime, reason: remark })}
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
+import { NewHouseCell } from '@/component/house/NewHouseCell';
+import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
+import { AppImages } from '@/component/zvComponent/images';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { useGrants } from '@/core/grants';
+import { useAppEvent, useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { estateTabsStore } from '@/state/estate/estateStore';
+import type { EstateKind, EstateList } from '@/state/estate/lists';
+import type { CooperativeEstateItem, EstateListItem } from '@/state/estate/types';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
+import { loadFilterOptions } from '@/state/house/houseFilters';
+import { actions } from '@/store/Actions';
+import type { RootState } from '@/store/rootReducer';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { ContractCard, ReleaseCard, TodoCard } from './estateCards';
+import { filterAtEnd } from './filterAtEnd';
+
+type Tab = ListTab<EstateKind, EstateList['ListData'][number]>;
+
+/** The estates that operators work through, or only the contracts that wait for their audit. */
+export default function Estate() {
+  const params = useParams('Estate');
+  const [isAudit] = useState(params?.verify === true);
+  const mayAdd = useGrants()('estateAddBtn');
+  const followUp = useRef<DialogHandle>(null);
+  const [followed, setFollowed] = useState('');
+  usePageStay({ pageName: 'Estate', pageUrl: './estate/estate' });
+  useAppEvent('refreshTodoEstateList', () => {
+    if (!isAudit) actions.refreshTodoEstateList();
+  });
+  useAppEvent('refreshContractEstateList', () => {
+    actions.refreshContractEstateList();
+  });
+
+  const contracts: Tab = {
+    title: '合同楼盘',
+    kind: 'contractEstate',
+    renderCard: (estate) => <ContractCard estate={estate as EstateListItem} />,
+  };
+  const tabs: Tab[] = isAudit
+    ? [contracts]
+    : [
+        {
+          title: '楼盘待办',
+          kind: 'todoEstate',
+          renderCard: (row) => {
+            const estate = row as EstateListItem;
+            return (
+              <TodoCard
+                estate={estate}
+                onFollow={() => {
+                  setFollowed(estate.id);
+                  followUp.current?.open();
+                }}
+              />
+            );
+          },
+        },
+        contracts,
+        {
+          title: '待上架楼盘',
+          kind: 'cooperativeEstate',
+          renderCard: (estate) => <ReleaseCard estate={estate as CooperativeEstateItem} />,
+        },
+        {
+          title: '新房楼盘',
+          kind: 'newHouseEstate',
+          renderCard: (estate, index) => <NewHouseCell item={estate as NewHouseListItem} index={index} />,
+          note: <Total />,
+        },
+      ];
+  const action = mayAdd
+    ? {
+        icon: AppImages.commonAddBlackIcon,
+        label: '新增楼盘',
+        onPress: () => NavigationService.goPage({ isEdit: false }, 'EditEstateDetail'),
+      }
+    : undefined;
+  return (
+    <>
+      <FilteredTabs
+        store={estateTabsStore}
+        tabs={tabs.map((tab) => ({ note: filterAtEnd, ...tab, action }))}
+        title={isAudit ? '合同楼盘' : undefined}
+        placeholder="请输入楼盘名称、区域"
+        beforeOpen={() => loadFilterOptions(1, 1, () => undefined)}
+      />
+      <FollowUpDialog ref={followUp} estateId={followed} />
+    </>
+  );
+}
+
+function Total() {
+  const total = useSelector(({ estate }: RootState) => estate.hosueTotal);
+  return (
+    <Text style={styles.total}>
+      项目共<Text style={styles.number}> {total} </Text>个
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { marginLeft: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  number: { color: THEME_COLOR },
+});

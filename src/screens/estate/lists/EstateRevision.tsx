@@ -1,0 +1,37 @@
+import { FilteredTabs } from '@/component/lists/FilteredTabs';
+import { AppImages } from '@/component/zvComponent/images';
+import { useGrants } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { estateStore } from '@/state/estate/estateStore';
+import type { CooperativeEstateItem } from '@/state/estate/types';
+import { ReleaseCard } from './estateCards';
+import { filterAtEnd } from './filterAtEnd';
+
+/** The estates on their way into the catalogue, for those who manage them. */
+export default function EstateRevision() {
+  const mayAdd = useGrants()('estateAddBtn');
+  usePageStay({ pageName: 'EstateRevision', pageUrl: './estate/estateRevision' });
+  return (
+    <FilteredTabs
+      store={estateStore}
+      title="楼盘管理"
+      placeholder="请输入楼盘名称、区域"
+      tabs={[
+        {
+          title: '楼盘管理',
+          note: filterAtEnd,
+          kind: 'cooperativeEstate',
+          renderCard: (estate) => <ReleaseCard estate={estate as CooperativeEstateItem} />,
+          action: mayAdd
+            ? {
+                icon: AppImages.commonAddBlackIcon,
+                label: '新增楼盘',
+                onPress: () => NavigationService.goPage({}, 'AddNewHouse'),
+              }
+            : undefined,
+        },
+      ]}
+    />
+  );
+}

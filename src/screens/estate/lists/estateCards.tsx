@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import type { CooperativeEstateItem, EstateListItem } from '@/state/estate/types';
+import { EstateCard } from './EstateCard';
+
+const REJECTED = 3;
+
+const factsOf = ({ name, status, type, price, adress }: EstateListItem) => ({
+  name,
+  status,
+  isStruck: status === REJECTED,
+  propertyType: type,
+  price,
+  places: [`地址：${adress ?? ''}`],
+});
+
+/** An estate that waits for its contract. */
+export const TodoCard = ({ estate, onFollow }: { estate: EstateListItem; onFollow: () => void }) => (
+  <EstateCard
+    {...factsOf(estate)}
+    hidesStatus
+    onPress={() => NavigationService.goPage({ id: estate.id, type: 0 }, 'EstateDetail')}
+    actions={[
+      { text: '写跟进', plain: true, grant: 'estateOperateBtn', onPress: onFollow },
+      {
+        text: '上传合同',
+        grant: 'estateOperateBtn',
+        onPress: () => NavigationService.goPage({ id: estate.id }, 'EstateUploadContract'),
+      },
+    ]}
+  />
+);
+
+/** An estate whose contract is audited. */
+export const ContractCard = ({ estate }: { estate: EstateListItem }) => (
+  <EstateCard
+    {...factsOf(estate)}
+    reason={estate.reason}
+    onPress={() => NavigationService.goPage({ id: estate.id, type: 1 }, 'EstateDetail')}
+  />
+);
+
+/** An estate on its way into the catalogue. */
+export function ReleaseCard({ estate }: { estate: CooperativeEstateItem }) {
+  const isRejected = estate.operStatus === REJECTED;
+  return (
+    <View style={isRejected && styles.faded}>
+      <EstateCard
+        name={estate.newHouseName}
+        status={estate.operStatus}
+        propertyType={estate.houseKeeperType}
+        price={estate.salePrice}
+        places={[
+          estate.newHouseAddress || '暂无数据',
+          `${estate.areaName ?? ''}-${estate.tradeAreaName ?? ''}`,
+        ]}
+        stamp={isRejected ? AppImages.estateOperationStampReject : undefined}
+        onPress={() =>
+          NavigationService.goPage({ id: estate.newHouseId, type: 2 }, 'EstateDetailFullInfoRevision')
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ faded: { opacity: 0.7 } });
