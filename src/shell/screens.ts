@@ -92,7 +92,7 @@ export const screens: Record<Exclude<RouteName, 'LoginSwiper' | 'Login'>, LoadSc
   Estate: () => import('@/screens/estate/lists/Estate'),
   EstateRevision: () => import('@/screens/estate/lists/EstateRevision'),
   EstateDetail: () => import('@/screens/estate/detail/EstateDetail'),
-  EstateUploadContract: comingSoon('上传合同'),
+  EstateUploadContract: () => import('@/screens/estate/detail/EstateUploadContract'),
   EditEstateDetail: comingSoon('楼盘信息'),
   EstateRejectRecordsList: () => import('@/screens/estate/detail/EstateRejectRecordsList'),
   GetPositionOnMap: () => import('@/screens/estate/pickers/GetPositionOnMap'),

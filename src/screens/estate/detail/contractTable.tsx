@@ -1,0 +1,124 @@
+import type { FormTable } from '@/component/forms/fields';
+import { PdfCell } from '@/component/forms/PdfCell';
+import type { ContractFile, EstateContractInfo } from '@/state/estate/types';
+
+export const AGREEMENT = 0;
+const ENTRY_LETTER = 1;
+export const PICTURES = 1;
+export const PDF = 2;
+const COLLECTION = 2;
+
+export interface ContractValues {
+  /** 1 an agreement or an entry letter, 2 a collection of all papers. */
+  contractType: number;
+  paper: typeof AGREEMENT | typeof ENTRY_LETTER;
+  form: typeof PICTURES | typeof PDF;
+  presaleImages: string[];
+  /** Of the chosen paper. In a collection they are the agreement's. */
+  teamworkImages: string[];
+  enterImages: string[];
+  pdfFiles: ContractFile[];
+}
+
+export const isCollection = ({ contractType }: ContractValues) => contractType === COLLECTION;
+
+const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
+  {
+    fields: [
+      { kind: 'photos', key: 'presaleImages', title: '商品房预售许可证', limit: 5, isRequired: isWhole },
+    ],
+  },
+  {
+    title: isWhole ? '楼盘合作协议' : undefined,
+    fields: [
+      {
+        kind: 'radio',
+        key: 'paper',
+        title: '上传协议',
+        isRequired: true,
+        isTwoLine: true,
+        isShown: () => !isWhole,
+        options: [
+          { value: AGREEMENT, text: '楼盘合作协议' },
+          { value: ENTRY_LETTER, text: '楼盘进场函' },
+        ],
+      },
+      {
+        kind: 'radio',
+        key: 'form',
+        title: '类型',
+        isRequired: true,
+        isTwoLine: true,
+        isShown: ({ paper }) => paper === AGREEMENT,
+        options: [
+          { value: PICTURES, text: '上传合同图片' },
+          { value: PDF, text: '上传合同pdf' },
+        ],
+      },
+      {
+        kind: 'photos',
+        key: 'teamworkImages',
+        title: '上传照片',
+        limit: 20,
+        isRequired: true,
+        isShown: ({ form }) => form === PICTURES,
+      },
+      {
+        kind: 'own',
+        key: 'pdfFiles',
+        title: '附件',
+        isRequired: true,
+        isShown: ({ form }) => form === PDF,
+        draw: ({ pdfFiles: [file] }, change) => (
+          <PdfCell
+            title="附件"
+            isRequired
+            file={file && { name: file.name, url: file.imgUrl }}
+            onChange={(added) =>
+              change({ pdfFiles: added ? [{ name: added.name, imgType: 4, imgUrl: added.url }] : [] })
+            }
+          />
+        ),
+      },
+    ],
+  },
+  {
+    fields: [{ kind: 'photos', key: 'enterImages', title: '楼盘进场函', limit: 20, isShown: () => isWhole }],
+  },
+];
+
+const collectionTable = tableFor(true);
+const paperTable = tableFor(false);
+
+export const tableOf = (values: ContractValues) => (isCollection(values) ? collectionTable : paperTable);
+
+export const emptyContract: ContractValues = {
+  contractType: 1,
+  paper: AGREEMENT,
+  form: PICTURES,
+  presaleImages: [],
+  teamworkImages: [],
+  enterImages: [],
+  pdfFiles: [],
+};
+
+const urlsOf = (images: EstateContractInfo['presellImgs']) => (images ?? []).map(({ url }) => url);
+
+/** The form for a contract that was handed in before. */
+export function valuesOf(contract: EstateContractInfo): ContractValues {
+  const { contractType = 1 } = contract;
+  const agreement = urlsOf(contract.teamworkImgs);
+  const letter = urlsOf(contract.enterImgs);
+  const pdfFiles = contract.pdfFiles ?? [];
+  const isSingle = contractType === 1;
+  const isPdfAgreement = isSingle && pdfFiles.length > 0 && letter.length === 0;
+  return {
+    contractType,
+    paper: agreement.length > 0 || isPdfAgreement ? AGREEMENT : ENTRY_LETTER,
+    form: Number(contract.subContractType) === PDF ? PDF : PICTURES,
+    presaleImages: urlsOf(contract.presellImgs),
+    teamworkImages: agreement.length === 0 && isSingle ? letter : agreement,
+    enterImages: letter,
+    pdfFiles,
+  };
+}
