@@ -1,0 +1,148 @@
+import { type App, expect, test } from './app.ts';
+
+const ADD = '/correct/addHouseCorrect';
+const LIST = '/correct/getCorrectListByPage';
+const DETAIL = '/correct/getNewHouseCorrectDetail';
+const DEAL = '/correct/handleCorrectResult';
+
+const sent = ({ backend }: App, path: string) => backend.calls.filter((call) => call.path === path);
+const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+const part = ({ page }: App, name: string) => page.getByRole('checkbox', { name });
+const text = ({ page }: App, name: string) => page.getByRole('textbox', { name });
+
+const openList = (app: App, title: string) =>
+  app.page.evaluate((name) => zvhm.NavigationService.goPage({ title: name }, 'ErrorCorrectionList'), title);
+
+async function openForm(app: App) {
+  const estate = app.backend.records.estates[0];
+  if (!estate) throw new Error('no estate');
+  const { id: houseId, name: houseName, address: buildingAdress } = estate;
+  await app.page.evaluate((params) => zvhm.NavigationService.goPage(params, 'AddErrorCorrection'), {
+    houseId,
+    houseName,
+    buildingAdress,
+  });
+  await expect(heading(app, '项目纠错')).toBeVisible();
+  return estate;
+}
+
+test('an agent reports what is wrong with an estate', async ({ app }) => {
+  await app.open('agent');
+  const estate = await openForm(app);
+  await expect(app.page.getByRole('button', { name: '提交' })).toBeDisabled();
+  await part(app, '佣金政策').click();
+  await app.text('展开').click();
+  await text(app, '佣金政策').fill('比'.repeat(50));
+  await text(app, '佣金政策').press('End');
+  await text(app, '佣金政策').pressSequentially('例');
+  await expect(text(app, '佣金政策')).toHaveValue('比'.repeat(50));
+  await part(app, '角色信息').click();
+  // What was written for a part that isn't ticked any more stays, but isn't sent.
+  await part(app, '楼盘相册').click();
+  await app.text('展开').first().click();
+  await text(app, '楼盘相册').fill('旧图');
+  await part(app, '楼盘相册').click();
+  await expect(text(app, '楼盘相册')).toHaveValue('旧图');
+
+  app.backend.disturb(ADD, { code: 500, message: '系统繁忙' });
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText('系统繁忙');
+  await app.toast().click();
+  app.backend.disturb(ADD, { delay: 300 });
+  await app.text('提交').dblclick();
+  await expect(heading(app, '项目纠错')).toBeHidden();
+  expect(sent(app, ADD)).toHaveLength(2);
+  expect(sent(app, ADD)[1]?.body).toEqual({
+    houseId: estate.id,
+    correctChannel: 1,
+    correctOptionsList: [
+      {
+        correctTypeName: '佣金政策',
+        correctType: 2,
+        correctContent: '比'.repeat(50),
+        correctAttachmentList: [],
+      },
+      { correctTypeName: '角色信息', correctType: 11, correctContent: '', correctAttachmentList: [] },
+    ],
+  });
+
+  await openList(app, '我的纠错');
+  await app.text(app.backend.records.corrections[0]?.number ?? '').click();
+  await expect(app.text('新房案场：')).toBeVisible();
+  await expect(app.text('待处理').last()).toBeVisible();
+  await expect(app.text('处理纠纷')).toBeHidden();
+});
+
+test('the handler settles a report', async ({ app, page }) => {
+  await app.open('operator');
+  const [report] = app.backend.records.corrections;
+  await openList(app, '项目纠错');
+  await app.text(report?.number ?? '').click();
+  await expect(app.text('提交时间：')).toBeVisible();
+  await expect(app.text('新房案场：')).toBeHidden();
+  await app.text('处理纠纷').click();
+  await app.text('完成').click();
+  await expect(app.toast()).toHaveText('请输入处理结果');
+  await app.toast().click();
+  await page.goBack();
+
+  await app.text('处理纠纷').click();
+  await text(app, '处理结果').fill('已更正');
+  await app.text('完成').click();
+  await expect(heading(app, '处理纠错')).toBeHidden();
+  await expect(app.text('处理完成')).toBeVisible();
+  await expect(app.text('已更正')).toBeVisible();
+  await expect(app.text('处理纠纷')).toBeHidden();
+  expect(sent(app, DEAL)).toHaveLength(1);
+});
+
+test('the list follows what was searched for and chosen', async ({ app, page }) => {
+  await app.open('operator');
+  app.backend.disturb(LIST, { status: 500 });
+  await openList(app, '项目纠错');
+  await app.text('加载失败，暂无获取相关数据').click();
+  await expect(app.text('待处理').first()).toBeVisible();
+  expect(sent(app, LIST)[0]?.body).toEqual({
+    page: 1,
+    size: 10,
+    isMyCorrect: false,
+    search: '',
+    correctStatus: null,
+    correctType: null,
+  });
+
+  const filter = page.getByRole('button', { name: '筛选' });
+  await filter.click();
+  await page
+    .getByRole('dialog')
+    .or(page.locator('body'))
+    .getByText('处理完成', { exact: true })
+    .last()
+    .click();
+  await app.text('确定').click();
+  await expect(filter.getByText('筛选')).toHaveCSS('color', 'rgb(255, 96, 16)');
+  await expect(app.text('待处理').filter({ visible: true })).toHaveCount(0);
+  expect(sent(app, LIST).at(-1)?.body).toMatchObject({ page: 1, correctStatus: 2 });
+
+  const settled = app.backend.records.corrections.find(({ result }) => result);
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByPlaceholder('楼盘名称、楼盘地址、纠错编号').fill(settled?.number ?? '');
+  await page.keyboard.press('Enter');
+  await expect(app.text(/^JC/)).toHaveCount(1);
+  await expect(app.text('已加载全部数据')).toBeVisible();
+});
+
+test('a report that fails to load can be asked for again', async ({ app, page }) => {
+  await app.open('manager');
+  const report = app.backend.records.corrections[4];
+  app.backend.disturb(DETAIL, { status: 500 });
+  await page.evaluate(
+    (correctId) => zvhm.NavigationService.goPage({ correctId, enterIsMy: false }, 'ErrorCorrectionDetail'),
+    report?.id ?? '',
+  );
+  await app.text('加载失败，点击重新加载').click();
+  await expect(app.text('ZV管家')).toBeVisible();
+  await expect(app.text('苏州市').last()).toBeVisible();
+  await page.getByRole('button', { name: '查看图片3' }).click();
+  await expect(app.text('3/5')).toBeVisible();
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { emit } from '@/core/events';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { attachmentsOf, type Finding, FindingInput } from './FindingInput';
+
+/** Closes a correction with its result. */
+export default function ErrorCorrectionDeal() {
+  const { correctId } = useParams('ErrorCorrectionDeal');
+  const [result, setResult] = useState<Finding>({ inputText: '', imageArray: [] });
+
+  const finish = () =>
+    runAction({
+      checks: [[!result.inputText, '请输入处理结果']],
+      request: () =>
+        ErrorCorrectionApi.errorCorrectDeal({
+          correctResult: result.inputText,
+          correctAttachmentList: attachmentsOf(result),
+          correctId,
+        }),
+      refresh: () => emit('errorCorrectionReload'),
+      next: NavigationService.goBack,
+    });
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="处理纠错" rightTitle="完成" rightTitleColor={THEME_COLOR} rightClick={finish} />
+      <WatermarkView>
+        <FindingInput
+          finding={result}
+          onChange={(changes) => setResult((former) => ({ ...former, ...changes }))}
+          label="处理结果"
+          placeholder="请输入处理结果（必填）"
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FilterBar } from '@/component/filterMenu/FilterBar';
+import { FilterPanels } from '@/component/filterMenu/FilterPanels';
+import { filterQuery } from '@/component/filterMenu/rules';
+import { useFilterMenu, useFilterState } from '@/component/filterMenu/useFilterMenu';
+import { SearchLayer, type SearchLayerHandle } from '@/component/SearchLayer';
+import { AppImages } from '@/component/zvComponent/images';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { usePageStay } from '@/core/usePageView';
+import { correctionFilters } from '@/state/errorCorrection/correctionFilters';
+import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
+import type { CorrectionListQuery } from '@/state/errorCorrection/types';
+import { usePagedList } from '@/store/usePagedList';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { CorrectionCard } from './CorrectionCard';
+
+/** Reports that something about an estate is wrong: the user's own, or all that he may see. */
+export default function ErrorCorrectionList() {
+  const { title = '' } = useParams('ErrorCorrectionList') ?? {};
+  const isMyCorrect = title.includes('我');
+  usePageStay({
+    pageName: isMyCorrect ? 'MyErrorCorrectionList' : 'ErrorCorrectionList',
+    pageUrl: './errorCorrection/errorCorrectionList',
+  });
+
+  const [filters, changeFilter] = useFilterState(correctionFilters);
+  const [search, setSearch] = useState('');
+  /** Counts how often the list was wanted anew. */
+  const [wish, setWish] = useState(0);
+  const refresh = () => setWish((former) => former + 1);
+  const { list } = usePagedList({
+    query: { wish },
+    keepRows: true,
+    request: ({ page, size }) =>
+      ErrorCorrectionApi.errorCorrectList({
+        page,
+        size,
+        isMyCorrect,
+        search,
+        ...(filterQuery(correctionFilters, filters) as Pick<
+          CorrectionListQuery,
+          'correctStatus' | 'correctType'
+        >),
+      }),
+  });
+
+  const searchLayer = useRef<SearchLayerHandle>(null);
+  const [panel, setPanel] = useState<string>();
+  const menu = useFilterMenu(correctionFilters, {
+    state: filters,
+    change: changeFilter,
+    open: panel,
+    onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
+    onApply: refresh,
+  });
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={title}
+        rightIcon={AppImages.blackSearchIcon}
+        rightLabel="搜索"
+        rightClick={() => {
+          setPanel(undefined);
+          searchLayer.current?.open();
+        }}
+      />
+      <FilterBar menu={menu}>
+        <View />
+      </FilterBar>
+      <SeparatorLine style={styles.line} />
+      <WatermarkView style={styles.list}>
+        <FilterPanels menu={menu} />
+        <RefreshListView
+          {...list}
+          loaderSkeletonType="message"
+          onEndReachedThreshold={0.2}
+          isShowProView
+          showsVerticalScrollIndicator={false}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <CorrectionCard correction={item} isMine={isMyCorrect} />}
+        />
+      </WatermarkView>
+      <SearchLayer
+        ref={searchLayer}
+        placeholder="楼盘名称、楼盘地址、纠错编号"
+        word={search}
+        onChangeWord={setSearch}
+        onSearch={refresh}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  line: { zIndex: 3 },
+  list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+});

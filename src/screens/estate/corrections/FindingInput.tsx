@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { CountedInput } from '@/component/estate/CountedInput';
+import { AppImages } from '@/component/zvComponent/images';
+import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
+import type { CorrectionAttachment } from '@/state/errorCorrection/types';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR } from '@/utils/ThemeTokens';
+
+/** A short text and the photos that go with it. */
+export interface Finding {
+  inputText: string;
+  imageArray: string[];
+}
+
+export const attachmentsOf = ({ imageArray }: Finding): CorrectionAttachment[] =>
+  imageArray.map((fileUrl) => ({ fileType: 1, fileUrl }));
+
+interface FindingInputProps {
+  finding: Finding;
+  onChange: (changes: Partial<Finding>) => void;
+  label: string;
+  placeholder: string;
+}
+
+export const FindingInput = ({ finding, onChange, label, placeholder }: FindingInputProps) => (
+  <View style={styles.box}>
+    <CountedInput
+      aria-label={label}
+      placeholder={placeholder}
+      limit={50}
+      value={finding.inputText}
+      onChange={(inputText) => onChange({ inputText })}
+    />
+    <ImageUploadGrid
+      imageArray={finding.imageArray}
+      limitNum={5}
+      uploadCenterImage={AppImages.problemAddImg}
+      containerStyle={styles.photos}
+      updateCallBack={(imageArray) => onChange({ imageArray })}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    margin: scaleSize(24),
+    padding: scaleSize(16),
+    paddingBottom: 0,
+    borderWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_DDDDDD,
+    borderRadius: scaleSize(8),
+    backgroundColor: '#FFFFFF',
+  },
+  photos: { marginTop: scaleSize(16) },
+});

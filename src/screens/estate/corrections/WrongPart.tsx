@@ -1,0 +1,84 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { type Finding, FindingInput } from './FindingInput';
+
+/** A part of an estate's information on the form. Only those that are ticked are reported. */
+export interface WrongPartEntry extends Finding {
+  title: string;
+  key: string | number;
+  isSelected: boolean;
+  isOpen: boolean;
+}
+
+interface WrongPartProps {
+  part: WrongPartEntry;
+  onChange: (changes: Partial<WrongPartEntry>) => void;
+}
+
+export const WrongPart = ({ part, onChange }: WrongPartProps) => {
+  const { title, isSelected, isOpen } = part;
+  return (
+    <View style={styles.part}>
+      <View style={[styles.head, isSelected && isOpen && styles.divided]}>
+        <Pressable
+          role="checkbox"
+          aria-checked={isSelected}
+          aria-label={title}
+          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+          onPress={() => onChange({ isSelected: !isSelected })}
+        >
+          <Image
+            source={isSelected ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
+            style={styles.tick}
+          />
+          <Text style={styles.title}>{title}</Text>
+        </Pressable>
+        {isSelected && (
+          <Pressable
+            accessibilityRole="button"
+            aria-expanded={isOpen}
+            style={({ pressed }) => [styles.unfold, pressed && styles.pressed]}
+            onPress={() => onChange({ isOpen: !isOpen })}
+          >
+            <Text style={styles.unfoldText}>{isOpen ? '收起' : '展开'}</Text>
+            <Image source={isOpen ? AppImages.arrowUpIcon : AppImages.arrowDownIcon} style={styles.arrow} />
+          </Pressable>
+        )}
+      </View>
+      {isOpen && (
+        <FindingInput finding={part} onChange={onChange} label={title} placeholder="请输入错误信息" />
+      )}
+    </View>
+  );
+};
+
+const HEIGHT = scaleSize(96);
+
+const styles = StyleSheet.create({
+  part: {
+    marginHorizontal: scaleSize(24),
+    marginBottom: scaleSize(16),
+    borderRadius: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+    overflow: 'hidden',
+  },
+  head: { flexDirection: 'row' },
+  divided: { borderBottomWidth: pixelRatio(1), borderBottomColor: LINE_COLOR.LINE_EEEEEE },
+  choice: {
+    flex: 1,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    paddingLeft: scaleSize(24),
+  },
+  tick: { width: scaleSize(36), height: scaleSize(36) },
+  title: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  unfold: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
+  unfoldText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  arrow: { width: scaleSize(32), height: scaleSize(32), marginLeft: scaleSize(4) },
+  pressed: { opacity: 0.5 },
+});

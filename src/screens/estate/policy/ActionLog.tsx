@@ -1,0 +1,30 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { logPieces } from './logPieces';
+
+/** The lines of one entry of the log. Names in 【】 stand out, and so do the values after a colon. */
+export const ActionLog = ({ texts }: { texts: string[] }) => (
+  <View style={styles.lines}>
+    {[...texts.entries()].map(([position, text]) => (
+      <Text key={position} style={styles.line}>
+        {[...logPieces(text).entries()].map(([place, piece]) => (
+          <Text key={place} style={piece.look && styles[piece.look]}>
+            {piece.text}
+          </Text>
+        ))}
+      </Text>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  lines: { marginTop: scaleSize(8), gap: scaleSize(4) },
+  line: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(42),
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+  name: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
+  value: { color: '#F5A623' },
+});

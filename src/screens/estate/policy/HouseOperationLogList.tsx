@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { DayTimeline } from '@/component/records/DayTimeline';
+import { tagColors } from '@/component/records/Tag';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { HousePolicyApi } from '@/state/estate/HousePolicyApi';
+import { usePagedList } from '@/store/usePagedList';
+import { ActionLog } from './ActionLog';
+
+/** What was done to an estate, and by whom. */
+export default function HouseOperationLogList() {
+  const { id } = useParams('HouseOperationLogList');
+  const { list } = usePagedList({
+    query: { newHouseId: id },
+    request: HousePolicyApi.postHouseOperationLogList,
+    size: 15,
+  });
+  return (
+    <View style={styles.page}>
+      <PageHeader title="操作日志" />
+      <WatermarkView>
+        <DayTimeline
+          {...list}
+          keyExtractor={(entry, index) => `${entry.id}.${index}`}
+          footerFailureComponent={<EmptyState Type="loadingFailed" TabBar />}
+          describe={({ createTime, userName, userRole, actionLogs }) => ({
+            time: createTime,
+            name: userName,
+            tags: [{ ...tagColors.plain, text: userRole }],
+            text: <ActionLog texts={actionLogs ?? []} />,
+          })}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { CountedInput } from '@/component/estate/CountedInput';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { DateCell } from '@/component/zvComponent/forms/DateCell';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { HousePolicyApi } from '@/state/estate/HousePolicyApi';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** Publishes an estate's commission or incentive policy. */
+export default function HousePolicyEdit() {
+  const params = useParams('HousePolicyEdit');
+  const { newHouseId, isCommissionPolicy = true } = params;
+  const [content, setContent] = useState(params.content ?? '');
+  const [disclaimer, setDisclaimer] = useState(params.disclaimer ?? '');
+  // The estate tells the time of day too.
+  const [effectiveDate, setEffectiveDate] = useState(params.effectiveDate?.slice(0, 10) ?? '');
+  const title = isCommissionPolicy ? '佣金政策' : '激励政策';
+
+  const publish = () =>
+    runAction({
+      checks: [
+        [!content, `请填写${title}`],
+        [!effectiveDate, '请选择生效日期'],
+      ],
+      loading: '上传中...',
+      request: () =>
+        isCommissionPolicy
+          ? HousePolicyApi.editCommissionPolicy({
+              commissionPolicy: content,
+              commissionPolicyDisclaimers: disclaimer,
+              commissionPolicyEffectiveTime: effectiveDate,
+              newHouseId,
+            })
+          : HousePolicyApi.editIncentivePolicy({
+              incentivePolicy: content,
+              incentivePolicyEffectiveTime: effectiveDate,
+              newHouseId,
+            }),
+      success: '编辑成功',
+      failure: '编辑失败',
+      refresh: () => params.callback?.(),
+      next: NavigationService.goBack,
+      delay: 0,
+    });
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title={title} rightTitle="发布" rightTitleColor={THEME_COLOR} rightClick={publish} />
+      <WatermarkView>
+        <FormScroll>
+          <Policy title={title} isRequired text={content} onChange={setContent} limit={500} />
+          {isCommissionPolicy && (
+            <Policy title="免责申明" text={disclaimer} onChange={setDisclaimer} limit={100} />
+          )}
+          <DateCell title="生效日期" isRequired value={effectiveDate} onChange={setEffectiveDate} />
+        </FormScroll>
+      </WatermarkView>
+    </View>
+  );
+}
+
+interface PolicyProps {
+  title: string;
+  isRequired?: boolean;
+  text: string;
+  onChange: (text: string) => void;
+  limit: number;
+}
+
+const Policy = ({ title, isRequired, text, onChange, limit }: PolicyProps) => (
+  <View style={styles.policy}>
+    <Text style={styles.title} role="heading">
+      {title}
+      {isRequired && <Text style={styles.mark}> *</Text>}
+    </Text>
+    <CountedInput
+      aria-label={title}
+      style={limit > 100 && styles.long}
+      value={text}
+      onChange={onChange}
+      limit={limit}
+      maxLength={limit}
+      countColor={TEXT_COLOR.TEXT_RED_VIII_COLOR}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  policy: {
+    marginBottom: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    paddingBottom: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  title: {
+    marginBottom: scaleSize(24),
+    lineHeight: scaleSize(96),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  mark: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR, fontWeight: 'normal' },
+  long: { height: scaleSize(400) },
+});

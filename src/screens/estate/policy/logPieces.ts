@@ -1,0 +1,22 @@
+interface Piece {
+  text: string;
+  look?: 'name' | 'value';
+}
+
+/** Cuts a line of the log into names in 【】, or into labels and their values, and what stands around them. */
+export function logPieces(text: string): Piece[] {
+  if (text.includes('【')) {
+    // The brackets are caught, so every second part is a name.
+    return text
+      .split(/(【[^】]*】)/)
+      .map((part, position): Piece => (position % 2 ? { text: part, look: 'name' } : { text: part }))
+      .filter((piece) => piece.text);
+  }
+  const parts = text.split('：');
+  return parts
+    .map((part, position): Piece => {
+      if (position % 2) return { text: part, look: 'value' };
+      return { text: `${position ? '：' : ''}${part}${position < parts.length - 1 ? '：' : ''}` };
+    })
+    .filter((piece) => piece.text);
+}

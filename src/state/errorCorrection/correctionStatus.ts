@@ -1,0 +1,10 @@
+import type { CorrectionListRow } from './types';
+
+type WithStatus = Pick<CorrectionListRow, 'correctStatus'>;
+
+export const isPending = ({ correctStatus }: WithStatus) => Number(correctStatus) === 1;
+
+export const isSettled = ({ correctStatus }: WithStatus) => Number(correctStatus) === 2;
+
+export const pendingLook = { text: '待处理', color: '#FF6010' };
+export const settledLook = { text: '处理完成', color: '#3CB298' };
