@@ -9,7 +9,7 @@ test('a new commission policy stands in the catalogue and in the log', async ({ 
   const estate = app.backend.records.estates[0];
   if (!estate) throw new Error('no estate');
   await openEstate(app, estate.id);
-  await app.text('更多').click();
+  await page.getByRole('button', { name: '更多', exact: true }).click();
   await app.text('编辑佣金政策').click();
   const policy = page.getByRole('textbox', { name: '佣金政策' });
   await expect(policy).toHaveValue(estate.commission.text);
@@ -31,7 +31,7 @@ test('a new commission policy stands in the catalogue and in the log', async ({ 
   await app.toast().click();
   await expect(app.text('成交后全额结佣')).toBeAttached();
 
-  await app.text('更多').click();
+  await page.getByRole('button', { name: '更多', exact: true }).click();
   await app.text('操作日志').click();
   await expect(app.text('【佣金政策】').first()).toHaveCSS('color', 'rgb(51, 125, 224)');
   await expect(app.text('今天')).toHaveCount(1);
