@@ -47,19 +47,25 @@ const saleFacts = (sale: Signing) => {
   };
 };
 
-const recordOf = ({ id, type, status, sale, before, after }: SellingChange) => ({
-  ...saleFacts(sale),
-  id,
-  type,
-  status,
-  ...after,
-  ...Object.fromEntries(
-    amountKeys.flatMap((key) => [
-      [`${key}From`, before[key]],
-      [`${key}Difference`, differenceOf(after[key], before[key])],
-    ]),
-  ),
-});
+const presentAmounts = ({ subscription }: Signing) => amounts((key) => subscription[key]);
+
+function recordOf({ id, type, status, sale, before, after }: SellingChange) {
+  // Whoever corrects a rejected change starts from what the sale has by now.
+  const from = status === REJECTED ? presentAmounts(sale) : before;
+  return {
+    ...saleFacts(sale),
+    id,
+    type,
+    status,
+    ...after,
+    ...Object.fromEntries(
+      amountKeys.flatMap((key) => [
+        [`${key}From`, from[key]],
+        [`${key}Difference`, differenceOf(after[key], from[key])],
+      ]),
+    ),
+  };
+}
 
 const saleTexts = ({ subscription }: Signing) => {
   const { number, estate, customer, agent } = subscription.takeLook.report;
@@ -120,7 +126,7 @@ function picked(call: Call) {
   const ids: string[] = Array.isArray(call.body) ? call.body : [];
   const records = ids.map((id) => {
     const sale = findSale(call, id);
-    return { ...saleFacts(sale), ...amounts((key) => sale.subscription[key]) };
+    return { ...saleFacts(sale), ...presentAmounts(sale) };
   });
   return [{ signChooseListDTOS: records }];
 }
@@ -165,7 +171,7 @@ function add(call: Call) {
     requireNoOther(call, sale);
     const type = Number(item.type) as SellingChange['type'];
     if (![ADDITION, DEDUCTION, RETURN].includes(type)) throw new Refusal('变更类型有误');
-    const before = amounts((key) => sale.subscription[key]);
+    const before = presentAmounts(sale);
     const createdAt = dateTime(Date.now());
     return {
       id: randomUUID(),
@@ -183,14 +189,13 @@ function add(call: Call) {
   return true;
 }
 
-/** Whoever corrects a rejected change starts from what the sale has by now. */
 function edit(call: Call) {
   requireGrant(call, 'sellingChangeBtn');
   const change = find(call, call.body.id);
   if (change.status !== REJECTED) throw new Refusal('该变更状态已变化，请刷新后查看');
   const sale = findSale(call, change.sale.id);
   requireNoOther(call, sale);
-  const before = amounts((key) => sale.subscription[key]);
+  const before = presentAmounts(sale);
   Object.assign(change, { before, after: readAfter(change.type, before, call.body), status: 1 });
   return true;
 }

@@ -24,7 +24,7 @@ interface SoldHome {
 export interface SellingChangeRecord extends SoldHome, Amounts {
   /** None while it is being added. */
   id?: string;
-  /** See `sellingChangeStatuses`. */
+  /** See `sellingChangeLists`. */
   status?: number;
   /** The tab counted from 1. */
   type?: number;

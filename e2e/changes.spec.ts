@@ -1,0 +1,199 @@
+import type { RouteName } from '../src/core/routes.ts';
+import { type App, expect, test } from './app.ts';
+
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+const bodies = ({ backend }: App, path: string) =>
+  backend.calls.filter((call) => call.path === path).map(({ body }) => body);
+
+const told = async (app: App, text: string) => {
+  await expect(app.toast()).toHaveText(text);
+  await app.toast().click();
+};
+
+const confirm = ({ page }: App) => page.getByRole('alertdialog').getByText('确定').click();
+
+const goTo = ({ page }: App, route: RouteName, params: object = {}) =>
+  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
+    route,
+    params,
+  ] as const);
+
+/** A tap right after a scroll opens nothing. */
+const settle = ({ page }: App) => page.waitForTimeout(600);
+
+/** Another person uses the app on the same phone. */
+async function changeUser(app: App, account: string) {
+  await app.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  await app.login(account);
+  await expect(app.tab('我的')).toBeVisible();
+  await app.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
+}
+
+/** From the auditors' list into the change of a sale. */
+async function openAudit(app: App, account: string, number: string) {
+  await changeUser(app, account);
+  await goTo(app, 'SellingChangeTabList', { isCheck: true });
+  await app.text(number).click();
+  await expect(heading(app, '佣金追加详情')).toBeVisible();
+}
+
+async function enter(app: App, amount: string, value: string) {
+  await app.page.getByRole('dialog').getByLabel(amount, { exact: true }).fill(value);
+}
+
+test('additions to two sales are entered, rejected, corrected and audited to the end', async ({
+  app,
+  page,
+}) => {
+  test.setTimeout(120_000);
+  await app.open('operator');
+  await goTo(app, 'SellingChangeTabList');
+  await button(app, '新增佣金追加').click();
+  await button(app, '下一步').click();
+  await told(app, '请先选中成销单');
+  await page.getByRole('checkbox').nth(0).click();
+  await page.getByRole('checkbox').nth(1).click();
+  await app.text('已选择2个成销单').click();
+  await expect(heading(app, '成销信息')).toHaveCount(2);
+
+  const [sales] = bodies(app, '/selling/change/selectedList') as string[][];
+  const [first, second] = (sales ?? []).map((id) => app.backend.records.sales.find((sale) => sale.id === id));
+  if (!first || !second) throw new Error('two sales were picked');
+  const before = first.subscription.commission;
+
+  await button(app, '修改金额').first().click();
+  await enter(app, '成交佣金', '1');
+  await page.getByRole('dialog').getByText('确定').click();
+  await told(app, '追加时修改后金额不得小于原金额');
+  await enter(app, '成交佣金', String(before + 0.1));
+  await expect(app.text('+¥0.10')).toBeVisible();
+  await page.getByRole('dialog').getByText('确定').click();
+  await button(app, '提交审核').click();
+  await told(app, '新增时每个成销中成交佣金、公司收入和成交奖请至少修改一项');
+  await button(app, '修改金额').last().click();
+  await enter(app, '成交奖', '99999');
+  await page.getByRole('dialog').getByText('确定').click();
+  app.backend.disturb('/selling/change/add', { status: 500 });
+  await button(app, '提交审核').click();
+  await told(app, '新增失败');
+  app.backend.disturb('/selling/change/add', { delay: 500 });
+  await button(app, '提交审核').dblclick({ force: true });
+  await told(app, '新增成功');
+  expect(bodies(app, '/selling/change/add')).toHaveLength(2);
+  await expect(button(app, '新增佣金追加')).toBeVisible();
+
+  const { number } = first.subscription;
+  await openAudit(app, 'operator', number);
+  await button(app, '审核通过').click();
+  await expect(app.text('是否确认通过该变更')).toBeVisible();
+  await confirm(app);
+  await told(app, '通过成功');
+  // The list shows whose turn it is; who comes too early or too late is refused.
+  await app.text(number).click();
+  await button(app, '审核通过').click();
+  await confirm(app);
+  await told(app, '该变更待总监审核');
+  await openAudit(app, 'director', number);
+  await button(app, '审核驳回').click();
+  await confirm(app);
+  await told(app, '驳回成功');
+
+  await changeUser(app, 'operator');
+  await goTo(app, 'SellingChangeTabList');
+  await app.text(number).click();
+  await expect(app.text('驳回')).toBeVisible();
+  await button(app, '修改金额').click();
+  await enter(app, '成交佣金', String(before + 0.3));
+  await page.getByRole('dialog').getByText('确定').click();
+  await button(app, '重新提交').click();
+  await told(app, '编辑成功');
+  await expect(button(app, '无效')).toBeVisible();
+
+  for (const account of ['operator', 'director', 'finance']) {
+    await openAudit(app, account, number);
+    await button(app, '审核通过').click();
+    await confirm(app);
+    await told(app, '通过成功');
+  }
+  await app.text(number).click();
+  await expect(app.text('通过')).toHaveCount(3);
+  await expect(button(app, '审核通过')).toBeHidden();
+  expect(first.subscription.commission).toBe(Math.round((before + 0.3) * 100) / 100);
+});
+
+test('a home given back sends no amounts, and a change under audit can be withdrawn', async ({
+  app,
+  page,
+}) => {
+  await app.open('operator');
+  await goTo(app, 'SellingChangeTabList');
+  await page.getByRole('tab', { name: '认购退单' }).click();
+  await settle(app);
+  await button(app, '新增认购退单').click();
+  await page.getByRole('checkbox').first().click();
+  await button(app, '下一步').click();
+  await expect(button(app, '提交审核')).toBeVisible();
+  await expect(button(app, '修改金额')).toBeHidden();
+  await button(app, '提交审核').click();
+  await told(app, '新增成功');
+  const [
+    {
+      commissionChangeDTOS: [item],
+    },
+  ] = bodies(app, '/selling/change/add') as [{ commissionChangeDTOS: [{ subscribeNum: string }] }];
+  expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
+
+  await app.text(item.subscribeNum).click();
+  await button(app, '无效').click();
+  await confirm(app);
+  await told(app, '无效成功');
+  await expect(app.text('无效')).toBeVisible();
+  await expect(button(app, '无效')).toBeHidden();
+});
+
+test('sales stay picked while others are searched for', async ({ app, page }) => {
+  await app.open('operator');
+  await goTo(app, 'SellingChangeSelectList', { tabIndex: 1, tabText: '佣金扣减' });
+  await page.getByRole('checkbox').first().click();
+  const name = (await page.getByRole('checkbox').first().getAttribute('aria-label')) ?? '';
+  const search = page.getByPlaceholder('请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号');
+  await search.fill('没有这个楼盘');
+  await expect(app.text(name).first()).toBeVisible();
+  await search.press('Enter');
+  await expect(app.text(name)).toBeHidden();
+  await expect(app.text('已选择1个成销单')).toBeVisible();
+  await search.fill('');
+  await expect(page.getByRole('checkbox').first()).toBeChecked();
+  await page.getByRole('checkbox').first().click();
+  await expect(app.text('已选择0个成销单')).toBeVisible();
+});
+
+test('corrections of statements are filtered and read, with every rejection', async ({ app, page }) => {
+  await app.open('finance');
+  await goTo(app, 'ReconciliationChangeTabList');
+  const path = '/settlement/change/getList';
+  await expect.poll(() => bodies(app, path)).toHaveLength(2);
+  await page.getByRole('tab', { name: '所有变更' }).click();
+  await settle(app);
+  await app.text('筛选').click();
+  await app.text('驳回').last().click();
+  await app.text('确定').click();
+  await expect.poll(() => bodies(app, path)).toHaveLength(3);
+  expect(bodies(app, path)[2]).toMatchObject({ isMyChange: false, changeStatus: 3 });
+  await expect(app.text('审核通过').locator('visible=true')).toHaveCount(0);
+
+  const change = app.backend.records.reconciliationChanges.find(({ statements }) => statements.length > 1);
+  if (!change) throw new Error('a change of several statements is needed');
+  app.backend.disturb('/settlement/change/getDetail', { status: 500 });
+  await goTo(app, 'ReconciliationChangeDetail', { id: change.id });
+  await app.text(/加载失败/).click();
+  for (const { statement } of change.statements)
+    await expect(app.text(statement.number).last()).toBeAttached();
+  await page.getByLabel('变更凭证2').click();
+  await expect(app.text('2/2')).toBeVisible();
+  await page.getByRole('dialog').click();
+  await button(app, '历史驳回').click();
+  await expect(heading(app, '历史驳回原因')).toBeVisible();
+  for (const { text } of change.rejections) await expect(app.text(text).last()).toBeVisible();
+});

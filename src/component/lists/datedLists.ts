@@ -1,0 +1,51 @@
+import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import type { ListStem } from '@/store/storeList';
+import { listFamily } from './listFamily';
+import { listFilters } from './listFilters';
+
+export interface DatedList<Row> {
+  ListSearchText: string;
+  /** The days being picked, and those in force. */
+  TimeModalShowData: string[];
+  UsedListDateRange: string[];
+  /** The status being picked, and the one in force. */
+  ListTypeKey: number | null;
+  ListType: number | null;
+  ListPage: number;
+  ListData: Row[];
+  ListLoading: RefreshState;
+}
+
+/** A family of lists that are searched, and filtered by a range of days and one status. */
+export function datedLists<Row, Kind extends string>(
+  types: Record<Kind, ListStem>,
+  statuses: { status: number; name: string }[],
+) {
+  const filters = listFilters<DatedList<Row>>({
+    days: { pending: 'TimeModalShowData', applied: 'UsedListDateRange' },
+    groups: [
+      {
+        title: '状态',
+        options: statuses,
+        text: 'name',
+        by: 'status',
+        pending: 'ListTypeKey',
+        applied: 'ListType',
+      },
+    ],
+  });
+  const empty: DatedList<Row> = {
+    ListSearchText: '',
+    TimeModalShowData: [],
+    UsedListDateRange: [],
+    ListTypeKey: null,
+    ListType: null,
+    ListPage: 1,
+    ListData: [],
+    ListLoading: RefreshState.Idle,
+  };
+  const kinds = Object.fromEntries(
+    Object.entries<ListStem>(types).map(([kind, type]) => [kind, { type, filters }]),
+  ) as Record<Kind, { type: ListStem; filters: typeof filters }>;
+  return listFamily({ empty, kinds });
+}

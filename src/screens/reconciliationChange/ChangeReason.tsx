@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
+import { RecordRows } from '@/component/records/RecordRows';
+import { useCall } from '@/component/useCall';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import type { ReconciliationChangeStatement } from '@/state/reconciliationChange/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+/** Why a correction was asked for, by whom, and what proves it. */
+export function ChangeReason({ change }: { change: ReconciliationChangeStatement }) {
+  const call = useCall();
+  const { changeReason, submitTime, submitBy, submitCellPhone, changeVoucher } = change;
+  return (
+    <View style={styles.block}>
+      <Text style={styles.label}>变更理由：{submitTime}</Text>
+      <Text style={styles.reason} numberOfLines={2}>
+        {changeReason?.trim() || NO_VALUE_TEXT}
+      </Text>
+      <RecordRows
+        rows={[
+          { label: '提交人', value: submitBy, call: !!submitCellPhone && (() => call(submitCellPhone)) },
+          !changeVoucher && { label: '变更凭证', value: '无' },
+        ]}
+      />
+      {!!changeVoucher && <PhotoGroup title="变更凭证" photos={changeVoucher.split(',')} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingTop: scaleSize(24), backgroundColor: '#FFFFFF' },
+  label: {
+    paddingHorizontal: scaleSize(24),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  reason: {
+    paddingTop: scaleSize(12),
+    paddingHorizontal: scaleSize(24),
+    lineHeight: scaleSize(42),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

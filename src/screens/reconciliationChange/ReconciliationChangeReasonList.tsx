@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+import { RejectHistory } from '@/component/settlement/RejectHistory';
+import { useParams } from '@/core/hooks';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+
+/** All rejections of a correction. */
+export default function ReconciliationChangeReasonList() {
+  const { settlementNo, changeId } = useParams('ReconciliationChangeReasonList');
+  const { rejectListData, rejectListLoading } = useSlice('reconciliationChange');
+  const refresh = () => {
+    actions.refreshReconciliationChangeRejectReasonList(settlementNo, changeId);
+  };
+  const start = useEffectEvent(refresh);
+  useEffect(() => {
+    start();
+    return () => {
+      actions.clearReconciliationChangeRejectReasonList();
+    };
+  }, []);
+  return (
+    <RejectHistory
+      data={rejectListData}
+      refreshState={rejectListLoading}
+      keyExtractor={({ settlementId }, index) => `${settlementId}.${index}`}
+      describe={({ createTime, auditReason }) => ({ time: createTime, reason: auditReason })}
+      onHeaderRefresh={refresh}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
+import { RecordCard } from '@/component/records/RecordCard';
+import { AppImages } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import type { ReconciliationChangeKind } from '@/state/reconciliationChange/lists';
+import { reconciliationChangeStore } from '@/state/reconciliationChange/reconciliationChangeStore';
+import type { ReconciliationChangeRow } from '@/state/reconciliationChange/types';
+import { priceToFixedAndThousandCut } from '@/utils/format';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { changeState, REJECTED } from './changeState';
+
+/** Corrections of statements: the user's own, and everybody's. */
+export default function ReconciliationChangeTabList() {
+  return (
+    <FilteredTabs
+      store={reconciliationChangeStore}
+      tabs={tabs}
+      underlined
+      placeholder="结佣单号、认购编号、楼盘名称、地址"
+    />
+  );
+}
+
+const renderCard = (change: ReconciliationChangeRow) => <ChangeCard change={change} />;
+
+const tabs: ListTab<ReconciliationChangeKind, ReconciliationChangeRow>[] = [
+  { title: '我的变更', kind: 'mineChange', skeleton: 'estateOperationList', renderCard },
+  { title: '所有变更', kind: 'allChange', skeleton: 'estateOperationList', renderCard },
+];
+
+function ChangeCard({ change }: { change: ReconciliationChangeRow }) {
+  const isRejected = change.changeStatus === REJECTED;
+  return (
+    <RecordCard
+      title={change.houseName}
+      tag={changeState(change.changeStatus)}
+      stamp={isRejected ? AppImages.estateOperationStampReject : undefined}
+      rejectReason={isRejected ? (change.changeRejectList?.[0]?.rejectReason ?? '') : undefined}
+      rows={[
+        { label: '结佣单号', value: change.settlementNo },
+        { label: '楼盘地址', value: change.houseAddress },
+        {
+          label: '本次总计可结',
+          value: priceToFixedAndThousandCut(change.changeTotalCommission),
+          color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
+        },
+      ]}
+      onPress={() => NavigationService.goPage({ id: change.id }, 'ReconciliationChangeDetail')}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { ProgressColumn } from '@/component/settlement/Progress';
+import { ProgressCard } from '@/component/settlement/ProgressCard';
+import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { ADDITION, differenceIn, RETURN } from '@/state/sellingChange/changeRules';
+import { INVALID, PASSED, REJECTED } from '@/state/sellingChange/lists';
+import type { ChangedAmount, SellingChangeRecord } from '@/state/sellingChange/types';
+import { priceToFixedAndThousandCut } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { statusColors } from '@/utils/statusColors';
+import { sellingChangeProgress } from '@/utils/statusFlow';
+
+interface SellingChangeCardProps {
+  change: SellingChangeRecord;
+  tabIndex: number;
+  onPress: () => void;
+}
+
+const stamps: Record<number, ImageSource> = {
+  [REJECTED]: AppImages.estateOperationStampReject,
+  [INVALID]: AppImages.estateOperationStampInvalid,
+};
+
+/** A correction in its list, with the audits it has passed. */
+export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCardProps) {
+  const { status = 0 } = change;
+  const isReturn = tabIndex === RETURN;
+  const isReturned = isReturn && status === PASSED;
+  const stamp = stamps[status];
+  const amountRow = (label: string, amount: ChangedAmount) =>
+    !isReturn && {
+      label: `${label}(${tabIndex === ADDITION ? '追加' : '扣减'})`,
+      value: priceToFixedAndThousandCut(Math.abs(differenceIn(change, amount))),
+    };
+  return (
+    <View style={!!stamp && styles.ended}>
+      <ProgressCard
+        title={change.newHouseName}
+        tag={isReturned ? { text: '审核通过', color: statusColors.passed.color } : undefined}
+        stamp={stamp}
+        progress={
+          !stamp &&
+          !isReturned &&
+          (isReturn ? (
+            <ReturnStep status={status} />
+          ) : (
+            <ProgressColumn progress={sellingChangeProgress(status)} />
+          ))
+        }
+        rows={[
+          { label: '交易编号', value: change.tradingNum },
+          { label: '认购编号', value: change.subscribeNum },
+          amountRow('供应商打款', 'payment'),
+          amountRow('成交佣金', 'commission'),
+        ]}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+/** Whose turn it is with a home that is given back: the later the step, the lower it stands. */
+const ReturnStep = ({ status }: { status: number }) => (
+  <View style={[styles.step, status === 2 && styles.middle, status === 3 && styles.bottom]}>
+    <ProgressColumn progress={sellingChangeProgress(status).slice(status - 1, status)} onlyCurrent />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ended: { opacity: 0.6 },
+  step: { height: scaleSize(220) },
+  middle: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+});

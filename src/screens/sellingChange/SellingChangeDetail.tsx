@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { RecordPage } from '@/component/records/RecordPage';
+import { StatusHead } from '@/component/settlement/Progress';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { RETURN } from '@/state/sellingChange/changeRules';
+import { INVALID, REJECTED } from '@/state/sellingChange/lists';
+import type { SellingChangeRecord } from '@/state/sellingChange/types';
+import { useSellingChange } from '@/state/sellingChange/useSellingChange';
+import { actions } from '@/store/Actions';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { statusColors } from '@/utils/statusColors';
+import { sellingChangeProgress } from '@/utils/statusFlow';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { AmountForm } from './AmountForm';
+import { ChangedSale } from './ChangedSale';
+import { changeActions, isUnderAudit } from './changeActions';
+
+const ends: Record<number, { text: string; color: string }> = {
+  [REJECTED]: { text: '驳回', color: statusColors.rejected.color },
+  [INVALID]: { text: '无效', color: statusColors.invalid.color },
+};
+
+/** New corrections of picked sales, or one that is read, corrected or audited. */
+export default function SellingChangeDetail() {
+  const params = useParams('SellingChangeDetail');
+  const { id = '', tabIndex = 0, tabText = '', isCheck = false, selectedIdList: sellIds } = params;
+  const view = useSellingChange(sellIds ? { tabIndex, sellIds } : { tabIndex, id });
+  const isReadOnly = useGrants()(
+    isCheck ? 'sellingChangeAuditHideOperatingBtn' : 'sellingChangeHideOperatingBtn',
+  );
+  /** The place of the change whose amounts are being edited. */
+  const [edited, edit] = useState<number>();
+  const editedChange = edited === undefined ? undefined : view.record?.[edited];
+
+  const canEdit = ({ status }: SellingChangeRecord) =>
+    !isReadOnly &&
+    tabIndex !== RETURN &&
+    (!!sellIds || (isCheck ? isUnderAudit(status) : status === REJECTED));
+  const show = (changes: SellingChangeRecord[]) =>
+    actions.updateSellingChangeParam('sellingChangeDetail', sellIds ? changes : (changes[0] ?? {}));
+  return (
+    <>
+      <RecordPage
+        title={sellIds ? `新增${tabText}` : `${tabText}详情`}
+        view={view}
+        actions={(changes) =>
+          isReadOnly
+            ? []
+            : changeActions({
+                changes,
+                tabIndex,
+                isAdding: !!sellIds,
+                isCheck,
+                // What can be done follows at once, not only with the answer to the reload.
+                onMoved: (status) => {
+                  show(changes.map((change) => ({ ...change, status })));
+                  view.reload();
+                },
+              })
+        }
+      >
+        {(changes) => (
+          <ScrollPage style={styles.page} contentContainerStyle={styles.sections}>
+            {!sellIds && (
+              <StatusHead
+                progress={sellingChangeProgress(changes[0]?.status)}
+                end={ends[changes[0]?.status ?? 0]}
+              />
+            )}
+            {[...changes.entries()].map(([position, change]) => (
+              <ChangedSale
+                key={position}
+                change={change}
+                tabIndex={tabIndex}
+                onEdit={canEdit(change) ? () => edit(position) : undefined}
+              />
+            ))}
+          </ScrollPage>
+        )}
+      </RecordPage>
+      {editedChange && (
+        <AmountForm
+          change={editedChange}
+          tabIndex={tabIndex}
+          onCancel={() => edit(undefined)}
+          onConfirm={(change) => {
+            show((view.record ?? []).map((other) => (other === editedChange ? change : other)));
+            edit(undefined);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  sections: { gap: scaleSize(16), paddingBottom: scaleSize(32) },
+});

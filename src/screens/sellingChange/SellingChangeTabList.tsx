@@ -1,0 +1,57 @@
+import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
+import { ActionBar } from '@/component/records/ActionBar';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { type SellingChangeKind, sellingChangeKinds } from '@/state/sellingChange/lists';
+import { sellingChangeStore } from '@/state/sellingChange/sellingChangeStore';
+import type { SellingChangeRecord } from '@/state/sellingChange/types';
+import { SellingChangeCard } from './SellingChangeCard';
+
+/** Corrections of sales. Those who raise them and those who audit them open the same page. */
+export default function SellingChangeTabList() {
+  const isCheck = useParams('SellingChangeTabList')?.isCheck === true;
+  const granted = useGrants();
+  const canAdd = !isCheck && !granted('sellingChangeHideOperatingBtn');
+  return (
+    <FilteredTabs
+      store={sellingChangeStore}
+      params={isCheck}
+      tabs={['佣金追加', '佣金扣减', '认购退单'].map((title, tabIndex) =>
+        tabOf(title, tabIndex, isCheck, canAdd),
+      )}
+      underlined
+      placeholder="楼盘名称、地址、交易编号、认购编号"
+    />
+  );
+}
+
+const tabOf = (
+  tabText: string,
+  tabIndex: number,
+  isCheck: boolean,
+  canAdd: boolean,
+): ListTab<SellingChangeKind, SellingChangeRecord> => ({
+  title: tabText,
+  kind: sellingChangeKinds[tabIndex] ?? 'commissionAdd',
+  skeleton: 'estateOperationList',
+  renderCard: (change) => (
+    <SellingChangeCard
+      change={change}
+      tabIndex={tabIndex}
+      onPress={() =>
+        NavigationService.goPage({ id: change.id, tabIndex, isCheck, tabText }, 'SellingChangeDetail')
+      }
+    />
+  ),
+  bottomBar: canAdd && (
+    <ActionBar
+      actions={[
+        {
+          text: `新增${tabText}`,
+          onPress: () => NavigationService.goPage({ tabIndex, tabText }, 'SellingChangeSelectList'),
+        },
+      ]}
+    />
+  ),
+});

@@ -1,0 +1,107 @@
+import type { BarAction } from '@/component/records/ActionBar';
+import { NavigationService } from '@/core/NavigationService';
+import { type Action, runAction } from '@/core/runAction';
+import { lacksChange, toSend } from '@/state/sellingChange/changeRules';
+import { INVALID, REJECTED } from '@/state/sellingChange/lists';
+import { SellingChangeApi } from '@/state/sellingChange/SellingChangeApi';
+import type { SellingChangeRecord } from '@/state/sellingChange/types';
+import { actions } from '@/store/Actions';
+
+interface Changes {
+  changes: SellingChangeRecord[];
+  tabIndex: number;
+  isAdding: boolean;
+  isCheck: boolean;
+  /** The change stays on the page with another status. */
+  onMoved: (status: number) => void;
+}
+
+export const isUnderAudit = (status = 0) => status >= 1 && status < REJECTED;
+
+/** By which an audit is known in each tab, whoever's turn it is. */
+const auditCodes = ['A230', 'A232', 'A120'];
+
+/** What can be done with new changes, or with one, by whoever has opened the page. */
+export function changeActions(page: Changes): (BarAction | false)[] {
+  const { changes, tabIndex, isCheck, onMoved } = page;
+  const run = <Result>(action: Action<Result>) =>
+    runAction({
+      loading: '上传中...',
+      delay: 0,
+      ...action,
+      refresh: (result) => {
+        actions.refreshSellingChangeList(tabIndex, isCheck);
+        action.refresh?.(result);
+      },
+    });
+
+  const add = () =>
+    run({
+      checks: [
+        [
+          changes.some((change) => lacksChange(tabIndex, change)),
+          '新增时每个成销中成交佣金、公司收入和成交奖请至少修改一项',
+        ],
+      ],
+      request: () =>
+        SellingChangeApi.addSellingChange({
+          commissionChangeDTOS: changes.map((change) => toSend(tabIndex, change)),
+        }),
+      success: '新增成功',
+      failure: '新增失败',
+      next: () => NavigationService.goPage({}, 'SellingChangeTabList'),
+    });
+  if (page.isAdding) return [{ text: '提交审核', onPress: add }];
+
+  const [change] = changes;
+  if (!change) return [];
+  const { id = '', status } = change;
+  const checks: [boolean, string][] = [
+    [lacksChange(tabIndex, change), '编辑时成交佣金、公司收入和成交奖请至少修改一项'],
+  ];
+
+  const audit = (changeType: 4 | 6, word: string) => () =>
+    run({
+      checks,
+      question: `是否确认${word}该变更`,
+      loading: '审核中...',
+      request: () =>
+        SellingChangeApi.checkSellingChange({
+          changeType,
+          commissionChangeDTO: toSend(tabIndex, change),
+          id,
+          roleCodeType: auditCodes[tabIndex] ?? '',
+        }),
+      success: `${word}成功`,
+      failure: `${word}失败`,
+      next: NavigationService.goBack,
+    });
+  if (isCheck)
+    return isUnderAudit(status)
+      ? [
+          { text: '审核驳回', plain: true, onPress: audit(4, '驳回') },
+          { text: '审核通过', onPress: audit(6, '通过') },
+        ]
+      : [];
+
+  const invalidate = () =>
+    run({
+      question: '是否确认无效该变更',
+      request: () => SellingChangeApi.invalidSellingChange({ id }),
+      success: '无效成功',
+      failure: '无效失败',
+      refresh: () => onMoved(INVALID),
+    });
+  const submitAgain = () =>
+    run({
+      checks,
+      request: () => SellingChangeApi.editSellingChange(toSend(tabIndex, change)),
+      success: '编辑成功',
+      failure: '编辑失败',
+      refresh: () => onMoved(1),
+    });
+  return [
+    isUnderAudit(status) && { text: '无效', plain: true, onPress: invalidate },
+    status === REJECTED && { text: '重新提交', onPress: submitAgain },
+  ];
+}

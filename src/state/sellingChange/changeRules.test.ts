@@ -1,0 +1,48 @@
+import { enterAmount, fromForm, lacksChange, toForm } from './changeRules';
+
+const sale = {
+  payment: 100,
+  paymentFrom: 100,
+  commission: '100.1',
+  commissionFrom: '100.1',
+  companyIncome: 0,
+  companyIncomeFrom: 50,
+  companyIncomeDifference: -50,
+  dealPrize: null,
+  dealPrizeFrom: null,
+};
+
+/** What is typed over "100.1", what the field then holds, and the difference. */
+test.each([
+  ['100.3', '100.3', 0.2],
+  ['12.', '12.', -88.1],
+  ['0', '0', -100.1],
+  ['100.10', '100.10', 0],
+  ['', '', 0],
+  ['01', '100.1', undefined],
+  ['.5', '100.1', undefined],
+  ['1.234', '100.1', undefined],
+  ['-1', '100.1', undefined],
+])('"%s" typed for an amount', (text, commission, commissionDifference) => {
+  const form = enterAmount(sale, 'commission', text);
+  expect([form.commission, form.commissionDifference]).toEqual([commission, commissionDifference]);
+});
+
+test('a form takes over what was changed and leaves the rest as it was', () => {
+  const form = toForm(sale);
+  expect(form).toMatchObject({ payment: 0, commission: 0, dealPrize: 0 });
+  const typed = enterAmount(enterAmount(form, 'payment', '120.5'), 'commission', '100.10');
+  expect(fromForm(typed)).toMatchObject({
+    payment: 120.5,
+    commission: 100.1,
+    companyIncome: 0,
+    dealPrize: 0,
+  });
+});
+
+test('what the supplier pays is no change by itself', () => {
+  const onlyPayment = { paymentDifference: 5, commissionDifference: 0 };
+  expect(lacksChange(0, onlyPayment)).toBe(true);
+  expect(lacksChange(2, onlyPayment)).toBe(false);
+  expect(lacksChange(1, { dealPrizeDifference: -1 })).toBe(false);
+});
