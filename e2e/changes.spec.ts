@@ -19,8 +19,12 @@ const goTo = ({ page }: App, route: RouteName, params: object = {}) =>
     params,
   ] as const);
 
-/** A tap right after a scroll opens nothing. */
-const settle = ({ page }: App) => page.waitForTimeout(600);
+/** A tap right after a swipe opens nothing, so a user taps again. */
+const openFromTab = (app: App, name: string, title: string) =>
+  expect(async () => {
+    await button(app, name).click({ timeout: 1000 });
+    await expect(heading(app, title)).toBeVisible({ timeout: 3000 });
+  }).toPass();
 
 /** Another person uses the app on the same phone. */
 async function changeUser(app: App, account: string) {
@@ -129,8 +133,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   await app.open('operator');
   await goTo(app, 'SellingChangeTabList');
   await page.getByRole('tab', { name: '认购退单' }).click();
-  await settle(app);
-  await button(app, '新增认购退单').click();
+  await openFromTab(app, '新增认购退单', '新增认购退单');
   await page.getByRole('checkbox').first().click();
   await button(app, '下一步').click();
   await expect(button(app, '提交审核')).toBeVisible();
@@ -144,7 +147,7 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   ] = bodies(app, '/selling/change/add') as [{ commissionChangeDTOS: [{ subscribeNum: string }] }];
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
-  await app.text(item.subscribeNum).click();
+  await app.tap(app.text(item.subscribeNum));
   await button(app, '无效').click();
   await confirm(app);
   await told(app, '无效成功');
@@ -175,13 +178,14 @@ test('corrections of statements are filtered and read, with every rejection', as
   const path = '/settlement/change/getList';
   await expect.poll(() => bodies(app, path)).toHaveLength(2);
   await page.getByRole('tab', { name: '所有变更' }).click();
-  await settle(app);
   await app.text('筛选').click();
-  await app.text('驳回').last().click();
+  await page.getByRole('radio', { name: '驳回' }).click();
   await app.text('确定').click();
   await expect.poll(() => bodies(app, path)).toHaveLength(3);
   expect(bodies(app, path)[2]).toMatchObject({ isMyChange: false, changeStatus: 3 });
-  await expect(app.text('审核通过').locator('visible=true')).toHaveCount(0);
+  const all = page.getByRole('tabpanel', { name: '所有变更' });
+  await expect(all.getByText('驳回原因').first()).toBeVisible();
+  await expect(all.getByText('审核通过', { exact: true })).toHaveCount(0);
 
   const change = app.backend.records.reconciliationChanges.find(({ statements }) => statements.length > 1);
   if (!change) throw new Error('a change of several statements is needed');
