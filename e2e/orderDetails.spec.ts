@@ -65,7 +65,7 @@ test('a checker passes one report and rejects the next', async ({ app, page }) =
   expect(first.status).toBe('passed');
 
   await tapFor(app.text(second.number), app.text('报备人姓名：'));
-  await page.getByRole('button', { name: '驳回' }).click();
+  await app.tap(page.getByRole('button', { name: '驳回' }));
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('请输入驳回原因');
   await app.toast().click();
@@ -91,7 +91,7 @@ test('what is done on a page from a message is done with its own order', async (
   await page.waitForTimeout(1500);
   await expect(row(app, '报备单号')).toContainText(second.number);
 
-  await page.getByRole('button', { name: '驳回' }).click();
+  await app.tap(page.getByRole('button', { name: '驳回' }));
   await page.getByRole('textbox', { name: '驳回原因' }).fill('重复报备');
   await app.text('提交').click();
   await expect(page.getByRole('tab', { name: '带看', exact: true })).toBeVisible();

@@ -65,6 +65,8 @@ export const NavigationService = {
 
   goBack() {
     Keyboard.dismiss();
+    // A scroll on the page that closes holds back nothing on the one beneath.
+    NavigationService.enablePushAction();
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },
 
