@@ -121,13 +121,17 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await expect(field(app, '姓名')).toHaveValue('');
 });
 
-test('a saved form can only be left to where it leads', async ({ app, page, backend }) => {
+test('a form that is sent or saved can only be left to where it leads', async ({ app, page, backend }) => {
   await app.open('agent');
   await startAdding(app);
   await fillPerson(app);
   await page.getByRole('button', { name: '下一步' }).click();
   await fillDemand(app);
+  backend.disturb('/custom/add', { delay: 1500 });
   await page.getByRole('button', { name: '完成' }).click();
+  await expect(app.text('加载中...')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: '下一步' })).toBeHidden();
   await expect(app.toast()).toHaveText('提交成功');
   await page.goBack();
   await expect(heading(app, '客源信息')).toBeHidden();
@@ -258,6 +262,22 @@ test('an edited demand loses nothing that could not be loaded', async ({ app, pa
     estateId: before.estateId,
     propertyType: before.propertyType,
   });
+});
+
+test("a visitor's page stays as it was when its customer is edited", async ({ app, page, backend }) => {
+  await app.open('agent');
+  const id = backend.records.visitors.find(({ agent, customer }) => agent.login === 'agent' && customer)?.id;
+  await page.evaluate(
+    (visitor) => zvhm.NavigationService.goPage({ id: visitor ?? '', isVisitor: true }, 'CustomerDetail'),
+    id,
+  );
+  await app.text('角色人').click();
+  await app.text('修改').click();
+  await field(app, '姓名').fill('欧阳新名');
+  await page.getByRole('button', { name: '保存' }).click();
+  await expect(heading(app, '客源详情')).toBeVisible();
+  await expect(app.text('欧阳新名')).toBeVisible();
+  await expect(app.text('维护人')).toBeVisible();
 });
 
 test('a visitor becomes a customer', async ({ app, page, backend }) => {

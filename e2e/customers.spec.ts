@@ -202,6 +202,17 @@ test('a customer that could not be loaded can be asked for again', async ({ app,
   await expect(app.text('需求详情')).toBeVisible();
 });
 
+test('a customer of whom little is known has a page', async ({ app }) => {
+  await openCustomers(app);
+  app.backend.disturb('/custom/detail', { data: { custom: null, customNewHouseDetail: null } });
+  app.backend.disturb(NOTES, {
+    data: { data: [{ id: '1', userName: null, memo: '没有署名' }], page: 1, totalPages: 1, totalRecords: 1 },
+  });
+  await openCustomer(app, FIRST);
+  await app.text('跟进详情').click();
+  await expect(app.text('没有署名')).toBeVisible();
+});
+
 test('the deals of a customer lead on to their orders', async ({ app }) => {
   const { reports, takeLooks, subscriptions } = app.backend.records;
   const theirs = takeLooks.filter(({ report }) => report.customer.id === FIRST);
@@ -227,7 +238,10 @@ test('the deals of a customer lead on to their orders', async ({ app }) => {
 
 test('a customer who is given up leaves the list', async ({ app, page }) => {
   const all = ownCustomers(app);
-  await openCustomers(app);
+  const own = app.text('总客源').locator('..');
+  await app.open('agent');
+  await expect(own).toContainText(String(all.length));
+  await app.tab('客源').click();
   await openCustomer(app, FIRST);
   await app.text('无效客户').click();
   await page.getByRole('button', { name: '申请原因' }).click();
@@ -237,4 +251,6 @@ test('a customer who is given up leaves the list', async ({ app, page }) => {
   await app.text('提交').click();
   await expect(app.text(`总数${all.length - 1}个`)).toBeVisible();
   expect(customer(app, FIRST).invalidation).toMatchObject({ type: 2, reason: '已在外地买房' });
+  await app.tab('首页').click();
+  await expect(own).toContainText(String(all.length - 1));
 });

@@ -61,9 +61,9 @@ test('lists and page follow when a visitor has been entered', async ({ app, page
   first.customer = app.backend.records.customers.find(({ agent }) => agent === first.agent) ?? null;
   await page.evaluate(() => zvhm.emit('addVisitorBackOperate'));
   await expect(app.text('查看客源详情')).toBeVisible();
-  await expect(app.text(first.phone)).toBeHidden();
+  await expect(app.text(first.phone).filter({ visible: true })).toHaveCount(0);
   await page.getByRole('button', { name: '返回' }).click();
-  await expect(app.text(first.phone)).toHaveCount(0);
+  await expect(page.getByRole('tabpanel', { name: '可维护' }).getByText(first.phone)).toHaveCount(0);
   await page.getByRole('tab', { name: '已录入' }).click();
   await expect(page.getByRole('tabpanel', { name: '已录入' }).getByText(first.nickname)).toBeInViewport();
 });

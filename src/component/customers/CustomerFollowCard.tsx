@@ -68,14 +68,15 @@ export function CustomerFollowCard(props: CustomerFollowCardProps) {
   );
 }
 
+/** Of a long name, what follows the first blank is the user's number. */
+const shortName = (name: string | null | undefined) =>
+  name && name.length > NAME_LENGTH ? `${name.split(' ')[0]?.slice(0, NAME_LENGTH)}...` : name;
+
 const Note = ({ userName, time, memo }: CustomerFollowRecord) => (
   <View>
     <View style={styles.note}>
       <View style={styles.line}>
-        <Text style={styles.name}>
-          {/* Of a long name, what follows the first blank is the user's number. */}
-          {userName.length > NAME_LENGTH ? `${userName.split(' ')[0]?.slice(0, NAME_LENGTH)}...` : userName}
-        </Text>
+        <Text style={styles.name}>{shortName(userName)}</Text>
         <Text style={styles.time}>{time}</Text>
       </View>
       <Text style={styles.memo}>{memo}</Text>

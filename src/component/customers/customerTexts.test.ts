@@ -1,4 +1,4 @@
-import { budgetText, rangeText, roomsText, takeLookText } from './customerTexts';
+import { aptitudeText, budgetText, rangeText, roomsText, takeLookText } from './customerTexts';
 
 test.each([
   [100, 300, '100-300万元'],
@@ -27,3 +27,12 @@ test.each([
 
 test('visits are counted up to five', () =>
   expect([undefined, 5, 6].map(takeLookText)).toEqual(['0次', '5次', '5次以上']));
+
+test('whoever was not asked about his aptitude has none', () =>
+  expect([0, 2, -1, '', null].map(aptitudeText)).toEqual([
+    '不具备',
+    '未知',
+    undefined,
+    undefined,
+    undefined,
+  ]));

@@ -1,4 +1,5 @@
 import type { CustomerBudget } from '@/state/customerList/types';
+import { SELECTLIST } from '@/utils/selectLists';
 
 type End = number | string | null | undefined;
 
@@ -25,3 +26,6 @@ const rooms = (count: End) => (Number(count) === 6 ? '5居以上' : `${count}居
 
 export const roomsText = (from: End, to: End) =>
   isAmount(from) && isAmount(to) ? `${rooms(from)}-${rooms(to)}` : '';
+
+/** Whether the customer may buy. Nothing when nobody has said so; 0 is an answer. */
+export const aptitudeText = (code: End) => (isSet(code) ? SELECTLIST.buyAptitude[Number(code)] : undefined);

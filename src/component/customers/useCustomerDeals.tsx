@@ -4,11 +4,21 @@ import { TabStrip } from '@/component/TabStrip';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
+import type { CustomerPoolState } from '@/state/customerPool/reducer';
 import type { CustomerDealCounts, CustomerDealListItem } from '@/state/customerPool/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { CustomerDealItem } from './CustomerDealItem';
+
+/** What stands below the customer instead of a list. */
+const place = { _Height: scaleSize(700), TabBar: true };
+
+const ownCounts = ({ reportCount, takeLookCount, subscribeCount }: CustomerPoolState) => ({
+  reportCount,
+  takeLookCount,
+  subCount: subscribeCount,
+});
 
 /** The deals of the customer whose page is open, kind by kind: the chips that choose a kind, and its list. */
 export function useCustomerDeals(customId: string) {
@@ -24,15 +34,17 @@ export function useCustomerDeals(customId: string) {
   );
 
   const refresh = (wanted: number) => actions.customerPoolDealListRefresh({ customId }, wanted);
+  // Where the counts can't be had, the lists know their own.
+  const { reportCount, takeLookCount, subCount } = { ...ownCounts(slice), ...counts };
   const lists = [
-    { title: '报备', count: counts.reportCount, rows: slice.reportList, loading: slice.reportListLoading },
+    { title: '报备', count: reportCount, rows: slice.reportList, loading: slice.reportListLoading },
     {
       title: '带看',
-      count: counts.takeLookCount,
+      count: takeLookCount,
       rows: slice.takeLookList,
       loading: slice.takeLookListLoading,
     },
-    { title: '认购', count: counts.subCount, rows: slice.subscribeList, loading: slice.subscribeListLoading },
+    { title: '认购', count: subCount, rows: slice.subscribeList, loading: slice.subscribeListLoading },
   ];
   const shown = lists[kind];
   return {
@@ -62,7 +74,8 @@ export function useCustomerDeals(customId: string) {
       refreshState: shown?.loading ?? 0,
       onHeaderRefresh: () => refresh(kind),
       onFooterRefresh: () => actions.customerPoolDealListLoad(kind),
-      footerEmptyDataComponent: <EmptyState Type="emptyData" _Height={scaleSize(700)} TabBar />,
+      footerEmptyDataComponent: <EmptyState Type="emptyData" {...place} />,
+      footerFailureComponent: shown?.rows.length ? undefined : <EmptyState Type="loadingFailed" {...place} />,
       keyExtractor: ({ id }: CustomerDealListItem, index: number) => `${id}.${kind}.${index}`,
       renderItem: ({ item, index }: { item: CustomerDealListItem; index: number }) => (
         <CustomerDealItem deal={item} kind={kind} index={index} />

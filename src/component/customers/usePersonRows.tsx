@@ -10,7 +10,9 @@ import { statusColors } from '@/utils/statusColors';
 import { PublicStyles, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** What every page says of a customer as a person. The phones can be called. */
-export function usePersonRows(id: string, { custom = {}, menu }: CustomerDetailInfo) {
+export function usePersonRows(id: string, data: CustomerDetailInfo) {
+  const { menu } = data;
+  const custom = data.custom ?? {};
   const call = useCall();
   const phoneRow = (
     label: string,

@@ -26,7 +26,7 @@ export interface CustomerBudget {
 export interface CustomerFollowRecord {
   id: string;
   time: string;
-  userName: string;
+  userName?: string | null;
   memo: string;
 }
 

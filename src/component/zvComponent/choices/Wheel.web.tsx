@@ -33,6 +33,8 @@ export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
   const area = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pull = useRef<{ y: number; top: number; moved: boolean }>(undefined);
+  /** Where the wheel turns by itself. It counts as there: who taps an entry need not wait before he confirms. */
+  const aim = useRef<number>(undefined);
 
   const [start] = useState(position);
   useLayoutEffect(() => {
@@ -42,7 +44,14 @@ export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
   }, [start]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  const turnTo = (index: number) => area.current?.scrollTo({ top: index * ENTRY_HEIGHT, behavior: 'smooth' });
+  const turnTo = (index: number) => {
+    aim.current = index;
+    onTurn(index);
+    area.current?.scrollTo({ top: index * ENTRY_HEIGHT, behavior: 'smooth' });
+  };
+  const takeOver = () => {
+    aim.current = undefined;
+  };
 
   const waitForRest = () => {
     clearTimeout(rest.current);
@@ -56,11 +65,13 @@ export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
     const list = area.current;
     if (!list) return;
     bend(list);
-    onTurn(Math.min(Math.max(Math.round(list.scrollTop / ENTRY_HEIGHT), 0), texts.length - 1));
+    const middle = Math.min(Math.max(Math.round(list.scrollTop / ENTRY_HEIGHT), 0), texts.length - 1);
+    onTurn(aim.current ?? middle);
     waitForRest();
   };
 
   const startPull = ({ pointerType, clientY }: PointerEvent) => {
+    takeOver();
     if (pointerType !== 'mouse' || !area.current) return;
     pull.current = { y: clientY, top: area.current.scrollTop, moved: false };
   };
@@ -87,6 +98,8 @@ export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
       role="listbox"
       tabIndex={0}
       onScroll={scroll}
+      onWheel={takeOver}
+      onKeyDown={takeOver}
       onPointerDown={startPull}
       onPointerMove={movePull}
       onPointerUp={endPull}

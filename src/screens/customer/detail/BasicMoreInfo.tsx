@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CardHead } from '@/component/customers/CardHead';
 import { editBasics } from '@/component/customers/CustomerBasicInfoCard';
+import { aptitudeText } from '@/component/customers/customerTexts';
 import { usePersonRows } from '@/component/customers/usePersonRows';
 import { RecordRows } from '@/component/records/RecordRows';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -9,14 +10,14 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
 import type { CustomerDetailInfo } from '@/state/customerList/types';
-import { SELECTLIST } from '@/utils/selectLists';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** Everything that is known of a customer as a person. */
 export default function BasicMoreInfo() {
   const { id, data } = useParams('BasicMoreInfo');
   const record: CustomerDetailInfo = data;
-  const { custom = {}, menu } = record;
+  const { menu } = record;
+  const custom = record.custom ?? {};
   const rows = usePersonRows(id, record);
   return (
     <View style={styles.page}>
@@ -41,7 +42,7 @@ export default function BasicMoreInfo() {
               { label: '贷款记录', value: custom.loanRecord },
               { label: '客户年龄', value: custom.customerAge },
               { label: '婚姻状况', value: custom.marriageInfo },
-              { label: '购房资质', value: SELECTLIST.buyAptitude[Number(custom.buyAptitude ?? -1)] },
+              { label: '购房资质', value: aptitudeText(custom.buyAptitude) },
               rows.createTime,
               rows.maintenance,
               rows.remark,

@@ -11,18 +11,31 @@ interface FormExit {
   wayOut: ReturnType<(typeof StackActions)['pop' | 'popTo']>;
 }
 
-/** Leaving a form, by its back button or by saving it. Once it is saved, both lead the same way. */
+const stay = () => undefined;
+
+/**
+ * Leaving a form, by its back button or by saving it. Once it is saved, both lead the same way. Nobody leaves while it
+ * is sent: who went back to an earlier step would find everything there again, and send it twice.
+ */
 export function useFormExit({ asks, wayOut }: FormExit) {
-  const [isSaved, setSaved] = useState(false);
+  const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');
   const finish = () => navigationRef.dispatch(wayOut);
-  const guard = useLeaveGuard(asks && !isSaved, UNSAVED_QUESTION, isSaved ? finish : undefined);
+  const leave = { open: undefined, sending: stay, saved: finish }[stage];
+  const guard = useLeaveGuard(asks && stage === 'open', UNSAVED_QUESTION, leave);
 
   const save = (request: () => Promise<unknown>, refresh: () => void) =>
     runAction({
-      request,
+      request: async () => {
+        setStage('sending');
+        try {
+          return await request();
+        } finally {
+          setStage('open');
+        }
+      },
       success: '提交成功',
       refresh: () => {
-        setSaved(true);
+        setStage('saved');
         refresh();
       },
       next: finish,

@@ -43,6 +43,7 @@ export default function CustomerAgent() {
       refresh: () => {
         emit('reloadCustomerPool', { customerIds });
         actions.refreshCustomerList();
+        emit('refreshHomePages');
       },
       next: NavigationService.goBack,
       delay: 0,
