@@ -11,9 +11,9 @@ const rows = Array.from({ length: 75 }, (_, index) => ({
 const orders = Array.from({ length: 48 }, (_, index) => ({
   id: index + 1,
   kind: ['report', 'takeLook', 'takeLookAgain', 'subscribe'][index % 4],
-  number: `BB202401${String((index % 28) + 1).padStart(2, '0')}${String(index + 1).padStart(4, '0')}`,
-  estate: `${['星湖公馆', '天空之城', '姑苏雅苑'][index % 3]}${index + 1}期`,
-  customer: ['陈先生', '王女士', '李先生'][index % 3],
+  reportNum: `BB202401${String((index % 28) + 1).padStart(2, '0')}${String(index + 1).padStart(4, '0')}`,
+  estateName: `${['星湖公馆', '天空之城', '姑苏雅苑'][index % 3]}${index + 1}期`,
+  customName: ['陈先生', '王女士', '李先生'][index % 3],
   status: (index % 5) % 4,
   createTime: `2024-01-${String((index % 28) + 1).padStart(2, '0')}`,
 }));
@@ -29,9 +29,9 @@ export const galleryEndpoints: EndpointTable = {
   'POST /gallery/orders': open(({ body }) =>
     pageOf(
       orders.filter(
-        ({ kind, status, createTime, estate, customer }) =>
+        ({ kind, status, createTime, estateName, customName }) =>
           kind === body.kind &&
-          (estate + customer).includes(body.searchText) &&
+          (estateName + customName).includes(body.searchText) &&
           (body.status.length === 0 || body.status.includes(status)) &&
           (!body.createTimeStart || createTime >= body.createTimeStart) &&
           (!body.createTimeEnd || createTime <= body.createTimeEnd),

@@ -6,26 +6,28 @@ import { RecordCard } from '@/component/records/RecordCard';
 import { SubmitBar } from '@/component/SubmitBar';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
+import { estateOperationReducer } from '@/state/estateOperation/reducer';
+import type { OperationListItem } from '@/state/estateOperation/types';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/types';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
-import { type OrderRow, orderReducer, orderStore } from './orderLists';
+import { orderStore } from './orderLists';
 
 /** The gallery's orders stay out of the app's own store. */
 const store = legacy_createStore(
-  combineReducers({ estateOperation: orderReducer }) as unknown as Reducer<RootState>,
+  combineReducers({ estateOperation: estateOperationReducer }) as unknown as Reducer<RootState>,
   applyMiddleware<AppDispatch, RootState>(thunk),
 );
 
-const renderCard = ({ number, estate, customer, status }: OrderRow) => (
+const renderCard = ({ reportNum, estateName, customName, status }: OperationListItem) => (
   <RecordCard
-    title={estate}
+    title={estateName}
     tag={{ text: showTakeLookStatus(status), color: takeLookStatusColor(status) }}
     rows={[
-      { label: '报备单号', value: number },
-      { label: '客源', value: customer },
+      { label: '报备单号', value: reportNum },
+      { label: '客源', value: customName },
     ]}
-    onPress={() => Toast.show(number)}
+    onPress={() => Toast.show(reportNum ?? '')}
   />
 );
 
