@@ -6,8 +6,11 @@ import { navigationRef } from '@/core/NavigationService';
 import Login from '@/screens/login/Login';
 import { type Features, loadFeatures } from './features';
 import { LoginSwiper } from './LoginSwiper';
+import { guarded } from './loadable';
 
 const Stack = createNativeStackNavigator();
+
+const LoginPage = guarded(Login);
 
 /** The one stack of full-screen pages. It starts with two of them; the others come behind the login page. */
 export function RootNavigator() {
@@ -40,7 +43,7 @@ export function RootNavigator() {
         }}
       >
         <Stack.Screen name="LoginSwiper" component={LoginSwiper} />
-        <Stack.Screen name="Login" component={Login} />
+        <Stack.Screen name="Login" component={LoginPage} />
         {features?.routes.map(({ name, component, options }) => (
           <Stack.Screen key={name} name={name} component={component} options={options} />
         ))}

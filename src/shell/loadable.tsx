@@ -17,20 +17,19 @@ export async function loadPage(load: LoadPage) {
   return Page;
 }
 
-/**
- * A page whose code loads when it is first shown. A page that can't be loaded or drawn takes nothing else
- * down with it: it can be left or tried again.
- */
-export const loadable = (load: LoadPage) =>
-  // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, outside any component
-  function LoadablePage() {
+/** A page that can't be drawn takes nothing else down with it: it can be left or tried again. */
+export const guarded = (Page: ComponentType) =>
+  function GuardedPage() {
     const [attempt, setAttempt] = useState(0);
     return (
       <ErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
-        <LoadedPage load={load} />
+        <Page />
       </ErrorBoundary>
     );
   };
+
+/** A guarded page whose code loads when it is first shown. */
+export const loadable = (load: LoadPage) => guarded(() => <LoadedPage load={load} />);
 
 /** React's `lazy` would hold back every page for 300 ms, as if it came in place of a spinner. */
 function LoadedPage({ load }: { load: LoadPage }) {
