@@ -64,3 +64,94 @@ test('an incentive policy needs a text and a date', async ({ app, page }) => {
   }
   expect(app.backend.calls.some(({ path }) => path === '/house/editIncentivePolicy')).toBe(false);
 });
+
+const CHECK = '/buildingManage/check';
+const openReview = ({ page }: App, id: string) =>
+  page.evaluate(
+    (estate) => zvhm.NavigationService.goPage({ id: estate, type: 2 }, 'EstateDetailFullInfoRevision'),
+    id,
+  );
+const withRelease = ({ backend }: App, wanted: number) => {
+  const estate = backend.records.estates.find(({ release }) => release.status === wanted);
+  if (!estate) throw new Error('no such estate');
+  return estate;
+};
+
+test('an auditor reads what is known about an estate and passes it', async ({ app, page }) => {
+  await app.open('auditor');
+  const estate = withRelease(app, 1);
+  await page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'EstateRevision'));
+  const lists = () => app.backend.calls.filter(({ path }) => path === '/house/new/manage/page').length;
+  await app.tap(app.text(estate.name).first());
+  await expect(app.text('待审核').last()).toBeVisible();
+
+  const section = page.getByRole('tab', { name: '角色信息' });
+  await section.click();
+  await expect(heading(app, '角色信息')).toBeInViewport();
+  await page.waitForTimeout(700);
+  await expect(section).toHaveAttribute('aria-selected', 'true');
+  await heading(app, '楼盘基本信息').scrollIntoViewIfNeeded();
+  await expect(page.getByRole('tab', { name: '楼盘基本信息' })).toHaveAttribute('aria-selected', 'true');
+
+  app.backend.disturb(CHECK, { status: 500 });
+  await app.text('通过').click();
+  await expect(app.toast()).toHaveText('审核失败');
+  await app.toast().click();
+  const before = lists();
+  await app.text('通过').click();
+  await expect(app.toast()).toHaveText('审核通过成功');
+  await expect(heading(app, '楼盘信息')).toBeHidden();
+  await expect.poll(lists).toBe(before + 1);
+  const sent = app.backend.calls.filter(({ path }) => path === CHECK).at(-1);
+  expect(sent?.body).toEqual({ houseId: estate.id, status: 2, type: 0 });
+  expect(estate.release.status).toBe(2);
+});
+
+test('a rejection says why, and who may edit the estate sees it', async ({ app, page }) => {
+  await app.open('manager');
+  const estate = withRelease(app, 1);
+  // Who may do both corrects the facts instead of auditing them.
+  await openReview(app, estate.id);
+  await expect(app.text('编辑')).toBeVisible();
+  await expect(app.text('通过')).toBeHidden();
+  await page.goBack();
+  await openReview(app, withRelease(app, 2).id);
+  await expect(app.text('审核通过').last()).toBeVisible();
+  await expect(app.text('编辑')).toBeHidden();
+
+  await page.evaluate(() => localStorage.clear());
+  await app.open('auditor');
+  await openReview(app, estate.id);
+  await app.text('驳回').click();
+  await page.getByPlaceholder('请输入驳回原因').fill('户型图不清晰');
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText('驳回成功');
+  await app.toast().click();
+
+  app.backend.disturb('/newHouse/detail', { status: 500 });
+  await openReview(app, estate.id);
+  await app.text('加载失败，点击重新加载').click();
+  await expect(app.text('户型图不清晰')).toBeVisible();
+  await expect(app.text('通过')).toBeHidden();
+  await app.text('历史驳回').click();
+  await expect(heading(app, '历史驳回原因')).toBeVisible();
+  await expect(app.text('户型图不清晰').last()).toBeVisible();
+});
+
+test('facts, contract and notes of an estate stand side by side', async ({ app, page }) => {
+  await app.open('auditor');
+  await page.evaluate(
+    (id) => zvhm.NavigationService.goPage({ id, type: 2 }, 'EstateDetailRevision'),
+    withRelease(app, 1).id,
+  );
+  await expect(app.text('通过')).toBeVisible();
+  const contract = page.getByRole('tab', { name: '合同信息' });
+  await contract.click();
+  await expect(contract).toHaveAttribute('aria-selected', 'true');
+  await expect(heading(app, '合同信息')).toBeInViewport();
+  await app.drag([60, 400], [330, 400]);
+  await expect(page.getByRole('tab', { name: '楼盘信息' })).toHaveAttribute('aria-selected', 'true');
+  await app.text('通过').click();
+  await expect(app.toast()).toHaveText('审核通过成功');
+  await expect(contract).toBeHidden();
+});

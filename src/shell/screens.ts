@@ -104,9 +104,9 @@ export const screens: Record<Exclude<RouteName, 'LoginSwiper' | 'Login'>, LoadSc
   ErrorCorrectionDetail: () => import('@/screens/estate/corrections/ErrorCorrectionDetail'),
   ErrorCorrectionDeal: () => import('@/screens/estate/corrections/ErrorCorrectionDeal'),
   EditHouseDetail: comingSoon('楼盘信息'),
-  EstateDetailRevision: comingSoon('楼盘信息'),
+  EstateDetailRevision: () => import('@/screens/estate/review/EstateDetailRevision'),
   ChooseHouseUserList: () => import('@/screens/estate/pickers/ChooseHouseUserList'),
-  EstateDetailFullInfoRevision: comingSoon('楼盘信息'),
+  EstateDetailFullInfoRevision: () => import('@/screens/estate/review/EstateDetailFullInfoRevision'),
   AddNewHouse: () => import('@/screens/estate/pickers/AddNewHouse'),
   ChooseNewHouseList: () => import('@/screens/estate/pickers/ChooseNewHouseList'),
   // Commission settlement

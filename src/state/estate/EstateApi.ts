@@ -17,6 +17,7 @@ import type {
   EstateFullInfo,
   EstateListItem,
   EstateListQuery,
+  EstateReview,
   RejectRecord,
   TradeArea,
 } from './types';
@@ -51,6 +52,8 @@ export const EstateApi = {
   getEstateDetailContractInfo: (id: string) =>
     get<EstateContractInfo>(ApiPaths.getEstateDetailContractInfo, { id }),
   getEstateDetailBaseInfo: (id: string) => get<EstateBaseInfo>(ApiPaths.getEstateDetailBaseInfo, { id }),
+  /** The estate's page in the catalogue, with what only its managers see. */
+  getEstateReview: (houseId: string) => get<EstateReview>('/newHouse/detail', { houseId }),
   getEstateDetailFollowInfo: pageOfEstate<EstateFollowRecord>(ApiPaths.getEstateDetailFollowInfo),
 
   uploadContract: (body: ContractUploadBody) => post<unknown>(ApiPaths.uploadContract, body),

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { Review } from './Review';
+
+/** All that is known about an estate, for those who decide whether it goes into the catalogue. */
+export default function EstateDetailFullInfoRevision() {
+  const { id, type } = useParams('EstateDetailFullInfoRevision');
+  return (
+    <View style={styles.page}>
+      <PageHeader title="楼盘信息" />
+      <WatermarkView>
+        <Review id={id} type={type} />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

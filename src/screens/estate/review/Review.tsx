@@ -1,0 +1,92 @@
+import { LoadedTab } from '@/component/estate/LoadedTab';
+import { useEstateAudit } from '@/component/estate/useEstateAudit';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { OrderStatus } from '@/component/orders/detail/OrderStatus';
+import { ActionBar, type BarAction } from '@/component/records/ActionBar';
+import { LatestReject } from '@/component/settlement/LatestReject';
+import { Line } from '@/component/zvComponent/Line';
+import { useGrants } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import { useRecord } from '@/core/useRecord';
+import { EstateApi } from '@/state/estate/EstateApi';
+import { estateStatuses } from '@/state/estate/estateStatuses';
+import type { EstateReview } from '@/state/estate/types';
+import { actions } from '@/store/Actions';
+import { ReviewSections, reviewTitles } from './ReviewSections';
+
+interface ReviewProps {
+  id: string;
+  /** Says whose rejections the history shows. */
+  type: number;
+}
+
+/** An estate's facts and the state of their audit. */
+export function Review(props: ReviewProps) {
+  const view = useRecord({ id: props.id, request: EstateApi.getEstateReview });
+  return (
+    <LoadedTab view={view}>
+      {(estate) => <Loaded {...props} estate={estate} onEdited={view.reload} />}
+    </LoadedTab>
+  );
+}
+
+const PENDING = 1;
+const PASSED = 2;
+const REJECTED = 3;
+
+function Loaded({
+  id,
+  type,
+  estate,
+  onEdited,
+}: ReviewProps & { estate: EstateReview; onEdited: () => void }) {
+  const house = estate.houseInfo ?? {};
+  const status = Number(house.releaseAuditStatusCode);
+  const mayEdit = useGrants()('estateEditFullDetailBtn');
+  const refresh = () => actions.refreshCooperativeEstateList();
+  const audit = useEstateAudit({
+    subject: { houseId: id, type: 0 },
+    grant: 'estateAuditDetailBtn',
+    passText: '通过',
+    refresh,
+    failure: '审核失败',
+  });
+  const edit: BarAction = {
+    text: '编辑',
+    onPress: () =>
+      NavigationService.goPage(
+        {
+          id,
+          callBack: () => {
+            onEdited();
+            refresh();
+          },
+        },
+        'EditHouseDetail',
+      ),
+  };
+  const isEditable = mayEdit && status > 0 && status !== PASSED;
+  return (
+    <>
+      <OrderStatus
+        state={{
+          text: house.releaseAuditStatusName ?? '',
+          color: estateStatuses[status]?.color ?? '#CCCCCC',
+        }}
+      />
+      {status === REJECTED && (
+        <LatestReject
+          time={house.releaseAuditTime}
+          reason={house.releaseAuditRemark}
+          onHistory={() => NavigationService.goPage({ id, type }, 'EstateRejectRecordsList')}
+        />
+      )}
+      <Line />
+      <FormScroll tabs={reviewTitles}>
+        <ReviewSections estate={estate} />
+      </FormScroll>
+      <ActionBar actions={isEditable ? [edit] : status === PENDING ? audit.actions : []} />
+      {audit.dialog}
+    </>
+  );
+}
