@@ -3,6 +3,7 @@ import { chromium } from 'playwright-core';
 import { findChromium } from '../playwright.config.ts';
 import { benchScroll } from './benchScroll.ts';
 import { benchStart } from './benchStart.ts';
+import { benchTyping } from './benchTyping.ts';
 import { build, exportBundle } from './build.ts';
 
 const EMPTY_PAGES = 'dist/empty';
@@ -12,7 +13,11 @@ const isBuilt = (process.env.PAGES || build('web')) && exportBundle('web', EMPTY
 if (!isBuilt) process.exit(1);
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const results = [...(await benchStart(browser, pages, EMPTY_PAGES)), ...(await benchScroll(browser, pages))];
+const results = [
+  ...(await benchStart(browser, pages, EMPTY_PAGES)),
+  ...(await benchScroll(browser, pages)),
+  ...(await benchTyping(browser, pages)),
+];
 await browser.close();
 
 console.table(

@@ -88,7 +88,9 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
       );
     }
     case 'date':
-      return <DateCell {...cell} days={field.days} canClear={field.canClear} />;
+      return (
+        <DateCell {...cell} days={field.days} canClear={field.canClear} noneGivesWay={field.noneGivesWay} />
+      );
     case 'dateTime':
       return <DateTimeCell {...cell} isFuture={field.isFuture} canClear={field.canClear} />;
     case 'timeRange':

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { FormRow, formText, type RowProps } from '@/component/zvComponent/forms/FormRow';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { AttachedCell } from '@/component/zvComponent/forms/AttachedCell';
+import { formText, type RowProps } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { NavigationService } from '@/core/NavigationService';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { uploadPdf } from './uploadPdf';
 
 export interface PdfFile {
@@ -23,16 +24,11 @@ interface PdfCellProps extends RowProps {
 export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
   const color = file ? TEXT_COLOR.TEXT_VVIII_COLOR : THEME_COLOR;
   return (
-    <View style={styles.cell}>
-      <FormRow
-        {...row}
-        style={styles.title}
-        end={
-          <Text style={[formText.hint, styles.count]}>
-            <Text style={file && styles.some}>{file ? 1 : 0}</Text>/1
-          </Text>
-        }
-      >
+    <AttachedCell
+      {...row}
+      count={file ? 1 : 0}
+      limit={1}
+      control={
         <Pressable
           style={({ pressed }) => [styles.upload, pressed && styles.pressed]}
           accessibilityRole="button"
@@ -44,7 +40,8 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
             点击上传合同pdf<Text style={styles.small}> (不超过100m)</Text>
           </Text>
         </Pressable>
-      </FormRow>
+      }
+    >
       {file && (
         <Pressable
           style={({ pressed }) => [styles.file, pressed && styles.pressed]}
@@ -65,19 +62,11 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
           />
         </Pressable>
       )}
-    </View>
+    </AttachedCell>
   );
 }
 
 const styles = StyleSheet.create({
-  cell: {
-    backgroundColor: '#FFFFFF',
-    borderBottomWidth: pixelRatio(1),
-    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
-  },
-  title: { borderBottomWidth: 0 },
-  count: { alignSelf: 'center' },
-  some: { color: THEME_COLOR },
   upload: { flex: 1, height: scaleSize(94), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   pressed: { opacity: 0.5 },
   add: { width: scaleSize(36), height: scaleSize(36) },

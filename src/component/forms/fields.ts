@@ -21,7 +21,7 @@ export type Change<Values> = (changes: Partial<Values>) => void;
 interface Common<Values> {
   title: string;
   /** The user must fill it. A text is what they are told when they haven't; otherwise the title makes one. */
-  isRequired?: boolean | string;
+  isRequired?: boolean | string | ((values: Values) => string);
   /** Tells what is wrong with a value that is there. */
   check?: (values: Values) => string | false | null | undefined;
   /** The field is there only while this holds. A field that isn't there is neither checked nor sent. */
@@ -54,7 +54,13 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   | { kind: 'radio'; key: TextKey; options: readonly Choice[] }
   /** Two wheels, of which the second follows the first. The texts are held joined by ",", or under two keys. */
   | { kind: 'wheels'; key: StringKey; toKey?: StringKey; wheels: WheelPickerData }
-  | { kind: 'date'; key: StringKey; days?: keyof typeof dateLists; canClear?: boolean }
+  | {
+      kind: 'date';
+      key: StringKey;
+      days?: keyof typeof dateLists;
+      canClear?: boolean;
+      noneGivesWay?: boolean;
+    }
   | { kind: 'dateTime'; key: StringKey; isFuture?: boolean; canClear?: boolean }
   | { kind: 'timeRange'; key: StringKey; toKey: StringKey }
   /** Any number of a few. */

@@ -17,7 +17,14 @@ const table: FormTable<Values> = [
   {
     fields: [
       { kind: 'text', key: 'name', title: '姓名', isRequired: true },
-      { kind: 'range', key: 'from', toKey: 'to', title: '预算', isRequired: true, canBeNone: true },
+      {
+        kind: 'range',
+        key: 'from',
+        toKey: 'to',
+        title: '预算',
+        isRequired: ({ from }) => (from ? '请输入最高预算' : '请输入预算'),
+        canBeNone: true,
+      },
       { kind: 'stars', key: 'wishes', title: '意愿', isRequired: '请选择客户意愿' },
     ],
   },
@@ -40,7 +47,8 @@ const table: FormTable<Values> = [
 test.each<[string, Partial<Values>, string | undefined, boolean]>([
   ['nothing missing', {}, undefined, true],
   ['the upper one of two faults', { name: '', wishes: 0 }, '请输入姓名', false],
-  ['half a range', { to: '' }, '请输入预算', false],
+  ['half a range', { to: '' }, '请输入最高预算', false],
+  ['no range', { from: '' }, '请输入预算', false],
   ['no range on purpose', { from: null, to: null }, undefined, true],
   ['no star', { wishes: 0 }, '请选择客户意愿', false],
   ['a wrong value', { phone: '138' }, '请输入正确的手机号码', true],

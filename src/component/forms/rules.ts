@@ -25,7 +25,8 @@ function isMissing(field: AnyField, values: AnyValues) {
 
 const typed: AnyField['kind'][] = ['text', 'number', 'phone', 'area', 'range'];
 
-function missingText({ isRequired, kind, title }: AnyField) {
+function missingText({ isRequired, kind, title }: AnyField, values: AnyValues) {
+  if (typeof isRequired === 'function') return isRequired(values);
   if (typeof isRequired === 'string') return isRequired;
   if (kind === 'photos') return `请上传${title}`;
   return (typed.includes(kind) ? '请输入' : '请选择') + title;
@@ -38,7 +39,8 @@ export const isFilled = <Values>(table: FormTable<Values>, values: Values) =>
 /** The first thing that keeps the form from being sent. */
 export function firstFault<Values>(table: FormTable<Values>, values: Values): Fault | undefined {
   for (const field of shownFields(table, values)) {
-    if (isMissing(field, values as AnyValues)) return { key: field.key, text: missingText(field) };
+    if (isMissing(field, values as AnyValues))
+      return { key: field.key, text: missingText(field, values as AnyValues) };
     const text = !isNone(field, values as AnyValues) && field.check?.(values as AnyValues);
     if (text) return { key: field.key, text };
   }

@@ -15,7 +15,7 @@ export interface NewHouseImg {
 }
 
 /** The fields that hold a key of an enumeration. The form keeps the shown text, and the key in `…Key`. */
-type EnumField =
+export type EnumField =
   | 'decorationStandard'
   | 'status'
   | 'houseKeeperType'
@@ -28,17 +28,10 @@ type EnumField =
 type TextField =
   | 'newHouseName'
   | 'salePrice'
-  | 'startSaleTime'
-  | 'makingRoomTime'
   | 'developers'
   | 'newHousePreferential'
   | 'newHouseAddress'
   | 'saleAddress'
-  | 'longitude'
-  | 'latitude'
-  | 'locationAddress'
-  | 'takeLookStartTime'
-  | 'takeLookEndTime'
   | 'advanceReportedTime'
   | 'reportedNumber'
   | 'reportedProtectTime'
@@ -46,7 +39,6 @@ type TextField =
   | 'takeLookProtectTime'
   | 'confirmRole'
   | 'incentivePolicy'
-  | 'incentivePolicyEffectiveTime'
   | 'plotRatio'
   | 'afforestationRate'
   | 'planningNumber'
@@ -55,16 +47,26 @@ type TextField =
   | 'houseKeeperPriceStart'
   | 'houseKeeperPriceEnd';
 
+/** Days as "2026-01-05", times of day as "09:00". */
+type TimeField =
+  | 'startSaleTime'
+  | 'makingRoomTime'
+  | 'takeLookStartTime'
+  | 'takeLookEndTime'
+  | 'incentivePolicyEffectiveTime';
+
 type Value = string | number | null;
 
 /** An estate's full record as the backend keeps it. */
-export type EstateRecord = Partial<Record<EnumField | TextField, Value>> & {
-  areaCode?: string | null;
-  tradeAreaId?: string | null;
-  newHouseImgList?: { imgName: string; imgType: number; imgUrl: string; imgId: string }[] | null;
-  contractList?: ContractFile[] | null;
-  contactFields?: ContactField[] | null;
-};
+export type EstateRecord = Partial<Record<EnumField | TextField, Value>> &
+  Partial<Record<TimeField, string | null>> &
+  Partial<Record<'longitude' | 'latitude' | 'locationAddress', string>> & {
+    areaCode?: string | null;
+    tradeAreaId?: string | null;
+    newHouseImgList?: { imgName: string; imgType: number; imgUrl: string; imgId: string }[] | null;
+    contractList?: ContractFile[] | null;
+    contactFields?: ContactField[] | null;
+  };
 
 /** Ways to hand in a contract: 0 pictures, 1 a PDF, 2 an entry letter. */
 export type ContractWay = 0 | 1 | 2;
@@ -77,6 +79,8 @@ export type EstateEditRecord = EstateRecord &
     tradeAreaList?: string | null;
     tradeAreaListKey?: TradeArea | null;
     contractFileUploadType?: ContractWay[] | null;
+    /** The estate came with another contract than pictures: none are asked for until the user chooses anew. */
+    hidesContractPictures?: boolean;
     contractFileOne?: ContractFile[] | null;
     contractFileTwo?: ContractFile[] | null;
     contractFileThree?: ContractFile[] | null;

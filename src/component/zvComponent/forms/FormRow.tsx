@@ -20,6 +20,8 @@ export interface RowProps {
   isReadOnly?: boolean;
   /** "There is none": the user leaves the row empty on purpose. */
   isNone?: boolean;
+  /** The row can be used in spite of the tick, which then goes. */
+  noneGivesWay?: boolean;
   /** Adds the tick that says so. */
   onNoneChange?: (isNone: boolean) => void;
   style?: StyleProp<ViewStyle>;
@@ -38,6 +40,7 @@ interface FormRowProps extends RowProps {
 /** The frame of every row of a form: title, required mark, and what the row is about. */
 export function FormRow(props: FormRowProps) {
   const { isTwoLine, isReadOnly, isNone = false, onNoneChange, onPress, children } = props;
+  const isCovered = isNone && !props.noneGivesWay;
   const title = (
     <View
       style={[
@@ -75,7 +78,7 @@ export function FormRow(props: FormRowProps) {
         <Pressable
           style={({ pressed }) => [styles.body, pressed && styles.pressed, isReadOnly && styles.readOnly]}
           accessibilityRole="button"
-          disabled={isReadOnly || isNone}
+          disabled={isReadOnly || isCovered}
           onPress={onPress}
         >
           {content}
@@ -84,7 +87,7 @@ export function FormRow(props: FormRowProps) {
         <View style={[styles.body, isReadOnly && styles.readOnly]}>{content}</View>
       )}
       {props.end}
-      {isNone && (
+      {isCovered && (
         <Pressable
           style={StyleSheet.absoluteFill}
           accessible={false}

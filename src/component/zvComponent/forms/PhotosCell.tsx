@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+import { StyleSheet } from 'react-native';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { ImageUploadGrid } from '../photos/ImageUploadGrid';
-import { FormRow, formText, type RowProps } from './FormRow';
+import { AttachedCell } from './AttachedCell';
+import type { RowProps } from './FormRow';
 
 interface PhotosCellProps extends RowProps {
   /** Addresses of the uploaded photos. */
@@ -16,16 +16,7 @@ interface PhotosCellProps extends RowProps {
 export function PhotosCell({ value, onChange, limit = 8, ...row }: PhotosCellProps) {
   const photos = [...(value ?? [])];
   return (
-    <View style={styles.cell}>
-      <FormRow
-        {...row}
-        style={styles.title}
-        end={
-          <Text style={[formText.hint, styles.count]}>
-            <Text style={photos.length > 0 && styles.some}>{photos.length}</Text>/{limit}
-          </Text>
-        }
-      />
+    <AttachedCell {...row} count={photos.length} limit={limit}>
       <ImageUploadGrid
         imageArray={photos}
         limitNum={limit}
@@ -33,18 +24,10 @@ export function PhotosCell({ value, onChange, limit = 8, ...row }: PhotosCellPro
         containerStyle={styles.photos}
         updateCallBack={onChange}
       />
-    </View>
+    </AttachedCell>
   );
 }
 
 const styles = StyleSheet.create({
-  cell: {
-    backgroundColor: '#FFFFFF',
-    borderBottomWidth: pixelRatio(1),
-    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
-  },
-  title: { borderBottomWidth: 0 },
-  count: { alignSelf: 'center' },
-  some: { color: THEME_COLOR },
   photos: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(8) },
 });

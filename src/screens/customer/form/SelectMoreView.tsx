@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLeaveGuard } from '@/component/LeaveGuard';
+import { PickLimit } from '@/component/records/PickLimit';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -42,12 +43,7 @@ export default function SelectMoreView() {
         rightTitleColor={THEME_COLOR}
         rightClick={save}
       />
-      {!!selectLimit && selectLimit !== 1 && (
-        <View style={styles.limit}>
-          <Image source={AppImages.customerWarningImg} style={styles.warning} />
-          <Text style={styles.limitText}>支持多选，最多选择{selectLimit}项</Text>
-        </View>
-      )}
+      {!!selectLimit && selectLimit !== 1 && <PickLimit most={selectLimit} />}
       <WatermarkView>
         <ScrollView bounces={false} contentContainerStyle={styles.list}>
           {data.map((item) => {
@@ -74,16 +70,6 @@ export default function SelectMoreView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  limit: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(12),
-    paddingVertical: scaleSize(16),
-    paddingHorizontal: scaleSize(24),
-    backgroundColor: '#FFF9ED',
-  },
-  warning: { width: scaleSize(32), height: scaleSize(32) },
-  limitText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
   list: { paddingTop: scaleSize(8) },
   row: {
     height: scaleSize(96),

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { PickRow } from '@/component/records/PickedSheet';
+import { PickLimit } from '@/component/records/PickLimit';
 import { PickManyList } from '@/component/records/PickManyList';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -14,7 +14,6 @@ import type { ContactField } from '@/core/routes';
 import { EstateApi } from '@/state/estate/EstateApi';
 import type { CaseUserRow } from '@/state/estate/types';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { useSearchedList } from './useSearchedList';
 
 const MOST = 5;
@@ -47,10 +46,7 @@ export default function ChooseHouseUserList() {
         onSubmit={() => search()}
         onCancel={Keyboard.dismiss}
       />
-      <View style={styles.limit}>
-        <Image source={AppImages.estateOperationWarning} style={styles.warning} />
-        <Text style={styles.limitText}>支持多选，最多选择{MOST}项</Text>
-      </View>
+      <PickLimit most={MOST} />
       <WatermarkView>
         <PickManyList
           {...list}
@@ -92,15 +88,5 @@ const summaryOf = ({ contactName, contactPhone, contactImgUrl }: ContactField) =
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  limit: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(12),
-    paddingVertical: scaleSize(16),
-    paddingHorizontal: scaleSize(24),
-    backgroundColor: '#FFF9ED',
-  },
-  warning: { width: scaleSize(32), height: scaleSize(32) },
-  limitText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
   avatar: { width: scaleSize(64), height: scaleSize(64), borderRadius: scaleSize(32) },
 });

@@ -33,7 +33,7 @@ const isSame = (a: MapPoint, b: MapPoint) =>
 
 /** Chooses a point by moving the map under a marker, for the form that has opened it. */
 export default function GetPositionOnMap() {
-  const { longitude, latitude, addressName = '', callBack } = useParams('GetPositionOnMap') ?? {};
+  const { longitude, latitude, addressName, callBack } = useParams('GetPositionOnMap') ?? {};
   const [known] = useState(() => pointOf(longitude, latitude));
   const own = useOwnPosition(known);
   const [centre, setCentre] = useState(known);
@@ -85,7 +85,8 @@ export default function GetPositionOnMap() {
 
   const confirm = () => {
     if (!chosen) return Toast.show('请选择经纬度');
-    callBack?.({ ...chosen, addressName: place?.name ?? (chosen === known ? addressName : '') });
+    const keptName = chosen === known ? addressName : undefined;
+    callBack?.({ ...chosen, addressName: place?.name ?? keptName ?? '' });
     NavigationService.goBack();
   };
 

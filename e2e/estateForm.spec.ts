@@ -1,0 +1,249 @@
+import { type App, expect, test } from './app.ts';
+
+interface File {
+  name: string;
+  mimeType: string;
+  buffer: Buffer;
+}
+
+const pixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+/** The local backend finds a watermark where the file says so. */
+const picture = (mark = ''): File => ({
+  name: 'plan.png',
+  mimeType: 'image/png',
+  buffer: Buffer.concat([pixel, Buffer.from(mark)]),
+});
+const pdf: File = { name: '合作协议.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+
+const row = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
+const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
+const save = (app: App) => app.text('保存').locator('visible=true').click();
+
+const pick = async (app: App, title: string, text: string) => {
+  await row(app, title).click();
+  const entry = app.page.getByRole('listbox').getByRole('option', { name: text, exact: true });
+  await entry.dispatchEvent('click');
+  await expect(entry).toHaveAttribute('aria-selected', 'true');
+  await app.text('确定').click();
+};
+
+const told = async (app: App, text: string) => {
+  await expect(app.toast()).toHaveText(text);
+  await app.toast().click();
+};
+
+/** Adds pictures to the photo field at that place of the form. */
+async function addPictures(app: App, place: number, ...files: File[]) {
+  await app.page.getByRole('button', { name: '上传图片' }).nth(place).click();
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.text('相册').click();
+  await (await chooser).setFiles(files);
+  await expect(app.text('上传中...')).toBeHidden();
+}
+
+async function choosePdf(app: App, file: File) {
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.text(/^点击上传合同pdf/).click();
+  await (await chooser).setFiles(file);
+}
+
+const estateOf = (app: App, name: string) =>
+  app.backend.records.estates.find((estate) => estate.name === name);
+
+test('an estate from the dictionary is filled in and saved', async ({ app, page }) => {
+  await app.open('operator');
+  const { estates, estateDictionary } = app.backend.records;
+  const entry = estateDictionary.find(
+    ({ cityCode, name }) => cityCode === '320500' && !estates.some((estate) => estate.name === name),
+  );
+  if (!entry) throw new Error('no entry');
+  await page.evaluate(
+    (dictionaryId) => zvhm.NavigationService.goPage({ isEdit: false, dictionaryId }, 'EditHouseDetail'),
+    entry.id,
+  );
+  await expect(field(app, '楼盘名称')).toHaveValue(entry.name);
+  await expect(field(app, '楼盘名称')).not.toBeEditable();
+
+  await save(app);
+  await told(app, '请填写合同图片');
+  await app.text('合同图片').first().click();
+  await app.text('合同PDF').click();
+  await choosePdf(app, { ...pdf, mimeType: 'text/plain' });
+  await told(app, '文件类型错误，应为pdf');
+  await choosePdf(app, pdf);
+  await told(app, '上传成功');
+  await expect(app.text('合作协议.pdf')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^点击上传合同pdf/ })).toBeDisabled();
+
+  await save(app);
+  await told(app, '请填写区位图');
+  // The first photo field is that of the permits.
+  await addPictures(app, 1, picture());
+  await addPictures(app, 1, picture(), picture('watermark'));
+  await expect(app.text(/【楼盘图片-区位图】包含水印/)).toBeVisible();
+  await app.text('重新上传').click();
+  await expect(app.text('上传2/5')).toBeVisible();
+  await addPictures(app, 2, picture('watermark'));
+  await app.text('继续上传').click();
+  await addPictures(app, 3, picture());
+
+  for (const [role, title] of [
+    ['A240', 'R新房案场'],
+    ['A231', 'S新房经理'],
+    ['A232', 'D新房总监'],
+  ] as const) {
+    const person = app.backend.records.accounts.find(({ roles }) => roles.includes(role));
+    await page.getByRole('button', { name: `添加${title}` }).click();
+    await page.getByRole('checkbox', { name: person?.name, exact: true }).click();
+    await save(app);
+    await expect(app.text(`新增${title}`)).toBeHidden();
+  }
+
+  await row(app, '楼盘经纬度').click();
+  await page.getByPlaceholder('搜索', { exact: true }).fill('独墅湖');
+  await page.getByPlaceholder('搜索', { exact: true }).press('Enter');
+  await page.getByRole('button', { name: /^独墅湖/ }).click();
+  await app.text('确定').click();
+  await expect(app.text('独墅湖')).toBeVisible();
+
+  await save(app);
+  await told(app, '请填写激励政策');
+  await field(app, '激励政策').fill('每套奖励一万元');
+  await row(app, '生效日期').click();
+  await app.text('确定').click();
+  await save(app);
+  await expect(app.toast()).toHaveText('保存成功');
+  await expect(app.text('楼盘管理').locator('visible=true')).toBeVisible();
+  const saved = estateOf(app, entry.name);
+  expect(saved).toMatchObject({ placeName: '独墅湖', developer: entry.developer, release: { status: 1 } });
+  expect(saved?.contract.files).toMatchObject([{ imgType: 4, name: '合作协议.pdf' }]);
+  const counts = ['区位图', '总规图', '户型图'].map(
+    (kind) => saved?.album.find(({ title }) => title === kind)?.images.length,
+  );
+  expect(counts).toEqual([2, 1, 1]);
+});
+
+test('an estate that is there keeps what the user leaves alone', async ({ app, page }) => {
+  await app.open('operator');
+  const estate = app.backend.records.estates.find(
+    ({ release, contract, district }) =>
+      release.status === 3 && contract.files.length > 0 && district.label !== '姑苏区',
+  );
+  if (!estate) throw new Error('no estate');
+  const before = structuredClone({ contract: estate.contract.files, album: estate.album });
+  await page.evaluate((id) => {
+    const callBack = () => Object.assign(globalThis, { isReloaded: true });
+    zvhm.NavigationService.goPage({ id, callBack }, 'EditHouseDetail');
+  }, estate.id);
+
+  await field(app, '楼盘价格').fill('12.34');
+  await field(app, '楼盘价格').press('End');
+  await field(app, '楼盘价格').pressSequentially('5');
+  await expect(field(app, '楼盘价格')).toHaveValue('12.34');
+
+  // Trade areas of a district that come too late, or not at all, are never offered for another one.
+  app.backend.disturb('/management/getHouseTradeAreaList', { status: 500 });
+  await pick(app, '行政区域', '姑苏区');
+  await expect(row(app, '行政商圈')).toContainText('加载失败，点击重新加载');
+  await row(app, '行政商圈').click();
+  await expect(row(app, '行政商圈')).toContainText('请选择');
+  await save(app);
+  await told(app, '请选择行政商圈');
+  await pick(app, '行政商圈', '观前');
+
+  await field(app, '物业费最大值').fill('5');
+  await field(app, '物业费最小值').fill('20');
+  await field(app, '物业公司').click();
+  await expect(field(app, '物业费最小值')).toHaveValue('5');
+  await page.getByRole('checkbox', { name: '暂无' }).last().click();
+
+  app.backend.disturb('/house/new/update', { code: 500, message: '系统繁忙' });
+  await save(app);
+  await told(app, '系统繁忙');
+  await save(app);
+  await expect(app.toast()).toHaveText('保存成功');
+  await expect(field(app, '楼盘价格')).toBeHidden();
+  expect(await page.evaluate(() => 'isReloaded' in globalThis)).toBe(true);
+  expect(estate).toMatchObject({
+    unitPrice: 12.34,
+    district: { label: '姑苏区' },
+    tradeArea: { label: '观前' },
+    propertyFee: { from: '', to: '' },
+    release: { status: 1 },
+  });
+  const files = (contract: typeof before.contract) =>
+    contract.map(({ imgUrl, ...file }) => ({ ...file, path: new URL(imgUrl, 'http://any').pathname }));
+  expect(files(estate.contract.files)).toEqual(files(before.contract));
+  const pictures = (album: typeof before.album) => album.flatMap(({ images }) => images).map(({ id }) => id);
+  expect(pictures(estate.album).sort()).toEqual(pictures(before.album).sort());
+});
+
+test('a form whose estate can not be loaded offers another try', async ({ app, page }) => {
+  await app.open('operator');
+  const id = app.backend.records.estates.find(({ isShown }) => !isShown)?.id;
+  app.backend.disturb('/houseManage/unRelease/detail', { status: 500 });
+  await page.evaluate((estate) => zvhm.NavigationService.goPage({ id: estate }, 'EditHouseDetail'), id);
+  await app.text('加载失败，点击重新加载').click();
+  await expect(field(app, '楼盘名称')).not.toHaveValue('');
+
+  // The next form starts empty.
+  await page.goBack();
+  await page.evaluate(() => zvhm.NavigationService.goPage({ isEdit: false }, 'EditHouseDetail'));
+  await expect(field(app, '楼盘名称')).toHaveValue('');
+  await save(app);
+  await told(app, '请填写楼盘名称');
+});
+
+test('a short record is added, and corrected', async ({ app, page }) => {
+  await app.open('operator');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'EditEstateDetail'));
+  await save(app);
+  await told(app, '请输入楼盘名称');
+  await field(app, '楼盘名称').fill('测试名邸');
+  await pick(app, '楼盘状态', '在售');
+  await pick(app, '楼盘状态', '请选择');
+  await field(app, '楼盘价格').pressSequentially('012.345');
+  await expect(field(app, '楼盘价格')).toHaveValue('0.34');
+  await field(app, '楼盘价格').fill('26000');
+  await page.getByRole('checkbox', { name: '暂无' }).first().click();
+  await page.getByRole('checkbox', { name: '暂无' }).last().click();
+  await row(app, '交房时间').click();
+  await app.text('确定').click();
+  await expect(page.getByRole('checkbox', { name: '暂无' }).last()).not.toBeChecked();
+  await pick(app, '物业类型', '住宅');
+  await field(app, '开发商').fill('测试置业');
+  await pick(app, '行政区域', '吴中区');
+  await field(app, '楼盘地址').fill('越溪大道1号');
+  await field(app, '售楼处地址').fill('越溪大道3号');
+  await save(app);
+  await told(app, '请选择楼盘状态');
+  await pick(app, '楼盘状态', '在售');
+  await save(app);
+  await told(app, '请选择行政商圈');
+  await pick(app, '行政商圈', '越溪');
+  await save(app);
+  await told(app, '请选择楼盘经纬度');
+  await row(app, '楼盘经纬度').click();
+  await page.getByPlaceholder('搜索', { exact: true }).fill('独墅湖');
+  await page.getByPlaceholder('搜索', { exact: true }).press('Enter');
+  await page.getByRole('button', { name: /^独墅湖/ }).click();
+  await app.text('确定').click();
+  await save(app);
+  await expect(app.toast()).toHaveText('新增成功');
+  await expect(app.text('楼盘信息')).toBeHidden();
+  const added = estateOf(app, '测试名邸');
+  expect(added).toMatchObject({ opensAt: '', unitPrice: 26_000, tradeArea: { label: '越溪' } });
+
+  await page.evaluate(
+    (id) => zvhm.NavigationService.goPage({ id, isEdit: true }, 'EditEstateDetail'),
+    added?.id,
+  );
+  await expect(row(app, '行政商圈')).toContainText('越溪');
+  await field(app, '开发商').fill('新置业');
+  await save(app);
+  await expect(app.toast()).toHaveText('修改成功');
+  expect(added).toMatchObject({ developer: '新置业', opensAt: '', placeName: '独墅湖' });
+});

@@ -1,0 +1,26 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+/** Says above a list how many of its entries can be chosen. */
+export const PickLimit = ({ most }: { most: number }) => (
+  <View style={styles.bar}>
+    <Image source={AppImages.customerWarningImg} style={styles.icon} />
+    <Text style={styles.text}>支持多选，最多选择{most}项</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    paddingVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFF9ED',
+  },
+  icon: { width: scaleSize(32), height: scaleSize(32) },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
+});

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { pixelRatio } from '@/utils/ScreenUtil';
+import { LINE_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+import { FormRow, formText, type RowProps } from './FormRow';
+
+interface AttachedCellProps extends RowProps {
+  count: number;
+  limit: number;
+  /** Stands beside the title. */
+  control?: ReactNode;
+  /** The files themselves. */
+  children?: ReactNode;
+}
+
+/** A row for files: their count at its right end, and the files below. */
+export const AttachedCell = ({ count, limit, control, children, ...row }: AttachedCellProps) => (
+  <View style={styles.cell}>
+    <FormRow
+      {...row}
+      style={styles.title}
+      end={
+        <Text style={[formText.hint, styles.count]}>
+          <Text style={count > 0 && styles.some}>{count}</Text>/{limit}
+        </Text>
+      }
+    >
+      {control}
+    </FormRow>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cell: {
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  title: { borderBottomWidth: 0 },
+  count: { alignSelf: 'center' },
+  some: { color: THEME_COLOR },
+});

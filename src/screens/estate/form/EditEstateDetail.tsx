@@ -1,0 +1,99 @@
+import dayjs from 'dayjs';
+import { useRef, useState } from 'react';
+import { FormFields, type FormHandle } from '@/component/forms/FormFields';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { RecordPage } from '@/component/records/RecordPage';
+import { SubmitBar } from '@/component/SubmitBar';
+import { emit } from '@/core/events';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { useRecord } from '@/core/useRecord';
+import { EstateApi } from '@/state/estate/EstateApi';
+import type { CityArea, EstateBaseRecord, TradeArea } from '@/state/estate/types';
+import { tradeAreasOf, useTradeAreas } from './places';
+import { type ShortRecord, shortTable } from './shortTable';
+
+interface Loaded {
+  areas: CityArea[];
+  tradeAreas: TradeArea[];
+  record: ShortRecord;
+}
+
+/** The short record of an estate, a new one or one that is there. */
+export default function EditEstateDetail() {
+  const { id = '', isEdit = false } = useParams('EditEstateDetail');
+  const view = useRecord({ id: 'form', request: () => load(isEdit ? id : undefined) });
+  return (
+    <RecordPage title="楼盘信息" view={view}>
+      {(loaded) => <ShortForm {...loaded} />}
+    </RecordPage>
+  );
+}
+
+const dayText = (day?: string | null) => dayjs(day ?? undefined).format('YYYY-M-D');
+
+async function load(id: string | undefined): Promise<Loaded | undefined> {
+  const areas = (await EstateApi.getCityArea())?.cityAreaList ?? [];
+  if (!id) return { areas, tradeAreas: [], record: { openDate: dayText(), checkDate: dayText() } };
+
+  const estate = await EstateApi.getEditEstateDetail(id);
+  if (!estate) return undefined;
+  const area = areas.find((entry) => entry.id === estate.projectRegion);
+  const tradeAreas = area ? await tradeAreasOf(area) : [];
+  const record = {
+    ...estate,
+    price: String(estate.price ?? ''),
+    openDate: estate.openDate ? dayText(estate.openDate) : null,
+    checkDate: estate.checkDate ? dayText(estate.checkDate) : null,
+    projectRegion: area?.id,
+    projectTrade: tradeAreas.find((entry) => entry.id === estate.projectTrade)?.id,
+  };
+  return { areas, tradeAreas, record };
+}
+
+function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Loaded) {
+  const { id = '', isEdit = false, callBack } = useParams('EditEstateDetail');
+  const [record, setRecord] = useState(loaded);
+  const { tradeAreas, loadTradeAreas } = useTradeAreas(loadedTradeAreas);
+  const form = useRef<FormHandle>(null);
+  const table = shortTable(areas, tradeAreas);
+
+  const change = (changes: Partial<ShortRecord>) => {
+    setRecord((current) => ({
+      ...current,
+      ...changes,
+      ...('projectRegion' in changes && { projectTrade: '' }),
+      // A day that isn't absent any more starts as today.
+      ...(changes.openDate === '' && { openDate: dayText() }),
+      ...(changes.checkDate === '' && { checkDate: dayText() }),
+    }));
+    const area = changes.projectRegion && areas.find((entry) => entry.id === changes.projectRegion);
+    if (area) loadTradeAreas(area);
+  };
+
+  const save = () => {
+    if (!form.current?.check()) return;
+    const body = {
+      ...record,
+      price: Number(record.price),
+      projectRegionAreaCode: areas.find((area) => area.id === record.projectRegion)?.areaCode,
+    } as EstateBaseRecord;
+    runAction({
+      request: () => (isEdit ? EstateApi.editEstateDetail({ ...body, id }) : EstateApi.addEstateDetail(body)),
+      success: isEdit ? '修改成功' : '新增成功',
+      refresh: () => {
+        callBack?.();
+        if (!isEdit) emit('refreshTodoEstateList');
+      },
+      next: NavigationService.goBack,
+      delay: 0,
+    });
+  };
+
+  return (
+    <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
+      <FormFields ref={form} table={table} values={record} onChange={change} />
+    </FormScroll>
+  );
+}

@@ -1,0 +1,116 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { FormFields, type FormHandle } from '@/component/forms/FormFields';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { emptyAsNone, sentValues } from '@/component/forms/rules';
+import { RecordPage } from '@/component/records/RecordPage';
+import { SubmitBar } from '@/component/SubmitBar';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { useRecord } from '@/core/useRecord';
+import { EstateApi } from '@/state/estate/EstateApi';
+import type { CityArea, TradeArea } from '@/state/estate/types';
+import {
+  editRecordOf,
+  enumEntries,
+  enumFields,
+  updateBodyOf,
+  withCompanions,
+} from '@/state/houseEdit/record';
+import type { EnumField, EstateEditRecord } from '@/state/houseEdit/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { estateTable } from './estateTable';
+import { tradeAreasOf, useTradeAreas } from './places';
+
+interface Loaded {
+  areas: CityArea[];
+  tradeAreas: TradeArea[];
+  /** A new estate that isn't in the dictionary has none. */
+  estate?: EstateEditRecord;
+}
+
+/** Everything that is known of an estate on its way into the catalogue, a new one or one that is there. */
+export default function EditHouseDetail() {
+  const { id = '', dictionaryId = '', isEdit = true } = useParams('EditHouseDetail');
+  const view = useRecord({ id: 'form', request: () => load(id, dictionaryId, isEdit) });
+  return (
+    <RecordPage title="楼盘信息" view={view}>
+      {(loaded) => <EstateForm {...loaded} />}
+    </RecordPage>
+  );
+}
+
+async function load(id: string, dictionaryId: string, isEdit: boolean): Promise<Loaded | undefined> {
+  const areas = (await EstateApi.getCityArea())?.cityAreaList ?? [];
+  if (!isEdit && !dictionaryId) return { areas, tradeAreas: [] };
+
+  const estate = await (dictionaryId
+    ? EstateApi.postDictionaryNewHouseDetail({ id: dictionaryId })
+    : EstateApi.postHouseManageHouseDetail({ houseId: id }));
+  if (!estate) return undefined;
+  const area = areas.find(({ areaCode }) => areaCode === estate.areaCode);
+  const tradeAreas = area ? await tradeAreasOf(area) : [];
+  const tradeArea = tradeAreas.find((entry) => entry.id.toLowerCase() === estate.tradeAreaId?.toLowerCase());
+  return { areas, tradeAreas, estate: editRecordOf(estate, id, { area, tradeArea }) };
+}
+
+const readOptions = () =>
+  Object.fromEntries(
+    enumFields.map((field) => [field, enumEntries(field).map(({ value }) => value)]),
+  ) as Record<EnumField, string[]>;
+
+function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loaded) {
+  const { id = '', dictionaryId = '', isEdit = true, callBack } = useParams('EditHouseDetail');
+  const estate = useSlice('houseEdit');
+  const [options] = useState(readOptions);
+  const { tradeAreas, loadTradeAreas } = useTradeAreas(loadedTradeAreas);
+  const form = useRef<FormHandle>(null);
+  const table = estateTable({
+    houseId: id,
+    isNameFixed: !!dictionaryId,
+    options,
+    areas: areas.map(({ name }) => name),
+    tradeAreas,
+  });
+
+  const open = useEffectEvent(() => {
+    actions.clearEditHouseInfo();
+    if (loaded) actions.startEditHouseDetail(emptyAsNone(table, loaded));
+  });
+  useLayoutEffect(() => {
+    open();
+    return () => {
+      actions.clearEditHouseInfo();
+    };
+  }, []);
+
+  const change = (changes: Partial<EstateEditRecord>) => {
+    const all = withCompanions(changes, { areas, tradeAreas: tradeAreas.list ?? [] });
+    for (const key of Object.keys(all) as (keyof EstateEditRecord)[])
+      actions.editHouseChangeParam(key, all[key]);
+    if ('subordinateList' in changes && all.subordinateListKey) loadTradeAreas(all.subordinateListKey);
+  };
+
+  const save = () => {
+    if (!form.current?.check()) return;
+    const body = updateBodyOf(estate, sentValues(table, estate), { isEdit, newHouseId: id, dictionaryId });
+    runAction({
+      request: () => EstateApi.postHouseManageUpdateHouseDetail(body),
+      success: '保存成功',
+      failure: '上传失败',
+      refresh: () => {
+        callBack?.();
+        if (!isEdit) actions.refreshCooperativeEstateList();
+      },
+      next: () => (isEdit ? NavigationService.goBack() : NavigationService.goPage({}, 'EstateRevision')),
+      delay: 0,
+    });
+  };
+
+  return (
+    <FormScroll tabs={table.map(({ title = '' }) => title)} bar={<SubmitBar text="保存" onPress={save} />}>
+      <FormFields ref={form} table={table} values={estate} onChange={change} />
+    </FormScroll>
+  );
+}

@@ -1,0 +1,70 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { DeletableRows } from '@/component/forms/DeletableRows';
+import { formText } from '@/component/zvComponent/forms/FormRow';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { NavigationService } from '@/core/NavigationService';
+import type { ContactField } from '@/core/routes';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR } from '@/utils/ThemeTokens';
+
+interface PeopleFieldProps {
+  title: string;
+  role: string;
+  people: ContactField[];
+  onChange: (people: ContactField[]) => void;
+}
+
+/** Those who look after the estate in one role. */
+export const PeopleField = ({ title, role, people, onChange }: PeopleFieldProps) => (
+  <DeletableRows
+    title={title}
+    isRequired
+    items={people}
+    keyOf={({ userId }) => userId}
+    onDelete={(place) => onChange(people.filter((_, other) => other !== place))}
+    onAdd={() =>
+      NavigationService.goPage(
+        { userType: role, title, selectedList: people, callBackFun: onChange },
+        'ChooseHouseUserList',
+      )
+    }
+    draw={({ contactName, contactPhone, contactImgUrl }) => (
+      <View style={styles.row}>
+        <FallbackImage
+          url={contactImgUrl}
+          imageSource={AppImages.estateRoleDefaultAvatar}
+          imageStyle={styles.avatar}
+        />
+        <Text style={[formText.value, styles.name]} numberOfLines={1}>
+          <Text style={formText.hint}>姓名 </Text>
+          {contactName || NO_VALUE_TEXT}
+        </Text>
+        <Image source={AppImages.estatePhoneCellIcon} style={styles.icon} />
+        <Text style={formText.value} numberOfLines={1}>
+          <Text style={formText.hint}>电话 </Text>
+          {contactPhone || NO_VALUE_TEXT}
+        </Text>
+      </View>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: scaleSize(96),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+    paddingLeft: scaleSize(96),
+    paddingRight: scaleSize(32),
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  avatar: { width: scaleSize(56), height: scaleSize(56), borderRadius: scaleSize(28) },
+  name: { flex: 1 },
+  icon: { width: scaleSize(32), height: scaleSize(32) },
+});

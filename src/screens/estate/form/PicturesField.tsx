@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
+import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
+import { EstateApi } from '@/state/estate/EstateApi';
+
+interface PicturesFieldProps {
+  title: string;
+  limit: number;
+  pictures: string[];
+  onChange: (pictures: string[]) => void;
+}
+
+/** Pictures for the catalogue. Whoever adds some with a watermark is asked whether to replace them. */
+export function PicturesField({ title, limit, pictures, onChange }: PicturesFieldProps) {
+  /** Those of the newest pictures that carry a watermark or couldn't be checked. */
+  const [doubtful, setDoubtful] = useState<string[]>([]);
+
+  const check = async (added: string[]) => {
+    const answers = await Promise.all(
+      added.map((url) => EstateApi.postHouseImageHasMark({ url }).catch(() => undefined)),
+    );
+    if (answers.includes(true))
+      setDoubtful((others) => [...others, ...added.filter((_, place) => answers[place] !== false)]);
+  };
+  return (
+    <>
+      <PhotosCell
+        title={title}
+        isRequired
+        limit={limit}
+        value={pictures}
+        onChange={(changed) => {
+          onChange(changed);
+          check(changed.slice(pictures.length));
+        }}
+      />
+      <AlertDialog
+        type="confirm"
+        modalVisible={doubtful.length > 0}
+        showTitle={false}
+        content={`经检测，您上传的图片【楼盘图片-${title}】包含水印，可能会影响浏览体验，建议上传无水印图片。`}
+        leftBtnText="重新上传"
+        rightBtnText="继续上传"
+        leftBtnClick={() => onChange(pictures.filter((url) => !doubtful.includes(url)))}
+        onClose={() => setDoubtful([])}
+      />
+    </>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import type { FormField } from '@/component/forms/fields';
+import { AppImages } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { EstateApi } from '@/state/estate/EstateApi';
+import type { CityArea, TradeArea } from '@/state/estate/types';
+
+/** The trade areas of a district; no list while they load or after they failed to. */
+export interface TradeAreas {
+  list?: TradeArea[];
+  retry?: () => void;
+}
+
+export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
+  (await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id })) ?? [];
+
+/** The trade areas for the district that was chosen last. */
+export function useTradeAreas(loaded: TradeArea[]) {
+  const [tradeAreas, setTradeAreas] = useState<TradeAreas>({ list: loaded });
+  const requests = useNewestRequest();
+  const loadTradeAreas = (area: CityArea) => {
+    setTradeAreas({});
+    requests.ask(
+      () => tradeAreasOf(area),
+      (list) => setTradeAreas(list ? { list } : { retry: () => loadTradeAreas(area) }),
+    );
+  };
+  return { tradeAreas, loadTradeAreas };
+}
+
+/** Stands for the field of the trade areas until they are there. */
+export const missingTradeAreas = ({ retry }: TradeAreas) => ({
+  kind: 'link' as const,
+  title: '行政商圈',
+  text: () => '',
+  placeholder: retry ? '加载失败，点击重新加载' : '加载中…',
+  open: retry,
+});
+
+interface Place {
+  longitude?: string;
+  latitude?: string;
+  locationAddress?: string;
+}
+
+/** The point on the map, and the name it has there. */
+export const pointFields = (missing: string) =>
+  [
+    {
+      kind: 'link',
+      key: 'longitude',
+      reads: ['latitude', 'locationAddress'],
+      title: '楼盘经纬度',
+      isRequired: missing,
+      text: ({ longitude, latitude }) => (longitude ? `经度: ${longitude}\n纬度: ${latitude}` : ''),
+      placeholder: '',
+      icon: AppImages.estatePosition,
+      open: ({ longitude, latitude, locationAddress }, change) =>
+        NavigationService.goPage(
+          {
+            longitude: longitude ?? undefined,
+            latitude: latitude ?? undefined,
+            addressName: String(locationAddress ?? ''),
+            callBack: (point) =>
+              change({
+                longitude: String(point.longitude),
+                latitude: String(point.latitude),
+                locationAddress: point.addressName,
+              }),
+          },
+          'GetPositionOnMap',
+        ),
+    },
+    {
+      kind: 'link',
+      key: 'locationAddress',
+      title: '经纬度地址',
+      isShown: ({ locationAddress }) => !!locationAddress,
+    },
+  ] satisfies FormField<Place>[];
