@@ -1,3 +1,4 @@
+import { estateParts } from '../src/utils/estateParts.ts';
 import { houseKinds } from '../src/utils/houseKinds.ts';
 
 /** The server's enumerations, as the app stores them. Keys are numbers: some screens compare strictly. */
@@ -14,21 +15,5 @@ export const enums = {
   waterElectricity: entries(['商电 商水', '民电 民水'], 0),
   heatingType: entries(['暂无', '自采暖', '集中供暖'], 0),
   /** The app leaves out the first one. */
-  newHouseCorrectType: entries(
-    [
-      '全部',
-      '楼盘基础信息',
-      '佣金政策',
-      '楼盘相册',
-      '户型介绍',
-      '楼盘介绍',
-      '楼盘动态',
-      '楼盘卖点',
-      '周边配套',
-      '客户规则',
-      '激励政策',
-      '角色信息',
-    ],
-    0,
-  ),
+  newHouseCorrectType: entries(['全部', ...estateParts], 0),
 };

@@ -113,12 +113,7 @@ test('the list follows what was searched for and chosen', async ({ app, page }) 
 
   const filter = page.getByRole('button', { name: '筛选' });
   await filter.click();
-  await page
-    .getByRole('dialog')
-    .or(page.locator('body'))
-    .getByText('处理完成', { exact: true })
-    .last()
-    .click();
+  await app.text('处理完成').last().click();
   await app.text('确定').click();
   await expect(filter.getByText('筛选')).toHaveCSS('color', 'rgb(255, 96, 16)');
   await expect(app.text('待处理').filter({ visible: true })).toHaveCount(0);
