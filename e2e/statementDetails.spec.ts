@@ -245,6 +245,39 @@ test('a statement that somebody else has passed meanwhile says so', async ({ app
   expect(statement.status).toBe(houseStatus.passed);
 });
 
+test('a rejection that comes too late loses no text and shows the new state below', async ({
+  app,
+  backend,
+}) => {
+  const statement = houseStatement(backend, houseStatus.pending);
+  await app.open('finance');
+  await openPage(app, 'StateMentDetail', { settlementId: statement.id, reportNo: '' });
+  await button(app, '驳回').click();
+  const reason = app.page.getByRole('textbox', { name: '驳回原因' });
+  await reason.fill('金额不符');
+  statement.status = houseStatus.passed;
+  await button(app, '提交').click();
+  await expect(app.toast()).toHaveText('该对账单已处理，请刷新后查看');
+  await expect(reason).toHaveValue('金额不符');
+  await app.toast().click();
+  await button(app, '返回').last().click();
+  await button(app, '确认').click();
+  await expect(app.text('待开票')).toBeVisible();
+  await expect(button(app, '审核通过')).toHaveCount(0);
+});
+
+test('a store’s statement shows what there is of it', async ({ app, backend }) => {
+  const path = '/settlement/orderCombination/getSettlementDetailApp';
+  await app.open('auditor');
+  backend.disturb(path, { data: { combinationId: 'bare', details: null, company: null } });
+  await openPage(app, 'StateMentShopDetail', { combinationId: 'bare' });
+  await expect(app.text('结佣单信息')).toBeVisible();
+  await button(app, '返回').last().click();
+  backend.disturb(path, { data: { combinationId: 'sparse', details: [{ refId: 102, roomInfo: null }] } });
+  await openPage(app, 'StateMentShopDetail', { combinationId: 'sparse' });
+  await expect(row(app, '房间')).toContainText('暂无数据');
+});
+
 test('a store without a contract isn’t passed by the internal audit', async ({ app, backend }) => {
   const [{ id, status }] = waitingOf(backend);
   Object.assign(backend.records.invoiceCompanies[0] ?? {}, { agreementPhotos: [], contractFrom: '' });

@@ -5,28 +5,35 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface AmountRowProps {
-  amounts: [label: string, amount?: Money][];
+  /** A place can stay empty, so that the amounts of several rows stand below each other. */
+  amounts: ([label: string, amount?: Money] | undefined)[];
   /** In red: what is settled this time. */
   red?: boolean;
+  /** How an amount reads. */
+  money?: (amount?: Money) => string;
 }
 
 /** Amounts below their names, side by side. */
-export const AmountRow = ({ amounts, red }: AmountRowProps) => (
+export const AmountRow = ({ amounts, red, money = priceToFixedAndThousandCut }: AmountRowProps) => (
   <View style={styles.row}>
-    {amounts.map(([label, amount]) => (
-      <View key={label} style={styles.cell}>
-        <Text style={styles.label} numberOfLines={1}>
-          {label}
-        </Text>
-        <Text style={[styles.amount, red && styles.red]} numberOfLines={1} adjustsFontSizeToFit>
-          {priceToFixedAndThousandCut(amount)}
-        </Text>
+    {amounts.map((entry, place) => (
+      <View key={entry?.[0] ?? place} style={styles.cell}>
+        {entry && (
+          <>
+            <Text style={styles.label} numberOfLines={1}>
+              {entry[0]}
+            </Text>
+            <Text style={[styles.amount, red && styles.red]} numberOfLines={1} adjustsFontSizeToFit>
+              {money(entry[1])}
+            </Text>
+          </>
+        )}
       </View>
     ))}
   </View>
 );
 
-interface SettledAmounts {
+export interface SettledSale {
   balanceCommission?: Money;
   balanceCompanyCommission?: Money;
   balanceDealPrize?: Money;
@@ -35,10 +42,15 @@ interface SettledAmounts {
   currentDealPrize?: Money;
 }
 
+interface SettledAmountsProps extends Pick<AmountRowProps, 'money'> {
+  of: SettledSale;
+}
+
 /** What is left to settle of a sale, and what a statement settles of it. */
-export const SettledAmounts = ({ of: line }: { of: SettledAmounts }) => (
+export const SettledAmounts = ({ of: line, money }: SettledAmountsProps) => (
   <View style={styles.rows}>
     <AmountRow
+      money={money}
       amounts={[
         ['剩余成交佣金', line.balanceCommission],
         ['剩余公司收入', line.balanceCompanyCommission],
@@ -47,6 +59,7 @@ export const SettledAmounts = ({ of: line }: { of: SettledAmounts }) => (
     />
     <AmountRow
       red
+      money={money}
       amounts={[
         ['本次成交佣金', line.currentCommission],
         ['本次公司收入', line.currentCompanyCommission],

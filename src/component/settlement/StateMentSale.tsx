@@ -5,7 +5,7 @@ import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog'
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
-import { SettledAmounts } from './AmountRow';
+import { SettledAmounts, type SettledSale } from './AmountRow';
 import { SaleBlock } from './SaleBlock';
 import { SplitTag } from './SplitTag';
 
@@ -50,16 +50,18 @@ export const StateMentHead = ({ of: settled, number, total }: StateMentHeadProps
   </View>
 );
 
-interface StateMentSaleProps extends Pick<RecordRowsProps, 'rows'> {
-  line: Parameters<typeof SettledAmounts>[0]['of'] & Parameters<typeof SplitTag>[0]['line'];
+interface StateMentSaleProps
+  extends Pick<RecordRowsProps, 'rows'>,
+    Pick<Parameters<typeof SettledAmounts>[0], 'money'> {
+  line: SettledSale & Parameters<typeof SplitTag>[0]['line'];
   source?: number;
 }
 
 /** A sale of a statement with all its amounts. */
-export const StateMentSale = ({ rows, line, source }: StateMentSaleProps) => (
+export const StateMentSale = ({ rows, line, source, money }: StateMentSaleProps) => (
   <SaleBlock rows={rows}>
     <SplitTag source={source} line={line} />
-    <SettledAmounts of={line} />
+    <SettledAmounts of={line} money={money} />
   </SaleBlock>
 );
 

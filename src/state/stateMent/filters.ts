@@ -1,6 +1,5 @@
 import type { ChoiceGroup, FilterDefinition } from '@/component/filterMenu/definition';
 import { listFilters } from '@/component/lists/listFilters';
-import { scaleSize } from '@/utils/ScreenUtil';
 import type { StateMentState } from './reducer';
 import { StateMentStatusData } from './StateMentStatusData';
 
@@ -39,9 +38,6 @@ export function stateMentFilters(isShop: boolean, isShopKeeper: boolean): Filter
       captionColor: '#666666',
     },
     groups: isShopKeeper ? [status] : [status, channel],
-    panel: {
-      height: scaleSize(isShopKeeper ? 420 : 560),
-      isHighlighted: ({ statusIndex }) => statusIndex.length > 0,
-    },
+    panel: { isHighlighted: ({ statusIndex }) => statusIndex.length > 0 },
   });
 }

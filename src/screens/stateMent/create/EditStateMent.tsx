@@ -90,7 +90,7 @@ export default function EditStateMent() {
       <ActionBar
         actions={[
           isPreview && { text: '编辑对账单', plain: true, onPress: () => setEditType(NEW) },
-          { text: '保存并生成对账单', onPress: save },
+          { text: '保存并生成对账单', type: keptIds.length ? 'primary' : 'disabled', onPress: save },
         ]}
       />
       {changing && (

@@ -8,7 +8,7 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import type { StateMentLine } from '@/core/settlement';
+import type { Money, StateMentLine } from '@/core/settlement';
 import type { HouseStateMentDetail } from '@/state/stateMent/types';
 import { useHouseStateMent } from '@/state/stateMent/useStateMentDetail';
 import { actions } from '@/store/Actions';
@@ -185,10 +185,13 @@ const Head = ({ stateMent, total = stateMent.totalCommission }: HeadProps) => (
   />
 );
 
+const asSent = (amount?: Money) => `￥${priceChange(amount)}`;
+
 const Sale = ({ line }: { line: StateMentLine }) => (
   <StateMentSale
     line={line}
     source={line.businessCustomResource}
+    money={asSent}
     rows={[
       { label: '报备单号', value: line.reportNo },
       { label: '认购编号', value: line.subscribeNum },
@@ -204,7 +207,7 @@ const Sale = ({ line }: { line: StateMentLine }) => (
       { label: '成销时间', value: line.sellTime },
       { label: '房间', value: line.roomInfo },
       { label: '面积', value: line.area && `${line.area}m²` },
-      { label: '成交佣金', value: `￥${priceChange(line.commission)}` },
+      { label: '成交佣金', value: asSent(line.commission) },
       { label: '成交GMV', value: priceToFixedAndThousandCut(line.gmv, '￥') },
     ]}
   />

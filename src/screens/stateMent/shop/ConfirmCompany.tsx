@@ -89,10 +89,10 @@ function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onTyp
   const input = useRef<TextInputInstance>(null);
   const canClear = isTyped && !!text;
   return (
-    <FormRow title={title} isRequired>
+    <FormRow title={title} isRequired isTall={lines > 1}>
       <TextInput
         ref={input}
-        style={[formText.input, styles.input, { height: lines * LINE }]}
+        style={[formText.input, styles.input, lines > 1 && styles.tall, { height: lines * LINE }]}
         aria-label={title}
         value={text}
         placeholder={`请输入${title}`}
@@ -123,6 +123,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   apart: { marginTop: scaleSize(16) },
   input: { marginVertical: scaleSize(24), lineHeight: LINE },
+  /** Level with a title that stands at the top. */
+  tall: { marginVertical: scaleSize(29) },
   edit: {
     width: scaleSize(88),
     height: scaleSize(88),

@@ -8,14 +8,12 @@ import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 const channels: Record<number, string> = { 100: '内渠', 102: '外渠' };
 
 /** Block, unit, floor and number, as they are joined by the server. */
-const formatRoomInfo = (room = '') =>
-  room === ''
-    ? ''
-    : room
-        .split('-')
-        .slice(0, 4)
-        .map((part, position) => part + ['幢', '单元', '层', ''][position])
-        .join('-');
+const formatRoomInfo = (room?: string | null) =>
+  room
+    ?.split('-')
+    .slice(0, 4)
+    .map((part, position) => part && part + ['幢', '单元', '层', ''][position])
+    .join('-');
 
 /** A sale for which a store is paid, as the platform sees it. */
 export const ShopStateMentDetailList = ({ detailData: line }: { detailData: CombinationLine }) => (

@@ -26,17 +26,14 @@ interface ShopStateMentSheetProps {
 /** What a store is paid, as a whole and for each sale. Store owners don't see what the platform earns. */
 export function ShopStateMentSheet({ stateMent, status, company }: ShopStateMentSheetProps) {
   const isStoreSide = useGrants()('stateMentReportDimension');
-  const { settlementWay, details = [] } = stateMent;
-  const total: Amounts = [
+  const { settlementWay } = stateMent;
+  const details = stateMent.details ?? [];
+  const amounts: Amounts = [
     ['本次总结可结', stateMent.totalCommission],
     ['本次成交佣金', stateMent.commission],
-  ];
-  const rows: Amounts[] = [
-    isStoreSide ? total : [...total, ['公司收入', stateMent.companyCommission]],
-    [
-      ['成交奖', stateMent.currentDealPrize],
-      ['开票金额', stateMent.amountPrice],
-    ],
+    ...(isStoreSide ? [] : [['公司收入', stateMent.companyCommission] satisfies Amounts[number]]),
+    ['成交奖', stateMent.currentDealPrize],
+    ['开票金额', stateMent.amountPrice],
   ];
   return (
     <ScrollView
@@ -56,9 +53,8 @@ export function ShopStateMentSheet({ stateMent, status, company }: ShopStateMent
           ]}
         />
         <View style={styles.amounts}>
-          {rows.map((amounts) => (
-            <AmountRow key={amounts[0]?.[0]} amounts={amounts} />
-          ))}
+          <AmountRow amounts={amounts.slice(0, 3)} />
+          <AmountRow amounts={[3, 4, 5].map((place) => amounts[place])} />
         </View>
       </Section>
       {[...details.entries()].map(([position, line]) => (

@@ -11,7 +11,7 @@ export function StoreCompany({ stateMent }: { stateMent: ShopStateMentDetail }) 
   const isStoreSide = useGrants()('stateMentReportDimension');
   const { company, details } = stateMent;
   if (!company || isStoreSide || Number(details?.[0]?.refId) !== OUTER_CHANNEL) return null;
-  const { agreementImgList, contractStartTime, contractEndTime = '' } = company;
+  const { agreementImgList, contractStartTime, contractEndTime } = company;
   const hasPhotos = !!agreementImgList?.length;
   return (
     <Section title="门店公司">
@@ -21,7 +21,7 @@ export function StoreCompany({ stateMent }: { stateMent: ShopStateMentDetail }) 
           { label: '成交门店', value: company.storeName },
           {
             label: '合作周期',
-            value: contractStartTime ? `${contractStartTime}~${contractEndTime}` : '暂无',
+            value: contractStartTime ? `${contractStartTime}~${contractEndTime ?? ''}` : '暂无',
           },
           !hasPhotos && { label: '合作分销合同', value: '暂无' },
         ]}
