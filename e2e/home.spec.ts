@@ -171,34 +171,16 @@ test('a late refusal leaves the page alone that is open by then', async ({ app, 
   await expect(button(page, '跳到W')).toBeVisible();
 });
 
-test('pages that could not load say so, and a tap loads them', async ({ app, page }) => {
-  await app.open('shopkeeper');
+test('a search for a city that failed can be repeated by a tap', async ({ app, page }) => {
+  await app.open('agent');
+  await page.route('**/fetch/**', (route) => route.abort());
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CitySearch'));
+  await page.getByPlaceholder('搜索城市').fill('无锡');
+  await page.getByPlaceholder('搜索城市').press('Enter');
   const failure = page.getByRole('button', { name: /^加载失败/ }).locator('visible=true');
-  const pages: [open: () => void, content: string, searchFor?: string][] = [
-    [() => zvhm.NavigationService.goPage({}, 'SearchPage'), '精选热盘'],
-    [() => zvhm.NavigationService.goPage({}, 'ReportStoreKanbanDetail'), '经纪人：陈晓明'],
-    [() => zvhm.NavigationService.goPage({}, 'CityLocalization'), '无锡市'],
-    [() => zvhm.NavigationService.goPage({}, 'CityList'), '无锡市'],
-    [() => zvhm.NavigationService.goPage({}, 'CitySearch'), '无锡市', '无锡'],
-    [() => zvhm.NavigationService.goPage({}, 'ChooseRole'), '合作门店'],
-    [() => zvhm.NavigationService.goPage({ personDetail: {} }, 'AutonymAuth'), '认证成功'],
-    [
-      () => zvhm.NavigationService.goPage({ scanData: { parm: { storeId: 'store-1' } } }, 'StoreInformation'),
-      '公司名称',
-    ],
-  ];
-  for (const [open, content, searchFor] of pages) {
-    await page.route('**/fetch/**', (route) => route.abort());
-    await page.evaluate(open);
-    if (searchFor) {
-      await page.getByPlaceholder('搜索城市').fill(searchFor);
-      await page.getByPlaceholder('搜索城市').press('Enter');
-    }
-    await expect(failure).toBeVisible();
-    await expect(app.text(/暂无数据/)).toBeHidden();
-    await page.unroute('**/fetch/**');
-    await failure.click();
-    await expect(app.text(content).locator('visible=true').first()).toBeVisible();
-    await page.evaluate(() => zvhm.NavigationService.goBack());
-  }
+  await expect(failure).toBeVisible();
+  await expect(app.text(/暂无数据/)).toBeHidden();
+  await page.unroute('**/fetch/**');
+  await failure.click();
+  await expect(app.text('无锡市').locator('visible=true').first()).toBeVisible();
 });

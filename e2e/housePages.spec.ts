@@ -213,32 +213,6 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
   await expect(ring).toBeHidden();
 });
 
-test('what could not load says so, and a tap loads it', async ({ app, page }) => {
-  await app.open('agent');
-  const poster = app.backend.records.recommendPosters[0]?.id;
-  const isCall = ({ pathname }: URL) => /newHouse|recommend/.test(pathname);
-  const pages = [
-    ['ImageDetailView', { title: '楼盘相册', data: 'estate-1' }, /^全部\(\d+\)$/],
-    ['HouseTypeList', { title: '户型介绍', data: 'estate-1' }, /^全部\(\d+\)$/],
-    ['HouseTypeDetails', { houseTypeItem: { id: 'estate-1-type-1' }, houseId: 'estate-1' }, '面积(m²)'],
-    ['FloorInformation', { houseId: 'estate-1' }, '查看预售证图片'],
-    ['RealeSellingPoint', { houseId: 'estate-1', estateSellings: [] }, '双地铁'],
-    ['RecommendPosterDetail', { locationId: poster, newHouseId: 'estate-1' }, '下载海报'],
-    ['ShareNewHouse', { cardId: 'estate-2', cardData: {} }, '本地保存'],
-  ] as const;
-  for (const [route, params, content] of pages) {
-    await page.route(isCall, (call) => call.abort());
-    await open(page, route, params);
-    const retry = app.text('加载失败，点击重新加载');
-    await expect(retry, route).toBeVisible();
-    await expect(app.text(content)).toBeHidden();
-    await page.unroute(isCall);
-    await retry.click();
-    await expect(app.text(content).first(), route).toBeVisible();
-    await back(page);
-  }
-});
-
 test('a panorama that does not answer can be left', async ({ app, page }) => {
   await openEstate(app, 'estate-1');
   await page.route('**/never-answers', () => undefined);

@@ -3,20 +3,32 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import type { AccessError } from '@/state/app/reducer';
+import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, VIEW_RADIOS } from '@/utils/ThemeTokens';
+import { startSession } from './useMainSession';
 
 interface NoAuthorityViewProps {
   picture: ImageSource;
   text: string;
+  /** What a tap on the picture does. */
+  retry?: { caption: string; onPress: () => void };
   /** The ways out, top to bottom. */
   actions: { caption: string; onPress: () => void }[];
 }
 
-export const NoAuthorityView = ({ picture, text, actions }: NoAuthorityViewProps) => (
+export const NoAuthorityView = ({ picture, text, retry, actions }: NoAuthorityViewProps) => (
   <View style={styles.page}>
-    <Image source={picture} style={styles.picture} />
-    <Text style={styles.text}>{text}</Text>
+    <Pressable
+      style={styles.notice}
+      accessibilityRole={retry && 'button'}
+      disabled={!retry}
+      onPress={retry?.onPress}
+    >
+      <Image source={picture} style={styles.picture} />
+      <Text style={styles.text}>{text}</Text>
+      {retry && <Text style={styles.hint}>{retry.caption}</Text>}
+    </Pressable>
     {actions.map(({ caption, onPress }) => (
       <Pressable
         key={caption}
@@ -32,6 +44,9 @@ export const NoAuthorityView = ({ picture, text, actions }: NoAuthorityViewProps
 
 export const chooseRole = () => NavigationService.goPage({}, 'ChooseRole');
 
+/** The grants couldn't be checked, most often for want of a network. */
+const CHECK_FAILED = 100;
+
 const texts: Partial<Record<AccessError, string>> = {
   200: '权限配置错误，请联系管理员',
   300: '暂无权限，请联系管理员',
@@ -39,12 +54,18 @@ const texts: Partial<Record<AccessError, string>> = {
 
 /** Takes the place of the main tabs when the app can't be used with the present grants. */
 export function NoAuthorityModal({ errorKind }: { errorKind: AccessError }) {
+  const { isCheckedAuthority } = useSlice('app');
   const text = texts[errorKind];
   const switchAccount = { caption: '切换账号', onPress: NavigationService.resetToLoginPage };
   return (
     <NoAuthorityView
       picture={AppImages.systemErrorImage}
       text={text ?? '系统异常，正在维护中'}
+      retry={
+        errorKind === CHECK_FAILED
+          ? { caption: isCheckedAuthority ? '加载中...' : '点击重新加载', onPress: startSession }
+          : undefined
+      }
       actions={text ? [switchAccount, { caption: '切换角色', onPress: chooseRole }] : [switchAccount]}
     />
   );
@@ -58,9 +79,15 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   picture: { width: scaleSize(350), height: scaleSize(350) },
+  notice: { alignItems: 'center', marginBottom: scaleSize(40) },
   text: {
-    marginVertical: scaleSize(40),
+    marginTop: scaleSize(40),
     fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    color: TEXT_COLOR.TEXT_GRAY_VII_COLOR,
+  },
+  hint: {
+    marginTop: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_GRAY_VII_COLOR,
   },
   button: {

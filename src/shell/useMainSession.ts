@@ -22,7 +22,7 @@ function checkGrants() {
 }
 
 /** The requests are independent of each other, and the tabs do without the ones that fail. */
-function startSession() {
+export function startSession() {
   const steps: (() => Promise<unknown>)[] = [completeCity];
   if (AppStorage.get('userToken')) {
     if (Device.isiOS) steps.push(actions.registerPushNotification);
