@@ -81,7 +81,10 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   await app.open('auditor');
   const estate = withRelease(app, 1);
   await page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'EstateRevision'));
-  const lists = () => app.backend.calls.filter(({ path }) => path === '/house/new/manage/page').length;
+  const refreshes = () =>
+    app.backend.calls.filter(
+      ({ path, body }) => path === '/house/new/manage/page' && (body as { page: number }).page === 1,
+    ).length;
   await app.tap(app.text(estate.name).first());
   await expect(app.text('待审核').last()).toBeVisible();
 
@@ -97,11 +100,11 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   await app.text('通过').click();
   await expect(app.toast()).toHaveText('审核失败');
   await app.toast().click();
-  const before = lists();
+  const before = refreshes();
   await app.text('通过').click();
   await expect(app.toast()).toHaveText('审核通过成功');
   await expect(heading(app, '楼盘信息')).toBeHidden();
-  await expect.poll(lists).toBe(before + 1);
+  await expect.poll(refreshes).toBe(before + 1);
   const sent = app.backend.calls.filter(({ path }) => path === CHECK).at(-1);
   expect(sent?.body).toEqual({ houseId: estate.id, status: 2, type: 0 });
   expect(estate.release.status).toBe(2);
@@ -154,4 +157,17 @@ test('facts, contract and notes of an estate stand side by side', async ({ app, 
   await app.text('通过').click();
   await expect(app.toast()).toHaveText('审核通过成功');
   await expect(contract).toBeHidden();
+});
+
+test('a rejected estate is corrected and waits for its audit again', async ({ app }) => {
+  await app.open('operator');
+  const estate = withRelease(app, 3);
+  await openReview(app, estate.id);
+  await expect(app.text('历史驳回')).toBeVisible();
+  await app.text('编辑').click();
+  await app.text('保存').click();
+  await expect(app.toast()).toHaveText('保存成功');
+  await expect(app.text('待审核').last()).toBeVisible();
+  await expect(app.text('历史驳回')).toBeHidden();
+  expect(estate.release.status).toBe(1);
 });
