@@ -190,14 +190,14 @@ test('corrections of statements are filtered and read, with every rejection', as
   const change = app.backend.records.reconciliationChanges.find(({ statements }) => statements.length > 1);
   if (!change) throw new Error('a change of several statements is needed');
   app.backend.disturb('/settlement/change/getDetail', { status: 500 });
-  await goTo(app, 'ReconciliationChangeDetail', { id: change.id });
+  await app.tap(all.getByText(change.statements[0]?.statement.number ?? ''));
   await app.text(/加载失败/).click();
   for (const { statement } of change.statements)
     await expect(app.text(statement.number).last()).toBeAttached();
   await page.getByLabel('变更凭证2').click();
   await expect(app.text('2/2')).toBeVisible();
   await page.getByRole('dialog').click();
-  await button(app, '历史驳回').click();
+  await app.tap(button(app, '历史驳回'));
   await expect(heading(app, '历史驳回原因')).toBeVisible();
   for (const { text } of change.rejections) await expect(app.text(text).last()).toBeVisible();
 });

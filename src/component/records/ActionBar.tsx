@@ -11,8 +11,11 @@ export interface BarAction {
   text: string;
   /** An outlined button, for what is the lesser choice. */
   plain?: boolean;
-  /** "danger" refuses something, "success" approves it. "disabled" is grey, but can be pressed to learn why. */
-  type?: 'primary' | 'danger' | 'success' | 'disabled';
+  /**
+   * "danger" refuses something, "success" approves it, "default" has no colour. "disabled" is grey, but can be pressed
+   * to learn why.
+   */
+  type?: 'primary' | 'danger' | 'success' | 'default' | 'disabled';
   icon?: ImageSource;
   disabled?: boolean;
   grant?: AuthorityKey;

@@ -101,7 +101,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       refresh: () => onMoved(1),
     });
   return [
-    isUnderAudit(status) && { text: '无效', plain: true, onPress: invalidate },
+    isUnderAudit(status) && { text: '无效', plain: true, type: 'default', onPress: invalidate },
     status === REJECTED && { text: '重新提交', onPress: submitAgain },
   ];
 }
