@@ -3,7 +3,7 @@ import { listFilters } from '@/component/lists/listFilters';
 import { AppStorage } from '@/core/AppStorage';
 import { houseGroups } from '@/state/house/houseFilters';
 import { scaleSize } from '@/utils/ScreenUtil';
-import type { EstateList } from './lists';
+import type { EstateList } from './types';
 
 /** Groups keep the place of the chosen entry until "确定", and its value from then on. */
 const group = { text: 'name', none: -1 };

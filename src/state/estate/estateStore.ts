@@ -6,8 +6,9 @@ import { fieldSetter } from '@/store/fieldSetter';
 import type { PageRequest } from '@/store/pagedList';
 import { EstateApi } from './EstateApi';
 import { statusFilter } from './EstateFilterData';
-import { type EstateKind, type EstateList, estateLists } from './lists';
+import { type EstateKind, estateLists } from './lists';
 import type { EstateState } from './reducer';
+import type { EstateList } from './types';
 
 export const estateChangePara = fieldSetter<EstateState>('ESTATE_LIST_CHANGE_PARA', [
   'paraType',

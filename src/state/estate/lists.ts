@@ -1,35 +1,7 @@
 import { listFamily } from '@/component/lists/listFamily';
 import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
-import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { contractFilters, cooperativeFilters, newHouseFilters, statusFilter } from './EstateFilterData';
-import type { CooperativeEstateItem, EstateListItem } from './types';
-
-type Index = number | null;
-
-/** One list of estates. An index is the choice in the open filter menu; the value beside it is in force. */
-export interface EstateList {
-  SearchText: string;
-  Page: number;
-  ListData: (EstateListItem | CooperativeEstateItem | NewHouseListItem)[];
-  ListLoading: RefreshState;
-  StatusIndex: Index;
-  Status?: number;
-  AuditStatusIndex?: Index;
-  AuditStatus?: number;
-  PriceIndex?: Index;
-  /** In 万. An empty end is open. */
-  PriceStart?: number;
-  PriceEnd?: number | '';
-  RoomsIndex?: Index;
-  Rooms?: number;
-  OutSideIndex?: Index;
-  /** 1 in the catalogue, 2 taken out of it. */
-  OutSide?: number;
-  TagIndex?: Index;
-  TagKey?: string | number;
-  LevelIndex?: Index;
-  LevelKey?: string | number;
-}
+import type { EstateList } from './types';
 
 const empty: EstateList = {
   SearchText: '',

@@ -1,6 +1,7 @@
 import type { FamilyState } from '@/component/lists/listFamily';
 import { createSlice } from '@/store/createSlice';
-import { type EstateKind, type EstateList, estateLists } from './lists';
+import { type EstateKind, estateLists } from './lists';
+import type { EstateList } from './types';
 
 export type EstateState = FamilyState<EstateKind, EstateList> & {
   tabIndex: number;

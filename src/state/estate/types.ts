@@ -1,3 +1,5 @@
+import type { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
 import type { HouseInfo, NewHouseDetail } from '@/state/house/types';
 
 /** A code, which comes as a number or as its text. */
@@ -30,6 +32,33 @@ export interface CooperativeEstateItem {
   newHouseAddress?: string | null;
   areaName?: string | null;
   tradeAreaName?: string | null;
+}
+
+type Index = number | null;
+
+/** One list of estates. An index is the choice in the open filter menu; the value beside it is in force. */
+export interface EstateList {
+  SearchText: string;
+  Page: number;
+  ListData: (EstateListItem | CooperativeEstateItem | NewHouseListItem)[];
+  ListLoading: RefreshState;
+  StatusIndex: Index;
+  Status?: number;
+  AuditStatusIndex?: Index;
+  AuditStatus?: number;
+  PriceIndex?: Index;
+  /** In 万. An empty end is open. */
+  PriceStart?: number;
+  PriceEnd?: number | '';
+  RoomsIndex?: Index;
+  Rooms?: number;
+  OutSideIndex?: Index;
+  /** 1 in the catalogue, 2 taken out of it. */
+  OutSide?: number;
+  TagIndex?: Index;
+  TagKey?: string | number;
+  LevelIndex?: Index;
+  LevelKey?: string | number;
 }
 
 export interface EstateListQuery {
