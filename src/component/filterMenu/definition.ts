@@ -10,6 +10,8 @@ export interface Field<State> {
   applied: Key<State>;
   /** What stands for no choice; also the choice after "重置" and after a tap on the chosen entry. */
   none?: unknown;
+  /** The choice after "重置", where that isn't none. */
+  afterReset?: unknown;
   /** "重置" leaves the choice alone. */
   keptOnReset?: boolean;
 }

@@ -79,7 +79,7 @@ export const resetChoices = <State>(panel: FilterPanel<State>) =>
         : patchOf<State>(
             fieldsOf(group)
               .filter(({ keptOnReset }) => !keptOnReset)
-              .map(({ pending, none }) => [pending, none]),
+              .map(({ pending, none, afterReset = none }) => [pending, afterReset]),
           ),
     ),
   ) as Partial<State>;

@@ -36,31 +36,35 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
           onPress={() => uploadPdf(onChange)}
         >
           <Image source={file ? AppImages.addGrayIcon : AppImages.storeAdd} style={styles.add} />
-          <Text style={[styles.hint, { color }]}>
-            点击上传合同pdf<Text style={styles.small}> (不超过100m)</Text>
-          </Text>
+          <View>
+            <Text style={[styles.hint, { color }]}>点击上传合同pdf</Text>
+            <Text style={styles.small}>(不超过100m)</Text>
+          </View>
         </Pressable>
       }
     >
       {file && (
-        <Pressable
-          style={({ pressed }) => [styles.file, pressed && styles.pressed]}
-          accessibilityRole="button"
-          onPress={() =>
-            file.url && NavigationService.goPage({ httpPath: file.url, title: file.name }, 'CommonPdfPreview')
-          }
-        >
-          <Image source={AppImages.commonPdfIcon} style={styles.pdf} />
-          <Text style={[formText.value, styles.name]} numberOfLines={1} ellipsizeMode="middle">
-            {file.name}
-          </Text>
+        <View style={styles.file}>
+          <Pressable
+            style={({ pressed }) => [styles.document, pressed && styles.pressed]}
+            accessibilityRole="button"
+            onPress={() =>
+              file.url &&
+              NavigationService.goPage({ httpPath: file.url, title: file.name }, 'CommonPdfPreview')
+            }
+          >
+            <Image source={AppImages.commonPdfIcon} style={styles.pdf} />
+            <Text style={[formText.value, styles.name]} numberOfLines={1} ellipsizeMode="middle">
+              {file.name}
+            </Text>
+          </Pressable>
           <TouchIcon
             icon={AppImages.closeCircleGrayIcon}
             label={`删除${file.name}`}
             size={scaleSize(40)}
             onPress={() => onChange(undefined)}
           />
-        </Pressable>
+        </View>
       )}
     </AttachedCell>
   );
@@ -72,12 +76,13 @@ const styles = StyleSheet.create({
   add: { width: scaleSize(36), height: scaleSize(36) },
   hint: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   small: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  file: {
+  file: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(32) },
+  document: {
+    flex: 1,
     height: scaleSize(88),
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
   },
   pdf: { width: scaleSize(48), height: scaleSize(48) },
   name: { flex: 1 },

@@ -60,8 +60,7 @@ const roomsData: ChoiceGroup<EstateList> = {
 const viewOutSideData: ChoiceGroup<EstateList> = {
   ...group,
   title: '呈现状态',
-  // Estates are in the catalogue or out of it: one of the two is always chosen.
-  none: 0,
+  afterReset: 0,
   pending: 'OutSideIndex',
   applied: 'OutSide',
   keeps: 'status',

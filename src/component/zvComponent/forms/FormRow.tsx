@@ -45,7 +45,7 @@ export function FormRow(props: FormRowProps) {
     <View
       style={[
         styles.title,
-        !isTwoLine && styles.column,
+        !isTwoLine && (children ? styles.column : styles.alone),
         props.isTall && styles.atTop,
         props.isIndented && styles.indented,
       ]}
@@ -146,6 +146,7 @@ const styles = StyleSheet.create({
   secondLine: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(16) },
   title: { flexDirection: 'row', alignItems: 'center', paddingRight: scaleSize(16) },
   column: { width: scaleSize(220) },
+  alone: { flex: 1 },
   indented: { paddingLeft: scaleSize(64) },
   atTop: { alignSelf: 'flex-start', paddingTop: scaleSize(29) },
   titleText: {

@@ -1,0 +1,137 @@
+import { readFileSync } from 'node:fs';
+import { type App, expect, test } from './app.ts';
+
+const picture = {
+  name: 'contract.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+const document = {
+  name: '补充协议.pdf',
+  mimeType: 'application/pdf',
+  buffer: readFileSync(new URL('../backend/files/notes.pdf', import.meta.url)),
+};
+
+/** The list of contracts, of which one with that state is opened. */
+async function openContract(app: App, state: string) {
+  await app.text('合同审核').click();
+  await app.text(state).first().click();
+  await expect(app.page.getByRole('heading', { name: '楼盘信息' })).toBeVisible();
+}
+
+const submit = (app: App) => app.page.getByRole('button', { name: '提交' });
+
+test('an auditor passes one contract and rejects another with a reason', async ({ app, page, backend }) => {
+  await app.open('auditor');
+  await openContract(app, '待审核');
+  await page.getByRole('button', { name: '审核通过' }).click();
+  await expect(app.toast()).toHaveText('审核通过成功');
+  await expect(page.getByRole('heading', { name: '合同楼盘' })).toBeVisible();
+  await expect(app.text('审核通过').first()).toBeInViewport();
+  await page.getByRole('button', { name: '返回' }).click();
+
+  await openContract(app, '待审核');
+  await page.getByRole('button', { name: '驳回' }).click();
+  await page.getByPlaceholder('请输入驳回原因').fill('第三页缺少签字');
+  await submit(app).click();
+  await expect(app.toast()).toHaveText('驳回成功');
+  await expect(app.text('驳回原因：第三页缺少签字')).toBeVisible();
+  const audits = backend.calls.filter(({ path }) => path === '/buildingManage/check');
+  expect(audits.map(({ body }) => body)).toEqual([
+    { houseId: expect.any(String), status: 2, type: 1, contractType: 1 },
+    { houseId: expect.any(String), status: 3, type: 1, contractType: 1, remark: '第三页缺少签字' },
+  ]);
+});
+
+test('an operator hands a rejected contract in again', async ({ app, page, backend }) => {
+  await app.open('operator');
+  await openContract(app, '驳回');
+  await page.getByRole('button', { name: '历史驳回' }).click();
+  await expect(page.getByRole('heading', { name: '历史驳回原因' })).toBeVisible();
+  await expect(app.text('合同缺少骑缝章，请补盖后重新上传。').last()).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().click();
+
+  await app.text('合作协议.pdf').click();
+  await expect(page.getByRole('heading', { name: '合作协议.pdf' })).toBeVisible();
+  await expect(page.getByRole('img', { name: '第1页' })).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().click();
+
+  await page.getByRole('button', { name: '重新提交' }).click();
+  await expect(page.getByRole('radio', { name: '楼盘合作协议' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: '上传合同pdf' })).toBeChecked();
+  await page.getByRole('button', { name: '删除合作协议.pdf', exact: true }).click();
+  await expect(submit(app)).toBeDisabled();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: /点击上传合同pdf/ }).click();
+  await (await chooser).setFiles(document);
+  await expect(app.toast()).toHaveText('上传成功');
+  await app.toast().click();
+  await submit(app).click();
+  await expect(app.toast()).toHaveText('上传成功');
+  await expect(page.getByRole('button', { name: /补充协议\.pdf/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: '重新提交' })).toHaveCount(0);
+  expect(backend.calls.findLast(({ path }) => path === '/buildingManage/uploadPact')?.body).toMatchObject({
+    agreementType: 1,
+    contractType: 1,
+    presaleImages: [expect.any(String)],
+    teamworkImages: [],
+    pdfFiles: [{ name: '补充协议.pdf', imgType: 4 }],
+  });
+});
+
+test('an estate without a contract gets an entry letter', async ({ app, page }) => {
+  await app.open('operator');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'Estate'));
+  const todo = page.getByRole('tabpanel', { name: '楼盘待办' });
+  const first = todo.getByText(/^地址：/).first();
+  const address = (await first.textContent()) ?? '';
+  await todo.getByRole('button', { name: '上传合同' }).first().click();
+  await expect(submit(app)).toBeDisabled();
+
+  const addPicture = async () => {
+    await page.getByRole('button', { name: '上传图片' }).last().click();
+    const chooser = page.waitForEvent('filechooser');
+    await app.text('相册').click();
+    await (await chooser).setFiles(picture);
+  };
+  await addPicture();
+  await expect(submit(app)).toBeEnabled();
+  // The pictures belong to the paper that was chosen.
+  await page.getByRole('radio', { name: '楼盘进场函' }).click();
+  await expect(page.getByRole('radio', { name: '上传合同pdf' })).toHaveCount(0);
+  await expect(submit(app)).toBeDisabled();
+  await addPicture();
+
+  app.backend.disturb('/buildingManage/uploadPact', { code: -29001 });
+  await submit(app).click();
+  await expect(app.text('账号暂无系统登录权限，等待平台人事分配账号权限')).toBeVisible();
+  await app.text('确定').click();
+  await expect(submit(app)).toBeEnabled();
+  await page.waitForTimeout(3000);
+  await submit(app).click();
+  await expect(app.toast()).toHaveText('上传成功');
+  await expect(todo.getByText(address, { exact: true })).toHaveCount(0);
+  await page.getByRole('tab', { name: '合同楼盘' }).click();
+  await page.getByRole('tabpanel', { name: '合同楼盘' }).getByText(address, { exact: true }).click();
+  await expect(page.getByRole('button', { name: '楼盘进场函1' })).toBeVisible();
+  await expect(app.text('楼盘合作协议：暂无图片')).toBeVisible();
+});
+
+test('an estate on its way into the catalogue shows all about itself', async ({ app, page, backend }) => {
+  const estate = backend.records.estates.find(({ release }) => release.status === 1);
+  await app.open('auditor');
+  const open = () =>
+    page.evaluate((id) => zvhm.NavigationService.goPage({ id, type: 2 }, 'EstateDetail'), estate?.id ?? '');
+  backend.disturb('/buildingManage/detailInfo/detail', { status: 500 });
+  await open();
+  await page.getByRole('tab', { name: '详细信息' }).click();
+  await app.text('加载失败，点击重新加载').click();
+  await expect(app.text('规划信息')).toBeVisible();
+  await expect(app.text('D新房总监')).toBeVisible();
+  const director = estate?.staff.find(({ role }) => role === 'A232')?.people[0]?.account;
+  await expect(app.text(director?.name ?? '')).toBeVisible();
+  await expect(app.text(director?.phone ?? '')).toHaveCount(0);
+});
