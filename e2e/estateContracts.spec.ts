@@ -113,9 +113,10 @@ test('an estate without a contract gets an entry letter', async ({ app, page }) 
   await page.waitForTimeout(3000);
   await submit(app).click();
   await expect(app.toast()).toHaveText('上传成功');
+  await app.toast().click();
   await expect(todo.getByText(address, { exact: true })).toHaveCount(0);
   await page.getByRole('tab', { name: '合同楼盘' }).click();
-  await page.getByRole('tabpanel', { name: '合同楼盘' }).getByText(address, { exact: true }).click();
+  await app.tap(page.getByRole('tabpanel', { name: '合同楼盘' }).getByText(address, { exact: true }));
   await expect(page.getByRole('button', { name: '楼盘进场函1' })).toBeVisible();
   await expect(app.text('楼盘合作协议：暂无图片')).toBeVisible();
 });

@@ -94,6 +94,7 @@ test('a follow-up is noted, and kept in its dialog when the backend refuses it',
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   await expect(text).toBeHidden();
+  await app.toast().click();
 
   await app.tap(
     panel(app, '楼盘待办')
