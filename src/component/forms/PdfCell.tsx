@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AttachedCell } from '@/component/zvComponent/forms/AttachedCell';
 import { formText, type RowProps } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
