@@ -115,8 +115,9 @@ export function useFilterMenu<State extends object>(
       apply(copyChoices(panel, state, 'pending', 'applied'));
     },
     closed(panel) {
-      // Otherwise it was closed by the menu, which has done what there is to do.
-      if (open !== panel.name) return;
+      // Otherwise it was closed by the menu, which has done what there is to do,
+      // or the user has asked for it again while it was leaving.
+      if (open !== panel.name || loading === panel.name) return;
       if (definition.leaving === 'applied') write(copyChoices(panel, state, 'applied', 'pending'));
       onOpenChange(panel.name, false);
     },
