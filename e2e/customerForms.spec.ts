@@ -183,6 +183,8 @@ test('places and estates of a demand follow each other', async ({ app, page, bac
   // The second row starts from its own choice, not from the last one.
   await row(app, '地址').nth(1).click();
   await app.text('确定').click();
+  // A tap right after the one that has opened the sheet would count as its second half.
+  await page.waitForTimeout(300);
   await page.mouse.click(187, 100);
   await expect(row(app, '地址').nth(1)).toContainText('请选择');
   await expect(row(app, '意向楼盘')).toContainText(wanted.name);

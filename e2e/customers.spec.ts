@@ -149,9 +149,11 @@ test('a note reaches the list, the customer and the timeline', async ({ app, pag
   await expect(app.text('跟进信息: 周六上午看房')).toBeVisible();
 
   await app.toast().click();
+  newest?.notes.unshift({ id: 'later', time: '2026-12-31 10:00:00', userName: '王建国', memo: '店长已回访' });
   await openCustomer(app, newest?.id ?? '');
   await app.text('跟进详情').click();
   await expect(app.text('周六 上午看房')).toBeVisible();
+  await expect(app.text('店长已回访')).toBeVisible();
 });
 
 test("nobody's notes or deals show at another customer", async ({ app, page }) => {

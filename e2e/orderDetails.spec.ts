@@ -205,6 +205,18 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('跟进成功');
   await expect(front(app).getByText('客户下周来签约')).toBeVisible();
+
+  // What others have noted since shows when the order is opened again.
+  await page.getByRole('button', { name: '返回' }).last().click();
+  const [own] = subscription.notes;
+  if (own) subscription.notes.unshift({ ...own, id: 'later', memo: '已提醒客户' });
+  await openPage(app, 'CustomeSubscribeDetail', {
+    id: subscription.id,
+    reportId: takeLook.report.id,
+    takeLookId: takeLook.id,
+  });
+  await page.getByRole('tab', { name: '跟进信息' }).click();
+  await expect(front(app).getByText('已提醒客户')).toBeVisible();
 });
 
 for (const { name, params, asks, sends } of [

@@ -45,7 +45,10 @@ export function CustomerRecord({ onRefresh, ...card }: CustomerRecordProps) {
       : {
           data: [] as CustomerDealListItem[],
           refreshState: RefreshState.Idle,
-          onHeaderRefresh: onRefresh,
+          onHeaderRefresh: () => {
+            onRefresh();
+            notes.reload();
+          },
           renderItem: () => null,
         };
   return (

@@ -34,6 +34,13 @@ export function useCustomerDeals(customId: string) {
   );
 
   const refresh = (wanted: number) => actions.customerPoolDealListRefresh({ customId }, wanted);
+  const refreshAll = (wanted: number) => {
+    ask(
+      () => CustomerPoolApi.customerPoolDealCount({ customId }),
+      (answer) => answer && setCounts(answer),
+    );
+    refresh(wanted);
+  };
   // Where the counts can't be had, the lists know their own.
   const { reportCount, takeLookCount, subCount } = { ...ownCounts(slice), ...counts };
   const lists = [
@@ -51,16 +58,12 @@ export function useCustomerDeals(customId: string) {
     /** Starts with the reports, anew each time the user comes to the deals. */
     open() {
       setKind(0);
-      ask(
-        () => CustomerPoolApi.customerPoolDealCount({ customId }),
-        (answer) => answer && setCounts(answer),
-      );
-      refresh(0);
+      refreshAll(0);
     },
     chips: (
       <TabStrip
         variant="chip"
-        items={lists.map(({ title, count = 0 }) => ({ title: `${title} (${count})` }))}
+        items={lists.map(({ title, count }) => ({ title: `${title} (${count ?? 0})` }))}
         selected={kind}
         style={styles.chips}
         onSelect={(chosen) => {
@@ -72,7 +75,7 @@ export function useCustomerDeals(customId: string) {
     list: {
       data: shown?.rows ?? [],
       refreshState: shown?.loading ?? 0,
-      onHeaderRefresh: () => refresh(kind),
+      onHeaderRefresh: () => refreshAll(kind),
       onFooterRefresh: () => actions.customerPoolDealListLoad(kind),
       footerEmptyDataComponent: <EmptyState Type="emptyData" {...place} />,
       footerFailureComponent: shown?.rows.length ? undefined : <EmptyState Type="loadingFailed" {...place} />,

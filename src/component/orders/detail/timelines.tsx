@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { DayTimeline } from '@/component/records/DayTimeline';
 import { tagColors } from '@/component/records/Tag';
 import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
@@ -17,14 +17,18 @@ interface HeldList<Row> {
 
 /**
  * The rows of one order, kept in a place that pages of other orders use too: what belongs to those never shows, and
- * the page in front takes the place back whenever it was emptied or given away.
+ * the page in front takes the place back whenever it was emptied or given away. A page that opens asks anew: much may
+ * have happened since the order was last looked at.
  */
 function useOwnRows<Row>(id: string | undefined, { heldId, rows, loading, refresh, load }: HeldList<Row>) {
   const isOwn = heldId === id;
   const isFocused = useIsFocused();
+  const hasAsked = useRef(false);
   const start = useEffectEvent(() => id && refresh(id));
   useEffect(() => {
-    if (isFocused && !isOwn) start();
+    if (!isFocused || (isOwn && hasAsked.current)) return;
+    hasAsked.current = true;
+    start();
   }, [isFocused, isOwn]);
   if (!id) return { data: [], refreshState: RefreshState.Idle };
   return {

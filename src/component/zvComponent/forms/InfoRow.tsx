@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   last: { marginRight: scaleSize(60) },
   label: { ...line, maxWidth: '65%', marginTop: scaleSize(24), color: TEXT_COLOR.TEXT_VVIII_COLOR },
   value: { flex: 1, flexDirection: 'row', marginTop: scaleSize(24), marginLeft: scaleSize(10) },
-  text: { ...line, flexShrink: 1, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  text: { ...line, flexShrink: 1, minWidth: 0, color: TEXT_COLOR.TEXT_VVI_COLOR },
   star: { width: scaleSize(28), height: scaleSize(28), marginTop: scaleSize(4), marginLeft: scaleSize(10) },
   icon: { height: scaleSize(38), justifyContent: 'center', marginLeft: scaleSize(4) },
 });

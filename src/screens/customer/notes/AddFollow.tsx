@@ -2,6 +2,7 @@ import { NoteForm } from '@/component/records/NoteForm';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
+import { appStore } from '@/store/appStore';
 
 /** Writes a note about a customer. */
 export default function AddFollow() {
@@ -16,7 +17,9 @@ export default function AddFollow() {
         success: '跟进成功',
         refresh: () => {
           actions.refreshCustomerList();
-          actions.refreshCustomerFollowList(customId, 1).catch(() => undefined);
+          // Without a page below that shows them, the newest notes are loaded when one opens.
+          if (appStore.getState().customerList.customFollowId === customId)
+            actions.refreshCustomerFollowList(customId, 1).catch(() => undefined);
           actions.refreshCustomerFollowList(customId);
         },
         next: NavigationService.goBack,
