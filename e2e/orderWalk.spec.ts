@@ -1,0 +1,250 @@
+import type { Browser, Locator } from '@playwright/test';
+import type { Backend } from '../backend/server.ts';
+import type { RouteName, RouteParams } from '../src/core/routes.ts';
+import { App, expect, test } from './app.ts';
+
+const WRITES = [
+  '/custom/add',
+  '/estateOperation/addReport',
+  '/estateOperation/checkReport',
+  '/custom/takelook/save',
+  '/custom/takelook/check',
+  '/custom/takeLookAgain/submitTakeLookAgain',
+  '/estateOperation/auditTakeLookAgain',
+  '/subscribe/save',
+  '/subscribe/checkSuccess',
+  '/estateOperation/addSubscribeLog',
+];
+
+/** Everybody has a phone of his own. */
+async function phoneOf(browser: Browser, backend: Backend, login: string) {
+  const context = await browser.newContext();
+  const app = new App(await context.newPage(), backend);
+  await app.open(login);
+  return app;
+}
+
+/** Opens a page as a message does, above whatever is open. */
+const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
+  app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
+    name,
+    params,
+  ] as const);
+
+const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+const back = ({ page }: App) => page.getByRole('button', { name: '返回' }).last();
+const listTab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** On the page in sight; its neighbours are there too. */
+const inSight = (app: App, text: string | RegExp) =>
+  app.text(text).and(app.page.locator(':not([aria-hidden=true] *)')).filter({ visible: true });
+
+/** Taps until the page is there: right after something has scrolled, a tap opens none. */
+const tapFor = (link: Locator, content: Locator) =>
+  expect(async () => {
+    if (!(await content.isVisible())) await link.click({ timeout: 1000 });
+    await expect(content).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 15_000 });
+
+/** Taps twice, as the impatient do, and is back at the lists. */
+async function submit(app: App, text: string, told: string) {
+  await app.text(text).last().dblclick();
+  await expect(app.toast()).toHaveText(told);
+  await expect(listTab(app, '报备')).toBeVisible();
+  await expect(app.toast()).toBeHidden();
+}
+
+async function pass(app: App, told: string) {
+  await app.page.getByRole('button', { name: '通过' }).click();
+  await submit(app, '确认', told);
+}
+
+/** Comes from the home page, so that the list is new. */
+async function openOrders(app: App, kind: string) {
+  const home = app.page.getByRole('button', { name: /^(新房报备|报备审核)$/ }).first();
+  await expect(async () => {
+    if (!(await app.tab('首页').isVisible())) await back(app).click({ timeout: 1000 });
+    await home.click({ timeout: 1000 });
+  }).toPass({ timeout: 15_000 });
+  await listTab(app, kind).click();
+}
+
+const timeRow = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
+
+async function pickTime(app: App, title: string) {
+  const row = timeRow(app, title);
+  await row.click();
+  await app.text('确定').click();
+  await expect(row).toContainText(/\d{4}-\d\d-\d\d \d\d:\d\d/);
+}
+
+async function addPhoto(app: App, position = 0) {
+  await app.page.getByRole('button', { name: '上传图片' }).nth(position).click();
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.text('相册').click();
+  const buffer = Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  );
+  await (await chooser).setFiles([{ name: 'paper.png', mimeType: 'image/png', buffer }]);
+  await expect(app.text('上传1/8')).toHaveCount(position + 1);
+}
+
+/** The agent's month as the home page tells it. */
+async function achievements(app: App) {
+  const answer = app.page.waitForResponse(/store\/agent\/kanban/);
+  await listTab(app, '本月').click();
+  await answer;
+  const cell = (caption: string) =>
+    app.text('认购业绩').locator('xpath=../..').getByText(caption, { exact: true });
+  const read = async (caption: string) =>
+    Number((await cell(caption).locator('xpath=..').innerText()).replace(caption, '').replaceAll(',', ''));
+  return {
+    customers: await read('总客源'),
+    reports: await read('报备'),
+    takeLooks: await read('带看'),
+    subscriptions: await read('认购'),
+    commission: await read('认购业绩'),
+  };
+}
+
+test('an order walks from its report to a changed subscription, for all who may see it', async ({
+  browser,
+  backend,
+}) => {
+  test.setTimeout(180_000);
+  const { records } = backend;
+  const orders = () => [
+    ...records.reports,
+    ...records.takeLooks,
+    ...records.revisits,
+    ...records.subscriptions,
+  ];
+  const before = new Map(orders().map((order) => [order, order.status]));
+  const agent = await phoneOf(browser, backend, 'agent');
+  const auditor = await phoneOf(browser, backend, 'auditor');
+  const start = await achievements(agent);
+
+  await openOrders(agent, '报备');
+  await agent.page.getByRole('button', { name: '新增报备' }).click();
+  await agent.page.getByRole('button', { name: /^添加楼盘/ }).click();
+  for (const index of [0, 1]) await agent.page.getByRole('checkbox').nth(index).click();
+  await agent.text('保存').last().click();
+  await expect(agent.text('楼盘：')).toHaveCount(2);
+  await agent.page.getByRole('radio', { name: '新增客源' }).click();
+  await field(agent, '客源名称').fill('顾行舟');
+  await agent.page.getByRole('radio', { name: '男', exact: true }).click();
+  await field(agent, '客源电话').fill('13877776666');
+  await agent.page.getByRole('checkbox', { name: '2星' }).click();
+  await pickTime(agent, '到访日期');
+  await submit(agent, '保存', '新增报备单成功');
+  const [first, second] = records.reports.slice(-2);
+  if (!first || !second) throw new Error('no reports');
+
+  // A message brings the auditor to the report while he looks at another one.
+  const other = records.reports.find(({ status }) => status === 'pending');
+  await openPage(auditor, 'EstateReportDetail', { reportId: other?.id ?? '', isCheck: true });
+  await expect(auditor.text(other?.number ?? '').last()).toBeVisible();
+  await openPage(auditor, 'EstateReportDetail', { reportId: first.id, isCheck: true });
+  await expect(auditor.text(first.number).last()).toBeVisible();
+  await pass(auditor, '审核完成');
+  await openOrders(auditor, '报备');
+  await tapFor(inSight(auditor, second.number), auditor.text('报备人姓名：'));
+  await auditor.page.getByRole('button', { name: '驳回' }).click();
+  await field(auditor, '驳回原因').fill('预算不符');
+  await submit(auditor, '提交', '驳回成功');
+
+  await openOrders(agent, '报备');
+  await expect(inSight(agent, '驳回原因：预算不符')).toBeVisible();
+  await tapFor(inSight(agent, '录带看').first(), timeRow(agent, '带看时间'));
+  await expect(agent.text(first.number).last()).toBeVisible();
+  await pickTime(agent, '带看时间');
+  await addPhoto(agent);
+  await submit(agent, '保存', '新增成功');
+  await openOrders(auditor, '带看');
+  await tapFor(inSight(auditor, first.number), auditor.text('带看单：'));
+  await pass(auditor, '审核完成');
+
+  await openOrders(agent, '带看');
+  await tapFor(inSight(agent, '录复访').first(), timeRow(agent, '复访时间'));
+  await pickTime(agent, '复访时间');
+  await addPhoto(agent);
+  await submit(agent, '保存', '保存成功');
+  await tapFor(inSight(agent, '录认购').first(), timeRow(agent, '认购时间'));
+  for (const [name, value] of Object.entries({
+    楼栋: '3',
+    单元: '2',
+    楼层: '11',
+    房间号: '02',
+    建筑面积: '89.5',
+    成交GMV: '2350000',
+  }))
+    await field(agent, name).fill(value);
+  await pickTime(agent, '认购时间');
+  for (const position of [0, 1, 2]) await addPhoto(agent, position);
+  await submit(agent, '保存', '新增成功');
+
+  await openOrders(auditor, '复访');
+  await tapFor(inSight(auditor, first.number), auditor.text('复访单：'));
+  await pass(auditor, '通过成功');
+  await listTab(auditor, '认购').click();
+  await tapFor(inSight(auditor, first.number), field(auditor, '供应商打款'));
+  for (const [name, value] of Object.entries({
+    供应商打款: '50000',
+    成交佣金: '37800',
+    公司收入: '12600',
+    成交奖: '8000',
+  }))
+    await field(auditor, name).fill(value);
+  await pass(auditor, '审核通过');
+
+  await tapFor(inSight(auditor, first.number), auditor.text('修改金额'));
+  await auditor.text('修改金额').click();
+  await field(auditor, '成交佣金').fill('40000.5');
+  await auditor.text('确认').dblclick();
+  await expect(auditor.text('¥40,000.5')).toBeVisible();
+  await auditor.page.getByRole('button', { name: '日志' }).click();
+  await expect(auditor.text('成交佣金：37800 改为 40000.5')).toBeVisible();
+
+  await openOrders(agent, '成交');
+  await expect(inSight(agent, '认购审核通过').first()).toBeVisible();
+  await back(agent).click();
+  expect(await achievements(agent)).toEqual({
+    customers: start.customers + 1,
+    reports: start.reports + 1,
+    takeLooks: start.takeLooks + 1,
+    subscriptions: start.subscriptions + 1,
+    commission: start.commission + 40_000.5,
+  });
+  await agent.tap(agent.tab('客源'));
+  await agent.text('顾行舟').click();
+  await agent.text('成交详情').click();
+  for (const count of ['报备 (2)', '带看 (1)', '认购 (1)']) await expect(agent.text(count)).toBeVisible();
+
+  const sent = WRITES.map((path) => backend.calls.filter((call) => call.path === path).length);
+  expect(sent).toEqual([1, 1, 2, 1, 1, 1, 1, 1, 1, 1]);
+  expect(orders().filter((order) => before.has(order) && before.get(order) !== order.status)).toEqual([]);
+
+  const subscription = records.subscriptions.at(-1);
+  if (!subscription) throw new Error('no subscription');
+  const { id, number, takeLook } = subscription;
+  // The phone goes from hand to hand.
+  const phone = agent;
+  for (const [login, maySee] of [
+    ['shopkeeper', true],
+    ['operator', true],
+    ['director', true],
+    ['manager', true],
+    // Of the same store.
+    ['13900001001', false],
+    ['finance', false],
+    ['outer', false],
+  ] as const) {
+    await phone.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+    await phone.login(login);
+    await expect(phone.tab('我的')).toBeVisible();
+    await openPage(phone, 'EstateSubscribeDetail', { id, takeLookId: takeLook.id, reportId: first.id });
+    await expect(phone.text(maySee ? number : '加载失败，点击重新加载')).toBeVisible();
+    if (!maySee) await expect(phone.text('顾行舟')).toHaveCount(0);
+  }
+});
