@@ -1,18 +1,9 @@
-import type { Browser, Locator } from '@playwright/test';
 import { takeOfficeStep } from '../backend/office.ts';
 import { houseStatus, type ShopStatement, shopStatus } from '../backend/records/settlements.ts';
 import type { Backend } from '../backend/server.ts';
 import type { RouteName, RouteParams } from '../src/core/routes.ts';
-import { App, expect, test } from './app.ts';
-
-/** Another person at a phone of his own. */
-async function person(browser: Browser, backend: Backend, login: string, list = '店东对账') {
-  const context = await browser.newContext();
-  const app = new App(await context.newPage(), backend);
-  await app.open(login);
-  await app.text(list).first().click();
-  return app;
-}
+import { type App, expect, test } from './app.ts';
+import { person, tapFor } from './people.ts';
 
 const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
   app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
@@ -21,12 +12,6 @@ const openPage = <Name extends RouteName>(app: App, name: Name, params: RoutePar
   ] as const);
 
 const button = (app: App, name: string) => app.page.getByRole('button', { name, exact: true });
-/** Taps until the page is there: right after something has scrolled, a tap opens none. */
-const tapFor = (link: Locator, content: Locator) =>
-  expect(async () => {
-    if (!(await content.isVisible())) await link.click({ timeout: 1000 });
-    await expect(content).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 const row = (app: App, label: string) => app.text(`${label}：`).last().locator('xpath=..');
 /** The card of a store's statement in the list. */

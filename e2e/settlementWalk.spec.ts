@@ -1,0 +1,175 @@
+import type { Backend } from '../backend/server.ts';
+import { canBeSettled } from '../backend/settlementRules.ts';
+import { type App, expect, test } from './app.ts';
+import { person, tapFor } from './people.ts';
+
+const HOUSE = '楼盘对账';
+const SHOP = '店东对账';
+
+const button = (app: App, name: string) => app.page.getByRole('button', { name, exact: true }).last();
+const heading = (app: App, name: string) => app.page.getByRole('heading', { name, exact: true });
+/** The card of a statement in the list. */
+const card = (app: App, number: string) =>
+  app.page
+    .locator('[tabindex="0"]')
+    .filter({ has: app.text(number) })
+    .last();
+
+/** Comes back to the list later, as from the home page. */
+async function reopen(app: App, list: string) {
+  await button(app, '返回').click();
+  await tapFor(app.text(list).first(), heading(app, list));
+}
+
+/** Opens a statement from the list, which leads to the page with its status. */
+const open = (app: App, number: string) => tapFor(card(app, number), app.text('状态').last());
+
+async function typeAmounts(app: App, amounts: Record<string, string>) {
+  const dialog = app.page.getByRole('dialog');
+  for (const [name, amount] of Object.entries(amounts))
+    await dialog.getByRole('textbox', { name }).fill(amount);
+  await dialog.getByText('确定').click();
+  await expect(dialog).toBeHidden();
+}
+
+async function find(app: App, placeholder: RegExp, number: string) {
+  const field = app.page.getByPlaceholder(placeholder);
+  await field.fill(number);
+  await field.press('Enter');
+  await expect(app.page.getByRole('checkbox')).toHaveCount(1);
+  await app.page.getByRole('checkbox').click();
+}
+
+/** A home of the first store that is about to be sold, and a sale of the same estate and store. */
+function dealsOf({ records }: Backend) {
+  const { subscriptions, draftSignings, sales } = records;
+  const facts = (subscription: (typeof subscriptions)[number]) => subscription.takeLook.report;
+  for (const coming of subscriptions) {
+    const isComing =
+      facts(coming).store.id === 'store-1' &&
+      draftSignings.some(({ subscription, status }) => subscription === coming && status === 'passed') &&
+      !sales.some(({ subscription }) => subscription === coming);
+    const sold = sales.find(
+      (sale) =>
+        facts(sale.subscription).estate === facts(coming).estate &&
+        facts(sale.subscription).store === facts(coming).store &&
+        canBeSettled(records, sale),
+    );
+    if (isComing && sold) return { coming, sold: sold.subscription };
+  }
+  throw new Error('no deals');
+}
+
+test('a sale is settled with the developer and paid to the store', async ({ browser, backend }) => {
+  // Five people log in, and more than one of them twice.
+  test.setTimeout(240_000);
+  const { coming, sold } = dealsOf(backend);
+
+  const operator = await person(browser, backend, 'operator', HOUSE);
+  const office = await browser.newPage();
+  const takeOfficeStep = async (number: string, name: string) => {
+    await office.goto(`${backend.url}/office`);
+    const step = office.locator('form').filter({ hasText: number }).getByRole('button', { name });
+    await step.click();
+    await expect(step).toHaveCount(0);
+  };
+
+  // The sale is new, and can be settled at once.
+  await takeOfficeStep(coming.number, '成销');
+  await button(operator, '生成对账单').click();
+  await find(operator, /^请输入楼盘名称/, coming.number);
+  await button(operator, '预览对账单').click();
+  await button(operator, '编辑对账单').click();
+  await button(operator, '修改金额').click();
+  await typeAmounts(operator, { 本次成交佣金: '1000.5', 本次公司收入: '200', 本次成交奖: '0' });
+  await button(operator, '修改本次总计可结').click();
+  await typeAmounts(operator, { 本次总计可结: '1200.5' });
+  await button(operator, '保存并生成对账单').click();
+  await expect(heading(operator, HOUSE)).toBeVisible();
+  const { number } = backend.records.houseStatements[0] ?? { number: '' };
+  await expect(card(operator, number)).toContainText('￥1,200.5');
+  await expect(card(operator, number)).toContainText('待审核');
+
+  const finance = await person(browser, backend, 'finance', HOUSE);
+  await expect(card(finance, number)).toContainText('待审核');
+  await open(finance, number);
+  await expect(finance.text('￥1,000.5')).toBeVisible();
+  await button(finance, '驳回').click();
+  await finance.page.getByRole('textbox', { name: '驳回原因' }).fill('少了一套房');
+  await button(finance, '提交').click();
+  await expect(card(finance, number)).toContainText('驳回原因：少了一套房');
+
+  await reopen(operator, HOUSE);
+  await expect(card(operator, number)).toContainText('驳回原因：少了一套房');
+  await open(operator, number);
+  await tapFor(button(operator, '编辑'), heading(operator, '编辑对账单'));
+  await button(operator, '新增成销单').click();
+  await find(operator, /^请输入楼盘名称/, sold.number);
+  await button(operator, '保存').click();
+  await expect(operator.text('修改金额')).toHaveCount(2);
+  await button(operator, '保存并生成对账单').click();
+  await expect(card(operator, number)).toContainText('待审核');
+
+  await reopen(finance, HOUSE);
+  await open(finance, number);
+  await expect(finance.text('少了一套房')).toBeVisible();
+  await expect(finance.text(sold.number)).toBeVisible();
+  await button(finance, '审核通过').click();
+  await expect(card(finance, number)).toContainText('待开票');
+  await takeOfficeStep(number, '开票');
+  await reopen(finance, HOUSE);
+  await expect(card(finance, number)).toContainText('未入账');
+
+  // Now the store is owed for both sales.
+  const [first, second] = [`${number}-1`, `${number}-2`];
+  const auditor = await person(browser, backend, 'auditor', SHOP);
+  for (const single of [first, second]) await expect(card(auditor, single)).toContainText('待内审确认');
+  await expect(card(auditor, first)).toContainText('¥1,000.50');
+  await button(auditor, '组合抵扣').click();
+  for (const single of [first, second]) await find(auditor, /^请输入楼盘名称/, single);
+  await button(auditor, '下一步').click();
+  await button(auditor, '生成').click();
+  await expect(heading(auditor, SHOP)).toBeVisible();
+  const combination = backend.records.shopStatements[0]?.number ?? '';
+  await expect(card(auditor, combination)).toContainText('组合单');
+  await expect(auditor.text(first)).toHaveCount(0);
+
+  const owner = await person(browser, backend, 'shopkeeper', SHOP);
+  await expect(card(owner, combination)).toContainText('待内审确认');
+  await expect(owner.text('取消组合')).toHaveCount(0);
+  await card(auditor, combination).getByText('取消组合').click();
+  await expect(auditor.text(combination)).toHaveCount(0);
+
+  await tapFor(card(auditor, first), button(auditor, '通过'));
+  await button(auditor, '通过').click();
+  await button(auditor, '确定').click();
+  await expect(card(auditor, first)).toContainText('待总监确认');
+  await expect(card(auditor, second)).toContainText('待内审确认');
+
+  const director = await person(browser, backend, 'director', SHOP);
+  await expect(card(director, first)).toContainText('待总监确认');
+  await tapFor(card(director, first), button(director, '确认'));
+  await button(director, '确认').click();
+  await button(director, '确定').click();
+  await expect(card(director, first)).toContainText('待店东确认');
+
+  await reopen(owner, SHOP);
+  await expect(owner.text(combination)).toHaveCount(0);
+  await expect(card(owner, first)).toContainText('待店东确认');
+  await tapFor(card(owner, first), button(owner, '确认'));
+  await tapFor(button(owner, '确认'), heading(owner, '公司信息确认'));
+  await button(owner, '确定').click();
+  await expect(card(owner, first)).toContainText('待店东开票');
+  await takeOfficeStep(first, '店东开票');
+
+  await button(finance, '返回').click();
+  await tapFor(finance.text(SHOP).first(), heading(finance, SHOP));
+  await expect(card(finance, first)).toContainText('待财务确认');
+  await takeOfficeStep(first, '财务确认');
+  await reopen(finance, SHOP);
+  await expect(card(finance, first)).toContainText('财务已确认');
+  await open(finance, first);
+  for (const step of ['内审', '总监', '店东', '财务']) await expect(finance.text(step)).toBeVisible();
+  await expect(finance.text('已确认')).toHaveCount(3);
+  await expect(finance.text('已开票')).toBeVisible();
+});
