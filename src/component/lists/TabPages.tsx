@@ -69,7 +69,9 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
       style={styles.row}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
-        NavigationService.changeDisablePushAction();
+        // A page that comes back into sight puts the row in place, without any scroll of the user's.
+        if (Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)
+          NavigationService.changeDisablePushAction();
         clearTimeout(rest.current);
         rest.current = setTimeout(settle, REST_MS, nativeEvent.contentOffset.x);
       }}
