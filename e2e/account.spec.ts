@@ -157,3 +157,14 @@ test('another role opens the tabs anew with its grants', async ({ app, page }) =
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
   await expect(page.getByRole('radio', { name: /^楼盘运营/ }).first()).toContainText('当前');
 });
+
+test('the home page keeps no button of the role before', async ({ app, page }) => {
+  await app.open('manager');
+  const formerButton = page.getByRole('button', { name: '门店审核' });
+  await expect(formerButton).toBeVisible();
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await page.getByRole('radio', { name: '经纪人', exact: true }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByRole('button', { name: '宣传海报' })).toBeInViewport();
+  await expect(formerButton).toHaveCount(0);
+});

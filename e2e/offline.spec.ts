@@ -72,10 +72,10 @@ const pages: Record<string, (records: Records) => PageCase[]> = {
       ['StateMent', { isShop: false }, '结佣单号：'],
       ['StateMent', { isShop: true }, '本次总计可结：'],
       ['CreateStateMent', undefined, '成销时间：'],
-      ['StateMentDetail', { settlementId: first(records.houseStatements).id }, /^¥/],
+      ['StateMentDetail', { settlementId: first(records.houseStatements).id }, /^[¥￥]/],
       ['StateMentRejectReason', { settlementNo: first(records.houseStatements).number }, /暂无数据$/],
-      ['StateMentShopDetail', { combinationId: first(records.shopStatements).id }, /^¥/],
-      ['StateMentSelectList', undefined, /^¥/],
+      ['StateMentShopDetail', { combinationId: first(records.shopStatements).id }, /^[¥￥]/],
+      ['StateMentSelectList', undefined, /^[¥￥]/],
     ];
   },
 };

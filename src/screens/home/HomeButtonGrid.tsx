@@ -95,7 +95,8 @@ const Page = ({ buttons }: { buttons: HomeButtonDescriptor[] }) => (
   <View style={styles.page}>
     {buttons.map((button) => (
       <Pressable
-        key={button.urlKey}
+        // Neither is unique by itself.
+        key={`${button.name}.${button.urlKey}`}
         onPress={() => pressPageButton(button)}
         accessibilityRole="button"
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -30,12 +30,16 @@ const FILTER_BAR = scaleSize(84);
 const SCROLLED = 10;
 const THIS_WEEK = 1;
 
-/** Everything but the new homes, which depend on the filters. */
-function loadHeader() {
+function loadPromotions() {
   actions.getImageResource();
   actions.getOperateList();
-  actions.getReportStoreKanban(THIS_WEEK);
   actions.getHomePosterList();
+}
+
+/** Everything but the new homes, which depend on the filters. */
+function loadHeader() {
+  loadPromotions();
+  actions.getReportStoreKanban(THIS_WEEK);
 }
 
 /** The first tab: what is new, the user's functions, and the new homes of the city. */
@@ -115,7 +119,11 @@ export default function HomePage() {
         stickyTop={headerHeight}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
         onRefresh={refresh}
-        onLoadMore={actions.loadMoreHouseData}
+        onLoadMore={() => {
+          // What failed with the first page is missing unnoticed.
+          if (home.houseItemList.length === 0) loadPromotions();
+          return actions.loadMoreHouseData();
+        }}
       />
       {/* Only the filters reload a scrolled list. */}
       <Veil isShown={isScrolled && home.refreshState === RefreshState.HeaderRefreshing} />

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { LatestReject } from '@/component/settlement/LatestReject';
 import { StatusHead } from '@/component/settlement/Progress';
 import { StateMentHead, StateMentSale } from '@/component/settlement/StateMentSale';
 import { AppImages } from '@/component/zvComponent/images';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -139,7 +140,7 @@ function Content({ stateMent }: { stateMent: HouseStateMentDetail }) {
   const wasRejected =
     settlementStatus === REJECTED || (settlementStatus === PENDING && Number(stateMent.rejectCount) > 0);
   return (
-    <ScrollView
+    <ScrollPage
       style={styles.page}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
@@ -168,7 +169,7 @@ function Content({ stateMent }: { stateMent: HouseStateMentDetail }) {
       ) : (
         <Head stateMent={stateMent} />
       )}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Section } from '@/component/orders/detail/Section';
 import { RecordRows } from '@/component/records/RecordRows';
 import { AmountRow } from '@/component/settlement/AmountRow';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
 import type { CombinationPreview } from '@/core/settlement';
 import { settlementWayDesc } from '@/utils/orderStatus';
@@ -36,7 +37,7 @@ export function ShopStateMentSheet({ stateMent, status, company }: ShopStateMent
     ['开票金额', stateMent.amountPrice],
   ];
   return (
-    <ScrollView
+    <ScrollPage
       style={styles.page}
       contentContainerStyle={styles.sections}
       showsVerticalScrollIndicator={false}
@@ -67,7 +68,7 @@ export function ShopStateMentSheet({ stateMent, status, company }: ShopStateMent
         </Section>
       ))}
       {company}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
