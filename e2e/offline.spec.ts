@@ -9,83 +9,127 @@ type PageCase = {
 
 const first = <Item>([item]: Item[]) => item as Item;
 
-/** Pages that load something, by who opens them, each with a text that is there once it has loaded. */
-const pages: Record<string, (records: Records) => PageCase[]> = {
-  agent: ({ recommendPosters, operatePositions }) => [
-    ['SearchPage', undefined, '精选热盘'],
-    ['SearchList', undefined, /元\/m²$/],
-    ['FindHouseMap', undefined, /^姑苏区/],
-    ['FindMap', undefined, /^姑苏区/],
-    ['OperateDetail', { operateList: { id: first(operatePositions).id } }, /元\/m²$/],
-    ['HouseDetail', { id: 'estate-1' }, '楼盘时间轴'],
-    ['ImageDetailView', { title: '楼盘相册', data: 'estate-1' }, /^全部\(\d+\)$/],
-    ['HouseTypeList', { title: '户型介绍', data: 'estate-1' }, /^全部\(\d+\)$/],
-    ['HouseTypeDetails', { houseTypeItem: { id: 'estate-1-type-1' }, houseId: 'estate-1' }, '面积(m²)'],
-    ['FloorInformation', { houseId: 'estate-1' }, '查看预售证图片'],
-    ['RealeSellingPoint', { houseId: 'estate-1', estateSellings: [] }, '双地铁'],
-    ['RealEstateTrends', { id: 'estate-1' }, '楼盘相册已更新'],
-    ['RecommendPosterDetail', { locationId: recommendPosters[0]?.id, newHouseId: 'estate-1' }, '下载海报'],
-    ['ShareNewHouse', { cardId: 'estate-2', cardData: {} }, '本地保存'],
-    ['PublicityPosterList', undefined, '早安问候'],
-    ['CityLocalization', undefined, '无锡市'],
-    ['CityRegister', undefined, '无锡市'],
-    ['CityList', {}, '无锡市'],
-    ['AutonymAuth', { personDetail: {} }, '认证成功'],
-    ['StoreInformation', { scanData: { parm: { storeId: 'store-1' } } }, '公司名称'],
-    ['CustomerDetail', { id: 'customer-1' }, '需求详情'],
-    ['CustomFollow', { customId: 'customer-1' }, '陈晓明'],
-    ['SelectMoreHouseView', { tradeAreaIds: [] }, '澄砚雅苑'],
-    ['VisitorManager', undefined, '打电话'],
+/** Pages that load something, each with a text that is there once it has loaded. */
+const groups: [what: string, account: string, pages: (records: Records) => PageCase[]][] = [
+  [
+    'the catalogue, customers and the account',
+    'agent',
+    ({ recommendPosters, operatePositions }) => [
+      ['SearchPage', undefined, '精选热盘'],
+      ['SearchList', undefined, /元\/m²$/],
+      ['FindHouseMap', undefined, /^姑苏区/],
+      ['FindMap', undefined, /^姑苏区/],
+      ['OperateDetail', { operateList: { id: first(operatePositions).id } }, /元\/m²$/],
+      ['HouseDetail', { id: 'estate-1' }, '楼盘时间轴'],
+      ['ImageDetailView', { title: '楼盘相册', data: 'estate-1' }, /^全部\(\d+\)$/],
+      ['HouseTypeList', { title: '户型介绍', data: 'estate-1' }, /^全部\(\d+\)$/],
+      ['HouseTypeDetails', { houseTypeItem: { id: 'estate-1-type-1' }, houseId: 'estate-1' }, '面积(m²)'],
+      ['FloorInformation', { houseId: 'estate-1' }, '查看预售证图片'],
+      ['RealeSellingPoint', { houseId: 'estate-1', estateSellings: [] }, '双地铁'],
+      ['RealEstateTrends', { id: 'estate-1' }, '楼盘相册已更新'],
+      ['RecommendPosterDetail', { locationId: recommendPosters[0]?.id, newHouseId: 'estate-1' }, '下载海报'],
+      ['ShareNewHouse', { cardId: 'estate-2', cardData: {} }, '本地保存'],
+      ['PublicityPosterList', undefined, '早安问候'],
+      ['CityLocalization', undefined, '无锡市'],
+      ['CityRegister', undefined, '无锡市'],
+      ['CityList', {}, '无锡市'],
+      ['AutonymAuth', { personDetail: {} }, '认证成功'],
+      ['StoreInformation', { scanData: { parm: { storeId: 'store-1' } } }, '公司名称'],
+      ['CustomerDetail', { id: 'customer-1' }, '需求详情'],
+      ['CustomFollow', { customId: 'customer-1' }, '陈晓明'],
+      ['SelectMoreHouseView', { tradeAreaIds: [] }, '澄砚雅苑'],
+      ['VisitorManager', undefined, '打电话'],
+    ],
   ],
-  manager: (records) => {
-    const { subscriptions, draftSignings, sales, revisits, visitors, customers } = records;
-    const subscription = first(subscriptions.filter(({ status }) => status === 'passed'));
-    const { takeLook } = subscription;
-    const order = { id: subscription.id, takeLookId: takeLook.id, reportId: takeLook.report.id };
-    const visit = { id: takeLook.id, reportId: order.reportId };
-    const signed = { reportId: order.reportId, subscribeId: order.id };
-    return [
-      ['ChooseRole', undefined, '经纪人'],
-      ['ReportStoreKanbanDetail', undefined, '经纪人：陈晓明'],
-      ['VisitorManagerDetail', { id: first(visitors).id }, '录入客源'],
-      ['CustomerPool', undefined, '批量分配'],
-      ['CustomerPoolDetail', { id: first(customers.filter(({ agent }) => !agent)).id }, '需求详情'],
-      ['CustomerAgent', { storeId: 'store-1', customerIds: [] }, '陈晓明'],
-      ['CustomerReportDetail', order, '报备信息'],
-      ['CustomerTakeLookDetail', visit, '带看信息'],
-      ['CustomeSubscribeDetail', order, '认购信息'],
-      ['EstateOperation', {}, /^BB/],
-      ['ReportEstateList', {}, '澄砚雅苑'],
-      ['ReportCustomerList', { houseIds: ['estate-1'] }, '新房'],
-      ['EstateReportDetail', order, '报备信息'],
-      ['EstateTakeLookPage', visit, '带看信息'],
-      ['EstateSubscribeDetail', order, '认购信息'],
-      ['EstateSubscribeDetail', { ...order, isAgent: true }, '认购信息'],
-      ['EstateDraftDetail', { ...signed, id: first(draftSignings).id, type: 0 }, '草网签信息'],
-      ['EstateDraftDetail', { ...signed, id: first(sales).id, type: 1 }, '成销信息'],
-      ['EstateSubscribeEdit', order, '报备信息'],
-      ['EstateSubscribeLog', { subscribeId: order.id }, /暂无数据$/],
-      ['AddFollowupForm', { id: takeLook.id }, '楼盘名称：'],
-      ['EstateTakeLookAgainPage', { id: first(revisits).takeLook.id, takeLookAgainInfo: {} }, '楼盘名称：'],
-      ['ChooseHouseUserList', { userType: 'A240' }, '顾知夏'],
-      ['ChooseNewHouseList', {}, '采薇大厦'],
-      ['StateMent', { isShop: false }, '结佣单号：'],
-      ['StateMent', { isShop: true }, '本次总计可结：'],
-      ['CreateStateMent', undefined, '成销时间：'],
-      ['StateMentDetail', { settlementId: first(records.houseStatements).id }, /^[¥￥]/],
-      ['StateMentRejectReason', { settlementNo: first(records.houseStatements).number }, /暂无数据$/],
-      ['StateMentShopDetail', { combinationId: first(records.shopStatements).id }, /^[¥￥]/],
-      ['StateMentSelectList', undefined, /^[¥￥]/],
-    ];
-  },
-};
+  [
+    'orders and statements',
+    'manager',
+    (records) => {
+      const { subscriptions, draftSignings, sales, revisits, visitors, customers } = records;
+      const subscription = first(subscriptions.filter(({ status }) => status === 'passed'));
+      const { takeLook } = subscription;
+      const order = { id: subscription.id, takeLookId: takeLook.id, reportId: takeLook.report.id };
+      const visit = { id: takeLook.id, reportId: order.reportId };
+      const signed = { reportId: order.reportId, subscribeId: order.id };
+      return [
+        ['ChooseRole', undefined, '经纪人'],
+        ['ReportStoreKanbanDetail', undefined, '经纪人：陈晓明'],
+        ['VisitorManagerDetail', { id: first(visitors).id }, '录入客源'],
+        ['CustomerPool', undefined, '批量分配'],
+        ['CustomerPoolDetail', { id: first(customers.filter(({ agent }) => !agent)).id }, '需求详情'],
+        ['CustomerAgent', { storeId: 'store-1', customerIds: [] }, '陈晓明'],
+        ['CustomerReportDetail', order, '报备信息'],
+        ['CustomerTakeLookDetail', visit, '带看信息'],
+        ['CustomeSubscribeDetail', order, '认购信息'],
+        ['EstateOperation', {}, /^BB/],
+        ['ReportEstateList', {}, '澄砚雅苑'],
+        ['ReportCustomerList', { houseIds: ['estate-1'] }, '新房'],
+        ['EstateReportDetail', order, '报备信息'],
+        ['EstateTakeLookPage', visit, '带看信息'],
+        ['EstateSubscribeDetail', order, '认购信息'],
+        ['EstateSubscribeDetail', { ...order, isAgent: true }, '认购信息'],
+        ['EstateDraftDetail', { ...signed, id: first(draftSignings).id, type: 0 }, '草网签信息'],
+        ['EstateDraftDetail', { ...signed, id: first(sales).id, type: 1 }, '成销信息'],
+        ['EstateSubscribeEdit', order, '报备信息'],
+        ['EstateSubscribeLog', { subscribeId: order.id }, /暂无数据$/],
+        ['AddFollowupForm', { id: takeLook.id }, '楼盘名称：'],
+        ['EstateTakeLookAgainPage', { id: first(revisits).takeLook.id, takeLookAgainInfo: {} }, '楼盘名称：'],
+        ['ChooseHouseUserList', { userType: 'A240' }, '顾知夏'],
+        ['ChooseNewHouseList', {}, '采薇大厦'],
+        ['StateMent', { isShop: false }, '结佣单号：'],
+        ['StateMent', { isShop: true }, '本次总计可结：'],
+        ['CreateStateMent', undefined, '成销时间：'],
+        ['StateMentDetail', { settlementId: first(records.houseStatements).id }, /^[¥￥]/],
+        ['StateMentRejectReason', { settlementNo: first(records.houseStatements).number }, /暂无数据$/],
+        ['StateMentShopDetail', { combinationId: first(records.shopStatements).id }, /^[¥￥]/],
+        ['StateMentSelectList', undefined, /^[¥￥]/],
+      ];
+    },
+  ],
+  [
+    'estates under work and changes',
+    'manager',
+    (records) => {
+      const { corrections, estateDictionary, reconciliationChanges, sellingChanges, sales } = records;
+      const id = 'estate-1';
+      const correctId = first(corrections).id;
+      const change = first(reconciliationChanges);
+      const settlementNo = first(change.statements).statement.number;
+      const added = first(sellingChanges.filter(({ type }) => type === 1));
+      return [
+        ['Estate', { verify: true }, '待审核'],
+        ['Estate', {}, '上传合同'],
+        ['EstateRevision', {}, /^待维护/],
+        ['EstateDetail', { id, type: 0 }, '楼盘名称：'],
+        ['EstateDetail', { id, type: 1 }, /pdf$/],
+        ['EstateUploadContract', { id, isEdit: true }, '提交'],
+        ['EditEstateDetail', { id, isEdit: true }, '保存'],
+        ['EstateRejectRecordsList', { id, type: 1 }, /暂无数据$/],
+        ['HouseOperationLogList', { id }, '李静'],
+        ['ErrorCorrectionList', { title: '项目纠错' }, '待处理'],
+        ['ErrorCorrectionDetail', { correctId, enterIsMy: false }, '楼盘名称：'],
+        ['EditHouseDetail', { id }, '保存'],
+        ['EditHouseDetail', { dictionaryId: first(estateDictionary).id, isEdit: false }, '保存'],
+        ['EstateDetailRevision', { id, type: 2 }, '楼盘名称：'],
+        ['EstateDetailFullInfoRevision', { id, type: 2 }, '楼盘名称：'],
+        ['ReconciliationChangeTabList', undefined, /暂无数据$/],
+        ['ReconciliationChangeDetail', { id: change.id }, '楼盘名称：'],
+        ['ReconciliationChangeReasonList', { changeId: change.id, settlementNo }, /暂无数据$/],
+        ['SellingChangeTabList', {}, '认购编号：'],
+        ['SellingChangeDetail', { id: added.id, tabIndex: 0 }, '成销信息'],
+        ['SellingChangeDetail', { selectedIdList: [first(sales).id], tabIndex: 0 }, '成销信息'],
+        ['SellingChangeSelectList', { tabIndex: 0, tabText: '佣金追加' }, '认购编号：'],
+      ];
+    },
+  ],
+];
 
 const cut = (page: Page) => page.route('**/fetch/**', (call) => call.abort());
 const restore = (page: Page) => page.unroute('**/fetch/**');
 const failureOn = (page: Page) => page.getByRole('button', { name: /^加载失败/ }).locator('visible=true');
 
-for (const [account, pagesOf] of Object.entries(pages)) {
-  test(`pages of ${account} that could not load say so, and a tap loads them`, async ({ app, page }) => {
+for (const [what, account, pagesOf] of groups) {
+  test(`${what}: pages that could not load say so, and a tap loads them`, async ({ app, page }) => {
     await app.open(account);
     const failure = failureOn(page);
     for (const [route, params, content] of pagesOf(app.backend.records)) {
@@ -94,7 +138,7 @@ for (const [account, pagesOf] of Object.entries(pages)) {
         ([name, given]) => {
           // The page before may still have been scrolling.
           zvhm.NavigationService.enablePushAction();
-          zvhm.NavigationService.goPage(given as never, name);
+          zvhm.NavigationService.pushPage(given as never, name);
         },
         [route, params] as const,
       );
