@@ -263,6 +263,28 @@ test('a store’s statement shows what there is of it', async ({ app, backend })
   await expect(row(app, '房间')).toContainText('暂无数据');
 });
 
+test('a statement that was left before it was taken back opens as it is by then', async ({
+  app,
+  backend,
+}) => {
+  const statement = backend.records.shopStatements.find(({ status }) => status === shopStatus.director);
+  if (!statement) throw new Error('no statement');
+  const path = '/settlement/orderCombination/withdrawV2';
+  await app.open('auditor');
+  await app.text('店东对账').first().click();
+  await openPage(app, 'StateMentShopDetail', { combinationId: statement.id });
+  backend.disturb(path, { delay: 1000 });
+  await button(app, '撤回').click();
+  await expect.poll(() => bodiesOf(app, path)).toHaveLength(1);
+  await app.page.evaluate(() => zvhm.NavigationService.goBack());
+  await expect(app.toast()).toHaveText('撤回成功');
+  await app.toast().click();
+  statement.status = shopStatus.invoice;
+  await openPage(app, 'StateMentShopDetail', { combinationId: statement.id });
+  await expect(app.text('待开票')).toBeVisible();
+  await expect(button(app, '通过')).toHaveCount(0);
+});
+
 test('a store without a contract isn’t passed by the internal audit', async ({ app, backend }) => {
   const [{ id, status }] = waitingOf(backend);
   Object.assign(backend.records.invoiceCompanies[0] ?? {}, { agreementPhotos: [], contractFrom: '' });

@@ -73,8 +73,17 @@ export function useLoading(
   const newest = useRef(0);
   const [outcome, setOutcome] = useState<{ id: string; isAnswered: boolean }>();
 
+  /** What was submitted here may be answered when the page is gone, and ask for a reload all the same. */
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
   const reload = async () => {
-    if (!id) return;
+    if (!id || isGone.current) return;
     newest.current += 1;
     const turn = newest.current;
     const isNewest = () => turn === newest.current;
