@@ -130,6 +130,8 @@ const failureOn = (page: Page) => page.getByRole('button', { name: /^加载失�
 
 for (const [what, account, pagesOf] of groups) {
   test(`${what}: pages that could not load say so, and a tap loads them`, async ({ app, page }) => {
+    // Dozens of pages, one after the other.
+    test.slow();
     await app.open(account);
     const failure = failureOn(page);
     for (const [route, params, content] of pagesOf(app.backend.records)) {
