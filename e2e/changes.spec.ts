@@ -121,7 +121,7 @@ test('additions to two sales are entered, rejected, corrected and audited to the
     await told(app, '通过成功');
   }
   await app.text(number).click();
-  await expect(app.text('通过')).toHaveCount(3);
+  await expect(app.text('通过').filter({ visible: true })).toHaveCount(3);
   await expect(button(app, '审核通过')).toBeHidden();
   expect(first.subscription.commission).toBe(Math.round((before + 0.3) * 100) / 100);
 });

@@ -104,7 +104,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   await app.text('通过').click();
   await expect(app.toast()).toHaveText('审核通过成功');
   await expect(heading(app, '楼盘信息')).toBeHidden();
-  await expect.poll(refreshes).toBeGreaterThan(before);
+  await expect.poll(refreshes).toBe(before + 1);
   const sent = app.backend.calls.filter(({ path }) => path === CHECK).at(-1);
   expect(sent?.body).toEqual({ houseId: estate.id, status: 2, type: 0 });
   expect(estate.release.status).toBe(2);
