@@ -1,6 +1,7 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
+import type { Change, FormTable } from '@/component/forms/fields';
 import { emptyAsNone, sentValues } from '@/component/forms/rules';
 import { RecordPage } from '@/component/records/RecordPage';
 import { SubmitBar } from '@/component/SubmitBar';
@@ -19,7 +20,7 @@ import {
 } from '@/state/houseEdit/record';
 import type { EnumField, EstateEditRecord } from '@/state/houseEdit/types';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { appStore, useSlice } from '@/store/appStore';
 import { estateTable } from './estateTable';
 import { tradeAreasOf, useTradeAreas } from './places';
 
@@ -62,7 +63,6 @@ const readOptions = () =>
 
 function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loaded) {
   const { id = '', dictionaryId = '', isEdit = true, callBack } = useParams('EditHouseDetail');
-  const estate = useSlice('houseEdit');
   const [options] = useState(readOptions);
   const { tradeAreas, loadTradeAreas } = useTradeAreas(loadedTradeAreas);
   const form = useRef<FormHandle>(null);
@@ -85,7 +85,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     };
   }, []);
 
-  const change = (changes: Partial<EstateEditRecord>) => {
+  const change: Change<EstateEditRecord> = (changes) => {
     const all = withCompanions(changes, { areas, tradeAreas: tradeAreas.list ?? [] });
     for (const key of Object.keys(all) as (keyof EstateEditRecord)[])
       actions.editHouseChangeParam(key, all[key]);
@@ -94,6 +94,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
 
   const save = () => {
     if (!form.current?.check()) return;
+    const estate = appStore.getState().houseEdit;
     const body = updateBodyOf(estate, sentValues(table, estate), { isEdit, newHouseId: id, dictionaryId });
     runAction({
       request: () => EstateApi.postHouseManageUpdateHouseDetail(body),
@@ -110,7 +111,16 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
 
   return (
     <FormScroll tabs={table.map(({ title = '' }) => title)} bar={<SubmitBar text="保存" onPress={save} />}>
-      <FormFields ref={form} table={table} values={estate} onChange={change} />
+      <Fields ref={form} table={table} onChange={change} />
     </FormScroll>
   );
 }
+
+interface FieldsProps {
+  ref: Ref<FormHandle>;
+  table: FormTable<EstateEditRecord>;
+  onChange: Change<EstateEditRecord>;
+}
+
+/** They alone follow the estate, so that typing leaves the page around them untouched. */
+const Fields = (props: FieldsProps) => <FormFields {...props} values={useSlice('houseEdit')} />;

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PickLimit } from '@/component/records/PickLimit';
 import { PickManyList } from '@/component/records/PickManyList';
 import { Tick } from '@/component/records/Tick';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
@@ -12,7 +12,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { EstateName } from './EstateName';
 import { useSearchedList } from './useSearchedList';
 
@@ -30,10 +30,7 @@ export default function ReportEstateList() {
     <View style={styles.page}>
       <PageHeader title="楼盘名称" />
       {searchBar}
-      <View style={styles.hint}>
-        <Image source={AppImages.estateOperationWarning} style={styles.hintIcon} />
-        <Text style={styles.hintText}>支持多选，最多选择{MOST}项</Text>
-      </View>
+      <PickLimit most={MOST} />
       <WatermarkView>
         <PickManyList
           {...list}
@@ -81,16 +78,6 @@ export default function ReportEstateList() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  hint: {
-    height: scaleSize(64),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(12),
-    paddingHorizontal: scaleSize(24),
-    backgroundColor: '#FFF9ED',
-  },
-  hintIcon: { width: scaleSize(28), height: scaleSize(28) },
-  hintText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
   row: {
     minHeight: scaleSize(104),
     flexDirection: 'row',
