@@ -103,6 +103,25 @@ test('what is done on a page from a message is done with its own order', async (
   await expect(row(app, '报备单号')).toContainText(second.number);
 });
 
+test('a rejection that is answered late leaves the next report open', async ({ app, page }) => {
+  await app.open('auditor');
+  const [first, second] = reports(app, 'pending');
+  const path = '/estateOperation/checkReport';
+  await openPage(app, 'EstateReject', { houseVerifyId: first.id, rejectType: 0 });
+  await page.getByRole('textbox', { name: '驳回原因' }).fill('客户重复');
+  app.backend.disturb(path, { delay: 4000 });
+  await app.text('提交').click();
+  await expect.poll(() => bodiesOf(app, path)).toHaveLength(1);
+  await page.goBack();
+  await app.text('确认').click();
+  await expect(app.text('驳回原因')).toBeHidden();
+  await openPage(app, 'EstateReportDetail', { reportId: second.id, ...checker });
+  await expect(row(app, '报备单号')).toContainText(second.number);
+  await expect(app.toast()).toHaveText('驳回成功');
+  await page.waitForTimeout(1000);
+  await expect(row(app, '报备单号')).toContainText(second.number);
+});
+
 test('a refusal leaves the report as it is', async ({ app }) => {
   await app.open('agent');
   const [report] = reports(app, 'pending');

@@ -201,7 +201,7 @@ for (const isAgent of [false, true])
 
     if (isAgent) return;
     await page.getByRole('button', { name: '日志' }).click();
-    await expect(app.text('今天')).toBeVisible();
+    await expect(app.text('今天').last()).toBeVisible();
     await expect(app.text(/改为 43210.5$/)).toBeVisible();
   });
 

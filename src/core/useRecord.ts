@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isEmptyObject } from '@/utils/format';
 
@@ -42,8 +42,8 @@ interface StoredRecord<Held extends object> {
 }
 
 /**
- * Loads a record that is kept in a slice. Other pages may use the same place: on coming back, the page asks again
- * for its own record if the place was emptied or holds another one by then.
+ * Loads a record that is kept in a slice. Other pages may use the same place: the page in front asks again for
+ * its own record whenever the place was emptied or given to another one.
  */
 export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>): RecordView<Held> {
   const { id, heldId, load, clear } = stored;
@@ -52,7 +52,19 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
     if (heldId === id) clear?.();
   });
   useEffect(() => () => leave(), []);
-  return viewOf(record, useLoading(id, record !== undefined, load));
+
+  const loading = useLoading(id, record !== undefined, load);
+  const { isFocused } = useNavigation();
+  const shownId = useRef<string>(undefined);
+  const follow = useEffectEvent((isThere: boolean) => {
+    const wasShown = shownId.current === id;
+    shownId.current = isThere ? id : undefined;
+    // What was submitted for another record may be answered late, and take this one's place.
+    if (!isThere && wasShown && isFocused()) loading.reload();
+  });
+  const isThere = record !== undefined;
+  useEffect(() => follow(isThere), [isThere]);
+  return viewOf(record, loading);
 }
 
 /** An answer without a record is as good as none. */

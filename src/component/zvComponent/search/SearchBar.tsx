@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
@@ -70,7 +70,7 @@ export const searchBarStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   icon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
   /** Placeholders name all that can be searched for. */
-  placeholder: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE },
+  placeholder: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, textOverflow: 'ellipsis' } as TextStyle,
   cancel: { height: HEIGHT, justifyContent: 'center', paddingHorizontal: scaleSize(24) },
   pressed: { opacity: 0.5 },
 });

@@ -33,7 +33,9 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
     if (!granted('showCustomerPhoneDetail')) return undefined;
     if (granted('showCustomerPhoneBtn'))
       return actions.showCustomerPhoneAll({ ...source, customId, occurPageType: 1, operType: 1 });
-    return granted('desensitizationCustomerPhoneDetail') ? maskPhones(customPhoneAll) : customPhoneAll;
+    return (
+      (granted('desensitizationCustomerPhoneDetail') ? maskPhones(customPhoneAll) : customPhoneAll) ?? ''
+    );
   };
 
   const copy = () =>
