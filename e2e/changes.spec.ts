@@ -34,10 +34,20 @@ async function changeUser(app: App, account: string) {
   await app.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
 }
 
-/** From the auditors' list into the change of a sale. */
-async function openAudit(app: App, account: string, number: string) {
+/** The card of a change, with the audits it has passed. */
+const expectSteps = (app: App, number: string, steps: string) =>
+  expect(
+    app.page
+      .locator('[tabindex="0"]')
+      .filter({ has: app.text(number) })
+      .last(),
+  ).toContainText(steps);
+
+/** Whoever audits next finds the change of a sale from the home page. */
+async function openAudit(app: App, account: string, number: string, steps: string) {
   await changeUser(app, account);
-  await goTo(app, 'SellingChangeTabList', { isCheck: true });
+  await app.text('变更审核').first().click();
+  await expectSteps(app, number, steps);
   await app.text(number).click();
   await expect(heading(app, '佣金追加详情')).toBeVisible();
 }
@@ -88,17 +98,18 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await expect(button(app, '新增佣金追加')).toBeVisible();
 
   const { number } = first.subscription;
-  await openAudit(app, 'operator', number);
+  await openAudit(app, 'operator', number, '运营待审核总监财务');
   await button(app, '审核通过').click();
   await expect(app.text('是否确认通过该变更')).toBeVisible();
   await confirm(app);
   await told(app, '通过成功');
-  // The list shows whose turn it is; who comes too early or too late is refused.
+  await expectSteps(app, number, '运营通过总监待审核财务');
+  // Who comes too early or too late is refused.
   await app.text(number).click();
   await button(app, '审核通过').click();
   await confirm(app);
   await told(app, '该变更待总监审核');
-  await openAudit(app, 'director', number);
+  await openAudit(app, 'director', number, '运营通过总监待审核财务');
   await button(app, '审核驳回').click();
   await confirm(app);
   await told(app, '驳回成功');
@@ -114,16 +125,28 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await told(app, '编辑成功');
   await expect(button(app, '无效')).toBeVisible();
 
-  for (const account of ['operator', 'director', 'finance']) {
-    await openAudit(app, account, number);
+  for (const [account, steps] of [
+    ['operator', '运营待审核总监财务'],
+    ['director', '运营通过总监待审核财务'],
+    ['finance', '运营通过总监通过财务待审核'],
+  ] as const) {
+    await openAudit(app, account, number, steps);
     await button(app, '审核通过').click();
     await confirm(app);
     await told(app, '通过成功');
   }
+  await expectSteps(app, number, '运营通过总监通过财务通过');
   await app.text(number).click();
   await expect(app.text('通过').filter({ visible: true })).toHaveCount(3);
   await expect(button(app, '审核通过')).toBeHidden();
-  expect(first.subscription.commission).toBe(Math.round((before + 0.3) * 100) / 100);
+
+  const after = Math.round((before + 0.3) * 100) / 100;
+  expect(first.subscription.commission).toBe(after);
+  await changeUser(app, 'operator');
+  await goTo(app, 'CreateStateMent');
+  await page.getByPlaceholder(/^请输入楼盘名称/).fill(first.subscription.takeLook.report.number);
+  await page.keyboard.press('Enter');
+  await expect(app.text(`￥${after.toLocaleString('en-US')}`)).toBeVisible();
 });
 
 test('a home given back sends no amounts, and a change under audit can be withdrawn', async ({
@@ -153,6 +176,36 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   await told(app, '无效成功');
   await expect(app.text('无效')).toBeVisible();
   await expect(button(app, '无效')).toBeHidden();
+});
+
+test('a correction that is answered late leaves the change opened meanwhile alone', async ({ app, page }) => {
+  const open = (status: number) =>
+    goTo(app, 'SellingChangeDetail', {
+      id: `selling-change-1-${status}`,
+      tabIndex: 0,
+      tabText: '佣金追加',
+    });
+  await app.open('operator');
+  await open(4);
+  app.backend.disturb('/selling/change/edit', { delay: 1500 });
+  await button(app, '重新提交').click();
+  await page.evaluate(() => zvhm.NavigationService.goBack());
+  await expect(heading(app, '佣金追加详情')).toBeHidden();
+  await open(6);
+  await told(app, '编辑成功');
+  await expect(app.text('通过').filter({ visible: true })).toHaveCount(3);
+  await expect(button(app, '无效')).toBeHidden();
+});
+
+test('long amounts are shown to their last digit', async ({ app }) => {
+  const [change] = app.backend.records.reconciliationChanges;
+  const [line] = change?.statements[0]?.lines ?? [];
+  if (!change || !line) throw new Error('a change of a statement is needed');
+  line.commission = 1234567890.12;
+  await app.open('finance');
+  await goTo(app, 'ReconciliationChangeDetail', { id: change.id });
+  const cut = (element: HTMLElement) => element.scrollWidth - element.clientWidth;
+  expect(await app.text('¥1,234,567,890.12').first().evaluate(cut)).toBe(0);
 });
 
 test('sales stay picked while others are searched for', async ({ app, page }) => {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import type { Money } from '@/core/settlement';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -23,9 +24,7 @@ export const AmountRow = ({ amounts, red, money = priceToFixedAndThousandCut }: 
             <Text style={styles.label} numberOfLines={1}>
               {entry[0]}
             </Text>
-            <Text style={[styles.amount, red && styles.red]} numberOfLines={1} adjustsFontSizeToFit>
-              {money(entry[1])}
-            </Text>
+            <FittedText style={[styles.amount, red && styles.red]}>{money(entry[1])}</FittedText>
           </>
         )}
       </View>

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { hintLook } from '@/component/zvComponent/search/hintLook';
 import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -29,11 +30,13 @@ export const SearchField = ({ text, placeholder, onChangeText, onClear, onSearch
         onChangeText={onChangeText}
         clearCallBack={onClear}
         onSubmitEditing={onSearch}
-        inputStyle={[styles.input, !text && styles.placeholder]}
+        inputStyle={[styles.input, !text && hintLook(placeholder, TEXT_FONTSIZE.TEXT_11_SIZE, HINT_ROOM)]}
       />
     </View>
   </View>
 );
+
+const HINT_ROOM = 590;
 
 const styles = StyleSheet.create({
   bar: { paddingVertical: scaleSize(12), paddingHorizontal: scaleSize(24), backgroundColor: '#FFFFFF' },
@@ -46,6 +49,4 @@ const styles = StyleSheet.create({
   },
   icon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
   input: { height: scaleSize(72) },
-  /** Placeholders name all that can be searched for. */
-  placeholder: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE },
 });

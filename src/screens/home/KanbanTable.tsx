@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import type { Achievements } from '@/state/home/HomeApi';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -42,13 +43,7 @@ const Cell = (props: { caption: string; value: string; isHighlighted?: boolean }
     <Text style={styles.caption} numberOfLines={1}>
       {props.caption}
     </Text>
-    <Text
-      style={[styles.value, props.isHighlighted && styles.highlighted]}
-      numberOfLines={1}
-      adjustsFontSizeToFit
-    >
-      {props.value}
-    </Text>
+    <FittedText style={[styles.value, props.isHighlighted && styles.highlighted]}>{props.value}</FittedText>
   </View>
 );
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { CentredCard } from '@/component/settlement/CentredCard';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import {
   ADDITION,
@@ -39,9 +40,9 @@ export function AmountForm({ change, tabIndex, onCancel, onConfirm }: AmountForm
           return (
             <View key={key} style={styles.cell}>
               <Text style={styles.label}>{label}</Text>
-              <Text style={styles.before} numberOfLines={1} adjustsFontSizeToFit>
-                原金额:{priceToFixedAndThousandCut(form[`${key}From`])}
-              </Text>
+              <FittedText style={styles.before}>
+                <Text>原金额:{priceToFixedAndThousandCut(form[`${key}From`])}</Text>
+              </FittedText>
               <Text style={[styles.difference, difference !== 0 && styles.red]}>
                 {fault ??
                   `${tabIndex === ADDITION ? '+' : '-'}${priceToFixedAndThousandCut(Math.abs(difference))}`}

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Section } from '@/component/orders/detail/Section';
 import { RecordRows } from '@/component/records/RecordRows';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { ADDITION, differenceIn, RETURN } from '@/state/sellingChange/changeRules';
 import { changedAmounts, type SellingChangeRecord } from '@/state/sellingChange/types';
@@ -79,9 +80,10 @@ interface ValueProps {
 }
 
 const Value = ({ label, value, isChanged }: ValueProps) => (
-  <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
-    {label}: <Text style={isChanged && styles.changed}>{priceToFixedAndThousandCut(value)}</Text>
-  </Text>
+  <FittedText style={styles.value}>
+    <Text>{label}: </Text>
+    <Text style={isChanged && styles.changed}>{priceToFixedAndThousandCut(value)}</Text>
+  </FittedText>
 );
 
 const styles = StyleSheet.create({

@@ -9,7 +9,6 @@ import { RETURN } from '@/state/sellingChange/changeRules';
 import { INVALID, REJECTED } from '@/state/sellingChange/lists';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
 import { useSellingChange } from '@/state/sellingChange/useSellingChange';
-import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
 import { sellingChangeProgress } from '@/utils/statusFlow';
@@ -39,8 +38,6 @@ export default function SellingChangeDetail() {
     !isReadOnly &&
     tabIndex !== RETURN &&
     (!!sellIds || (isCheck ? isUnderAudit(status) : status === REJECTED));
-  const show = (changes: SellingChangeRecord[]) =>
-    actions.updateSellingChangeParam('sellingChangeDetail', sellIds ? changes : (changes[0] ?? {}));
   return (
     <>
       <RecordPage
@@ -56,7 +53,7 @@ export default function SellingChangeDetail() {
                 isCheck,
                 // What can be done follows at once, not only with the answer to the reload.
                 onMoved: (status) => {
-                  show(changes.map((change) => ({ ...change, status })));
+                  view.show(changes.map((change) => ({ ...change, status })));
                   view.reload();
                 },
               })
@@ -87,7 +84,7 @@ export default function SellingChangeDetail() {
           tabIndex={tabIndex}
           onCancel={() => edit(undefined)}
           onConfirm={(change) => {
-            show((view.record ?? []).map((other) => (other === editedChange ? change : other)));
+            view.show((view.record ?? []).map((other) => (other === editedChange ? change : other)));
             edit(undefined);
           }}
         />

@@ -1,18 +1,31 @@
 import { type RecordView, useStoredRecord } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { appStore, useSlice } from '@/store/appStore';
 import type { SellingChangeQuery } from './actions';
 import type { SellingChangeRecord } from './types';
 
+interface SellingChangeView extends RecordView<SellingChangeRecord[]> {
+  /** Puts others in their place, unless another page has taken it by then. */
+  show: (changes: SellingChangeRecord[]) => void;
+}
+
 /** An open change, or the new ones for picked sales: loaded for the page's own query, and let go with the page. */
-export function useSellingChange(query: SellingChangeQuery): RecordView<SellingChangeRecord[]> {
+export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
   const { sellingChangeDetail, sellingChangeDetailKey } = useSlice('sellingChange');
+  const id = JSON.stringify(query);
   const { record, ...view } = useStoredRecord({
-    id: JSON.stringify(query),
+    id,
     heldId: sellingChangeDetailKey,
     record: sellingChangeDetail,
     load: actions.getSellingChangeDetail,
     clear: actions.clearSellingChangeDetail,
   });
-  return { ...view, record: record && [record].flat() };
+  return {
+    ...view,
+    record: record && [record].flat(),
+    show(changes) {
+      if (appStore.getState().sellingChange.sellingChangeDetailKey !== id) return;
+      actions.updateSellingChangeParam('sellingChangeDetail', 'id' in query ? (changes[0] ?? {}) : changes);
+    },
+  };
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { Amount } from '@/state/estateOperation/types';
 import { groupArray, numberWithComma } from '@/utils/format';
@@ -24,9 +25,9 @@ export const AmountCells = ({ amounts }: AmountCellsProps) => (
         {row.map(([label, amount]) => (
           <View key={label} style={styles.cell}>
             <Text style={styles.label}>{label}</Text>
-            <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
+            <FittedText style={styles.amount}>
               {isText(amount) ? amount.text : yuan(amount) || NO_VALUE_TEXT}
-            </Text>
+            </FittedText>
           </View>
         ))}
       </View>

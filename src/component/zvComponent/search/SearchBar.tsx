@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
+import { hintLook } from './hintLook';
 import { SearchInput } from './SearchInput';
 
 interface SearchBarProps {
@@ -32,7 +33,10 @@ export const SearchBar = (props: SearchBarProps) => (
         onChangeText={props.onChangeText}
         clearCallBack={props.onClear}
         onSubmitEditing={props.onSubmit}
-        inputStyle={[searchBarStyles.searchInput, !props.text && styles.placeholder]}
+        inputStyle={[
+          searchBarStyles.searchInput,
+          !props.text && hintLook(props.placeholder, TEXT_FONTSIZE.TEXT_12_SIZE, HINT_ROOM),
+        ]}
       />
     </View>
     <Pressable
@@ -45,6 +49,7 @@ export const SearchBar = (props: SearchBarProps) => (
   </View>
 );
 
+const HINT_ROOM = 520;
 const HEIGHT = scaleSize(84);
 
 /** The look of the search bar wherever lists show one. */
@@ -69,8 +74,6 @@ export const searchBarStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   icon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
-  /** Placeholders name all that can be searched for. */
-  placeholder: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, textOverflow: 'ellipsis' } as TextStyle,
   cancel: { height: HEIGHT, justifyContent: 'center', paddingHorizontal: scaleSize(24) },
   pressed: { opacity: 0.5 },
 });

@@ -60,7 +60,7 @@ export function SearchInput(props: SearchInputProps) {
         {...fieldProps}
         value={text}
         onChange={({ nativeEvent }) => change(nativeEvent.text, isComposition(nativeEvent))}
-        style={[styles.input, clearable && styles.besideClear, inputStyle]}
+        style={[styles.input, clearable && text !== '' && styles.besideClear, inputStyle]}
       />
       {clearable && text !== '' && (
         <Pressable style={styles.clear} onPress={clear} accessibilityRole="button" accessibilityLabel="清空">

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PictureCarousel, type Slide } from '@/component/house/PictureCarousel';
 import { LoadingFailed } from '@/component/LoadingFailed';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -128,9 +129,7 @@ function Facts({ houseTypeInfo, swiperList }: HouseTypeDetail) {
 
 const Column = ({ caption, children }: { caption: string; children: React.ReactNode }) => (
   <View style={styles.column}>
-    <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
-      {children}
-    </Text>
+    <FittedText style={styles.value}>{children}</FittedText>
     <Text style={styles.caption}>{caption}</Text>
   </View>
 );
