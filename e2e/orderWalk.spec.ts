@@ -50,8 +50,8 @@ const tapFor = (link: Locator, content: Locator) =>
 async function submit(app: App, text: string, told: string) {
   await app.text(text).last().dblclick();
   await expect(app.toast()).toHaveText(told);
+  await app.toast().click();
   await expect(listTab(app, '报备')).toBeVisible();
-  await expect(app.toast()).toBeHidden();
 }
 
 async function pass(app: App, told: string) {
@@ -92,20 +92,22 @@ async function addPhoto(app: App, position = 0) {
 
 /** The agent's month as the home page tells it. */
 async function achievements(app: App) {
-  const answer = app.page.waitForResponse(/store\/agent\/kanban/);
+  const answer = app.page.waitForResponse(
+    (response) =>
+      response.url().includes('store/agent/kanban') &&
+      response.request().postDataJSON().startDate.endsWith('-01'),
+  );
   await listTab(app, '本月').click();
-  await answer;
-  const cell = (caption: string) =>
-    app.text('认购业绩').locator('xpath=../..').getByText(caption, { exact: true });
-  const read = async (caption: string) =>
-    Number((await cell(caption).locator('xpath=..').innerText()).replace(caption, '').replaceAll(',', ''));
-  return {
-    customers: await read('总客源'),
-    reports: await read('报备'),
-    takeLooks: await read('带看'),
-    subscriptions: await read('认购'),
-    commission: await read('认购业绩'),
-  };
+  const { data } = await (await answer).json();
+  const table = app.text('认购业绩').locator('xpath=../..');
+  const { totalCustomerNum, reportNum, takeLookNum, subscribeNum, subscribeCommission } = data;
+  const commission = subscribeCommission.toLocaleString('en', { minimumFractionDigits: 2 });
+  await expect(table).toHaveText(
+    new RegExp(
+      `总客源${totalCustomerNum}报备${reportNum}带看${takeLookNum}认购${subscribeNum}认购业绩¥${commission}$`,
+    ),
+  );
+  return { totalCustomerNum, reportNum, takeLookNum, subscribeNum, subscribeCommission };
 }
 
 test('an order walks from its report to a changed subscription, for all who may see it', async ({
@@ -121,8 +123,10 @@ test('an order walks from its report to a changed subscription, for all who may 
     ...records.subscriptions,
   ];
   const before = new Map(orders().map((order) => [order, order.status]));
-  const agent = await phoneOf(browser, backend, 'agent');
-  const auditor = await phoneOf(browser, backend, 'auditor');
+  const [agent, auditor] = await Promise.all([
+    phoneOf(browser, backend, 'agent'),
+    phoneOf(browser, backend, 'auditor'),
+  ]);
   const start = await achievements(agent);
 
   await openOrders(agent, '报备');
@@ -199,7 +203,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   await pass(auditor, '审核通过');
 
   await tapFor(inSight(auditor, first.number), auditor.text('修改金额'));
-  await auditor.text('修改金额').click();
+  await tapFor(auditor.text('修改金额'), field(auditor, '成交佣金'));
   await field(auditor, '成交佣金').fill('40000.5');
   await auditor.text('确认').dblclick();
   await expect(auditor.text('¥40,000.5')).toBeVisible();
@@ -210,11 +214,11 @@ test('an order walks from its report to a changed subscription, for all who may 
   await expect(inSight(agent, '认购审核通过').first()).toBeVisible();
   await back(agent).click();
   expect(await achievements(agent)).toEqual({
-    customers: start.customers + 1,
-    reports: start.reports + 1,
-    takeLooks: start.takeLooks + 1,
-    subscriptions: start.subscriptions + 1,
-    commission: start.commission + 40_000.5,
+    totalCustomerNum: start.totalCustomerNum + 1,
+    reportNum: start.reportNum + 1,
+    takeLookNum: start.takeLookNum + 1,
+    subscribeNum: start.subscribeNum + 1,
+    subscribeCommission: start.subscribeCommission + 40_000.5,
   });
   await agent.tap(agent.tab('客源'));
   await agent.text('顾行舟').click();
@@ -228,23 +232,21 @@ test('an order walks from its report to a changed subscription, for all who may 
   const subscription = records.subscriptions.at(-1);
   if (!subscription) throw new Error('no subscription');
   const { id, number, takeLook } = subscription;
-  // The phone goes from hand to hand.
-  const phone = agent;
-  for (const [login, maySee] of [
-    ['shopkeeper', true],
-    ['operator', true],
-    ['director', true],
-    ['manager', true],
-    // Of the same store.
-    ['13900001001', false],
-    ['finance', false],
-    ['outer', false],
-  ] as const) {
+  const check = async (phone: App, login: string, maySee: boolean) => {
     await phone.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
     await phone.login(login);
     await expect(phone.tab('我的')).toBeVisible();
     await openPage(phone, 'EstateSubscribeDetail', { id, takeLookId: takeLook.id, reportId: first.id });
     await expect(phone.text(maySee ? number : '加载失败，点击重新加载')).toBeVisible();
     if (!maySee) await expect(phone.text('顾行舟')).toHaveCount(0);
-  }
+  };
+  // The two phones go from hand to hand.
+  const readers = async () => {
+    for (const login of ['shopkeeper', 'operator', 'director', 'manager']) await check(agent, login, true);
+  };
+  const strangers = async () => {
+    // The first is of the same store.
+    for (const login of ['13900001001', 'finance', 'outer']) await check(auditor, login, false);
+  };
+  await Promise.all([readers(), strangers()]);
 });

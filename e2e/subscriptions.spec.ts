@@ -230,6 +230,8 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   const { subscription } = sale;
   subscription.dealPrize = 0;
   const ids = idsOf(subscription);
+  await openPage(app, 'EstateSubscribeDetail', { ...ids, ...checker });
+  await expect(row(app, '认购编号')).toContainText(subscription.number);
   app.backend.disturb('/custom/sell/detail', { code: 500, message: '稍后再试' });
   await openPage(app, 'EstateDraftDetail', {
     id: sale.id,
@@ -247,4 +249,9 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   await page.getByRole('tab', { name: '认购信息' }).last().click();
   await expect(page.getByRole('tabpanel').last().getByText(subscription.number)).toBeVisible();
   await expect(app.text('修改金额')).toHaveCount(0);
+
+  // The page below shows the same subscription still.
+  await back(app);
+  await expect(page.getByRole('tab')).toHaveText(['认购信息', '项目进度', '跟进信息']);
+  await expect(row(app, '认购编号')).toContainText(subscription.number);
 });

@@ -111,10 +111,12 @@ export function useLoading(
   const start = useEffectEvent(() => {
     if (!isThere) reload();
   });
+  // A page that closes may empty a place that the page beneath it, in front again by then, uses too.
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: what has gone is asked for again
     useCallback(() => {
       if (id) start();
-    }, [id]),
+    }, [id, isThere]),
   );
   const own = outcome?.id === id ? outcome : undefined;
   return { isAnswered: own?.isAnswered === true, hasFailed: own?.isAnswered === false, reload };

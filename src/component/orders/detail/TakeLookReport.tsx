@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { LoadingFailed } from '@/component/LoadingFailed';
-import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { useRecord } from '@/core/useRecord';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { TakeLookInfo } from '@/state/estateOperation/types';
-import { scaleSize } from '@/utils/ScreenUtil';
 import { ReportInfo } from './ReportInfo';
+import { ReportPlace } from './ReportPlace';
 import { Section } from './Section';
 
 interface TakeLookReportProps {
@@ -34,13 +31,5 @@ export function RevisitReport({ takeLookId }: { takeLookId: string }) {
     request: EstateOperationApi.getTakeLookDetail,
   });
   if (record) return <TakeLookReport takeLookId={takeLookId} takeLook={record} hasCaseInfo />;
-  return (
-    <Section title="报备信息">
-      <View style={styles.place}>
-        {hasFailed ? <LoadingFailed onRetry={reload} /> : <SkeletonLoader _Type="estateOperationDetail" />}
-      </View>
-    </Section>
-  );
+  return <ReportPlace hasFailed={hasFailed} onRetry={reload} />;
 }
-
-const styles = StyleSheet.create({ place: { height: scaleSize(560), overflow: 'hidden' } });

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { useLeaveGuard } from '@/component/LeaveGuard';
-import { LoadingFailed } from '@/component/LoadingFailed';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
+import { ReportPlace } from '@/component/orders/detail/ReportPlace';
 import { Section } from '@/component/orders/detail/Section';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -47,8 +47,7 @@ export default function EstateSubscribeEdit() {
       <WatermarkView>
         <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
           <View style={styles.sections}>
-            {hasFailed && <LoadingFailed onRetry={reload} />}
-            {report && (
+            {report ? (
               <Section title="报备信息">
                 <ReportInfo
                   order={report}
@@ -58,6 +57,8 @@ export default function EstateSubscribeEdit() {
                   hasCaseInfo={hasCaseInfo}
                 />
               </Section>
+            ) : (
+              <ReportPlace hasFailed={hasFailed} onRetry={reload} />
             )}
             <Section title="认购信息">
               <FormFields

@@ -5,18 +5,19 @@ import { actions } from '@/store/Actions';
 import { EntrySection } from './EntrySection';
 
 /** The customer's further visits. They are asked for anew whenever the viewing was. */
-export function Revisits({ takeLook }: { takeLook: Partial<TakeLookInfo> }) {
+export function Revisits({ id, takeLook }: { id: string; takeLook: Partial<TakeLookInfo> }) {
   const [revisits, setRevisits] = useState<TakeLookAgainRecord[]>([]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a viewing that was loaded anew has new revisits
   useEffect(() => {
     let isWanted = true;
-    actions.getTakeLookAgainList(-1, { id: takeLook.takeLookId ?? '' }).then(
+    actions.getTakeLookAgainList(-1, { id }).then(
       (rows) => isWanted && setRevisits(rows),
       () => undefined,
     );
     return () => {
       isWanted = false;
     };
-  }, [takeLook]);
+  }, [id, takeLook]);
   return (
     <EntrySection title="复访信息">
       {revisits.map((revisit) => (

@@ -122,7 +122,7 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
             ))}
           </EntrySection>
         )}
-        {status === PASSED && takeLookAgain !== HAS_NO_REVISITS && <Revisits takeLook={takeLook} />}
+        {status === PASSED && takeLookAgain !== HAS_NO_REVISITS && <Revisits id={id} takeLook={takeLook} />}
       </OrderSheet>
     );
   };

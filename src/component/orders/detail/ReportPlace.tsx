@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadingFailed } from '@/component/LoadingFailed';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { Section } from './Section';
+
+interface ReportPlaceProps {
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** Keeps the place of a report above a form that can be filled in without it. */
+export const ReportPlace = ({ hasFailed, onRetry }: ReportPlaceProps) => (
+  <Section title="报备信息">
+    <View style={styles.place}>
+      {hasFailed ? <LoadingFailed onRetry={onRetry} /> : <SkeletonLoader _Type="estateOperationDetail" />}
+    </View>
+  </Section>
+);
+
+const styles = StyleSheet.create({ place: { height: scaleSize(560), overflow: 'hidden' } });
