@@ -101,6 +101,8 @@ test('what is done on a page from a message is done with its own order', async (
   await page.getByRole('button', { name: '返回' }).last().click();
   await expect(row(app, '驳回原因')).toContainText('重复报备');
   await expect(row(app, '报备单号')).toContainText(second.number);
+  await page.getByRole('tab', { name: '项目进度' }).last().click();
+  await expect(app.text('报备单驳回：重复报备')).toBeVisible();
 });
 
 test('a rejection that is answered late leaves the next report open', async ({ app, page }) => {

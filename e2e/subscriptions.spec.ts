@@ -218,7 +218,7 @@ test('an agent withdraws a subscription from where its deal is followed', async 
   expect(bodiesOf(app, '/subscribe/editInvalid')).toHaveLength(1);
   expect(subscription.status).toBe('invalid');
   await back(app);
-  await expect(app.text('无效')).toBeVisible();
+  await expect(app.text('无效').first()).toBeVisible();
 });
 
 test('a sale tells of its contracts, papers and subscription', async ({ app, page }) => {

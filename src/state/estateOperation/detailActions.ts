@@ -51,9 +51,10 @@ const loadDeal = subscription(placedAs(DEAL, EstateOperationApi.agentDetail), su
 export const getSubscribeDetail = (id: string, isShowLoading = false, isAgent = false) =>
   (isAgent ? loadDeal : loadSubscription)(subscribePlace(id, isAgent), isShowLoading);
 
-/** After a change: the open subscription is loaded again, as its page shows it; the viewing it grew from, on return. */
+/** After a change: the open subscription is loaded again, as its page shows it; its history and the viewing it grew from, on return. */
 export const reloadSubscribeDetail = (): AppThunk => (dispatch, getState) => {
   dispatch(clearTakeLookDetailInfo());
+  dispatch(isKeptFor('projectScheduleId', ''));
   const place = getState().estateOperation.subscribeDetailId;
   if (!place) return;
   // The page goes on showing what it has.

@@ -1,7 +1,8 @@
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
+import { clearEstateReportDetail } from './detailActions';
 import { EstateOperationApi } from './EstateOperationApi';
-import { orderStore } from './orderStore';
+import { estateOperationChangePara, orderStore } from './orderStore';
 import type { OperationListItem, TakeLookAgainRecord } from './types';
 
 export { estateOperationChangePara, estateOperationSwitchTab, resetEstateOperation } from './orderStore';
@@ -45,11 +46,14 @@ const listsWith = {
   subscribe: [refreshSubscribeList, refreshTakeLookList, refreshAgentList],
 };
 
-/** Brings the lists up to date after an order of that kind was changed. */
+/** Brings the lists up to date after an order of that kind was changed, and forgets what pages below them show. */
 export const refreshListsWith =
   (kind: keyof typeof listsWith): AppThunk =>
   (dispatch) => {
     for (const refresh of listsWith[kind]) dispatch(refresh());
+    dispatch(estateOperationChangePara('projectScheduleId', ''));
+    // A report tells how its viewing stands.
+    if (kind === 'takeLook') dispatch(clearEstateReportDetail());
   };
 
 const changeTakeLookRow =

@@ -4,7 +4,6 @@ import { Section } from '@/component/orders/detail/Section';
 import { VisitForm } from '@/component/orders/detail/VisitForm';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { OperationListItem, ReportDetail } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 
 interface NewTakeLookProps {
   report: OperationListItem | ReportDetail;
@@ -33,7 +32,6 @@ export const NewTakeLook = ({ report, hasCaseInfo }: NewTakeLookProps) => (
             fileList,
           }),
         success: '新增成功',
-        refresh: () => actions.clearEstateReportDetail(),
       })
     }
   >
