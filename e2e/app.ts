@@ -37,7 +37,8 @@ export class App {
   /** Scrolls there and taps, as a user does: the tap that stops a scroll opens no page. */
   async tap(target: Locator) {
     await target.scrollIntoViewIfNeeded();
-    await this.page.waitForTimeout(600);
+    // The browser's last scroll event comes 100 ms after the scroll, and taps count 500 ms after that.
+    await this.page.waitForTimeout(800);
     await target.click();
   }
 
