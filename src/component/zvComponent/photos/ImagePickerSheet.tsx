@@ -5,7 +5,7 @@ import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { type Photo, pickPhotos } from '@/platform/album';
 import { takePhoto } from '@/platform/camera';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { formFile } from '@/platform/files';
+import { files, formFile } from '@/platform/files';
 import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -145,6 +145,8 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   const answers = await Promise.all(accepted.map(({ uri }) => uploadImage(uri).catch(() => null)));
   const stored = answers.filter((answer) => !!answer);
   hideLoading();
+  // These are the app's own copies; papers of customers don't stay on the phone.
+  for (const { uri } of accepted) files.delete(uri).catch(() => undefined);
   if (stored.length < accepted.length) Toast.show('上传文件失败,请重新上传');
   if (stored.length === 0) return;
 
