@@ -141,3 +141,19 @@ test('a report that fails to load can be asked for again', async ({ app, page })
   await page.getByRole('button', { name: '查看图片3' }).click();
   await expect(app.text('3/5')).toBeVisible();
 });
+
+test('the list stands where it was when its user comes back from a report', async ({ app, page }) => {
+  await app.open('operator');
+  await openList(app, '项目纠错');
+  const report = app.text(app.backend.records.corrections[8]?.number ?? '');
+  await expect(app.text('待处理').first()).toBeVisible();
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 900);
+  await expect(report).toBeInViewport();
+  await app.tap(report);
+  await expect(heading(app, '纠错详情')).toBeVisible();
+  await page.goBack();
+  await expect(heading(app, '纠错详情')).toBeHidden();
+  await page.waitForTimeout(300);
+  await expect(report).toBeInViewport();
+});

@@ -171,3 +171,18 @@ test('a rejected estate is corrected and waits for its audit again', async ({ ap
   await expect(app.text('历史驳回')).toBeHidden();
   expect(estate.release.status).toBe(1);
 });
+
+test('an estate and a log with gaps can be read all the same', async ({ app, page }) => {
+  await app.open('auditor');
+  app.backend.disturb('/newHouse/detail', {
+    data: { houseInfo: { releaseAuditStatusCode: '3' }, roleInfo: [{ title: null, list: null }] },
+  });
+  await openReview(app, 'estate-with-gaps');
+  await expect(app.text('（暂无）')).toBeVisible();
+  await page.goBack();
+  app.backend.disturb('/house/log', {
+    data: { page: 1, totalPages: 1, totalRecords: 1, data: [{ id: '1', actionLogs: [null, '新增楼盘'] }] },
+  });
+  await page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate' }, 'HouseOperationLogList'));
+  await expect(app.text('新增楼盘')).toBeVisible();
+});

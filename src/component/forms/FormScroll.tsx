@@ -72,9 +72,11 @@ export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps)
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={DISMISS_MODE}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => {
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          if (tabs.length === 0) return;
           const top = content.current?.getBoundingClientRect().top ?? 0;
-          if (tabs.length) sections.follow(top + nativeEvent.contentOffset.y);
+          const isAtEnd = contentOffset.y + layoutMeasurement.height > contentSize.height - 2;
+          sections.follow(top + contentOffset.y, isAtEnd);
         }}
         onLayout={revealTyped}
       >

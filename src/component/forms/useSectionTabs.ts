@@ -9,18 +9,20 @@ const REST_MS = 150;
 export function useSectionTabs(titles: readonly string[], reveal: (section: ViewInstance) => void) {
   const sections = useRef(new Map<string, ViewInstance>());
   const tapHolds = useRef(0);
+  const tapped = useRef(0);
   const [selected, setSelected] = useState(0);
 
   return {
     selected,
     select(index: number) {
       tapHolds.current = Date.now() + TAP_MS;
+      tapped.current = index;
       setSelected(index);
       const section = sections.current.get(titles[index] ?? '');
       if (section) reveal(section);
     },
     /** Lights the section that crosses the upper edge of the form. */
-    follow(edge: number) {
+    follow(edge: number, isAtEnd: boolean) {
       const now = Date.now();
       if (now < tapHolds.current) {
         tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
@@ -30,7 +32,8 @@ export function useSectionTabs(titles: readonly string[], reveal: (section: View
         const section = sections.current.get(title);
         return section && section.getBoundingClientRect().top <= edge + 1;
       });
-      setSelected(Math.max(0, crossing));
+      // The last sections can't come up to the edge. Of those the tapped one counts.
+      setSelected(Math.max(0, crossing, isAtEnd ? tapped.current : 0));
     },
     place(title: string, section: ViewInstance | null) {
       if (section) sections.current.set(title, section);

@@ -67,10 +67,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       style={styles.row}
-      onLayout={({ nativeEvent: { layout } }) => {
-        // Under another page the browser gives it no size; its pages stay as they are.
-        if (layout.height > 0) setSize(layout);
-      }}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
         // A page that comes back into sight puts the row in place, without any scroll of the user's.
         if (Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)

@@ -163,7 +163,6 @@ const styles = StyleSheet.create({
   tile: {
     minHeight: scaleSize(72),
     marginTop: SPACE[24],
-    paddingHorizontal: SPACE[8],
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: RADIOS[4],

@@ -49,7 +49,7 @@ export default function ErrorCorrectionDetail() {
               {[...(correction.correctOptionsList ?? []).entries()].map(([position, part]) => (
                 <View key={position}>
                   <Text style={styles.text}>
-                    <Text style={styles.type}>{` ${part.correctTypeName} `}</Text>
+                    <Text style={styles.type}>{` ${part.correctTypeName ?? ''} `}</Text>
                     {`  ${part.correctContent ?? ''}`}
                   </Text>
                   <Photos of={part.correctAttachmentList} />
@@ -148,8 +148,8 @@ const styles = StyleSheet.create({
   content: { gap: scaleSize(16), paddingBottom: scaleSize(24) },
   people: { backgroundColor: '#FFFFFF' },
   time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  result: { minHeight: scaleSize(172), padding: scaleSize(24), paddingBottom: scaleSize(8) },
-  besideStamp: { marginRight: scaleSize(152) },
+  result: { padding: scaleSize(24), paddingBottom: scaleSize(8) },
+  besideStamp: { minHeight: scaleSize(124), marginRight: scaleSize(152) },
   text: {
     marginBottom: scaleSize(16),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,

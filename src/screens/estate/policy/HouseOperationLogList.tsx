@@ -29,7 +29,7 @@ export default function HouseOperationLogList() {
             time: createTime,
             name: userName,
             tags: [{ ...tagColors.plain, text: userRole }],
-            text: <ActionLog texts={actionLogs ?? []} />,
+            text: <ActionLog texts={(actionLogs ?? []).filter((line) => !!line)} />,
           })}
         />
       </WatermarkView>

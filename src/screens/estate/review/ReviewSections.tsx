@@ -114,9 +114,9 @@ export function ReviewSections({ estate }: { estate: EstateReview }) {
         {[...(estate.roleInfo ?? []).entries()].map(([position, { title, list }]) => (
           <EstateRoles
             key={position}
-            heading={list?.length ? title : `${title}（暂无）`}
+            heading={(title ?? '') + (list?.length ? '' : '（暂无）')}
             people={list}
-            hidesPhones={title.includes('总监')}
+            hidesPhones={title?.includes('总监')}
           />
         ))}
       </Part>
