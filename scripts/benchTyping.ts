@@ -27,16 +27,11 @@ function pressTimes(trace: Buffer) {
   const work = all
     .filter(({ pid, tid }) => pid === first?.pid && tid === first.tid)
     .sort((a, b) => a.ts - b.ts);
+  const tasks = work.filter(({ name }) => name === 'ThreadControllerImpl::RunTask');
   return work.filter(isPress).map((press) => {
-    const shownAt =
-      work.find(({ name, ts }) => name === 'Paint' && ts > press.ts)?.ts ?? Number.POSITIVE_INFINITY;
-    const start =
-      work.findLast(({ name, ts }) => name === 'ThreadControllerImpl::RunTask' && ts <= press.ts)?.ts ??
-      press.ts;
-    const tasks = work.filter(
-      ({ name, ts }) => name === 'ThreadControllerImpl::RunTask' && ts >= start && ts <= shownAt,
-    );
-    return tasks.reduce((sum, { tdur = 0 }) => sum + tdur, 0) / 1000;
+    const from = tasks.findLastIndex(({ ts }) => ts <= press.ts);
+    const shownAt = work.find(({ name, ts }) => name === 'Paint' && ts > press.ts)?.ts ?? Infinity;
+    return tasks.slice(from).reduce((sum, { ts, tdur = 0 }) => (ts <= shownAt ? sum + tdur : sum), 0) / 1000;
   });
 }
 
@@ -60,9 +55,7 @@ export async function benchTyping(browser: Browser, pages: string): Promise<Benc
   await page.mouse.move(-10, -10);
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await browser.startTracing(page, {
-    categories: ['-*', 'toplevel', 'devtools.timeline'],
-  });
+  await browser.startTracing(page, { categories: ['-*', 'toplevel', 'devtools.timeline'] });
   await field.pressSequentially('a'.repeat(PRESSES), { delay: 150 });
   await page.waitForTimeout(500);
   const times = pressTimes(await browser.stopTracing()).sort((a, b) => a - b);
