@@ -124,6 +124,24 @@ test('a rejection that is answered late leaves the next report open', async ({ a
   await expect(row(app, '报备单号')).toContainText(second.number);
 });
 
+test('whoever is second to audit a report is told so and sees what the first one said', async ({
+  app,
+  page,
+}) => {
+  await app.open('auditor');
+  const [report] = reports(app, 'pending');
+  if (!report) throw new Error('no report waits');
+  await openPage(app, 'EstateReportDetail', { reportId: report.id, ...checker });
+  await expect(page.getByRole('button', { name: '通过' })).toBeVisible();
+  report.status = 'rejected';
+  report.checkRemark = '重复报备';
+  await page.getByRole('button', { name: '通过' }).click();
+  await app.text('确认').click();
+  await expect(app.toast()).toHaveText(/刷新/);
+  await expect(row(app, '驳回原因')).toContainText('重复报备');
+  await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
+});
+
 test('a refusal leaves the report as it is', async ({ app }) => {
   await app.open('agent');
   const [report] = reports(app, 'pending');

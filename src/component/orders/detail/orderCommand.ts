@@ -2,22 +2,29 @@ import { NavigationService } from '@/core/NavigationService';
 import type { Action } from '@/core/runAction';
 import { actions } from '@/store/Actions';
 
-interface Command<Result> extends Omit<Action<Result>, 'next'> {
+interface Command<Result> extends Omit<Action<Result>, 'next' | 'refresh' | 'onRefused'> {
   /** The order that is recorded, audited or withdrawn. */
   kind: Parameters<typeof actions.refreshListsWith>[0];
   /** A form that has been sent isn't come back to. */
   isForm?: boolean;
+  /** Loads anew what shows the order. */
+  refresh?: () => void;
 }
 
 /** Something done with an order, for `runAction`: the lists show it, and the user goes on there. */
-export const orderCommand = <Result>({ kind, isForm, ...action }: Command<Result>): Action<Result> => ({
-  ...action,
-  refresh: (result) => {
+export function orderCommand<Result>({ kind, isForm, ...action }: Command<Result>): Action<Result> {
+  const refresh = () => {
     actions.refreshListsWith(kind);
-    action.refresh?.(result);
-  },
-  next: () => {
-    if (isForm) NavigationService.goBack();
-    NavigationService.goPage({}, 'EstateOperation');
-  },
-});
+    action.refresh?.();
+  };
+  return {
+    ...action,
+    refresh,
+    // Somebody else may have been quicker.
+    onRefused: refresh,
+    next: () => {
+      if (isForm) NavigationService.goBack();
+      NavigationService.goPage({}, 'EstateOperation');
+    },
+  };
+}
