@@ -106,7 +106,7 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
     case 'stars':
       return <StarRatingCell {...cell} />;
     case 'photos':
-      return <PhotosCell {...cell} limit={field.limit} />;
+      return <PhotosCell {...cell} limit={field.limit} caption={field.caption} />;
     case 'switch':
       return <SwitchCell {...cell} />;
     case 'link': {

@@ -66,7 +66,7 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** Any number of a few. */
   | { kind: 'checks'; key: ListKey; options: readonly Choice[] }
   | { kind: 'stars'; key: NumberKey }
-  | { kind: 'photos'; key: ListKey; limit?: number }
+  | { kind: 'photos'; key: ListKey; limit?: number; caption?: string }
   | { kind: 'switch'; key: FlagKey }
   /** Chosen on another page, or only read where nothing opens. */
   | {

@@ -118,7 +118,7 @@ export interface EstateBaseInfo {
     checkDate?: string | null;
     propertyType?: Code;
     developer?: string;
-  };
+  } | null;
   adressInfo?: {
     projectRegionName?: string;
     projectTradeName?: string;
@@ -127,9 +127,9 @@ export interface EstateBaseInfo {
     longitude?: string;
     latitude?: string;
     locationAddress?: string;
-  };
+  } | null;
   /** Codes as texts. */
-  status?: { contractAuditStatusCode?: string; releaseAuditStatusCode?: string };
+  status?: { contractAuditStatusCode?: string; releaseAuditStatusCode?: string } | null;
 }
 
 /** 1 agreement, 2 pre-sale permit, 3 entry letter, 4 PDF. */
@@ -151,7 +151,7 @@ export interface EstateContractInfo {
   auditReleaseStatus?: Code;
   auditReleaseRemark?: string | null;
   /** 1 an agreement or an entry letter, 2 a collection. */
-  contractType?: number;
+  contractType?: number | null;
   /** The agreement is held as: 1 pictures, 2 a PDF. */
   subContractType?: Code;
 }
@@ -209,7 +209,7 @@ export interface EstateAudit {
   remark?: string;
   /** 0 the estate's facts, 1 its contract. */
   type: 0 | 1;
-  contractType?: number;
+  contractType?: number | null;
 }
 
 export interface CityArea {

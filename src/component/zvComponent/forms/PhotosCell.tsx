@@ -10,16 +10,19 @@ interface PhotosCellProps extends RowProps {
   onChange: (photos: string[]) => void;
   /** Most photos. */
   limit?: number;
+  /** In the cell that adds a photo. */
+  caption?: string;
 }
 
 /** A row for photos, with their count beside its title. */
-export function PhotosCell({ value, onChange, limit = 8, ...row }: PhotosCellProps) {
+export function PhotosCell({ value, onChange, limit = 8, caption, ...row }: PhotosCellProps) {
   const photos = [...(value ?? [])];
   return (
     <AttachedCell {...row} count={photos.length} limit={limit}>
       <ImageUploadGrid
         imageArray={photos}
         limitNum={limit}
+        caption={caption}
         isOnlyShow={row.isReadOnly}
         containerStyle={styles.photos}
         updateCallBack={onChange}

@@ -148,6 +148,7 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   // These are the app's own copies; papers of customers don't stay on the phone.
   for (const { uri } of accepted) files.delete(uri).catch(() => undefined);
   if (stored.length < accepted.length) Toast.show('上传文件失败,请重新上传');
+  else if (photos.length > room) Toast.show(`最多上传${options.limitNum ?? 1}张图片`);
   if (stored.length === 0) return;
 
   const images = stored.map(({ httpPath, id }) => ({ path: httpPath, id }));

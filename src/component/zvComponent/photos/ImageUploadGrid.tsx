@@ -20,6 +20,8 @@ interface ImageUploadGridProps {
   isOnlyShow?: boolean;
   /** Fills the cell that adds an image. */
   uploadCenterImage?: ImageSource;
+  /** Stands above the count in that cell, where the count needs more than its usual word. */
+  caption?: string;
   /** The images before this position can't be deleted. */
   ableEditStartIndex?: number;
 }
@@ -29,7 +31,7 @@ const COLUMNS = 4;
 /** The photo field of a form, and the photos of a record. */
 export function ImageUploadGrid(props: ImageUploadGridProps) {
   const { limitNum = 1, updateCallBack, containerStyle, isPictureClipping } = props;
-  const { isOnlyShow = false, uploadCenterImage, ableEditStartIndex = 0 } = props;
+  const { isOnlyShow = false, uploadCenterImage, caption, ableEditStartIndex = 0 } = props;
   const imageArray = props.imageArray ?? [];
   const canAdd = !isOnlyShow && imageArray.length < limitNum;
   const cells = imageArray.length + (canAdd ? 1 : 0);
@@ -88,7 +90,9 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
           ) : (
             <>
               <Image source={AppImages.estateContractAddImage} style={styles.addIcon} />
-              <Text style={styles.count}>{`上传${imageArray.length}/${limitNum}`}</Text>
+              <Text style={[styles.count, !!caption && styles.twoLines]}>
+                {`${caption ? `${caption}\n` : '上传'}${imageArray.length}/${limitNum}`}
+              </Text>
             </>
           )}
         </Pressable>
@@ -147,4 +151,5 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.TEXT_X_COLOR,
   },
+  twoLines: { marginTop: scaleSize(4), textAlign: 'center' },
 });

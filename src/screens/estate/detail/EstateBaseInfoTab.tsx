@@ -7,6 +7,7 @@ import { ActionBar } from '@/component/records/ActionBar';
 import { RecordRows } from '@/component/records/RecordRows';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { emit } from '@/core/events';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
@@ -28,39 +29,42 @@ export function EstateBaseInfoTab({ id, isTodo, view }: BaseInfoTabProps) {
   const saleStatusOf = useEnum('newHouseSaleStatus');
   const propertyTypeOf = useEnum('houseKeeperType');
   const followUp = useRef<DialogHandle>(null);
-  const edit = () =>
-    NavigationService.goPage({ id, isEdit: true, callBack: view.reload }, 'EditEstateDetail');
+  const showEdited = () => {
+    view.reload();
+    emit('refreshTodoEstateList');
+  };
+  const edit = () => NavigationService.goPage({ id, isEdit: true, callBack: showEdited }, 'EditEstateDetail');
   return (
     <LoadedTab view={view}>
-      {({ baseInfo = {}, adressInfo = {} }) => (
+      {({ baseInfo, adressInfo }) => (
         <>
           <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
             <Section title="基本信息" action={isTodo && mayEdit && <Edit onPress={edit} />}>
               <RecordRows
                 rows={[
-                  { label: '楼盘名称', value: baseInfo.buildIngName, lines: 2 },
-                  { label: '楼盘状态', value: saleStatusOf(baseInfo.buildIngStatus)?.value },
-                  { label: '楼盘价格', value: priceText(baseInfo.price) },
-                  { label: '开盘时间', value: baseInfo.openDatea },
-                  { label: '交房时间', value: baseInfo.checkDate },
-                  { label: '物业类型', value: propertyTypeOf(baseInfo.propertyType)?.value },
-                  { label: '开发商', value: baseInfo.developer, lines: 2 },
+                  { label: '楼盘名称', value: baseInfo?.buildIngName, lines: 2 },
+                  { label: '楼盘状态', value: saleStatusOf(baseInfo?.buildIngStatus)?.value },
+                  { label: '楼盘价格', value: priceText(baseInfo?.price) },
+                  { label: '开盘时间', value: baseInfo?.openDatea },
+                  { label: '交房时间', value: baseInfo?.checkDate },
+                  { label: '物业类型', value: propertyTypeOf(baseInfo?.propertyType)?.value },
+                  { label: '开发商', value: baseInfo?.developer, lines: 2 },
                 ]}
               />
             </Section>
             <Section title="地址信息">
               <RecordRows
                 rows={[
-                  { label: '项目区域', value: adressInfo.projectRegionName },
-                  { label: '项目商圈', value: adressInfo.projectTradeName },
-                  { label: '楼盘地址', value: adressInfo.buildingAdress, lines: 10 },
-                  { label: '售楼处地址', value: adressInfo.saleAdress, lines: 10 },
+                  { label: '项目区域', value: adressInfo?.projectRegionName },
+                  { label: '项目商圈', value: adressInfo?.projectTradeName },
+                  { label: '楼盘地址', value: adressInfo?.buildingAdress, lines: 10 },
+                  { label: '售楼处地址', value: adressInfo?.saleAdress, lines: 10 },
                   {
                     label: '楼盘经纬度',
-                    value: `经度 ${adressInfo.longitude ?? ''}\n纬度 ${adressInfo.latitude ?? ''}`,
+                    value: `经度 ${adressInfo?.longitude ?? ''}\n纬度 ${adressInfo?.latitude ?? ''}`,
                     lines: 100,
                   },
-                  { label: '楼盘经纬度地址', value: adressInfo.locationAddress, lines: 100 },
+                  { label: '楼盘经纬度地址', value: adressInfo?.locationAddress, lines: 100 },
                 ]}
               />
             </Section>

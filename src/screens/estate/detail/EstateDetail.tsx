@@ -8,7 +8,7 @@ import { TabStrip } from '@/component/TabStrip';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
-import { useParams } from '@/core/hooks';
+import { useAppEvent, useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { estateStatuses } from '@/state/estate/estateStatuses';
@@ -29,6 +29,8 @@ export default function EstateDetail() {
   const [selected, setSelected] = useState(0);
   const granted = useGrants();
   const view = useRecord({ id, request: EstateApi.getEstateDetailBaseInfo });
+  // A contract that was handed in again is under audit again.
+  useAppEvent('refreshEstateDetailContractInfo', view.reload);
   const audits = view.record?.status;
   const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < TO_MAINTAIN;
 
@@ -62,8 +64,8 @@ const auditCodes: Record<number, string[] | undefined> = {
   [RELEASE]: ['1', '2', '3', '4'],
 };
 
-function statusOf(type: number, audits: EstateBaseInfo['status'] = {}) {
-  const code = type === CONTRACT_AUDIT ? audits.contractAuditStatusCode : audits.releaseAuditStatusCode;
+function statusOf(type: number, audits: EstateBaseInfo['status']) {
+  const code = type === CONTRACT_AUDIT ? audits?.contractAuditStatusCode : audits?.releaseAuditStatusCode;
   const status = auditCodes[type]?.includes(code ?? '') && estateStatuses[code ?? ''];
   return status ? { text: status.shortText, color: status.color } : undefined;
 }

@@ -7,6 +7,7 @@ const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;
 const COLLECTION = 2;
+const CAPTION = '上传照片';
 
 export interface ContractValues {
   /** 1 an agreement or an entry letter, 2 a collection of all papers. */
@@ -25,7 +26,14 @@ export const isCollection = ({ contractType }: ContractValues) => contractType =
 const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
   {
     fields: [
-      { kind: 'photos', key: 'presaleImages', title: '商品房预售许可证', limit: 5, isRequired: isWhole },
+      {
+        kind: 'photos',
+        key: 'presaleImages',
+        title: '商品房预售许可证',
+        limit: 5,
+        caption: CAPTION,
+        isRequired: isWhole,
+      },
     ],
   },
   {
@@ -60,6 +68,7 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
         key: 'teamworkImages',
         title: '上传照片',
         limit: 20,
+        caption: CAPTION,
         isRequired: true,
         isShown: ({ form }) => form === PICTURES,
       },
@@ -83,7 +92,16 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
     ],
   },
   {
-    fields: [{ kind: 'photos', key: 'enterImages', title: '楼盘进场函', limit: 20, isShown: () => isWhole }],
+    fields: [
+      {
+        kind: 'photos',
+        key: 'enterImages',
+        title: '楼盘进场函',
+        limit: 20,
+        caption: CAPTION,
+        isShown: () => isWhole,
+      },
+    ],
   },
 ];
 
@@ -106,7 +124,7 @@ const urlsOf = (images: EstateContractInfo['presellImgs']) => (images ?? []).map
 
 /** The form for a contract that was handed in before. */
 export function valuesOf(contract: EstateContractInfo): ContractValues {
-  const { contractType = 1 } = contract;
+  const contractType = contract.contractType ?? 1;
   const agreement = urlsOf(contract.teamworkImgs);
   const letter = urlsOf(contract.enterImgs);
   const pdfFiles = contract.pdfFiles ?? [];
