@@ -132,3 +132,38 @@ test('managers narrow the estates on their way into the catalogue, and start cle
     await expect(app.text('已加载全部数据')).toBeInViewport({ timeout: 300 });
   }).toPass();
 });
+
+test('a list stands where it was when its user comes back from an estate, and shows what was changed', async ({
+  app,
+  page,
+}) => {
+  await app.open('operator');
+  await open(app, 'EstateRevision', {});
+  const card = app.text('待审核').filter({ visible: true }).last();
+  await card.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(600);
+  const place = await card.boundingBox();
+  // Of this estate nothing is known yet.
+  const nothing = { baseInfo: null, adressInfo: null, status: null };
+  app.backend.disturb('/buildingManage/detailInfo/base', { data: nothing });
+  await open(app, 'EstateDetail', { id: 'estate-1', type: 0 });
+  await expect(app.text('楼盘名称：')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(card).toBeVisible();
+  expect(await card.boundingBox()).toEqual(place);
+  await page.getByRole('button', { name: '返回' }).click();
+
+  await open(app, 'Estate', {});
+  const todo = panel(app, '楼盘待办');
+  await todo
+    .getByText(/^地址：/)
+    .first()
+    .click();
+  await app.text('编辑').click();
+  await page.getByRole('textbox', { name: '楼盘价格' }).fill('12345');
+  await app.text('保存').click();
+  await expect(app.toast()).toHaveText('修改成功');
+  await app.toast().click();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(todo.getByText('12345元/m²')).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   type ReactElement,
   type Ref,
@@ -54,13 +55,15 @@ export function Carousel(props: CarouselProps) {
     if (copies) start();
   }, [copies]);
 
+  /** Under another page it rests. */
+  const isInFront = useIsFocused();
   const turn = useEffectEvent(() => turnTo(current + 1));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows for the whole time
   useEffect(() => {
-    if (!copies) return;
+    if (!copies || !isInFront) return;
     const timer = setInterval(() => turn(), TURN_TIME);
     return () => clearInterval(timer);
-  }, [copies, current]);
+  }, [copies, current, isInFront]);
 
   useMouseDrag(scroller, width);
 

@@ -1,6 +1,10 @@
 import { type NavigationAction, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
+import { Platform, type ViewStyle } from 'react-native';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { navigationRef } from '@/core/NavigationService';
 import Login from '@/screens/login/Login';
@@ -11,6 +15,15 @@ import { guarded } from './loadable';
 const Stack = createNativeStackNavigator();
 
 const LoginPage = guarded(Login);
+
+/**
+ * In a browser the pages under the open one would lose their size, and their lists the place to which they were
+ * scrolled. Under a transparent page they keep both; so every page counts as one.
+ */
+const keptInPlace = (isFocused: boolean): NativeStackNavigationOptions => ({
+  presentation: 'containedTransparentModal',
+  contentStyle: { backgroundColor: '#FFFFFF', visibility: isFocused ? 'visible' : 'hidden' } as ViewStyle,
+});
 
 /** The one stack of full-screen pages. It starts with two of them; the others come behind the login page. */
 export function RootNavigator() {
@@ -36,11 +49,12 @@ export function RootNavigator() {
     >
       <Stack.Navigator
         initialRouteName="LoginSwiper"
-        screenOptions={{
+        screenOptions={({ navigation }) => ({
           headerShown: false,
           animation: 'ios_from_right',
           contentStyle: { backgroundColor: '#FFFFFF' },
-        }}
+          ...(Platform.OS === 'web' && keptInPlace(navigation.isFocused())),
+        })}
       >
         <Stack.Screen name="LoginSwiper" component={LoginSwiper} />
         <Stack.Screen name="Login" component={LoginPage} />
