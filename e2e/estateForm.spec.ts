@@ -1,54 +1,5 @@
 import { type App, expect, test } from './app.ts';
-
-interface File {
-  name: string;
-  mimeType: string;
-  buffer: Buffer;
-}
-
-const pixel = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-);
-/** The local backend finds a watermark where the file says so. */
-const picture = (mark = ''): File => ({
-  name: 'plan.png',
-  mimeType: 'image/png',
-  buffer: Buffer.concat([pixel, Buffer.from(mark)]),
-});
-const pdf: File = { name: '合作协议.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
-
-const row = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
-const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
-const save = (app: App) => app.text('保存').locator('visible=true').click();
-
-const pick = async (app: App, title: string, text: string) => {
-  await row(app, title).click();
-  const entry = app.page.getByRole('listbox').getByRole('option', { name: text, exact: true });
-  await entry.dispatchEvent('click');
-  await expect(entry).toHaveAttribute('aria-selected', 'true');
-  await app.text('确定').click();
-};
-
-const told = async (app: App, text: string) => {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
-};
-
-/** Adds pictures to the photo field at that place of the form. */
-async function addPictures(app: App, place: number, ...files: File[]) {
-  await app.page.getByRole('button', { name: '上传图片' }).nth(place).click();
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.text('相册').click();
-  await (await chooser).setFiles(files);
-  await expect(app.text('上传中...')).toBeHidden();
-}
-
-async function choosePdf(app: App, file: File) {
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.text(/^点击上传合同pdf/).click();
-  await (await chooser).setFiles(file);
-}
+import { addPictures, choosePdf, field, pdf, pick, picture, row, save, told } from './formSteps.ts';
 
 const estateOf = (app: App, name: string) =>
   app.backend.records.estates.find((estate) => estate.name === name);
@@ -179,6 +130,42 @@ test('an estate that is there keeps what the user leaves alone', async ({ app, p
   expect(files(estate.contract.files)).toEqual(files(before.contract));
   const pictures = (album: typeof before.album) => album.flatMap(({ images }) => images).map(({ id }) => id);
   expect(pictures(estate.album).sort()).toEqual(pictures(before.album).sort());
+});
+
+test('what comes late reaches neither another estate nor another page', async ({ app, page }) => {
+  await app.open('operator');
+  const [first, second] = app.backend.records.estates.filter(({ release }) => release.status === 3);
+  if (!first || !second) throw new Error('too few estates');
+  const open = async ({ id, name }: typeof first) => {
+    await page.evaluate((estate) => zvhm.NavigationService.goPage({ id: estate }, 'EditHouseDetail'), id);
+    await expect(field(app, '楼盘名称')).toHaveValue(name);
+  };
+  await open(first);
+  await page.getByRole('button', { name: '删除合作协议.pdf' }).click();
+  app.backend.disturb('/system/static/protocol/upload', { delay: 2000 });
+  await choosePdf(app, { ...pdf, name: '迟到.pdf' });
+  await expect(app.text('上传中...')).toBeVisible();
+  await page.goBack();
+  await expect(field(app, '楼盘名称')).toBeHidden();
+  await open(second);
+  await told(app, '上传成功');
+  await expect(app.text('合作协议.pdf')).toBeVisible();
+  await expect(app.text('迟到.pdf')).toBeHidden();
+
+  const checked = page.waitForResponse(/isContains/);
+  app.backend.disturb('/house/new/water/mark/log/img/isContains/text', { delay: 2000 });
+  await addPictures(app, 1, picture('watermark'));
+  await row(app, '楼盘经纬度').click();
+  await checked;
+  await page.waitForTimeout(300);
+  await expect(app.text('地图选点')).toBeVisible();
+  await expect(app.text(/包含水印/)).toBeHidden();
+  await page.goBack();
+  await app.text('继续上传').click();
+
+  await field(app, '激励政策').fill('  ');
+  await save(app);
+  await told(app, '请填写激励政策');
 });
 
 test('a form whose estate can not be loaded offers another try', async ({ app, page }) => {

@@ -16,4 +16,4 @@ export const tapFor = (link: Locator, content: Locator) =>
   expect(async () => {
     if (!(await content.isVisible())) await link.click({ timeout: 1000 });
     await expect(content).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  }).toPass({ timeout: 15_000 });

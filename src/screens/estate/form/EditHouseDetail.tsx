@@ -78,14 +78,19 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     actions.clearEditHouseInfo();
     if (loaded) actions.startEditHouseDetail(emptyAsNone(table, loaded));
   });
+  const isOpen = useRef(false);
   useLayoutEffect(() => {
     open();
+    isOpen.current = true;
     return () => {
+      isOpen.current = false;
       actions.clearEditHouseInfo();
     };
   }, []);
 
   const change: Change<EstateEditRecord> = (changes) => {
+    // A file may be uploaded only after the user has gone on to another estate.
+    if (!isOpen.current) return;
     const all = withCompanions(changes, { areas, tradeAreas: tradeAreas.list ?? [] });
     for (const key of Object.keys(all) as (keyof EstateEditRecord)[])
       actions.editHouseChangeParam(key, all[key]);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
 import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
@@ -14,6 +15,9 @@ interface PicturesFieldProps {
 export function PicturesField({ title, limit, pictures, onChange }: PicturesFieldProps) {
   /** Those of the newest pictures that carry a watermark or couldn't be checked. */
   const [doubtful, setDoubtful] = useState<string[]>([]);
+
+  /** The answers may come while another page lies above the form. */
+  const isFocused = useIsFocused();
 
   const check = async (added: string[]) => {
     const answers = await Promise.all(
@@ -36,7 +40,7 @@ export function PicturesField({ title, limit, pictures, onChange }: PicturesFiel
       />
       <AlertDialog
         type="confirm"
-        modalVisible={doubtful.length > 0}
+        modalVisible={isFocused && doubtful.length > 0}
         showTitle={false}
         content={`经检测，您上传的图片【楼盘图片-${title}】包含水印，可能会影响浏览体验，建议上传无水印图片。`}
         leftBtnText="重新上传"

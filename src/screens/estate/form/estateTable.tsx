@@ -227,7 +227,13 @@ export function estateTable({
     {
       title: '激励政策',
       fields: [
-        { ...long, key: 'incentivePolicy', ...needed('激励政策') },
+        {
+          ...long,
+          key: 'incentivePolicy',
+          ...needed('激励政策'),
+          // It is sent without the blanks around it.
+          check: ({ incentivePolicy }) => !String(incentivePolicy).trim() && '请填写激励政策',
+        },
         { kind: 'date', key: 'incentivePolicyEffectiveTime', ...needed('生效日期') },
       ],
     },

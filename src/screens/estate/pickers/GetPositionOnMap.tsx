@@ -13,6 +13,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
+import { messageOf, NETWORK_ERROR_TEXT } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
@@ -54,7 +55,7 @@ export default function GetPositionOnMap() {
 
   const search = () =>
     searches.ask(
-      () =>
+      ({ signal }) =>
         AppApi.mapKeyWordsSearch(
           {
             keyword: text,
@@ -62,7 +63,10 @@ export default function GetPositionOnMap() {
             location: own ? `${own.longitude},${own.latitude}` : null,
           },
           true,
-        ) as Promise<MapSearchPlace[] | null>,
+        ).catch((error) => {
+          if (!signal.aborted && !messageOf(error)) Toast.show(NETWORK_ERROR_TEXT);
+          throw error;
+        }) as Promise<MapSearchPlace[] | null>,
       (found) => {
         if (found === undefined) return;
         setPlaces(found ?? []);

@@ -1,0 +1,56 @@
+import { type App, expect } from './app.ts';
+
+interface File {
+  name: string;
+  mimeType: string;
+  buffer: Buffer;
+}
+
+const pixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+/** The local backend finds a watermark where the file says so. */
+export const picture = (mark = ''): File => ({
+  name: 'plan.png',
+  mimeType: 'image/png',
+  buffer: Buffer.concat([pixel, Buffer.from(mark)]),
+});
+export const pdf: File = {
+  name: '合作协议.pdf',
+  mimeType: 'application/pdf',
+  buffer: Buffer.from('%PDF-1.4'),
+};
+
+export const row = ({ page }: App, title: string) =>
+  page.getByRole('button', { name: new RegExp(`^${title}`) });
+export const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
+export const save = (app: App) => app.text('保存').locator('visible=true').click();
+
+export const pick = async (app: App, title: string, text: string) => {
+  await row(app, title).click();
+  const entry = app.page.getByRole('listbox').getByRole('option', { name: text, exact: true });
+  await entry.dispatchEvent('click');
+  await expect(entry).toHaveAttribute('aria-selected', 'true');
+  await app.text('确定').click();
+};
+
+export const told = async (app: App, text: string) => {
+  await expect(app.toast()).toHaveText(text);
+  await app.toast().click();
+};
+
+/** Adds pictures to the photo field at that place of the form. */
+export async function addPictures(app: App, place: number, ...files: File[]) {
+  await app.page.getByRole('button', { name: '上传图片' }).nth(place).click();
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.text('相册').click();
+  await (await chooser).setFiles(files);
+  await expect(app.text('上传中...')).toBeHidden();
+}
+
+export async function choosePdf(app: App, file: File) {
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.text(/^点击上传合同pdf/).click();
+  await (await chooser).setFiles(file);
+}
