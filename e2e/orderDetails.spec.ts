@@ -2,16 +2,10 @@ import type { Locator } from '@playwright/test';
 import type { Report } from '../backend/records/orders.ts';
 import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
+import { tapFor } from './people.ts';
 
 const checker = { isCheck: true, hasReportInfo: true };
 const agentView = { hasCaseInfo: true };
-
-/** Taps until the page is there: right after something has scrolled, a tap opens none. */
-const tapFor = (link: Locator, content: Locator) =>
-  expect(async () => {
-    await link.click({ timeout: 1000 });
-    await expect(content).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 /** Opens a page as a message does, above whatever is open. */
 const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>

@@ -2,6 +2,7 @@ import type { Browser, Locator } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
 import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { App, expect, test } from './app.ts';
+import { tapFor } from './people.ts';
 
 const WRITES = [
   '/custom/add',
@@ -38,13 +39,6 @@ const listTab = ({ page }: App, name: string) => page.getByRole('tab', { name, e
 /** On the page in sight; its neighbours are there too. */
 const inSight = (app: App, text: string | RegExp) =>
   app.text(text).and(app.page.locator(':not([aria-hidden=true] *)')).filter({ visible: true });
-
-/** Taps until the page is there: right after something has scrolled, a tap opens none. */
-const tapFor = (link: Locator, content: Locator) =>
-  expect(async () => {
-    if (!(await content.isVisible())) await link.click({ timeout: 1000 });
-    await expect(content).toBeVisible({ timeout: 1000 });
-  }).toPass({ timeout: 15_000 });
 
 /** Taps twice, as the impatient do, and is back at the lists. */
 async function submit(app: App, text: string, told: string) {

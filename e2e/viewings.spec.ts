@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import type { TakeLook } from '../backend/records/orders.ts';
 import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
+import { tapFor } from './people.ts';
 
 const row = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
 const back = ({ page }: App) => page.getByRole('button', { name: '返回' }).last();
@@ -19,13 +20,6 @@ const openPage = <Name extends RouteName>(app: App, name: Name, params: RoutePar
     name,
     params,
   ] as const);
-
-/** Taps until the page is there: right after something has scrolled, a tap opens none. */
-const tapFor = (link: Locator, content: Locator) =>
-  expect(async () => {
-    await link.click({ timeout: 1000 });
-    await expect(content).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 const bodiesOf = (app: App, path: string) =>
   app.backend.calls.filter((call) => call.path === path).map(({ body }) => body);
