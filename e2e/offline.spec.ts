@@ -70,7 +70,7 @@ const groups: [what: string, account: string, pages: (records: Records) => PageC
         ['EstateSubscribeDetail', { ...order, isAgent: true }, '认购信息'],
         ['EstateDraftDetail', { ...signed, id: first(draftSignings).id, type: 0 }, '草网签信息'],
         ['EstateDraftDetail', { ...signed, id: first(sales).id, type: 1 }, '成销信息'],
-        ['EstateSubscribeEdit', order, '报备信息'],
+        ['EstateSubscribeEdit', order, '报备单号：'],
         ['EstateSubscribeLog', { subscribeId: order.id }, /暂无数据$/],
         ['AddFollowupForm', { id: takeLook.id }, '楼盘名称：'],
         ['EstateTakeLookAgainPage', { id: first(revisits).takeLook.id, takeLookAgainInfo: {} }, '楼盘名称：'],

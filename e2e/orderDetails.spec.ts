@@ -1,4 +1,3 @@
-import type { Locator } from '@playwright/test';
 import type { Report } from '../backend/records/orders.ts';
 import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';

@@ -1,4 +1,4 @@
-import type { Browser, Locator } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
 import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { App, expect, test } from './app.ts';
