@@ -42,6 +42,8 @@ async function openLongForm(page: Page, app: App) {
   const field = page.getByRole('textbox', { name: '楼盘名称' });
   await field.fill('');
   await page.waitForLoadState('networkidle');
+  // The rows of people first show for a moment what is behind them.
+  await page.waitForTimeout(3000);
   return field;
 }
 
