@@ -76,5 +76,25 @@ export const matches = (search: unknown, values: string[]) => {
   return values.some((value) => value.toLowerCase().includes(text));
 };
 
+/** By which a sale is found. */
+export const saleTexts = ({ subscription }: Signing) => {
+  const { number, estate, customer, agent } = subscription.takeLook.report;
+  return [number, subscription.number, estate.name, estate.address, customer.name, agent.name];
+};
+
+/** By which a statement of these sales is found. */
+export const statementTexts = (
+  { number, estate }: Pick<HouseStatement, 'number' | 'estate'>,
+  lines: StatementLine[],
+) => [
+  number,
+  estate.name,
+  estate.address,
+  ...lines.flatMap(({ sale: { subscription } }) => [
+    subscription.number,
+    subscription.takeLook.report.number,
+  ]),
+];
+
 export const isBetween = (time: string, from?: string | null, to?: string | null) =>
   (!from || time.slice(0, 10) >= from) && (!to || time.slice(0, 10) <= to);

@@ -2,7 +2,7 @@ import { sumOf } from '../../src/state/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { roomText } from '../orderReplies.ts';
 import type { ReconciliationChange, StatementLine } from '../records/settlements.ts';
-import { isBetween, matches } from '../settlementRules.ts';
+import { isBetween, matches, statementTexts } from '../settlementRules.ts';
 
 const rejects = ({ rejections }: ReconciliationChange) =>
   rejections.map(({ time, text }) => ({ rejectReason: text, rejectTime: time }));
@@ -24,15 +24,7 @@ function list(call: Call) {
       isBetween(createdAt, body.submitTimeBegin, body.submitTimeEnd) &&
       matches(
         body.searchInfo,
-        statements.flatMap(({ statement: { number, estate }, lines }) => [
-          number,
-          estate.name,
-          estate.address,
-          ...lines.flatMap(({ sale: { subscription } }) => [
-            subscription.number,
-            subscription.takeLook.report.number,
-          ]),
-        ]),
+        statements.flatMap(({ statement, lines }) => statementTexts(statement, lines)),
       ),
   );
   return pageOf(found, body, (change) => ({

@@ -3,7 +3,7 @@ import { centsOf, differenceOf } from '../../src/state/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
-import { isBetween, matches } from '../settlementRules.ts';
+import { isBetween, matches, saleTexts } from '../settlementRules.ts';
 import { dateTime } from '../time.ts';
 
 const amountNames: Record<keyof ChangedAmounts, string> = {
@@ -66,11 +66,6 @@ function recordOf({ id, type, status, sale, before, after }: SellingChange) {
     ),
   };
 }
-
-const saleTexts = ({ subscription }: Signing) => {
-  const { number, estate, customer, agent } = subscription.takeLook.report;
-  return [number, subscription.number, estate.name, estate.address, customer.name, agent.name];
-};
 
 function list(call: Call) {
   const { records, body } = call;

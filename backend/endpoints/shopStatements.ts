@@ -16,7 +16,7 @@ import {
   shopStatementDetail,
   shopStatementRow,
 } from '../settlementReplies.ts';
-import { isBetween, matches, seesShopStatement } from '../settlementRules.ts';
+import { isBetween, matches, seesShopStatement, statementTexts } from '../settlementRules.ts';
 import { dateTime } from '../time.ts';
 
 /** Who confirms. The last steps are done at the office. */
@@ -31,13 +31,7 @@ const STORE_CONFIRMED = 12;
 
 const textsOf = ({ number, parts }: ShopStatement) => [
   number,
-  ...parts.flatMap(({ number, statement: { estate }, line: { sale } }) => [
-    number,
-    estate.name,
-    estate.address,
-    sale.subscription.number,
-    sale.subscription.takeLook.report.number,
-  ]),
+  ...parts.flatMap(({ number, statement: { estate }, line }) => statementTexts({ number, estate }, [line])),
 ];
 
 function list(call: Call) {

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { centsOf } from '../../src/state/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import type { Signing } from '../records/orders.ts';
 import {
   type HouseStatement,
   houseStatementNumber,
@@ -17,26 +16,15 @@ import {
   matches,
   openStatementOf,
   requireFitting,
+  saleTexts,
   sharedAmounts,
+  statementTexts,
 } from '../settlementRules.ts';
 import { dateTime } from '../time.ts';
 
 /** The app reads this refusal itself: what it shows is out of date. */
 const OUT_OF_DATE = -29666;
 const outOfDate = (message: string) => new Refusal(message, OUT_OF_DATE);
-
-const saleTexts = ({ subscription }: Signing) => {
-  const { number, estate, customer, agent } = subscription.takeLook.report;
-  return [
-    number,
-    subscription.number,
-    estate.name,
-    estate.address,
-    estate.agency.name,
-    customer.name,
-    agent.name,
-  ];
-};
 
 function list(call: Call) {
   requireGrant(call, 'stateMentHouseBtn');
@@ -45,19 +33,11 @@ function list(call: Call) {
   const channelOf = ({ sale }: StatementLine) =>
     records.storeTerms.find(({ store }) => store === sale.subscription.takeLook.report.store)?.channel;
   const found = records.houseStatements.filter(
-    ({ status, createdAt, number, estate, lines }) =>
-      codes.includes(String(status)) &&
-      isBetween(createdAt, body.startCreateTime, body.endCreateTime) &&
-      (!body.refId || lines.some((line) => String(channelOf(line)) === body.refId)) &&
-      matches(body.search, [
-        number,
-        estate.name,
-        estate.address,
-        ...lines.flatMap(({ sale: { subscription } }) => [
-          subscription.number,
-          subscription.takeLook.report.number,
-        ]),
-      ]),
+    (statement) =>
+      codes.includes(String(statement.status)) &&
+      isBetween(statement.createdAt, body.startCreateTime, body.endCreateTime) &&
+      (!body.refId || statement.lines.some((line) => String(channelOf(line)) === body.refId)) &&
+      matches(body.search, statementTexts(statement, statement.lines)),
   );
   return pageOf(found, body, houseStatementRow);
 }
@@ -75,7 +55,7 @@ function sales(call: Call) {
   const found = records.sales.filter(
     (sale) =>
       (!body.houseId || sale.subscription.takeLook.report.estate.id === body.houseId) &&
-      matches(body.search, saleTexts(sale)) &&
+      matches(body.search, [...saleTexts(sale), sale.subscription.takeLook.report.estate.agency.name]) &&
       canBeSettled(records, sale),
   );
   return pageOf(

@@ -138,6 +138,9 @@ export const settlementWayDesc = codeTable(
   '暂无数据',
 );
 
+/** The platform advances the store's commission. */
+export const isAdvance = (settlementWay?: number) => [3, 4].includes(Number(settlementWay));
+
 export const developersSettleTypeDesc = codeTable(
   'numericValue',
   { 1: '正常回款结算', 2: '前置佣金结算' },

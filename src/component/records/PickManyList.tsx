@@ -25,7 +25,7 @@ interface PickAction {
   onPress: () => void;
 }
 
-interface PickManyListProps<Row> extends Omit<RefreshListViewProps<Row>, 'renderItem'> {
+export interface PickManyListProps<Row> extends Omit<RefreshListViewProps<Row>, 'renderItem'> {
   /** Draws a row. While rows are being picked its card takes the `pick` props: the tick and the touch. */
   renderRow: (row: Row, pick: PickProps | undefined) => ReactElement;
   keyOf: (row: Row) => string | number;

@@ -10,13 +10,11 @@ interface SearchFieldProps {
   text: string;
   placeholder: string;
   onChangeText: (text: string) => void;
-  /** Runs after the clear button has emptied the text, for lists that reload then. */
-  onClear?: () => void;
   onSearch: () => void;
 }
 
 /** The search above a list whose rows are picked. */
-export const SearchField = ({ text, placeholder, onChangeText, onClear, onSearch }: SearchFieldProps) => (
+export const SearchField = ({ text, placeholder, onChangeText, onSearch }: SearchFieldProps) => (
   <View style={styles.bar}>
     <View style={styles.field}>
       <Image source={AppImages.commonSearchImg} style={styles.icon} />
@@ -28,7 +26,6 @@ export const SearchField = ({ text, placeholder, onChangeText, onClear, onSearch
         clearable
         returnKeyType="search"
         onChangeText={onChangeText}
-        clearCallBack={onClear}
         onSubmitEditing={onSearch}
         inputStyle={[styles.input, !text && hintLook(placeholder, TEXT_FONTSIZE.TEXT_11_SIZE, HINT_ROOM)]}
       />

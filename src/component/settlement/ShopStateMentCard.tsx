@@ -7,13 +7,13 @@ import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { CombinationOrder } from '@/state/stateMent/types';
 import { actions } from '@/store/Actions';
 import { priceToFixedAndThousandCut } from '@/utils/format';
+import { isAdvance } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { stateMentShopStatus } from '@/utils/statusFlow';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 const COMBINATION = 2;
-/** The platform advances the commission itself, or once the developer has paid. */
-const ADVANCE = 3;
+/** The platform advances the commission once the developer has paid. */
 const ADVANCE_ON_PAYMENT = 4;
 
 const takeApart = (combinationId: string) =>
@@ -30,12 +30,12 @@ export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
   const granted = useGrants();
   const { combinationId = '', settlementWay, settlementAuditFlow } = order;
   const isCombination = order.orderType === COMBINATION;
-  const isAdvance = settlementWay === ADVANCE || settlementWay === ADVANCE_ON_PAYMENT;
+  const isAdvanced = isAdvance(settlementWay);
   const tellsWay = settlementWay === ADVANCE_ON_PAYMENT && !granted('stateMentReportDimension');
-  const kinds = [isCombination && '组合单', isAdvance && (tellsWay ? '回款垫佣单' : '垫佣单')].filter(
+  const kinds = [isCombination && '组合单', isAdvanced && (tellsWay ? '回款垫佣单' : '垫佣单')].filter(
     Boolean,
   );
-  const step = stateMentShopStatus(settlementAuditFlow, isAdvance).currentFlow;
+  const step = stateMentShopStatus(settlementAuditFlow, isAdvanced).currentFlow;
   return (
     <RecordCard
       title={order.combinationNo}

@@ -50,16 +50,34 @@ export const StateMentHead = ({ of: settled, number, total }: StateMentHeadProps
   </View>
 );
 
-interface StateMentSaleProps
-  extends Pick<RecordRowsProps, 'rows'>,
-    Pick<Parameters<typeof SettledAmounts>[0], 'money'> {
-  line: SettledSale & Parameters<typeof SplitTag>[0]['line'];
+interface StateMentSaleProps extends Pick<Parameters<typeof SettledAmounts>[0], 'money'> {
+  line: SettledSale &
+    Parameters<typeof SplitTag>[0]['line'] & {
+      reportNo?: string;
+      subscribeNum?: string;
+      cooperativeCompanyName?: string;
+    };
+  /** What follows its numbers and its agency. */
+  rows: RecordRowsProps['rows'];
   source?: number;
 }
 
 /** A sale of a statement with all its amounts. */
 export const StateMentSale = ({ rows, line, source, money }: StateMentSaleProps) => (
-  <SaleBlock rows={rows}>
+  <SaleBlock
+    rows={[
+      { label: '报备单号', value: line.reportNo },
+      { label: '认购编号', value: line.subscribeNum },
+      {
+        label: '代理商渠道',
+        value: line.cooperativeCompanyName,
+        lines: 10,
+        color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
+        grant: 'stateMentShowCompanyName',
+      },
+      ...rows,
+    ]}
+  >
     <SplitTag source={source} line={line} />
     <SettledAmounts of={line} money={money} />
   </SaleBlock>

@@ -1,17 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { PickManyList } from '@/component/records/PickManyList';
-import { SearchField } from '@/component/settlement/SearchField';
-import { AppImages } from '@/component/zvComponent/images';
+import { PickPage } from '@/component/settlement/PickPage';
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellingChangeSaleOrderRow } from '@/state/sellingChange/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { SoldHomeCard } from './SoldHomeCard';
 
 /** The sales that can be corrected. Those picked are corrected together. */
@@ -41,38 +35,26 @@ export default function SellingChangeSelectList() {
     NavigationService.goPage({ tabIndex, tabText, selectedIdList }, 'SellingChangeDetail');
   };
   return (
-    <View style={styles.page}>
-      <PageHeader title={`新增${tabText}`} />
-      <SearchField
-        text={addChangeSelectListSearchText}
-        placeholder="请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号"
-        onChangeText={search}
-        onSearch={refresh}
-      />
-      <WatermarkView style={styles.content}>
-        <PickManyList
-          data={addChangeSelectListData}
-          refreshState={addChangeSelectListLoading}
-          onHeaderRefresh={refresh}
-          onFooterRefresh={() => actions.loadSellingChangeList(tabIndex, false, true)}
-          showsVerticalScrollIndicator={false}
-          loaderSkeletonType="renderCreateStateMentList"
-          keyOf={({ id }) => id}
-          keyExtractor={({ id }, index) => `${id}.${index}`}
-          renderRow={(sale, props) => <SoldHomeCard sale={sale} {...props} />}
-          picked={picked}
-          onPick={pick}
-          countText={(count) => `已选择${count}个成销单`}
-          countIcon={AppImages.stateMentNumebrImg}
-          onCountPress={goNext}
-          actions={[{ text: '下一步', onPress: goNext }]}
-        />
-      </WatermarkView>
-    </View>
+    <PickPage
+      title={`新增${tabText}`}
+      search={{
+        text: addChangeSelectListSearchText,
+        placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号',
+        onChangeText: search,
+        onSearch: refresh,
+      }}
+      data={addChangeSelectListData}
+      refreshState={addChangeSelectListLoading}
+      onHeaderRefresh={refresh}
+      onFooterRefresh={() => actions.loadSellingChangeList(tabIndex, false, true)}
+      keyOf={({ id }) => id}
+      keyExtractor={({ id }, index) => `${id}.${index}`}
+      renderRow={(sale, props) => <SoldHomeCard sale={sale} {...props} />}
+      picked={picked}
+      onPick={pick}
+      countText={(count) => `已选择${count}个成销单`}
+      onCountPress={goNext}
+      actions={[{ text: '下一步', onPress: goNext }]}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  content: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-});

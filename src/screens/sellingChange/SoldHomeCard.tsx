@@ -1,9 +1,7 @@
-import { OrderPeople } from '@/component/orders/OrderPeople';
 import { RecordCard } from '@/component/records/RecordCard';
-import { useGrants } from '@/core/grants';
+import { SalePeople } from '@/component/settlement/SalePeople';
 import type { SellingChangeSaleOrderRow } from '@/state/sellingChange/types';
 import { priceToFixedAndThousandCut } from '@/utils/format';
-import { maskPhones } from '@/utils/RegularUtil';
 import { statusColors } from '@/utils/statusColors';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
@@ -14,37 +12,31 @@ interface SoldHomeCardProps {
 }
 
 /** A sale that can be picked. */
-export function SoldHomeCard({ sale, ...pick }: SoldHomeCardProps) {
-  const granted = useGrants();
-  const [phone = ''] = (sale.customerPhone ?? '').split(',');
-  const shownPhone = granted('desensitizationCustomerPhoneList') ? maskPhones(phone) : phone;
-  return (
-    <RecordCard
-      title={sale.newHouseName}
-      tag={{ text: '审核通过', color: statusColors.passed.color }}
-      rows={[
-        <OrderPeople
-          key="people"
-          customer={{
-            name: sale.customerName,
-            phone: granted('showCustomerPhoneList') ? shownPhone : undefined,
-          }}
-          agent={{ name: sale.agentUserName, phone: sale.agentUserPhone, label: '经纪人' }}
-        />,
-        { label: '认购编号', value: sale.subscribeNum, copy: true },
-        { label: '成销时间', value: sale.checkTime },
-        { label: '成交佣金', value: priceToFixedAndThousandCut(sale.commission) },
-        { label: '成交GMV', value: priceToFixedAndThousandCut(sale.signAmount) },
-        { label: '楼盘地址', value: sale.newHouseAddress, lines: 2 },
-        { label: '成交门店', value: sale.storeName },
-        {
-          label: '代理商渠道',
-          value: sale.cooperativeCompanyName,
-          color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
-          grant: 'stateMentShowCompanyName',
-        },
-      ]}
-      {...pick}
-    />
-  );
-}
+export const SoldHomeCard = ({ sale, ...pick }: SoldHomeCardProps) => (
+  <RecordCard
+    title={sale.newHouseName}
+    tag={{ text: '审核通过', color: statusColors.passed.color }}
+    rows={[
+      <SalePeople
+        key="people"
+        customerName={sale.customerName}
+        customerPhones={sale.customerPhone}
+        agentName={sale.agentUserName}
+        agentPhone={sale.agentUserPhone}
+      />,
+      { label: '认购编号', value: sale.subscribeNum, copy: true },
+      { label: '成销时间', value: sale.checkTime },
+      { label: '成交佣金', value: priceToFixedAndThousandCut(sale.commission) },
+      { label: '成交GMV', value: priceToFixedAndThousandCut(sale.signAmount) },
+      { label: '楼盘地址', value: sale.newHouseAddress, lines: 2 },
+      { label: '成交门店', value: sale.storeName },
+      {
+        label: '代理商渠道',
+        value: sale.cooperativeCompanyName,
+        color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
+        grant: 'stateMentShowCompanyName',
+      },
+    ]}
+    {...pick}
+  />
+);

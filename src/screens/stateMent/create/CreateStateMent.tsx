@@ -1,18 +1,12 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { NothingFound } from '@/component/NothingFound';
-import { PickManyList } from '@/component/records/PickManyList';
-import { SearchField } from '@/component/settlement/SearchField';
-import { AppImages } from '@/component/zvComponent/images';
+import { PickPage } from '@/component/settlement/PickPage';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
-import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { SellOrderCard } from './SellOrderCard';
 import { submitStateMent } from './submitStateMent';
 
@@ -61,56 +55,44 @@ export default function CreateStateMent() {
   };
 
   return (
-    <View style={styles.page}>
-      <PageHeader title={selectedHouseId ? '新增成销单' : '生成对账单'} />
-      <SearchField
-        text={keyword}
-        placeholder="请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号、代理商"
-        onChangeText={actions.updateCreateStateMentSearch}
-        onSearch={() => {
+    <PickPage
+      title={selectedHouseId ? '新增成销单' : '生成对账单'}
+      search={{
+        text: keyword,
+        placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号、代理商',
+        onChangeText: actions.updateCreateStateMentSearch,
+        onSearch: () => {
           setSearched(keyword);
           refresh();
-        }}
-      />
-      <WatermarkView style={styles.list}>
-        <PickManyList
-          data={listData}
-          refreshState={listLoading}
-          loaderSkeletonType="renderCreateStateMentList"
-          showsVerticalScrollIndicator={false}
-          onHeaderRefresh={refresh}
-          onFooterRefresh={() => actions.loadCreateStateMentList()}
-          footerEmptyDataComponent={
-            searched ? (
-              <EmptyState Type="searchEmptyData" StatesText={<NothingFound of={searched} />} />
-            ) : undefined
-          }
-          keyOf={({ sellId }) => sellId}
-          keyExtractor={({ sellId }) => sellId}
-          renderRow={(order, props) => <SellOrderCard order={order} {...props} />}
-          picked={selectedData}
-          onPick={pick}
-          refuse={(order, [first]) =>
-            first && agencyOf(first) !== agencyOf(order) && '请选中同一代理商渠道下的成销单'
-          }
-          countText={(count) => `已选择${count}个成销`}
-          countIcon={AppImages.stateMentNumebrImg}
-          onCountPress={selectedHouseId ? undefined : () => preview(2)}
-          actions={
-            selectedHouseId
-              ? [{ text: '保存', onPress: handBack }]
-              : [
-                  { text: '预览对账单', color: '#3CB298', onPress: () => preview(1) },
-                  { text: '生成对账单', onPress: generate },
-                ]
-          }
-        />
-      </WatermarkView>
-    </View>
+        },
+      }}
+      data={listData}
+      refreshState={listLoading}
+      onHeaderRefresh={refresh}
+      onFooterRefresh={() => actions.loadCreateStateMentList()}
+      footerEmptyDataComponent={
+        searched ? (
+          <EmptyState Type="searchEmptyData" StatesText={<NothingFound of={searched} />} />
+        ) : undefined
+      }
+      keyOf={({ sellId }) => sellId}
+      keyExtractor={({ sellId }) => sellId}
+      renderRow={(order, props) => <SellOrderCard order={order} {...props} />}
+      picked={selectedData}
+      onPick={pick}
+      refuse={(order, [first]) =>
+        first && agencyOf(first) !== agencyOf(order) && '请选中同一代理商渠道下的成销单'
+      }
+      countText={(count) => `已选择${count}个成销`}
+      onCountPress={selectedHouseId ? undefined : () => preview(2)}
+      actions={
+        selectedHouseId
+          ? [{ text: '保存', onPress: handBack }]
+          : [
+              { text: '预览对账单', color: '#3CB298', onPress: () => preview(1) },
+              { text: '生成对账单', onPress: generate },
+            ]
+      }
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-});

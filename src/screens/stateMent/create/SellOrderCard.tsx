@@ -1,10 +1,8 @@
-import { OrderPeople } from '@/component/orders/OrderPeople';
 import { RecordCard } from '@/component/records/RecordCard';
-import { useGrants } from '@/core/grants';
+import { SalePeople } from '@/component/settlement/SalePeople';
 import type { SellOrder } from '@/core/settlement';
 import { priceChange, priceToFixedAndThousandCut } from '@/utils/format';
 import { developersSettleTypeDesc, settlementWayDesc } from '@/utils/orderStatus';
-import { maskPhones } from '@/utils/RegularUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
 interface SellOrderCardProps {
@@ -14,39 +12,33 @@ interface SellOrderCardProps {
 }
 
 /** A sale that a statement can settle. */
-export function SellOrderCard({ order, ...pick }: SellOrderCardProps) {
-  const granted = useGrants();
-  const phone = order.customPhone?.split(',')[0] ?? '';
-  const shownPhone = granted('desensitizationCustomerPhoneList') ? maskPhones(phone) : phone;
-  return (
-    <RecordCard
-      title={order.houseName}
-      {...pick}
-      rows={[
-        <OrderPeople
-          key="people"
-          customer={{
-            name: order.customName,
-            phone: granted('showCustomerPhoneList') ? shownPhone : undefined,
-          }}
-          agent={{ name: order.agentName, phone: order.agentPhone, label: '经纪人' }}
-        />,
-        { label: '报备单号', value: order.reportNo, copy: true },
-        { label: '认购编号', value: order.subscribeNum, copy: true },
-        { label: '成销时间', value: order.sellTime },
-        { label: '成交佣金', value: `￥${priceChange(order.commission)}` },
-        { label: '成交GMV', value: priceToFixedAndThousandCut(order.gmv, '￥') },
-        { label: '楼盘地址', value: order.houseAddress },
-        { label: '成交门店', value: order.storeName },
-        { label: '门店结佣方式', value: settlementWayDesc(order.settlementWay) },
-        {
-          label: '代理商渠道',
-          value: order.cooperativeCompanyName,
-          color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
-          grant: 'stateMentShowCompanyName',
-        },
-        { label: '开发商结算方式', value: developersSettleTypeDesc(order.developersSettleType) },
-      ]}
-    />
-  );
-}
+export const SellOrderCard = ({ order, ...pick }: SellOrderCardProps) => (
+  <RecordCard
+    title={order.houseName}
+    {...pick}
+    rows={[
+      <SalePeople
+        key="people"
+        customerName={order.customName}
+        customerPhones={order.customPhone}
+        agentName={order.agentName}
+        agentPhone={order.agentPhone}
+      />,
+      { label: '报备单号', value: order.reportNo, copy: true },
+      { label: '认购编号', value: order.subscribeNum, copy: true },
+      { label: '成销时间', value: order.sellTime },
+      { label: '成交佣金', value: `￥${priceChange(order.commission)}` },
+      { label: '成交GMV', value: priceToFixedAndThousandCut(order.gmv, '￥') },
+      { label: '楼盘地址', value: order.houseAddress },
+      { label: '成交门店', value: order.storeName },
+      { label: '门店结佣方式', value: settlementWayDesc(order.settlementWay) },
+      {
+        label: '代理商渠道',
+        value: order.cooperativeCompanyName,
+        color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
+        grant: 'stateMentShowCompanyName',
+      },
+      { label: '开发商结算方式', value: developersSettleTypeDesc(order.developersSettleType) },
+    ]}
+  />
+);

@@ -194,15 +194,6 @@ const Sale = ({ line }: { line: StateMentLine }) => (
     source={line.businessCustomResource}
     money={asSent}
     rows={[
-      { label: '报备单号', value: line.reportNo },
-      { label: '认购编号', value: line.subscribeNum },
-      {
-        label: '代理商渠道',
-        value: line.cooperativeCompanyName,
-        lines: 10,
-        color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
-        grant: 'stateMentShowCompanyName',
-      },
       { label: '开发商结算方式', value: developersSettleTypeDesc(line.developersSettleType), lines: 10 },
       { label: '客源姓名', value: line.customName },
       { label: '成销时间', value: line.sellTime },

@@ -8,8 +8,9 @@ import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { ShopStateMentDetail } from '@/state/stateMent/types';
 import { useShopStateMent } from '@/state/stateMent/useStateMentDetail';
 import { actions } from '@/store/Actions';
+import { isAdvance } from '@/utils/orderStatus';
 import { type StatusFlowStep, stateMentShopStatus } from '@/utils/statusFlow';
-import { isAdvance, ShopStateMentSheet } from './ShopStateMentSheet';
+import { ShopStateMentSheet } from './ShopStateMentSheet';
 import { StoreCompany } from './StoreCompany';
 
 const STORE_OWNER = 2;

@@ -3,7 +3,7 @@ import { StateMentHead, StateMentSale } from '@/component/settlement/StateMentSa
 import type { CombinationLine } from '@/core/settlement';
 import { priceToFixedAndThousandCut as money } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 const channels: Record<number, string> = { 100: '内渠', 102: '外渠' };
 
@@ -28,15 +28,6 @@ export const ShopStateMentDetailList = ({ detailData: line }: { detailData: Comb
         }}
         source={line.businessCustomSource}
         rows={[
-          { label: '报备单号', value: line.reportNo },
-          { label: '认购编号', value: line.subscribeNum },
-          {
-            label: '代理商渠道',
-            value: line.cooperativeCompanyName,
-            lines: 10,
-            color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
-            grant: 'stateMentShowCompanyName',
-          },
           { label: '客源姓名', value: line.customName },
           { label: '成销时间', value: line.sellCheckTime },
           { label: '房间', value: formatRoomInfo(line.roomInfo) },

@@ -6,14 +6,11 @@ import { AmountRow } from '@/component/settlement/AmountRow';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
 import type { CombinationPreview } from '@/core/settlement';
-import { settlementWayDesc } from '@/utils/orderStatus';
+import { isAdvance, settlementWayDesc } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ShopStateMentDetailList } from './ShopStateMentDetailList';
 import { ShopStateMentInfoBlock } from './ShopStateMentInfoBlock';
-
-/** The platform pays before the developer has. */
-export const isAdvance = (settlementWay?: number) => [3, 4].includes(Number(settlementWay));
 
 type Amounts = Parameters<typeof AmountRow>[0]['amounts'];
 

@@ -1,19 +1,13 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { PickManyList } from '@/component/records/PickManyList';
 import { RecordCard } from '@/component/records/RecordCard';
-import { SearchField } from '@/component/settlement/SearchField';
-import { AppImages } from '@/component/zvComponent/images';
+import { PickPage } from '@/component/settlement/PickPage';
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
 import type { CombinableStateMent, ShopAmounts } from '@/core/settlement';
 import { sumOf } from '@/state/stateMent/amounts';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { priceToFixedAndThousandCut } from '@/utils/format';
-import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 function preview(picked: CombinableStateMent[]) {
   const [first] = picked;
@@ -63,52 +57,40 @@ export default function StateMentSelectList() {
   };
   const goOn = () => preview(picked);
   return (
-    <View style={styles.page}>
-      <PageHeader title="组合结佣单" />
-      <SearchField
-        text={addChangeSelectListSearchText}
-        placeholder="请输入楼盘名称、地址、结佣单号、认购编号"
-        onChangeText={search}
-        onSearch={refresh}
-      />
-      <WatermarkView style={styles.list}>
-        <PickManyList
-          data={addChangeSelectListData}
-          refreshState={addChangeSelectListLoading}
-          loaderSkeletonType="renderCreateStateMentList"
-          showsVerticalScrollIndicator={false}
-          onHeaderRefresh={refresh}
-          onFooterRefresh={() => actions.loadStateMentSelectAddList()}
-          keyOf={({ combinationId }) => combinationId}
-          keyExtractor={({ combinationId }) => combinationId}
-          renderRow={(row, pick) => (
-            <RecordCard
-              title={row.houseName}
-              {...pick}
-              rows={[
-                { label: '结佣单号', value: row.combinationNo, copy: true },
-                { label: '认购编号', value: row.subscribeNum, copy: true },
-                { label: '楼盘地址', value: row.houseAddress, lines: 2 },
-                { label: '成交门店', value: row.storeName },
-                { label: '结佣方式', value: row.settlementWayDesc },
-                { label: '本次总结可结', value: priceToFixedAndThousandCut(row.totalCommission) },
-              ]}
-            />
-          )}
-          picked={picked}
-          onPick={setPicked}
-          refuse={refuse}
-          countText={(count) => `已选择${count}个结佣单`}
-          countIcon={AppImages.stateMentNumebrImg}
-          onCountPress={goOn}
-          actions={[{ text: '下一步', onPress: goOn }]}
+    <PickPage
+      title="组合结佣单"
+      search={{
+        text: addChangeSelectListSearchText,
+        placeholder: '请输入楼盘名称、地址、结佣单号、认购编号',
+        onChangeText: search,
+        onSearch: refresh,
+      }}
+      data={addChangeSelectListData}
+      refreshState={addChangeSelectListLoading}
+      onHeaderRefresh={refresh}
+      onFooterRefresh={() => actions.loadStateMentSelectAddList()}
+      keyOf={({ combinationId }) => combinationId}
+      keyExtractor={({ combinationId }) => combinationId}
+      renderRow={(row, pick) => (
+        <RecordCard
+          title={row.houseName}
+          {...pick}
+          rows={[
+            { label: '结佣单号', value: row.combinationNo, copy: true },
+            { label: '认购编号', value: row.subscribeNum, copy: true },
+            { label: '楼盘地址', value: row.houseAddress, lines: 2 },
+            { label: '成交门店', value: row.storeName },
+            { label: '结佣方式', value: row.settlementWayDesc },
+            { label: '本次总结可结', value: priceToFixedAndThousandCut(row.totalCommission) },
+          ]}
         />
-      </WatermarkView>
-    </View>
+      )}
+      picked={picked}
+      onPick={setPicked}
+      refuse={refuse}
+      countText={(count) => `已选择${count}个结佣单`}
+      onCountPress={goOn}
+      actions={[{ text: '下一步', onPress: goOn }]}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-});

@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PickManyList, type PickManyListProps } from '@/component/records/PickManyList';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { SearchField } from './SearchField';
+
+interface PickPageProps<Row> extends PickManyListProps<Row> {
+  title: string;
+  search: ComponentProps<typeof SearchField>;
+}
+
+/** The page on which sales or statements are searched for and picked. */
+export const PickPage = <Row,>({ title, search, ...list }: PickPageProps<Row>) => (
+  <View style={styles.page}>
+    <PageHeader title={title} />
+    <SearchField {...search} />
+    <WatermarkView style={styles.list}>
+      <PickManyList
+        loaderSkeletonType="renderCreateStateMentList"
+        showsVerticalScrollIndicator={false}
+        countIcon={AppImages.stateMentNumebrImg}
+        {...list}
+      />
+    </WatermarkView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+});

@@ -1,0 +1,24 @@
+import { OrderPeople } from '@/component/orders/OrderPeople';
+import { useGrants } from '@/core/grants';
+import { maskPhones } from '@/utils/RegularUtil';
+
+interface SalePeopleProps {
+  customerName?: string;
+  /** Several numbers are joined by commas. The first one is shown, as far as the user may see it. */
+  customerPhones?: string | null;
+  agentName?: string;
+  agentPhone?: string;
+}
+
+/** Who bought and who sold, on the card of a sale that can be picked. */
+export function SalePeople({ customerName, customerPhones, agentName, agentPhone }: SalePeopleProps) {
+  const granted = useGrants();
+  const [phone = ''] = (customerPhones ?? '').split(',');
+  const shownPhone = granted('desensitizationCustomerPhoneList') ? maskPhones(phone) : phone;
+  return (
+    <OrderPeople
+      customer={{ name: customerName, phone: granted('showCustomerPhoneList') ? shownPhone : undefined }}
+      agent={{ name: agentName, phone: agentPhone, label: '经纪人' }}
+    />
+  );
+}
