@@ -1,18 +1,14 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
-import { AppImages } from '@/component/zvComponent/images';
-import { NavigationService } from '@/core/NavigationService';
+import { PdfLink } from '@/component/PdfLink';
 import type { ContractFile } from '@/state/estate/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-type Document = Pick<ContractFile, 'name' | 'imgUrl'>;
-
 interface ContractFilesProps {
   title: string;
   pictures?: string[];
-  documents?: Document[];
+  documents?: Pick<ContractFile, 'name' | 'imgUrl'>[];
   /** Stands beside the title when there are no files. */
   emptyText?: string;
 }
@@ -29,28 +25,12 @@ export const ContractFiles = (props: ContractFilesProps) => {
           {title}：{documents.length === 0 && emptyText}
         </Text>
       )}
-      {[...documents.entries()].map(([position, document]) => (
-        <PdfRow key={position} document={document} />
+      {[...documents.entries()].map(([position, { name, imgUrl }]) => (
+        <PdfLink key={position} name={name} url={imgUrl} style={styles.document} />
       ))}
     </View>
   );
 };
-
-/** A PDF by its name. A tap opens it. */
-const PdfRow = ({ document: { name, imgUrl } }: { document: Pick<ContractFile, 'name' | 'imgUrl'> }) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.document, pressed && styles.pressed]}
-    onPress={() => {
-      if (imgUrl) NavigationService.goPage({ httpPath: imgUrl, title: name }, 'CommonPdfPreview');
-    }}
-  >
-    <Image source={AppImages.commonPdfIcon} style={styles.icon} />
-    <Text style={styles.name} numberOfLines={1} ellipsizeMode="middle">
-      {name}
-    </Text>
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   title: {
@@ -62,15 +42,9 @@ const styles = StyleSheet.create({
   },
   document: {
     minHeight: scaleSize(96),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(16),
     marginHorizontal: scaleSize(24),
     marginBottom: scaleSize(24),
     borderTopWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
-  pressed: { opacity: 0.6 },
-  icon: { width: scaleSize(48), height: scaleSize(48) },
-  name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

@@ -9,6 +9,7 @@ import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
+import { estateAudit } from '@/state/estate/estateStatuses';
 import type { EstateContractInfo } from '@/state/estate/types';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -32,12 +33,9 @@ export function EstateContractInfoTab(props: ContractTabProps) {
   return <LoadedTab view={view}>{(contract) => <Contract {...props} contract={contract} />}</LoadedTab>;
 }
 
-const PENDING = 1;
-const REJECTED = 3;
-
 function Contract({ id, type, isFullInfo, contract }: ContractTabProps & { contract: EstateContractInfo }) {
   const status = Number(contract.status);
-  const isRejected = status === REJECTED && type !== 2;
+  const isRejected = status === estateAudit.rejected && type !== 2;
   const { actions, dialog } = useEstateAudit({
     subject: { houseId: id, type: 1, contractType: contract.contractType },
     grant: 'estateVerifyBtn',
@@ -74,7 +72,7 @@ function Contract({ id, type, isFullInfo, contract }: ContractTabProps & { contr
             grant: 'estateOperateBtn',
             onPress: () => NavigationService.goPage({ id, isEdit: true }, 'EstateUploadContract'),
           },
-          ...(status === PENDING ? actions : []),
+          ...(status === estateAudit.pending ? actions : []),
         ]}
       />
       {dialog}

@@ -5,6 +5,7 @@ import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateApi } from '@/state/estate/EstateApi';
+import { estateAudit } from '@/state/estate/estateStatuses';
 import type { EstateAudit } from '@/state/estate/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { AskText } from './AskText';
@@ -43,7 +44,7 @@ export function useEstateAudit({ subject, grant, passText, refresh, failure }: A
       type: 'success',
       icon: AppImages.estatePassIcon,
       grant,
-      onPress: () => runAction(audit({ status: 2 }, '审核通过成功')),
+      onPress: () => runAction(audit({ status: estateAudit.passed }, '审核通过成功')),
     },
   ];
   const dialog = (
@@ -51,7 +52,7 @@ export function useEstateAudit({ subject, grant, passText, refresh, failure }: A
       ref={reason}
       title="驳回原因"
       placeholder="请输入驳回原因"
-      submit={(remark) => audit({ status: 3, remark }, '驳回成功')}
+      submit={(remark) => audit({ status: estateAudit.rejected, remark }, '驳回成功')}
     />
   );
   return { actions, dialog };

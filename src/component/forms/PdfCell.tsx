@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PdfLink } from '@/component/PdfLink';
 import { AttachedCell } from '@/component/zvComponent/forms/AttachedCell';
-import { formText, type RowProps } from '@/component/zvComponent/forms/FormRow';
+import type { RowProps } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
-import { NavigationService } from '@/core/NavigationService';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { uploadPdf } from './uploadPdf';
@@ -45,19 +45,7 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
     >
       {file && (
         <View style={styles.file}>
-          <Pressable
-            style={({ pressed }) => [styles.document, pressed && styles.pressed]}
-            accessibilityRole="button"
-            onPress={() =>
-              file.url &&
-              NavigationService.goPage({ httpPath: file.url, title: file.name }, 'CommonPdfPreview')
-            }
-          >
-            <Image source={AppImages.commonPdfIcon} style={styles.pdf} />
-            <Text style={[formText.value, styles.name]} numberOfLines={1} ellipsizeMode="middle">
-              {file.name}
-            </Text>
-          </Pressable>
+          <PdfLink {...file} style={styles.document} />
           <TouchIcon
             icon={AppImages.closeCircleGrayIcon}
             label={`删除${file.name}`}
@@ -77,13 +65,5 @@ const styles = StyleSheet.create({
   hint: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   small: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   file: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(32) },
-  document: {
-    flex: 1,
-    height: scaleSize(88),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaleSize(16),
-  },
-  pdf: { width: scaleSize(48), height: scaleSize(48) },
-  name: { flex: 1 },
+  document: { flex: 1 },
 });

@@ -1,3 +1,6 @@
+/** The codes of an estate's audits. Only the estate's facts can be still to maintain. */
+export const estateAudit = { pending: 1, passed: 2, rejected: 3, toMaintain: 4 } as const;
+
 interface EstateStatus {
   /** On the cards of lists. */
   text: string;

@@ -11,7 +11,7 @@ import { useGrants } from '@/core/grants';
 import { useAppEvent, useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
-import { estateStatuses } from '@/state/estate/estateStatuses';
+import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
 import type { EstateBaseInfo } from '@/state/estate/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { EstateBaseInfoTab } from './EstateBaseInfoTab';
@@ -20,8 +20,6 @@ import { EstateFullInfoTab } from './EstateFullInfoTab';
 const TODO = 0;
 const CONTRACT_AUDIT = 1;
 const RELEASE = 2;
-/** The facts of the estate haven't been handed in yet. */
-const TO_MAINTAIN = 4;
 
 /** An estate, as those see it who bring it into the catalogue. */
 export default function EstateDetail() {
@@ -32,7 +30,7 @@ export default function EstateDetail() {
   // A contract that was handed in again is under audit again.
   useAppEvent('refreshEstateDetailContractInfo', view.reload);
   const audits = view.record?.status;
-  const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < TO_MAINTAIN;
+  const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < estateAudit.toMaintain;
 
   const pages = [
     type > TODO && { title: '合同信息', content: <EstateContractInfoTab id={id} type={type} /> },

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
+import { estateAudit } from '@/state/estate/estateStatuses';
 import type { CooperativeEstateItem, EstateListItem } from '@/state/estate/types';
 import { EstateCard } from './EstateCard';
-
-const REJECTED = 3;
 
 const factsOf = ({ name, status, type, price, adress }: EstateListItem) => ({
   name,
   status,
-  isStruck: status === REJECTED,
+  isStruck: status === estateAudit.rejected,
   propertyType: type,
   price,
   places: [`地址：${adress ?? ''}`],
@@ -43,7 +42,7 @@ export const ContractCard = ({ estate }: { estate: EstateListItem }) => (
 
 /** An estate on its way into the catalogue. */
 export function ReleaseCard({ estate }: { estate: CooperativeEstateItem }) {
-  const isRejected = estate.operStatus === REJECTED;
+  const isRejected = estate.operStatus === estateAudit.rejected;
   return (
     <View style={isRejected && styles.faded}>
       <EstateCard

@@ -1,0 +1,35 @@
+import { Image } from 'expo-image';
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { NavigationService } from '@/core/NavigationService';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { AppImages } from './zvComponent/images';
+
+interface PdfLinkProps {
+  name: string;
+  url: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A PDF by its name. A tap opens it. */
+export const PdfLink = ({ name, url, style }: PdfLinkProps) => (
+  <Pressable
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.file, style, pressed && styles.pressed]}
+    onPress={() => {
+      if (url) NavigationService.goPage({ httpPath: url, title: name }, 'CommonPdfPreview');
+    }}
+  >
+    <Image source={AppImages.commonPdfIcon} style={styles.icon} />
+    <Text style={styles.name} numberOfLines={1} ellipsizeMode="middle">
+      {name}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  file: { minHeight: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
+  pressed: { opacity: 0.5 },
+  icon: { width: scaleSize(48), height: scaleSize(48) },
+  name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+});
