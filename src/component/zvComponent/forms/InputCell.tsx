@@ -36,20 +36,22 @@ export function InputCell(props: InputCellProps) {
   const canType = !row.isReadOnly && !row.isNone;
   return (
     <FormRow {...row}>
-      <TextInput
-        style={[formText.input, styles.input]}
-        aria-label={row.title}
-        value={text}
-        placeholder={placeholder}
-        placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-        keyboardType={keyboardType}
-        maxLength={maxLength}
-        returnKeyType="done"
-        secureTextEntry={isSecret}
-        editable={canType}
-        autoComplete={sendCode && 'one-time-code'}
-        onChangeText={(typed) => passes(typed, pattern) && onChange?.(typed)}
-      />
+      <View style={styles.field}>
+        <TextInput
+          style={[formText.input, styles.input]}
+          aria-label={row.title}
+          value={text}
+          placeholder={placeholder}
+          placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+          keyboardType={keyboardType}
+          maxLength={maxLength}
+          returnKeyType="done"
+          secureTextEntry={isSecret}
+          editable={canType}
+          autoComplete={sendCode && 'one-time-code'}
+          onChangeText={(typed) => passes(typed, pattern) && onChange?.(typed)}
+        />
+      </View>
       {!!text && canType && !sendCode && (
         <TouchIcon
           size={ICON_SIZE}
@@ -92,7 +94,9 @@ function CodeButton({ onPress }: { onPress: () => boolean | undefined }) {
 const ICON_SIZE = scaleSize(36);
 
 const styles = StyleSheet.create({
-  input: { height: scaleSize(94) },
+  field: { flex: 1, height: scaleSize(94) },
+  // Out of the flow, a browser lays out nothing else for a typed letter.
+  input: { position: 'absolute', inset: 0 },
   icon: { marginLeft: scaleSize(28) },
   unit: { marginLeft: scaleSize(16) },
   code: {
