@@ -2,6 +2,7 @@ import { countTakeLooks, customerItem } from './customerReplies.ts';
 import { pageOf } from './endpoint.ts';
 import type { Customer } from './records/customers.ts';
 import type { Records } from './records.ts';
+import { newestFirst } from './time.ts';
 
 export interface CustomerQuery {
   page?: number;
@@ -33,7 +34,7 @@ export function customerPage(records: Records, customers: Customer[], query: Cus
       (takeLookCount === null || Math.min(countOf(customer), 6) === takeLookCount),
   );
   const direction = takeLookOrder === null ? 0 : takeLookOrder ? 1 : -1;
-  found.sort((a, b) => (countOf(a) - countOf(b)) * direction || (a.createdAt < b.createdAt ? 1 : -1));
+  found.sort((a, b) => (countOf(a) - countOf(b)) * direction || newestFirst(a, b));
   const buyers = new Set(
     records.sales
       .filter(({ status }) => status === 'passed')

@@ -17,3 +17,6 @@ export const startOfDay = (time: number) => Date.parse(`${day(time)}T00:00:00+08
 
 /** The time behind a text of this form, with or without seconds. */
 export const timeOf = (text: string) => Date.parse(`${text.replace(' ', 'T')}+08:00`);
+
+type Dated = { createdAt: string };
+export const newestFirst = (a: Dated, b: Dated) => b.createdAt.localeCompare(a.createdAt);

@@ -9,9 +9,8 @@ import {
   takeLookDetail,
   takeLookRow,
 } from '../orderReplies.ts';
-import type { Order, Report } from '../records/orders.ts';
-
-const newestFirst = (a: Order, b: Order) => (a.createdAt < b.createdAt ? 1 : -1);
+import type { Report } from '../records/orders.ts';
+import { newestFirst } from '../time.ts';
 
 /** The orders of the customer whom the call names. */
 function dealsOf(call: Call) {

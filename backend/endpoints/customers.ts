@@ -8,7 +8,7 @@ import { findEstates } from '../estateSearch.ts';
 import { isReported } from '../orderRules.ts';
 import { type Customer, createCustomer, emptyDemand, emptyProfile } from '../records/customers.ts';
 import { regionCities } from '../regions.ts';
-import { dateTime } from '../time.ts';
+import { dateTime, newestFirst } from '../time.ts';
 
 /** Takes the fields of a record that the sender has filled in, and no others. */
 const known = <Fields extends object>(empty: Fields, sent: Partial<Fields> = {}): Fields =>
@@ -116,7 +116,7 @@ export const customerEndpoints: EndpointTable = {
     );
     const customers = findByText(ownCustomers(call), call.body.keyword)
       .filter((customer) => !reported.has(customer))
-      .sort((a, b) => (a.createdAt < b.createdAt ? 1 : -1));
+      .sort(newestFirst);
     return pageOf(customers, call.body, ({ id, name, sex, phones }) => ({
       id,
       name,

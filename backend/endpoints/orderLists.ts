@@ -3,6 +3,7 @@ import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
 import { dealRow, reportRow, revisitRow, signingRow, subscriptionRow, takeLookRow } from '../orderReplies.ts';
 import { auditCodes, dealCode, revisitsOf, signingCodes } from '../orderRules.ts';
 import type { Order, Report, Revisit, Signing, Subscription, TakeLook } from '../records/orders.ts';
+import { newestFirst } from '../time.ts';
 
 interface OrderQuery {
   page?: number;
@@ -47,11 +48,7 @@ function orderPage<Entry extends Order>(
       (!text || matchesText(report, text))
     );
   });
-  return pageOf(
-    found.sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
-    query,
-    rowOf,
-  );
+  return pageOf(found.sort(newestFirst), query, rowOf);
 }
 
 const reportOfTakeLook = ({ report }: TakeLook) => report;

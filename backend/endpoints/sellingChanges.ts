@@ -4,7 +4,7 @@ import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '..
 import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
 import { isBetween, matches, saleTexts } from '../settlementRules.ts';
-import { dateTime } from '../time.ts';
+import { dateTime, newestFirst } from '../time.ts';
 
 const amountNames: Record<keyof ChangedAmounts, string> = {
   payment: '供应商打款',
@@ -89,25 +89,21 @@ function changeable(call: Call) {
     (sale) =>
       sale.status === 'passed' && !openChangeOf(call, sale) && matches(call.body.searchText, saleTexts(sale)),
   );
-  return pageOf(
-    found.sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
-    call.body,
-    (sale) => {
-      const { customer, agent, store, estate } = sale.subscription.takeLook.report;
-      return {
-        ...saleFacts(sale),
-        id: sale.id,
-        newHouseAddress: estate.address,
-        customerName: customer.name,
-        customerPhone: customer.phones.join(','),
-        agentUserName: agent.name,
-        agentUserPhone: agent.phone,
-        checkTime: sale.createdAt,
-        commission: sale.subscription.commission,
-        storeName: store.name,
-      };
-    },
-  );
+  return pageOf(found.sort(newestFirst), call.body, (sale) => {
+    const { customer, agent, store, estate } = sale.subscription.takeLook.report;
+    return {
+      ...saleFacts(sale),
+      id: sale.id,
+      newHouseAddress: estate.address,
+      customerName: customer.name,
+      customerPhone: customer.phones.join(','),
+      agentUserName: agent.name,
+      agentUserPhone: agent.phone,
+      checkTime: sale.createdAt,
+      commission: sale.subscription.commission,
+      storeName: store.name,
+    };
+  });
 }
 
 function findSale(call: Call, wanted: unknown) {

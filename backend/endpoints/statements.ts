@@ -20,7 +20,7 @@ import {
   sharedAmounts,
   statementTexts,
 } from '../settlementRules.ts';
-import { dateTime } from '../time.ts';
+import { dateTime, newestFirst } from '../time.ts';
 
 /** The app reads this refusal itself: what it shows is out of date. */
 const OUT_OF_DATE = -29666;
@@ -58,11 +58,7 @@ function sales(call: Call) {
       matches(body.search, [...saleTexts(sale), sale.subscription.takeLook.report.estate.agency.name]) &&
       canBeSettled(records, sale),
   );
-  return pageOf(
-    found.sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
-    body,
-    (sale) => saleRow(call, sale),
-  );
+  return pageOf(found.sort(newestFirst), body, (sale) => saleRow(call, sale));
 }
 
 interface SentLine {

@@ -6,6 +6,7 @@ import { useNewestRequest } from '@/core/useNewestRequest';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import type { CustomerPoolState } from '@/state/customerPool/reducer';
 import type { CustomerDealCounts, CustomerDealListItem } from '@/state/customerPool/types';
+import type { OrderKind } from '@/state/estateOperation/codes';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -81,7 +82,7 @@ export function useCustomerDeals(customId: string) {
       footerFailureComponent: shown?.rows.length ? undefined : <EmptyState Type="loadingFailed" {...place} />,
       keyExtractor: ({ id }: CustomerDealListItem, index: number) => `${id}.${kind}.${index}`,
       renderItem: ({ item, index }: { item: CustomerDealListItem; index: number }) => (
-        <CustomerDealItem deal={item} kind={kind} index={index} />
+        <CustomerDealItem deal={item} kind={kind as OrderKind} index={index} />
       ),
     },
   };

@@ -4,7 +4,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
-export interface EntryCell {
+interface EntryCell {
   label: string;
   /** Each text stands on a line of its own. */
   lines: (string | null | undefined)[];
@@ -12,8 +12,14 @@ export interface EntryCell {
   onPress?: () => void;
 }
 
+interface EntryGridProps {
+  rows: EntryCell[][];
+  /** Marks the upper left corner. */
+  showTriangle?: boolean;
+}
+
 /** Framed rows of cells, each a grey label over its value. */
-export const EntryGrid = ({ rows }: { rows: EntryCell[][] }) => (
+export const EntryGrid = ({ rows, showTriangle }: EntryGridProps) => (
   <View style={styles.frame}>
     {rows.map((cells, row) => (
       <View key={cells[0]?.label} style={[styles.row, row > 0 && styles.below]}>
@@ -24,6 +30,7 @@ export const EntryGrid = ({ rows }: { rows: EntryCell[][] }) => (
         ))}
       </View>
     ))}
+    {showTriangle && <Image source={AppImages.estateOperationTriangle} style={styles.corner} />}
   </View>
 );
 
@@ -66,6 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     backgroundColor: '#FFFFFF',
   },
+  corner: { position: 'absolute', left: 0, top: 0, width: scaleSize(16), height: scaleSize(16) },
   row: { flexDirection: 'row' },
   below: { borderTopWidth: pixelRatio(1), borderTopColor: '#EEEEEE' },
   place: { flex: 1 },

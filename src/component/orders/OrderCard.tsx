@@ -11,7 +11,7 @@ import { OrderPeople } from './OrderPeople';
 type Text = string | null;
 
 /** What cards tell of an order. */
-export interface OrderFacts {
+interface OrderFacts {
   estateName?: Text;
   estateAddress?: Text;
   customName?: Text;
@@ -40,6 +40,8 @@ interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions
   /** Shows the customer and the agent in boxes of their own, for those who check orders. */
   isCheck?: boolean;
   hidesReason?: boolean;
+  /** Of the customer's name and number. */
+  customerColor?: string;
 }
 
 const storeLabels = ['报备门店', '带看门店', '成交门店', '成交门店', '成交门店'];
@@ -56,7 +58,8 @@ const amountRow = (label: string, amount?: number | null) =>
   !!Number(amount) && { label, value: `￥${numberWithComma(amount)}` };
 
 /** An order in a list. One that has ended is greyed and stamped. */
-export function OrderCard({ order, kind, state, isCheck, hidesReason, ...others }: OrderCardProps) {
+export function OrderCard(props: OrderCardProps) {
+  const { order, kind, state, isCheck, hidesReason, customerColor, ...others } = props;
   const granted = useGrants();
   const phone = granted('desensitizationCustomerPhoneList')
     ? maskPhones(order.customPhone)
@@ -80,7 +83,12 @@ export function OrderCard({ order, kind, state, isCheck, hidesReason, ...others 
         ),
         { label: '报备单号', value: order.reportNum, copy: true },
         kind >= OrderKind.subscribe && { label: '认购编号', value: order.subscribeNum, copy: true },
-        !isCheck && { label: '客源', value: [order.customName, shownPhone].filter(Boolean).join(' ') },
+        !isCheck && {
+          label: '客源',
+          value: [order.customName, shownPhone].filter(Boolean).join(' '),
+          lines: 2,
+          color: end ? undefined : customerColor,
+        },
         !!order.expectArriveTime && { label: '预计到访时间', value: order.expectArriveTime },
         !!order.takeLookTime && { label: '带看时间', value: order.takeLookTime },
         !!order.subscribeTime && { label: '认购时间', value: order.subscribeTime },

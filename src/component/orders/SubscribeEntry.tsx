@@ -6,12 +6,22 @@ import { EntryGrid } from './EntryGrid';
 interface SubscribeEntryProps extends NewHouseSubscribeVO {
   /** Stands before the amount. */
   sign?: string;
+  /** Where the backend itself words the status. */
+  statusText?: string | null;
+  showTriangle?: boolean;
   onOpen: () => void;
 }
 
 /** A subscription where the viewing it grew from is shown. Its status opens it. */
-export const SubscribeEntry = ({ sign = '¥', onOpen, ...entry }: SubscribeEntryProps) => (
+export const SubscribeEntry = ({
+  sign = '¥',
+  statusText,
+  showTriangle,
+  onOpen,
+  ...entry
+}: SubscribeEntryProps) => (
   <EntryGrid
+    showTriangle={showTriangle}
     rows={[
       [
         { label: '认购编号', lines: [entry.subscribeNum] },
@@ -19,7 +29,11 @@ export const SubscribeEntry = ({ sign = '¥', onOpen, ...entry }: SubscribeEntry
       ],
       [
         { label: '认购日期', lines: [entry.subscribeTime] },
-        { label: '认购状态', lines: [dealSubscribeStatus(entry.subscribeStatus)], onPress: onOpen },
+        {
+          label: '认购状态',
+          lines: [statusText ?? dealSubscribeStatus(entry.subscribeStatus)],
+          onPress: onOpen,
+        },
       ],
     ]}
   />

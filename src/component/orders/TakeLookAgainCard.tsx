@@ -1,10 +1,6 @@
-import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
-import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
 import { auditStates } from '@/utils/orderStatus';
-import { scaleSize } from '@/utils/ScreenUtil';
 import { EntryGrid } from './EntryGrid';
 
 interface TakeLookAgainCardProps {
@@ -21,28 +17,22 @@ const linesOf = (time?: string | null) => {
 
 /** A revisit where the first viewing is shown. Its status opens it. */
 export const TakeLookAgainCard = ({ itemData, showTriangle }: TakeLookAgainCardProps) => (
-  <View>
-    <EntryGrid
-      rows={[
-        [
-          { label: '复访创建时间', lines: linesOf(itemData.createTime) },
-          { label: '复访时间', lines: linesOf(itemData.takeLookTime) },
-          {
-            label: '复访状态',
-            lines: [auditStates[itemData.status ?? -1]?.text],
-            onPress: () =>
-              NavigationService.goPage(
-                { id: itemData.takeLookId ?? '', takeLookAgainInfo: { ...itemData } },
-                'EstateTakeLookAgainPage',
-              ),
-          },
-        ],
-      ]}
-    />
-    {showTriangle && <Image source={AppImages.estateOperationTriangle} style={styles.corner} />}
-  </View>
+  <EntryGrid
+    showTriangle={showTriangle}
+    rows={[
+      [
+        { label: '复访创建时间', lines: linesOf(itemData.createTime) },
+        { label: '复访时间', lines: linesOf(itemData.takeLookTime) },
+        {
+          label: '复访状态',
+          lines: [auditStates[itemData.status ?? -1]?.text],
+          onPress: () =>
+            NavigationService.goPage(
+              { id: itemData.takeLookId ?? '', takeLookAgainInfo: { ...itemData } },
+              'EstateTakeLookAgainPage',
+            ),
+        },
+      ],
+    ]}
+  />
 );
-
-const styles = StyleSheet.create({
-  corner: { position: 'absolute', left: 0, top: 0, width: scaleSize(16), height: scaleSize(16) },
-});

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(88),
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    gap: scaleSize(8),
     paddingHorizontal: scaleSize(24),
   },
   pressed: { backgroundColor: '#F5F5F5' },

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { RecordedSubscriptions } from '@/component/customers/RecordedSubscriptions';
+import { DealSubscription } from '@/component/customers/DealSubscription';
+import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
 import { OrderStatus } from '@/component/orders/detail/OrderStatus';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
@@ -10,10 +10,8 @@ import { grantedFlags } from '@/component/orders/detail/viewFlags';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
-import { NavigationService } from '@/core/NavigationService';
 import type { DealTakeLookDetail } from '@/state/customerPool/types';
 import { showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
-import { scaleSize } from '@/utils/ScreenUtil';
 import { useTakeLookDeal } from './useDeal';
 
 /** A customer's visit to an estate, for reading only. */
@@ -61,21 +59,13 @@ const PASSED = 1;
 
 function Subscriptions({ takeLook }: { takeLook: Partial<DealTakeLookDetail> }) {
   const granted = useGrants();
-  const { status, subscribeLists, reportId = '', takeLookId = '' } = takeLook;
-  if (status !== PASSED || !subscribeLists?.length || !granted('estateOperationReadSubscribeBtn'))
-    return null;
+  const { status, subscribeLists } = takeLook;
+  if (status !== PASSED || !granted('estateOperationReadSubscribeBtn')) return null;
   return (
-    <Section title={`已录认购(${subscribeLists.length})`}>
-      <View style={styles.entries}>
-        <RecordedSubscriptions
-          entries={subscribeLists}
-          onOpen={({ subscribeId }) =>
-            NavigationService.goPage({ id: subscribeId, reportId, takeLookId }, 'CustomeSubscribeDetail')
-          }
-        />
-      </View>
-    </Section>
+    <EntrySection title="已录认购">
+      {(subscribeLists ?? []).map((entry) => (
+        <DealSubscription key={entry.subscribeId} entry={entry} takeLook={takeLook} showTriangle />
+      ))}
+    </EntrySection>
   );
 }
-
-const styles = StyleSheet.create({ entries: { paddingTop: scaleSize(24) } });

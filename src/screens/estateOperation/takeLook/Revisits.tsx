@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
+import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
 import type { TakeLookAgainRecord, TakeLookInfo } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
-import { EntrySection } from './EntrySection';
 
 /** The customer's further visits. They are asked for anew whenever the viewing was. */
 export function Revisits({ id, takeLook }: { id: string; takeLook: Partial<TakeLookInfo> }) {

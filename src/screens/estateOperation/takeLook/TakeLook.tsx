@@ -1,4 +1,5 @@
 import { auditActions } from '@/component/orders/detail/audit';
+import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
 import { OrderStatus } from '@/component/orders/detail/OrderStatus';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
@@ -18,7 +19,6 @@ import type { TakeLookInfo as TakeLookRecord } from '@/state/estateOperation/typ
 import { useTakeLookInfo } from '@/state/estateOperation/useOrderRecords';
 import { showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
-import { EntrySection } from './EntrySection';
 import { Revisits } from './Revisits';
 
 const PENDING = 0;

@@ -1,0 +1,24 @@
+import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
+import { NavigationService } from '@/core/NavigationService';
+import type { DealSubscribeEntry } from '@/state/customerPool/types';
+
+interface DealSubscriptionProps {
+  entry: DealSubscribeEntry;
+  /** The viewing that it grew from. */
+  takeLook: { reportId?: string; takeLookId?: string };
+  showTriangle?: boolean;
+}
+
+/** A subscription where a customer's viewing is shown, for reading only. */
+export const DealSubscription = ({ entry, takeLook, showTriangle }: DealSubscriptionProps) => (
+  <SubscribeEntry
+    {...entry}
+    subscribeNum={entry.subscribeNo}
+    statusText={entry.statusDec ?? ''}
+    showTriangle={showTriangle}
+    onOpen={() => {
+      const { reportId = '', takeLookId = '' } = takeLook;
+      NavigationService.goPage({ id: entry.subscribeId, reportId, takeLookId }, 'CustomeSubscribeDetail');
+    }}
+  />
+);
