@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { CardButton, type CardButtonProps } from '@/component/records/CardButton';
 import { Tag } from '@/component/records/Tag';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
@@ -8,15 +9,8 @@ import type { CustomerListItem } from '@/state/customerList/types';
 import { replaceEmpty, splitStrings } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { budgetText, takeLookText } from './customerTexts';
-
-interface CardAction {
-  text: string;
-  /** Of the text and its outline; the theme colour if missing. */
-  color?: string;
-  onPress: () => void;
-}
 
 interface CustomerCardProps {
   customer: CustomerListItem;
@@ -26,7 +20,7 @@ interface CustomerCardProps {
   note?: string | null;
   /** Stands below the name. */
   labels?: ReactNode;
-  actions?: CardAction[];
+  actions?: CardButtonProps[];
   onPress: () => void;
 }
 
@@ -62,7 +56,7 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
       {actions.length > 0 && (
         <View style={styles.actions}>
           {actions.map((action) => (
-            <ActionButton key={action.text} {...action} />
+            <CardButton key={action.text} {...action} />
           ))}
         </View>
       )}
@@ -76,16 +70,6 @@ const Stars = ({ count }: { count?: number | null }) => (
       <Image key={position} source={AppImages.starSelected} style={styles.star} />
     ))}
   </View>
-);
-
-const ActionButton = ({ text, color = THEME_COLOR, onPress }: CardAction) => (
-  <Pressable onPress={onPress} accessibilityRole="button" style={styles.action}>
-    {({ pressed }) => (
-      <Text style={[styles.actionText, { color, borderColor: color }, pressed && styles.pressedAction]}>
-        {text}
-      </Text>
-    )}
-  </Pressable>
 );
 
 const styles = StyleSheet.create({
@@ -131,18 +115,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'flex-end',
     marginTop: scaleSize(24),
+    marginHorizontal: -scaleSize(24),
+    paddingHorizontal: scaleSize(8),
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
   },
-  action: { paddingVertical: scaleSize(16), paddingLeft: scaleSize(24) },
-  actionText: {
-    minWidth: scaleSize(144),
-    paddingHorizontal: scaleSize(24),
-    lineHeight: scaleSize(56),
-    textAlign: 'center',
-    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
-    borderWidth: pixelRatio(1),
-    borderRadius: scaleSize(30),
-  },
-  pressedAction: { opacity: 0.5 },
 });

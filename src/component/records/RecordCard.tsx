@@ -7,7 +7,8 @@ import { Line } from '@/component/zvComponent/Line';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { CardButton } from './CardButton';
 import { RecordRows, type RecordRowsProps } from './RecordRows';
 import { Tag, type TagLook } from './Tag';
 import { Tick } from './Tick';
@@ -65,7 +66,10 @@ export function RecordCard(props: RecordCardProps) {
       {children}
       {shownActions.length > 0 && (
         <View style={styles.actions}>
-          {shownActions.map((action) => action && <ActionButton key={action.text} {...action} />)}
+          {shownActions.map(
+            (action) =>
+              action && <CardButton key={action.text} {...action} {...(action.plain && plainColors)} />,
+          )}
         </View>
       )}
       {stamp && <Image source={stamp} style={styles.stamp} />}
@@ -73,13 +77,7 @@ export function RecordCard(props: RecordCardProps) {
   );
 }
 
-const ActionButton = ({ text, plain, onPress }: CardAction) => (
-  <Pressable onPress={onPress} accessibilityRole="button" style={styles.action}>
-    {({ pressed }) => (
-      <Text style={[styles.actionText, plain && styles.plain, pressed && styles.pressedAction]}>{text}</Text>
-    )}
-  </Pressable>
-);
+const plainColors = { color: TEXT_COLOR.TEXT_VVI_COLOR, borderColor: '#CCCCCC' };
 
 const styles = StyleSheet.create({
   card: {
@@ -133,18 +131,4 @@ const styles = StyleSheet.create({
     borderTopWidth: pixelRatio(1),
     borderTopColor: '#EEEEEE',
   },
-  action: { padding: scaleSize(16) },
-  actionText: {
-    minWidth: scaleSize(136),
-    paddingHorizontal: scaleSize(24),
-    lineHeight: scaleSize(56),
-    textAlign: 'center',
-    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
-    color: THEME_COLOR,
-    borderWidth: pixelRatio(1),
-    borderColor: THEME_COLOR,
-    borderRadius: scaleSize(30),
-  },
-  plain: { color: TEXT_COLOR.TEXT_VVI_COLOR, borderColor: '#CCCCCC' },
-  pressedAction: { opacity: 0.5 },
 });
