@@ -1,9 +1,10 @@
 import type { CustomerBudget } from '@/state/customerList/types';
+import { checkIsEmptyString } from '@/utils/format';
 import { SELECTLIST } from '@/utils/selectLists';
 
 type End = number | string | null | undefined;
 
-const isSet = (end: End) => end !== undefined && end !== null && end !== '';
+const isSet = (end: End) => !checkIsEmptyString(end);
 const isAmount = (end: End) => isSet(end) && end !== 0;
 
 /** The down payment as lists show it. Empty when nothing is known. */

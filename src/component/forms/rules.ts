@@ -1,4 +1,5 @@
 import { granted } from '@/core/grants';
+import { checkIsEmptyString } from '@/utils/format';
 import { type AnyField, type AnyValues, type FormTable, isNone, keysOf } from './fields';
 
 export interface Fault {
@@ -13,8 +14,7 @@ export const shownFields = <Values>(table: FormTable<Values>, values: Values) =>
     ({ isShown, grant }) => (!grant || granted(grant)) && (!isShown || isShown(values as AnyValues)),
   );
 
-const isEmpty = (value: unknown) =>
-  value === undefined || value === null || value === '' || (Array.isArray(value) && !value.length);
+const isEmpty = (value: unknown) => checkIsEmptyString(value) || (Array.isArray(value) && !value.length);
 
 const isNothing = (value: unknown) => isEmpty(value) || value === 0 || value === '0';
 

@@ -13,6 +13,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
 import type { RecordView } from '@/core/useRecord';
 import type { EstateBaseInfo } from '@/state/estate/types';
+import { checkIsEmptyString } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -91,7 +92,7 @@ export function EstateBaseInfoTab({ id, isTodo, view }: BaseInfoTabProps) {
 
 /** A price of 0 is one. */
 const priceText = (price?: string | number | null) =>
-  price === undefined || price === null || price === '' ? undefined : `${price}元/m²`;
+  checkIsEmptyString(price) ? undefined : `${price}元/m²`;
 
 const Edit = ({ onPress }: { onPress: () => void }) => (
   <Pressable

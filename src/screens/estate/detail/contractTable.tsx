@@ -2,7 +2,7 @@ import type { FormTable } from '@/component/forms/fields';
 import { PdfCell } from '@/component/forms/PdfCell';
 import type { ContractFile, EstateContractInfo } from '@/state/estate/types';
 
-export const AGREEMENT = 0;
+const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;

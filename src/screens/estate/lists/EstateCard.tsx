@@ -3,6 +3,7 @@ import { RecordCard } from '@/component/records/RecordCard';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { useEnum } from '@/core/useEnum';
 import { estateStatuses } from '@/state/estate/estateStatuses';
+import { checkIsEmptyString } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -25,7 +26,7 @@ interface EstateCardProps extends Pick<Parameters<typeof RecordCard>[0], 'stamp'
 export function EstateCard(props: EstateCardProps) {
   const { name, status = 0, hidesStatus, isStruck, propertyType, price, places, reason, ...card } = props;
   const kindOf = useEnum('houseKeeperType');
-  const hasPrice = price !== undefined && price !== null && price !== '';
+  const hasPrice = !checkIsEmptyString(price);
   return (
     <RecordCard
       {...card}
