@@ -80,6 +80,10 @@ const withRelease = ({ backend }: App, wanted: number) => {
 test('an auditor reads what is known about an estate and passes it', async ({ app, page }) => {
   await app.open('auditor');
   const estate = withRelease(app, 1);
+  await app.tab('房源').click();
+  const total = app.text(/^项目共[1-9]/).first();
+  await expect(total).toBeVisible();
+  const inCatalogue = Number((await total.textContent())?.replace(/\D/g, ''));
   await page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'EstateRevision'));
   const refreshes = () =>
     app.backend.calls.filter(
@@ -108,6 +112,9 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const sent = app.backend.calls.filter(({ path }) => path === CHECK).at(-1);
   expect(sent?.body).toEqual({ houseId: estate.id, status: 2, type: 0 });
   expect(estate.release.status).toBe(2);
+  await expect
+    .poll(async () => Number((await total.textContent())?.replace(/\D/g, '')))
+    .toBe(inCatalogue + 1);
 });
 
 test('a rejection says why, and who may edit the estate sees it', async ({ app, page }) => {

@@ -105,6 +105,8 @@ test('a refused report keeps what was typed, and its new customer', async ({ app
   await pickTime(app);
   await field(app, '备注').fill('下午到访');
   const count = backend.records.customers.length;
+  const total = app.text('总客源').locator('xpath=..');
+  const before = Number((await total.textContent())?.replace('总客源', ''));
   await page.clock.install();
 
   for (const [path, text] of [
@@ -126,6 +128,8 @@ test('a refused report keeps what was typed, and its new customer', async ({ app
     customer: { name: '欧阳建国', phones: ['13812345678'], wishes: 2 },
     remark: '下午到访',
   });
+  // The home page counts the customer too.
+  await expect(total).toHaveText(`总客源${before + 1}`);
 });
 
 test('a customer added on the way is picked; only the form asks before it is left', async ({ app, page }) => {

@@ -10,7 +10,7 @@ import { getNewVersion } from '@/platform/newVersion';
 import { Device } from '@/utils/Device';
 import { versionTag } from '@/utils/versionTag';
 
-const slot = overlaySlot();
+const slot = overlaySlot({ outlivesSession: true });
 
 /** Asks once per start for a newer version. Its answer may also end the session. */
 export async function checkUpdate() {

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { Text } from 'react-native';
+import { emit } from '@/core/events';
 import { reportError } from '@/platform/uncaughtErrors';
 import { OverlayHost, overlaySlot } from './Overlay';
 
@@ -31,4 +32,20 @@ test('a layer that fails vanishes alone and is reported', async () => {
 
   await act(async () => broken.show(<Text>mended</Text>));
   expect(screen.getByText('mended')).toBeTruthy();
+});
+
+test('an open question goes with the session, a message stays', async () => {
+  const [question, message] = [overlaySlot({ isModal: true }), overlaySlot({ outlivesSession: true })];
+  await render(
+    <OverlayHost>
+      <Text>page</Text>
+    </OverlayHost>,
+  );
+  await act(async () => {
+    question.show(<Text>question</Text>);
+    message.show(<Text>message</Text>);
+  });
+  await act(async () => emit('sessionEnd'));
+  expect(screen.queryByText('question')).toBeNull();
+  expect(screen.getByText('message')).toBeTruthy();
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { listen } from '@/core/events';
 import { LayerBoundary } from './LayerBoundary';
 
 interface Layer {
@@ -26,11 +27,19 @@ function put(key: string, content: ReactNode, isModal: boolean) {
 
 const remove = (key: string) => update(layers.filter((layer) => layer.key !== key));
 
-/** A place on the top-level layer that code fills and empties; it shows one thing at a time. */
-export function overlaySlot({ isModal = false } = {}) {
+/**
+ * A place on the top-level layer that code fills and empties; it shows one thing at a time. What it shows goes with
+ * the session, unless it `outlivesSession`: the next user is not to answer the last one's questions.
+ */
+export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   let shown: string | undefined;
   let count = 0;
   const name = `slot${Math.random()}`;
+  const hide = () => {
+    if (shown) remove(shown);
+    shown = undefined;
+  };
+  if (!outlivesSession) listen('sessionEnd', hide);
   return {
     isShown: () => layers.some(({ key }) => key === shown),
     /** A newly shown content lies above everything that was shown before. */
@@ -40,10 +49,7 @@ export function overlaySlot({ isModal = false } = {}) {
       shown = `${name}.${count}`;
       put(shown, content, isModal);
     },
-    hide() {
-      if (shown) remove(shown);
-      shown = undefined;
-    },
+    hide,
   };
 }
 

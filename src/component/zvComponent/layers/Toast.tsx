@@ -16,7 +16,7 @@ interface ToastOptions {
 }
 
 const DEFAULT_DURATION = 2000;
-const slot = overlaySlot();
+const slot = overlaySlot({ outlivesSession: true });
 let timer: ReturnType<typeof setTimeout> | undefined;
 let turn = 0;
 

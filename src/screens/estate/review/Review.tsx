@@ -5,11 +5,12 @@ import { OrderStatus } from '@/component/orders/detail/OrderStatus';
 import { ActionBar, type BarAction } from '@/component/records/ActionBar';
 import { LatestReject } from '@/component/settlement/LatestReject';
 import { Line } from '@/component/zvComponent/Line';
+import { emit } from '@/core/events';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
-import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
+import { estateStatuses } from '@/state/estate/estateStatuses';
 import type { EstateReview } from '@/state/estate/types';
 import { actions } from '@/store/Actions';
 import { ReviewSections, reviewTitles } from './ReviewSections';
@@ -30,6 +31,10 @@ export function Review(props: ReviewProps) {
   );
 }
 
+const PENDING = 1;
+const PASSED = 2;
+const REJECTED = 3;
+
 function Loaded({
   id,
   type,
@@ -44,7 +49,12 @@ function Loaded({
     subject: { houseId: id, type: 0 },
     grant: 'estateAuditDetailBtn',
     passText: '通过',
-    refresh,
+    refresh: () => {
+      refresh();
+      // A released estate is in the catalogue at once.
+      emit('refreshHomePages');
+      emit('refreshListPages');
+    },
     failure: '审核失败',
   });
   const edit: BarAction = {
@@ -61,7 +71,7 @@ function Loaded({
         'EditHouseDetail',
       ),
   };
-  const isEditable = mayEdit && status > 0 && status !== estateAudit.passed;
+  const isEditable = mayEdit && status > 0 && status !== PASSED;
   return (
     <>
       <OrderStatus
@@ -70,7 +80,7 @@ function Loaded({
           color: estateStatuses[status]?.color ?? '#CCCCCC',
         }}
       />
-      {status === estateAudit.rejected && (
+      {status === REJECTED && (
         <LatestReject
           time={house.releaseAuditTime}
           reason={house.releaseAuditRemark}
@@ -81,7 +91,7 @@ function Loaded({
       <FormScroll tabs={reviewTitles}>
         <ReviewSections estate={estate} />
       </FormScroll>
-      <ActionBar actions={isEditable ? [edit] : status === estateAudit.pending ? audit.actions : []} />
+      <ActionBar actions={isEditable ? [edit] : status === PENDING ? audit.actions : []} />
       {audit.dialog}
     </>
   );

@@ -1,4 +1,5 @@
 import { type NewCustomer, newCustomerRequest } from '@/component/customers/NewCustomerFields';
+import { emit } from '@/core/events';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
 import { actions } from '@/store/Actions';
 
@@ -6,5 +7,6 @@ import { actions } from '@/store/Actions';
 export async function saveNewCustomer(customer: NewCustomer) {
   const id = await CustomerApi.submitCustomer(newCustomerRequest(customer));
   actions.refreshCustomerList();
+  emit('refreshHomePages');
   return id;
 }
