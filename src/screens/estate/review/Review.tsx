@@ -10,7 +10,7 @@ import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
-import { estateStatuses } from '@/state/estate/estateStatuses';
+import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
 import type { EstateReview } from '@/state/estate/types';
 import { actions } from '@/store/Actions';
 import { ReviewSections, reviewTitles } from './ReviewSections';
@@ -30,10 +30,6 @@ export function Review(props: ReviewProps) {
     </LoadedTab>
   );
 }
-
-const PENDING = 1;
-const PASSED = 2;
-const REJECTED = 3;
 
 function Loaded({
   id,
@@ -71,7 +67,7 @@ function Loaded({
         'EditHouseDetail',
       ),
   };
-  const isEditable = mayEdit && status > 0 && status !== PASSED;
+  const isEditable = mayEdit && status > 0 && status !== estateAudit.passed;
   return (
     <>
       <OrderStatus
@@ -80,7 +76,7 @@ function Loaded({
           color: estateStatuses[status]?.color ?? '#CCCCCC',
         }}
       />
-      {status === REJECTED && (
+      {status === estateAudit.rejected && (
         <LatestReject
           time={house.releaseAuditTime}
           reason={house.releaseAuditRemark}
@@ -91,7 +87,7 @@ function Loaded({
       <FormScroll tabs={reviewTitles}>
         <ReviewSections estate={estate} />
       </FormScroll>
-      <ActionBar actions={isEditable ? [edit] : status === PENDING ? audit.actions : []} />
+      <ActionBar actions={isEditable ? [edit] : status === estateAudit.pending ? audit.actions : []} />
       {audit.dialog}
     </>
   );
