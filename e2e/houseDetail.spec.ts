@@ -131,3 +131,14 @@ test('an estate that could not load is asked for again', async ({ app, page }) =
   await page.getByRole('button', { name: '返回' }).click();
   await expect(app.text('1/6')).toBeVisible();
 });
+
+test('the operations of an estate go with its page', async ({ app, page }) => {
+  await app.open('operator');
+  await open(page, 'estate-1');
+  await page.getByRole('button', { name: '更多', exact: true }).click();
+  await expect(app.text('操作日志')).toBeVisible();
+  // As an opened notification does.
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'MainTab'));
+  await expect(app.text('操作日志')).toBeHidden();
+  await expect(app.tab('我的')).toBeVisible();
+});

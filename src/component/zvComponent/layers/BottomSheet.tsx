@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { type DimensionValue, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { navigationRef } from '@/core/NavigationService';
 import { windowInsets } from '@/platform/windowInsets';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -59,6 +60,13 @@ const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
   </View>
 );
 
+/** It belongs to the page above which it was opened, and goes with it. */
+function SlotSheet(props: BottomSheetProps) {
+  const { onClosed } = props;
+  useEffect(() => navigationRef.addListener('state', onClosed), [onClosed]);
+  return <BottomSheet {...props} />;
+}
+
 /** A sheet that code opens from anywhere. Opened again, it replaces what it showed. */
 export function sheetSlot() {
   const slot = overlaySlot();
@@ -66,9 +74,9 @@ export function sheetSlot() {
     show(content: PanelContent, options?: SheetOptions) {
       Keyboard.dismiss();
       slot.show(
-        <BottomSheet {...options} isOpen onClosed={slot.hide}>
+        <SlotSheet {...options} isOpen onClosed={slot.hide}>
           {content}
-        </BottomSheet>,
+        </SlotSheet>,
       );
     },
     /** Removes the sheet at once. */
