@@ -12,4 +12,5 @@ export const sections: Record<string, { title: string; load: () => Promise<{ def
   formsRows: { title: '可删除的行与状态', load: () => import('./FormsRows') },
   photos: { title: '图片', load: () => import('./Photos') },
   records: { title: '信息行', load: () => import('./Records') },
+  record: { title: '一条记录', load: () => import('./Record') },
 };
