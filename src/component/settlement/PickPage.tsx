@@ -4,8 +4,8 @@ import { PickManyList, type PickManyListProps } from '@/component/records/PickMa
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
-import { SearchField } from './SearchField';
+import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { SearchField } from '../SearchField';
 
 interface PickPageProps<Row> extends PickManyListProps<Row> {
   title: string;
@@ -16,7 +16,7 @@ interface PickPageProps<Row> extends PickManyListProps<Row> {
 export const PickPage = <Row,>({ title, search, ...list }: PickPageProps<Row>) => (
   <View style={styles.page}>
     <PageHeader title={title} />
-    <SearchField {...search} />
+    <SearchField hintSize={TEXT_FONTSIZE.TEXT_11_SIZE} {...search} />
     <WatermarkView style={styles.list}>
       <PickManyList
         loaderSkeletonType="renderCreateStateMentList"

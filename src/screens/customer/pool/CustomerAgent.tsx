@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { SearchField } from '@/component/SearchField';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { Line } from '@/component/zvComponent/Line';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
@@ -17,7 +17,7 @@ import type { PoolAgentItem } from '@/state/customerPool/types';
 import { actions } from '@/store/Actions';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** The agents of a store. One of them takes over the customers with whom the page was opened. */
 export default function CustomerAgent() {
@@ -52,17 +52,11 @@ export default function CustomerAgent() {
     <View style={styles.page}>
       <PageHeader title="客源分配" />
       <WatermarkView>
-        <View style={styles.search}>
-          <Image source={AppImages.searchIconImage} style={styles.searchIcon} />
-          <SearchInput
-            updataProps
-            searchText={name}
-            onChangeText={(text) => setName(text.trim())}
-            clearable
-            autoFocus={false}
-            placeholder="请输入经纪人姓名、手机号、系统号"
-          />
-        </View>
+        <SearchField
+          text={name}
+          onChangeText={(text) => setName(text.trim())}
+          placeholder="请输入经纪人姓名、手机号、系统号"
+        />
         <View style={styles.row}>
           {['姓名', '手机号', '系统号'].map((title) => (
             <Text key={title} style={[styles.cell, styles.title]}>
@@ -113,16 +107,6 @@ const AgentRow = ({ agentName, phone, userCode, isChosen, onPress }: AgentRowPro
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  search: {
-    height: scaleSize(72),
-    flexDirection: 'row',
-    alignItems: 'center',
-    margin: scaleSize(24),
-    marginBottom: scaleSize(8),
-    borderRadius: scaleSize(8),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
-  },
-  searchIcon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
   row: {
     height: scaleSize(72),
     flexDirection: 'row',

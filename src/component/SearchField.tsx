@@ -9,12 +9,15 @@ import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 interface SearchFieldProps {
   text: string;
   placeholder: string;
+  /** Size of the hint, unless it needs to be smaller to fit. */
+  hintSize?: number;
   onChangeText: (text: string) => void;
-  onSearch: () => void;
+  onSearch?: () => void;
+  onClear?: () => void;
 }
 
-/** The search above a list whose rows are picked. */
-export const SearchField = ({ text, placeholder, onChangeText, onSearch }: SearchFieldProps) => (
+/** The search above a list from which something is picked. */
+export const SearchField = ({ text, placeholder, hintSize, ...events }: SearchFieldProps) => (
   <View style={styles.bar}>
     <View style={styles.field}>
       <Image source={AppImages.commonSearchImg} style={styles.icon} />
@@ -25,9 +28,13 @@ export const SearchField = ({ text, placeholder, onChangeText, onSearch }: Searc
         autoFocus={false}
         clearable
         returnKeyType="search"
-        onChangeText={onChangeText}
-        onSubmitEditing={onSearch}
-        inputStyle={[styles.input, !text && hintLook(placeholder, TEXT_FONTSIZE.TEXT_11_SIZE, HINT_ROOM)]}
+        onChangeText={events.onChangeText}
+        onSubmitEditing={events.onSearch}
+        clearCallBack={events.onClear}
+        inputStyle={[
+          styles.input,
+          !text && hintLook(placeholder, hintSize ?? TEXT_FONTSIZE.TEXT_14_SIZE, HINT_ROOM),
+        ]}
       />
     </View>
   </View>
