@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
 import { PdfLink } from '@/component/PdfLink';
+import { PhotoGroup } from '@/component/records/PhotoGroup';
 import type { ContractFile } from '@/state/estate/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Section } from '@/component/orders/detail/Section';
 import { ActionBar } from '@/component/records/ActionBar';
+import { LatestReject } from '@/component/records/LatestReject';
+import { Section } from '@/component/records/Section';
 import { Tag } from '@/component/records/Tag';
-import { LatestReject } from '@/component/settlement/LatestReject';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { emit } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';

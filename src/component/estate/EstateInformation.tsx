@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Section } from '@/component/orders/detail/Section';
 import { RecordRows } from '@/component/records/RecordRows';
+import { Section } from '@/component/records/Section';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import type { EstateFullInfo } from '@/state/estate/types';
 import { returnbuildingType, returnpropertyFixedYear } from '@/utils/codeTexts';

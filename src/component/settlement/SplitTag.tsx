@@ -2,12 +2,12 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
 import type { Money } from '@/core/settlement';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { judgeCustomResource } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import { CentredCard } from './CentredCard';
 
 interface SplitTagProps {
   /** Where the customer came from. Most sources share nothing, and have no tag. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
+import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { useCall } from '@/component/useCall';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { OrderStatus } from '@/component/orders/detail/OrderStatus';
+import { LatestReject } from '@/component/records/LatestReject';
 import { RecordPage } from '@/component/records/RecordPage';
 import { RecordRows } from '@/component/records/RecordRows';
+import { RecordStatus } from '@/component/records/RecordStatus';
 import { AmountRow } from '@/component/settlement/AmountRow';
-import { LatestReject } from '@/component/settlement/LatestReject';
 import { SaleBlock } from '@/component/settlement/SaleBlock';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useParams } from '@/core/hooks';
@@ -26,7 +26,7 @@ export default function ReconciliationChangeDetail() {
     <RecordPage title="变更详情" view={useReconciliationChange(id)}>
       {([change = {}, ...others]) => (
         <ScrollPage style={styles.page} contentContainerStyle={styles.sections}>
-          <OrderStatus state={changeState(change.changeStatus)} />
+          <RecordStatus state={changeState(change.changeStatus)} />
           {change.changeStatus === REJECTED && (
             <LatestReject
               time={change.changeRejectList?.[0]?.rejectTime}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { CentredCard } from '@/component/settlement/CentredCard';
 import { FittedText } from '@/component/zvComponent/FittedText';
+import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import {
   ADDITION,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { PickPage } from '@/component/settlement/PickPage';
+import { PickPage } from '@/component/records/PickPage';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';

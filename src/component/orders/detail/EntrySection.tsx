@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Section } from '@/component/records/Section';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { Section } from './Section';
 
 interface EntrySectionProps {
   title: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
+import { Section } from '@/component/records/Section';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { Section } from './Section';
 
 interface ReportPlaceProps {
   hasFailed: boolean;

@@ -1,5 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { RecordRows } from '@/component/records/RecordRows';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { Section } from '@/component/records/Section';
 import { Line } from '@/component/zvComponent/Line';
 import type { OperationViewFlags } from '@/core/routes';
 import type { ReportDetail } from '@/state/estateOperation/types';
@@ -7,11 +9,9 @@ import { DateUtil } from '@/utils/DateUtil';
 import { auditStates, takeLookTag } from '@/utils/orderStatus';
 import type { CustomerRowsProps } from './CustomerRows';
 import { OrderSheet } from './OrderSheet';
-import { OrderStatus } from './OrderStatus';
 import { AgentRows } from './people';
 import { RejectBox } from './RejectBox';
 import { ReportInfo } from './ReportInfo';
-import { Section } from './Section';
 
 interface ReportSheetProps extends Pick<CustomerRowsProps, 'phones' | 'phoneSource'> {
   report: Partial<Omit<ReportDetail, 'customPhoneAll'>>;
@@ -31,7 +31,7 @@ export function ReportSheet(props: ReportSheetProps) {
   const { status, isOverTime, takeLookTime } = report;
   return (
     <OrderSheet actions={actions}>
-      <OrderStatus state={auditStates[status ?? -1]} tag={takeLookTag(report)} />
+      <RecordStatus state={auditStates[status ?? -1]} tag={takeLookTag(report)} />
       <Section ref={sectionRef} title="报备信息" action={sectionAction}>
         <ReportInfo
           order={report}

@@ -1,7 +1,7 @@
+import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import type { Amount } from '@/state/estateOperation/types';
 import { AmountCells, yuan } from './AmountCells';
-import { PhotoGroup } from './PhotoGroup';
 
 type Text = string | null;
 

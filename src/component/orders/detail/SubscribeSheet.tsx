@@ -1,15 +1,15 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { Section } from '@/component/records/Section';
 import { Line } from '@/component/zvComponent/Line';
 import type { OperationViewFlags } from '@/core/routes';
 import type { SubscribeDetail } from '@/state/estateOperation/types';
 import type { OrderState } from '@/utils/orderStatus';
 import type { CustomerRowsProps } from './CustomerRows';
 import { OrderSheet } from './OrderSheet';
-import { OrderStatus } from './OrderStatus';
 import { AgentRows } from './people';
 import { RejectBox } from './RejectBox';
 import { ReportInfo } from './ReportInfo';
-import { Section } from './Section';
 import { SubscribeInfo } from './SubscribeInfo';
 
 interface SubscribeSheetProps extends Pick<CustomerRowsProps, 'phones' | 'phoneSource'> {
@@ -27,7 +27,7 @@ export const SubscribeSheet = (props: SubscribeSheetProps) => {
   const { subscription, state, isRejected, number, flags, sectionAction, ...customer } = props;
   return (
     <OrderSheet>
-      <OrderStatus state={state} />
+      <RecordStatus state={state} />
       <Section title="报备信息">
         <ReportInfo
           order={subscription}

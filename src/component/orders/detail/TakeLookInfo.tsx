@@ -1,5 +1,5 @@
+import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
-import { PhotoGroup } from './PhotoGroup';
 import { AgentRows, type AgentRowsProps } from './people';
 import { RejectBox } from './RejectBox';
 

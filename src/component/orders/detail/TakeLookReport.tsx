@@ -1,9 +1,9 @@
+import { Section } from '@/component/records/Section';
 import { useRecord } from '@/core/useRecord';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { TakeLookInfo } from '@/state/estateOperation/types';
 import { ReportInfo } from './ReportInfo';
 import { ReportPlace } from './ReportPlace';
-import { Section } from './Section';
 
 interface TakeLookReportProps {
   takeLookId: string;

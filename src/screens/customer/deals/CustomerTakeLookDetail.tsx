@@ -1,13 +1,13 @@
 import { DealSubscription } from '@/component/customers/DealSubscription';
 import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
-import { OrderStatus } from '@/component/orders/detail/OrderStatus';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
-import { Section } from '@/component/orders/detail/Section';
 import { TakeLookInfo } from '@/component/orders/detail/TakeLookInfo';
 import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
 import { grantedFlags } from '@/component/orders/detail/viewFlags';
 import { RecordPage } from '@/component/records/RecordPage';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { Section } from '@/component/records/Section';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import type { DealTakeLookDetail } from '@/state/customerPool/types';
@@ -28,7 +28,7 @@ export default function CustomerTakeLookDetail() {
           title: '带看信息',
           content: (takeLook) => (
             <OrderSheet>
-              <OrderStatus state={stateOf(takeLook)} tag={subscribeTag(takeLook)} />
+              <RecordStatus state={stateOf(takeLook)} tag={subscribeTag(takeLook)} />
               <Section title="报备信息">
                 <ReportInfo
                   order={takeLook}

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { OrderStatus } from '@/component/orders/detail/OrderStatus';
-import { Section } from '@/component/orders/detail/Section';
 import { RecordPage } from '@/component/records/RecordPage';
 import { type RecordRow, RecordRows } from '@/component/records/RecordRows';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { Section } from '@/component/records/Section';
 import { tagColors } from '@/component/records/Tag';
 import { useCall } from '@/component/useCall';
 import { AppImages } from '@/component/zvComponent/images';
@@ -41,7 +41,7 @@ export default function ErrorCorrectionDetail() {
     >
       {(correction) => (
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-          <OrderStatus state={isPending(correction) ? pendingLook : settledLook} />
+          <RecordStatus state={isPending(correction) ? pendingLook : settledLook} />
           <Facts correction={correction} isMine={enterIsMy} />
           {isSettled(correction) && <Result correction={correction} />}
           <Section title="纠错内容">

@@ -1,4 +1,4 @@
-import { RejectHistory } from '@/component/settlement/RejectHistory';
+import { RejectHistory } from '@/component/records/RejectHistory';
 import { useParams } from '@/core/hooks';
 import { EstateApi } from '@/state/estate/EstateApi';
 import type { RejectRecord } from '@/state/estate/types';

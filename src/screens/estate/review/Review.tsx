@@ -1,9 +1,9 @@
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { useEstateAudit } from '@/component/estate/useEstateAudit';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { OrderStatus } from '@/component/orders/detail/OrderStatus';
 import { ActionBar, type BarAction } from '@/component/records/ActionBar';
-import { LatestReject } from '@/component/settlement/LatestReject';
+import { LatestReject } from '@/component/records/LatestReject';
+import { RecordStatus } from '@/component/records/RecordStatus';
 import { Line } from '@/component/zvComponent/Line';
 import { emit } from '@/core/events';
 import { useGrants } from '@/core/grants';
@@ -70,7 +70,7 @@ function Loaded({
   const isEditable = mayEdit && status > 0 && status !== estateAudit.passed;
   return (
     <>
-      <OrderStatus
+      <RecordStatus
         state={{
           text: house.releaseAuditStatusName ?? '',
           color: estateStatuses[status]?.color ?? '#CCCCCC',

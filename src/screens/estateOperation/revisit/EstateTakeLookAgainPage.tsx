@@ -3,13 +3,13 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { auditActions } from '@/component/orders/detail/audit';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
-import { OrderStatus } from '@/component/orders/detail/OrderStatus';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
-import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
 import { RejectBox } from '@/component/orders/detail/RejectBox';
-import { Section } from '@/component/orders/detail/Section';
 import { RevisitReport } from '@/component/orders/detail/TakeLookReport';
+import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { Section } from '@/component/records/Section';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
@@ -66,7 +66,7 @@ export default function EstateTakeLookAgainPage() {
               : []
           }
         >
-          <OrderStatus state={{ text: showTakeLookStatus(status), color: takeLookStatusColor(status) }} />
+          <RecordStatus state={{ text: showTakeLookStatus(status), color: takeLookStatusColor(status) }} />
           <RevisitReport takeLookId={takeLookId} />
           <Section title="复访信息">
             <RecordRows rows={[{ label: '复访时间', value: revisit.takeLookTime }]} />

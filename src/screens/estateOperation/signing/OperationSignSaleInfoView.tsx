@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { AmountCells } from '@/component/orders/detail/AmountCells';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
-import { OrderStatus } from '@/component/orders/detail/OrderStatus';
-import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
 import { RejectBox } from '@/component/orders/detail/RejectBox';
-import { Section } from '@/component/orders/detail/Section';
+import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { Section } from '@/component/records/Section';
 import type { SigningEntry, SignSaleDetail } from '@/state/estateOperation/types';
 import { DateUtil } from '@/utils/DateUtil';
 import { signSaleStates } from '@/utils/orderStatus';
@@ -27,7 +27,7 @@ export function OperationSignSaleInfoView({ order, isSale }: OperationSignSaleIn
   const isRejected = status === REJECTED;
   return (
     <OrderSheet>
-      <OrderStatus state={signSaleStates[status ?? -1]} />
+      <RecordStatus state={signSaleStates[status ?? -1]} />
       <Section title={`楼盘名称：${order.newHouseName ?? ''}`}>
         <RecordRows
           rows={[

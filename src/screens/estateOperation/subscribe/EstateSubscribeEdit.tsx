@@ -6,7 +6,7 @@ import { useLeaveGuard } from '@/component/LeaveGuard';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
 import { ReportPlace } from '@/component/orders/detail/ReportPlace';
-import { Section } from '@/component/orders/detail/Section';
+import { Section } from '@/component/records/Section';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';

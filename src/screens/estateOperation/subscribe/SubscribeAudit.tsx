@@ -4,12 +4,12 @@ import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { auditActions } from '@/component/orders/detail/audit';
-import { OrderStatus } from '@/component/orders/detail/OrderStatus';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { AgentRows } from '@/component/orders/detail/people';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
-import { Section } from '@/component/orders/detail/Section';
 import { ActionBar } from '@/component/records/ActionBar';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { Section } from '@/component/records/Section';
 import { Line } from '@/component/zvComponent/Line';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -63,7 +63,7 @@ export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange
         }
       >
         <View style={styles.sections}>
-          <OrderStatus state={auditStates[0]} />
+          <RecordStatus state={auditStates[0]} />
           <Section title="报备信息">
             <ReportInfo
               order={subscription}

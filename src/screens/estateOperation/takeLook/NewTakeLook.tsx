@@ -1,7 +1,7 @@
 import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { ReportInfo } from '@/component/orders/detail/ReportInfo';
-import { Section } from '@/component/orders/detail/Section';
 import { VisitForm } from '@/component/orders/detail/VisitForm';
+import { Section } from '@/component/records/Section';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { OperationListItem, ReportDetail } from '@/state/estateOperation/types';
 

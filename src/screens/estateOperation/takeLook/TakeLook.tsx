@@ -1,15 +1,15 @@
 import { auditActions } from '@/component/orders/detail/audit';
 import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
-import { OrderStatus } from '@/component/orders/detail/OrderStatus';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
-import { Section } from '@/component/orders/detail/Section';
 import { TakeLookInfo } from '@/component/orders/detail/TakeLookInfo';
 import { TakeLookReport } from '@/component/orders/detail/TakeLookReport';
 import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
 import type { BarAction } from '@/component/records/ActionBar';
 import { RecordPage } from '@/component/records/RecordPage';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { Section } from '@/component/records/Section';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import type { OperationViewFlags } from '@/core/routes';
@@ -92,7 +92,7 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
     const { status, newHouseSubscribeListVOS } = takeLook;
     return (
       <OrderSheet actions={actionsFor(takeLook)}>
-        <OrderStatus
+        <RecordStatus
           state={{ text: showTakeLookStatus(status), color: takeLookStatusColor(status) }}
           tag={subscribeTag(takeLook)}
         />

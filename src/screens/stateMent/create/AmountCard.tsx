@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
-import { CentredCard } from '@/component/settlement/CentredCard';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
 import { passes } from '@/component/zvComponent/forms/InputCell';
 import { AppImages } from '@/component/zvComponent/images';
+import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { SellOrder } from '@/core/settlement';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { NothingFound } from '@/component/NothingFound';
-import { PickPage } from '@/component/settlement/PickPage';
+import { PickPage } from '@/component/records/PickPage';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { LatestReject } from '@/component/records/LatestReject';
 import { RecordPage } from '@/component/records/RecordPage';
-import { LatestReject } from '@/component/settlement/LatestReject';
 import { StatusHead } from '@/component/settlement/Progress';
 import { StateMentHead, StateMentSale } from '@/component/settlement/StateMentSale';
 import { AppImages } from '@/component/zvComponent/images';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { RejectHistory } from '@/component/settlement/RejectHistory';
+import { RejectHistory } from '@/component/records/RejectHistory';
 import { useParams } from '@/core/hooks';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';

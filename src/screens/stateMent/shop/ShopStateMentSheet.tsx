@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Section } from '@/component/orders/detail/Section';
 import { RecordRows } from '@/component/records/RecordRows';
+import { Section } from '@/component/records/Section';
 import { AmountRow } from '@/component/settlement/AmountRow';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';

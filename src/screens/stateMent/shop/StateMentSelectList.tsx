@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { PickPage } from '@/component/records/PickPage';
 import { RecordCard } from '@/component/records/RecordCard';
-import { PickPage } from '@/component/settlement/PickPage';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import type { CombinableStateMent, ShopAmounts } from '@/core/settlement';

@@ -1,6 +1,6 @@
-import { PhotoGroup } from '@/component/orders/detail/PhotoGroup';
-import { Section } from '@/component/orders/detail/Section';
+import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
+import { Section } from '@/component/records/Section';
 import { useGrants } from '@/core/grants';
 import type { ShopStateMentDetail } from '@/state/stateMent/types';
 

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PickManyList, type PickManyListProps } from '@/component/records/PickManyList';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { SearchField } from '../SearchField';
+import { PickManyList, type PickManyListProps } from './PickManyList';
 
 interface PickPageProps<Row> extends PickManyListProps<Row> {
   title: string;

@@ -1,18 +1,18 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Tag, type TagLook } from '@/component/records/Tag';
 import type { OrderState } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { Tag, type TagLook } from './Tag';
 
-interface OrderStatusProps {
-  /** Missing for a status that the order's kind doesn't have. */
+interface RecordStatusProps {
+  /** Missing for a status that its kind of record doesn't have. */
   state?: OrderState;
-  /** What has grown from the order. */
+  /** What has grown from the record. */
   tag?: TagLook;
 }
 
-/** Where an order stands, at the head of its page. */
-export const OrderStatus = ({ state, tag }: OrderStatusProps) => (
+/** Where a record stands, at the head of its page. */
+export const RecordStatus = ({ state, tag }: RecordStatusProps) => (
   <View style={styles.line}>
     <Text style={styles.label}>状态</Text>
     {tag && <Tag {...tag} />}

@@ -12,7 +12,7 @@ interface PhotoGroupProps {
   photos?: string[] | null;
 }
 
-/** Photos of an order's papers, four in a row. A tap shows them large. */
+/** Photos of a record's papers, four in a row. A tap shows them large. */
 export function PhotoGroup({ title, photos }: PhotoGroupProps) {
   const preview = useRef<DialogHandle>(null);
   const [first, setFirst] = useState(0);
