@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { markRange, pickDay } from '@/utils/dayRange';
 import { useTimeRange } from './useTimeRange';
-import { markRange, pickDay } from './zvComponent/choices/dayRange';
 
 test.each([
   [[], '2024-01-05', ['2024-01-05']],

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DateRangeUtil } from '@/utils/DateUtil';
-import { rangeText } from './zvComponent/choices/dayRange';
+import { rangeText } from '@/utils/dayRange';
 
 /** The period that a statistics screen covers. */
 export interface TimeRange {

@@ -1,5 +1,5 @@
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { PageResult } from '@/core/types';
+import { RefreshState } from '@/utils/RefreshState';
 import type { StoreAction } from './ActionTypes';
 import { createSlice } from './createSlice';
 import { listCreators } from './listCreators';

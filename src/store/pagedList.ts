@@ -1,5 +1,5 @@
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { PageResult } from '@/core/types';
+import { RefreshState } from '@/utils/RefreshState';
 
 export interface PagedList<Row> {
   /** The last page received. */

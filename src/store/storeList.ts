@@ -1,4 +1,4 @@
-import type { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import type { RefreshState } from '@/utils/RefreshState';
 import type { ActionType, StoreAction } from './ActionTypes';
 import { changesOn, type ListEvent, type PagedList } from './pagedList';
 

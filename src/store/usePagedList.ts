@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import type { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import type { RefreshState } from '@/utils/RefreshState';
 import {
   changesOn,
   createPager,

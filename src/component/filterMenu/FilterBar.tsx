@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { FilterPanel } from '@/store/filters/definition';
+import { cellOf, isCalendar } from '@/store/filters/rules';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../zvComponent/images';
 import { LoadingAnimation } from '../zvComponent/LoadingAnimation';
-import type { FilterPanel } from './definition';
-import { cellOf, isCalendar } from './rules';
 import type { FilterMenu } from './useFilterMenu';
 
 interface FilterBarProps<State> {

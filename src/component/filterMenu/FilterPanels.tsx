@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ChoiceGroup, DayGroup, FilterPanel, RegionGroup } from '@/store/filters/definition';
+import { isCalendar, isRegion, noChoice, optionsOf, pendingDays } from '@/store/filters/rules';
+import type { CascadeItem } from '@/utils/cascade';
 import { scaleSize } from '@/utils/ScreenUtil';
-import type { CascadeItem } from '../zvComponent/choices/CascadeColumn';
 import { Cascader } from '../zvComponent/choices/Cascader';
 import { CascadeSelector } from '../zvComponent/choices/CascadeSelector';
 import { CheckBox, type ItemKey } from '../zvComponent/choices/CheckBox';
 import { RangeCalendar } from '../zvComponent/choices/RangeCalendar';
 import { ZVModalBox } from '../zvComponent/layers/ZVModalBox';
-import type { ChoiceGroup, DayGroup, FilterPanel, RegionGroup } from './definition';
-import { isCalendar, isRegion, noChoice, optionsOf, pendingDays } from './rules';
 import type { FilterMenu } from './useFilterMenu';
 
 interface FilterPanelsProps<State> {

@@ -1,8 +1,14 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { messageOf, NETWORK_ERROR_TEXT } from '@/core/httpRequest';
+import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
+import {
+  copyChoices,
+  type FilterChip,
+  filterChips,
+  resetChoices,
+  withoutChoices,
+} from '@/store/filters/rules';
 import { Toast } from '../zvComponent/layers/Toast';
-import type { FilterDefinition, FilterPanel } from './definition';
-import { copyChoices, type FilterChip, filterChips, resetChoices, withoutChoices } from './rules';
 
 interface FilterMenuOptions<State> {
   /** Holds the choices, and whatever the definition reads beside them. */

@@ -1,16 +1,16 @@
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { FamilyStore } from '@/store/familyStore';
+import type { FamilyList, RowOf } from '@/store/listFamily';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/types';
+import type { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { RefreshListView } from '../zvComponent/lists/RefreshListView';
-import type { RefreshState } from '../zvComponent/lists/RefreshState';
 import type { SkeletonType } from '../zvComponent/lists/SkeletonLoader';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
-import type { FamilyStore } from './familyStore';
-import type { FamilyList, RowOf } from './listFamily';
 
 export interface ListView<Kind extends string, Row> {
   kind: Kind;

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { FamilyStore } from '@/store/familyStore';
+import type { FamilyList, RowOf } from '@/store/listFamily';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/types';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -11,8 +13,6 @@ import { SearchLayer, type SearchLayerHandle } from '../SearchLayer';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
 import { WatermarkView } from '../zvComponent/WatermarkView';
 import { type ListView, SwitchedLists } from './FamilyLists';
-import type { FamilyStore } from './familyStore';
-import type { FamilyList, RowOf } from './listFamily';
 import { type HeaderAction, TabHeader } from './TabHeader';
 import { TabPages } from './TabPages';
 

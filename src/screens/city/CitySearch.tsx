@@ -4,7 +4,6 @@ import { HighlightedText } from '@/component/HighlightedText';
 import { NothingFound } from '@/component/NothingFound';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
@@ -14,6 +13,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { switchCity } from '@/state/common/switchCity';
+import { RefreshState } from '@/utils/RefreshState';
 import { CityRow } from './CityRow';
 
 interface FoundCity {

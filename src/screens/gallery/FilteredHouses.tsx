@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { FilterDefinition } from '@/component/filterMenu/definition';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterChips } from '@/component/filterMenu/FilterChips';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
-import { filterQuery } from '@/component/filterMenu/rules';
 import { useFilterMenu, useFilterState } from '@/component/filterMenu/useFilterMenu';
-import type { CascadeItem, CascadeParent } from '@/component/zvComponent/choices/CascadeColumn';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import type { FilterDefinition } from '@/store/filters/definition';
+import { filterQuery } from '@/store/filters/rules';
+import type { CascadeItem, CascadeParent } from '@/utils/cascade';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

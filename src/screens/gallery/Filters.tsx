@@ -5,7 +5,6 @@ import { SearchLayer, type SearchLayerHandle } from '@/component/SearchLayer';
 import { TabStrip } from '@/component/TabStrip';
 import { useTimeRange } from '@/component/useTimeRange';
 import { CalendarRangeModal } from '@/component/zvComponent/choices/CalendarRangeModal';
-import type { CascadeItem } from '@/component/zvComponent/choices/CascadeColumn';
 import { Cascader } from '@/component/zvComponent/choices/Cascader';
 import { CascadeSelector } from '@/component/zvComponent/choices/CascadeSelector';
 import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
@@ -13,6 +12,7 @@ import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButto
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchInput } from '@/component/zvComponent/search/SearchInput';
+import type { CascadeItem } from '@/utils/cascade';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Example } from './Example';

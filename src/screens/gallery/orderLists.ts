@@ -1,8 +1,8 @@
-import { familyStore } from '@/component/lists/familyStore';
 import { httpRequest } from '@/core/httpRequest';
 import type { PageResult } from '@/core/types';
 import { orderStore as appStore } from '@/state/estateOperation/orderStore';
 import type { OperationListItem } from '@/state/estateOperation/types';
+import { familyStore } from '@/store/familyStore';
 
 /** The app's order lists with the gallery's rows, for which nobody has to be logged in. */
 export const orderStore = familyStore({

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HouseNameList } from '@/component/house/HouseNameList';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
@@ -9,6 +8,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useLoading } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { RefreshState } from '@/utils/RefreshState';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { SearchStart } from './SearchStart';
 

@@ -1,9 +1,9 @@
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { ListedCity, RegionCityGroup } from '@/core/CommonApi';
 import type { RegionCity } from '@/core/routes';
 import type { Region } from '@/core/types';
 import { createSlice } from '@/store/createSlice';
 import { storeList } from '@/store/storeList';
+import { RefreshState } from '@/utils/RefreshState';
 
 /** What the city and region screens share. */
 export interface CommonState {

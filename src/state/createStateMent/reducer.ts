@@ -1,7 +1,7 @@
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { SellOrder } from '@/core/settlement';
 import { createSlice } from '@/store/createSlice';
 import { storeList } from '@/store/storeList';
+import { RefreshState } from '@/utils/RefreshState';
 
 /** The sales that a new statement can settle, and those picked for it. */
 export interface CreateStateMentState {

@@ -1,6 +1,6 @@
-import { filterQuery } from '@/component/filterMenu/rules';
 import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
+import { filterQuery } from '@/store/filters/rules';
 import { listCreators } from '@/store/listCreators';
 import { recordLoader } from '@/store/recordLoader';
 import type { AppThunk } from '@/store/types';

@@ -1,4 +1,4 @@
-import type { ChoiceGroup, FilterDefinition } from '@/component/filterMenu/definition';
+import type { ChoiceGroup, FilterDefinition } from '@/store/filters/definition';
 import { CustomerFilterData } from './customerFilterData';
 
 /** The choices by which customers are narrowed and sorted, pending and in force. */

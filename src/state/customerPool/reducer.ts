@@ -1,6 +1,6 @@
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { createSlice } from '@/store/createSlice';
 import { storeList } from '@/store/storeList';
+import { RefreshState } from '@/utils/RefreshState';
 import type {
   CustomerDealListItem,
   DealReportDetail,

@@ -1,5 +1,5 @@
-import type { FilterDefinition } from '@/component/filterMenu/definition';
 import type { EnumEntry } from '@/core/AppStorage';
+import type { FilterDefinition } from '@/store/filters/definition';
 import { knownCorrectionTypes } from './correctionTypes';
 
 export interface CorrectionFilterState {

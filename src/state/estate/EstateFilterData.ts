@@ -1,7 +1,7 @@
-import type { ChoiceGroup, FilterDefinition } from '@/component/filterMenu/definition';
-import { listFilters } from '@/component/lists/listFilters';
 import { AppStorage } from '@/core/AppStorage';
 import { houseGroups } from '@/state/house/houseFilters';
+import type { ChoiceGroup, FilterDefinition } from '@/store/filters/definition';
+import { listFilters } from '@/store/filters/listFilters';
 import { scaleSize } from '@/utils/ScreenUtil';
 import type { EstateList } from './types';
 

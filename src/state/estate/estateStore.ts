@@ -1,7 +1,7 @@
-import { familyStore } from '@/component/lists/familyStore';
 import { AppStorage } from '@/core/AppStorage';
 import { HouseApi } from '@/state/house/HouseApi';
 import { ActionTypes } from '@/store/ActionTypes';
+import { familyStore } from '@/store/familyStore';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { PageRequest } from '@/store/pagedList';
 import { EstateApi } from './EstateApi';

@@ -1,5 +1,5 @@
-import { listFamily } from '@/component/lists/listFamily';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import { listFamily } from '@/store/listFamily';
+import { RefreshState } from '@/utils/RefreshState';
 import { contractFilters, cooperativeFilters, newHouseFilters, statusFilter } from './EstateFilterData';
 import type { EstateList } from './types';
 

@@ -1,5 +1,5 @@
-import type { FamilyState } from '@/component/lists/listFamily';
 import { createSlice } from '@/store/createSlice';
+import type { FamilyState } from '@/store/listFamily';
 import { type EstateKind, estateLists } from './lists';
 import type { EstateList } from './types';
 

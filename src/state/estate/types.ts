@@ -1,6 +1,6 @@
-import type { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import type { HouseInfo, NewHouseDetail } from '@/state/house/types';
+import type { RefreshState } from '@/utils/RefreshState';
 
 /** A code, which comes as a number or as its text. */
 type Code = number | string;

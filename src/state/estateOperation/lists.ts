@@ -1,8 +1,7 @@
-import type { ChoiceGroup } from '@/component/filterMenu/definition';
-import { type FamilyState, listFamily } from '@/component/lists/listFamily';
-import { listFilters } from '@/component/lists/listFilters';
-import type { MarkedDates } from '@/component/zvComponent/choices/dayRange';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
+import type { ChoiceGroup } from '@/store/filters/definition';
+import { listFilters } from '@/store/filters/listFilters';
+import { type FamilyState, listFamily } from '@/store/listFamily';
+import type { MarkedDates } from '@/utils/dayRange';
 import {
   auditStates,
   dealStates,
@@ -10,6 +9,7 @@ import {
   signSaleStates,
   subscribeStates,
 } from '@/utils/orderStatus';
+import { RefreshState } from '@/utils/RefreshState';
 import type { OperationListItem } from './types';
 
 interface Choice {

@@ -1,5 +1,5 @@
-import { familyStore } from '@/component/lists/familyStore';
 import { ActionTypes } from '@/store/ActionTypes';
+import { familyStore } from '@/store/familyStore';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { PageRequest } from '@/store/pagedList';
 import { EstateOperationApi } from './EstateOperationApi';

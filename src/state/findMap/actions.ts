@@ -1,8 +1,8 @@
-import { filterQuery } from '@/component/filterMenu/rules';
 import { AppStorage } from '@/core/AppStorage';
 import type { HouseQuery } from '@/state/house/houseFilters';
 import { type ActionType, ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
+import { filterQuery } from '@/store/filters/rules';
 import type { AppThunk } from '@/store/types';
 import { mapFilters } from './filters';
 import type { FindMapState } from './reducer';

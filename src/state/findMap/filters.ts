@@ -1,5 +1,5 @@
-import type { FilterDefinition, FilterPanel } from '@/component/filterMenu/definition';
 import { regionPanel, type ScreenFilterState, screenGroups } from '@/state/house/screenFilters';
+import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
 import { deviceScreenHeight, scaleSize } from '@/utils/ScreenUtil';
 
 export const screenPanel: FilterPanel<ScreenFilterState> = {

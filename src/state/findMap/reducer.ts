@@ -1,6 +1,6 @@
-import { resetChoices, withoutChoices } from '@/component/filterMenu/rules';
 import { type Area, regionPanel, type ScreenFilterState } from '@/state/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
+import { resetChoices, withoutChoices } from '@/store/filters/rules';
 import { mapFilters, screenPanel } from './filters';
 
 export interface FindMapState extends ScreenFilterState {

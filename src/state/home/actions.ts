@@ -1,9 +1,9 @@
-import { filterQuery } from '@/component/filterMenu/rules';
 import { granted } from '@/core/grants';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
 import { houseFilters } from '@/state/house/houseFilters';
 import { ActionTypes, type StoreAction } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
+import { filterQuery } from '@/store/filters/rules';
 import { changesOn, createPager, type ListHolder, type PageReply } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityKey } from '@/utils/authority';

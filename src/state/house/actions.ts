@@ -1,4 +1,3 @@
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { AppStorage } from '@/core/AppStorage';
 import { navigationRef } from '@/core/NavigationService';
 import { estateChangePara } from '@/state/estate/actions';
@@ -10,6 +9,7 @@ import { addPage, emptyList } from '@/store/pagedList';
 import { recordLoader } from '@/store/recordLoader';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import { RefreshState } from '@/utils/RefreshState';
 import type { NewHouseListItem } from './HouseApi';
 import { HouseDetailApi, type NewsQuery } from './HouseDetailApi';
 import type { HouseDetailState } from './reducer';

@@ -1,8 +1,8 @@
-import type { FilterDefinition, RegionGroup } from '@/component/filterMenu/definition';
-import type { CascadeItem } from '@/component/zvComponent/choices/CascadeColumn';
 import { AppStorage, type EnumEntry } from '@/core/AppStorage';
 import type { Region } from '@/core/types';
 import { AccountApi } from '@/state/login/AccountApi';
+import type { FilterDefinition, RegionGroup } from '@/store/filters/definition';
+import type { CascadeItem } from '@/utils/cascade';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 
 /** The filter fields of a new-home list's request. */

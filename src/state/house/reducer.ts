@@ -1,5 +1,5 @@
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { createSlice } from '@/store/createSlice';
+import { RefreshState } from '@/utils/RefreshState';
 import type {
   AlbumTab,
   BuildingCategory,

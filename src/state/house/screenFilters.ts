@@ -1,6 +1,6 @@
-import type { FilterPanel } from '@/component/filterMenu/definition';
-import type { CascadeItem } from '@/component/zvComponent/choices/CascadeColumn';
 import type { Region } from '@/core/types';
+import type { FilterPanel } from '@/store/filters/definition';
+import type { CascadeItem } from '@/utils/cascade';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { type FetchedOptions, houseGroups, withFields } from './houseFilters';
 

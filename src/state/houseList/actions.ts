@@ -1,8 +1,8 @@
-import { filterQuery } from '@/component/filterMenu/rules';
 import { AppStorage } from '@/core/AppStorage';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
 import { type ActionType, ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
+import { filterQuery } from '@/store/filters/rules';
 import { changesOn, createPager, type ListHolder, type PagedList } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { houseListFilters } from './houseListFilters';

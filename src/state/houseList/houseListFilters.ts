@@ -1,6 +1,6 @@
-import type { FilterDefinition, FilterPanel } from '@/component/filterMenu/definition';
 import { houseGroups, withFields } from '@/state/house/houseFilters';
 import { regionPanel, type ScreenFilterState, screenGroups } from '@/state/house/screenFilters';
+import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 
 type Choice = number | null;

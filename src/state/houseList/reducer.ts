@@ -1,8 +1,8 @@
-import { resetChoices, withoutChoices } from '@/component/filterMenu/rules';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { regionPanel } from '@/state/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
+import { resetChoices, withoutChoices } from '@/store/filters/rules';
+import { RefreshState } from '@/utils/RefreshState';
 import { type HouseListFilterState, houseListFilters, screenPanel } from './houseListFilters';
 
 export interface HouseListState extends HouseListFilterState {

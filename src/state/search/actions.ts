@@ -1,9 +1,9 @@
-import { filterChips, filterQuery } from '@/component/filterMenu/rules';
 import { AppStorage } from '@/core/AppStorage';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
 import { houseFilters } from '@/state/house/houseFilters';
 import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
+import { filterChips, filterQuery } from '@/store/filters/rules';
 import { changesOn, createPager, type ListHolder } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import type { SearchState } from './reducer';

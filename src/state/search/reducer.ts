@@ -1,8 +1,8 @@
-import { withoutChoices } from '@/component/filterMenu/rules';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { HotRankLists, NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/state/house/houseFilters';
 import { createSlice } from '@/store/createSlice';
+import { withoutChoices } from '@/store/filters/rules';
+import { RefreshState } from '@/utils/RefreshState';
 
 export interface SearchState extends HouseFilterState, HotRankLists {
   searchText: string;

@@ -1,4 +1,4 @@
-import { type DatedList, datedLists } from '@/component/lists/datedLists';
+import { type DatedList, datedLists } from '@/store/datedLists';
 import type { SellingChangeRecord } from './types';
 
 export type SellingChangeList = DatedList<SellingChangeRecord>;

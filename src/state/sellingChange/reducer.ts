@@ -1,7 +1,7 @@
-import type { FamilyState } from '@/component/lists/listFamily';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { createSlice } from '@/store/createSlice';
+import type { FamilyState } from '@/store/listFamily';
 import { storeList } from '@/store/storeList';
+import { RefreshState } from '@/utils/RefreshState';
 import { type SellingChangeKind, type SellingChangeList, sellingChangeLists } from './lists';
 import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
 

@@ -1,5 +1,5 @@
-import type { ChoiceGroup, FilterDefinition } from '@/component/filterMenu/definition';
-import { listFilters } from '@/component/lists/listFilters';
+import type { ChoiceGroup, FilterDefinition } from '@/store/filters/definition';
+import { listFilters } from '@/store/filters/listFilters';
 import type { StateMentState } from './reducer';
 import { StateMentStatusData } from './StateMentStatusData';
 

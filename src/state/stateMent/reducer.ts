@@ -1,8 +1,8 @@
-import type { MarkedDates } from '@/component/zvComponent/choices/dayRange';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import type { CombinableStateMent } from '@/core/settlement';
 import { createSlice } from '@/store/createSlice';
 import { storeList } from '@/store/storeList';
+import type { MarkedDates } from '@/utils/dayRange';
+import { RefreshState } from '@/utils/RefreshState';
 import type {
   CombinationOrder,
   HouseStateMentDetail,

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { DayTimeline } from '@/component/records/DayTimeline';
 import { tagColors } from '@/component/records/Tag';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { RefreshState } from '@/utils/RefreshState';
 
 interface HeldList<Row> {
   /** The order whose rows the slice holds. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { type MarkedDates, markRange, rangeText } from '@/utils/dayRange';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { ZVModalBox } from '../layers/ZVModalBox';
-import { type MarkedDates, markRange, rangeText } from './dayRange';
 import { RangeCalendar } from './RangeCalendar';
 
 interface CalendarRangeModalProps {

@@ -13,15 +13,6 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import type { ImageSource } from '../images';
 
-export interface CascadeItem {
-  value: string | number;
-  label: string;
-}
-
-export interface CascadeParent extends CascadeItem {
-  children?: readonly CascadeItem[] | null;
-}
-
 /** The entry without a restriction at its level. */
 export const anyItem = { value: 0, label: '不限' };
 

@@ -1,12 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CascadeItem, CascadeParent } from '@/utils/cascade';
 import { AppImages } from '../images';
 import {
   anyItem,
   CascadeColumn,
   type CascadeColumnHandle,
-  type CascadeItem,
-  type CascadeParent,
   cascadeStyles,
   isSameValue,
 } from './CascadeColumn';

@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import Calendar from 'react-native-calendars/src/calendar';
 import { getDefaultLocale } from 'react-native-calendars/src/services';
+import { type MarkedDates, markRange } from '@/utils/dayRange';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
-import { type MarkedDates, markRange } from './dayRange';
 
 const months = '一二三四五六七八九十'
   .split('')

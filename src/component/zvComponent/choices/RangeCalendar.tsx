@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { pickDay } from './dayRange';
+import { pickDay } from '@/utils/dayRange';
 
 const MonthCalendar = lazy(() => import('./MonthCalendar'));
 

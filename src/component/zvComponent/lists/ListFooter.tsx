@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { RefreshState } from '@/utils/RefreshState';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { BusyLine } from '../BusyLine';
 import { EmptyState } from './EmptyState';
-import { RefreshState } from './RefreshState';
 import { SkeletonLoader, type SkeletonType } from './SkeletonLoader';
 
 export interface ListFooterProps {

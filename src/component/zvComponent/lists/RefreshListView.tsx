@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
 import { windowInsets } from '@/platform/windowInsets';
+import { RefreshState } from '@/utils/RefreshState';
 import { ListFooter, type ListFooterProps } from './ListFooter';
 import { LongList, type LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
-import { RefreshState } from './RefreshState';
 
 export interface RefreshListViewProps<Row> extends ListFooterProps, LongListProps<Row> {
   /** Leaves room for the home indicator of an iPhone. */

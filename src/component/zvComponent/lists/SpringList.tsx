@@ -1,9 +1,9 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { RefreshState } from '@/utils/RefreshState';
 import type { LongListHandle, LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshListView } from './RefreshListView';
-import { RefreshState } from './RefreshState';
 
 interface SpringListProps<Row>
   extends Omit<LongListProps<Row>, 'ref' | 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'> {

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { DayTimeline } from '@/component/records/DayTimeline';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { changeParts } from './changeParts';

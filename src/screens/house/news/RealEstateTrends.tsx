@@ -5,13 +5,13 @@ import { Line } from '@/component/zvComponent/Line';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
 import { useParams } from '@/core/hooks';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { DateUtil } from '@/utils/DateUtil';
+import { RefreshState } from '@/utils/RefreshState';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { NewsItem } from './NewsItem';
 

@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import type { LongListHandle } from '@/component/zvComponent/lists/LongList';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { NavigationService } from '@/core/NavigationService';
 import { type PosterCategory, PublicityPosterApi } from '@/state/house/PublicityPosterApi';
 import { usePagedList } from '@/store/usePagedList';
+import { RefreshState } from '@/utils/RefreshState';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 
 const STEP = 10;

@@ -1,4 +1,4 @@
-import type { ChoiceGroup, DayGroup, FilterDefinition, FilterPanel } from '@/component/filterMenu/definition';
+import type { ChoiceGroup, DayGroup, FilterDefinition, FilterPanel } from './definition';
 
 interface ListFilters<State> {
   /** The range of days at the left of the bar. */

@@ -1,4 +1,4 @@
-import { getdiffdate } from '@/utils/format';
+import { getdiffdate } from './format';
 
 /** The marks of a range for the calendar, by day. */
 export type MarkedDates = Record<

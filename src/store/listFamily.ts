@@ -1,8 +1,8 @@
-import type { FilterDefinition, FilterPanel } from '@/component/filterMenu/definition';
-import { isCalendar, resetChoices } from '@/component/filterMenu/rules';
-import type { RefreshState } from '@/component/zvComponent/lists/RefreshState';
-import type { StoreAction } from '@/store/ActionTypes';
-import { type ListStem, storeList } from '@/store/storeList';
+import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
+import { isCalendar, resetChoices } from '@/store/filters/rules';
+import type { RefreshState } from '@/utils/RefreshState';
+import type { StoreAction } from './ActionTypes';
+import { type ListStem, storeList } from './storeList';
 
 /** What each list of a family keeps, by the names that follow the list's prefix in the slice. */
 export interface FamilyList {

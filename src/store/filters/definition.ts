@@ -1,4 +1,4 @@
-import type { CascadeItem, CascadeParent } from '../zvComponent/choices/CascadeColumn';
+import type { CascadeItem, CascadeParent } from '@/utils/cascade';
 
 type Key<State> = keyof State & string;
 

@@ -1,9 +1,6 @@
-import { copyChoices } from '@/component/filterMenu/rules';
-import type { StoreAction } from '@/store/ActionTypes';
-import { listCreators } from '@/store/listCreators';
-import type { PageRequest } from '@/store/pagedList';
-import type { RootState } from '@/store/rootReducer';
-import type { AppThunk } from '@/store/types';
+import { copyChoices } from '@/store/filters/rules';
+import type { StoreAction } from './ActionTypes';
+import { listCreators } from './listCreators';
 import {
   choicePanels,
   type FamilyList,
@@ -12,6 +9,9 @@ import {
   type Slice,
   withPrefix,
 } from './listFamily';
+import type { PageRequest } from './pagedList';
+import type { RootState } from './rootReducer';
+import type { AppThunk } from './types';
 
 interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params> {
   family: ListFamily<Kind, List>;

@@ -1,7 +1,7 @@
-import { RefreshState } from '@/component/zvComponent/lists/RefreshState';
-import type { ListStem } from '@/store/storeList';
+import { listFilters } from '@/store/filters/listFilters';
+import { RefreshState } from '@/utils/RefreshState';
 import { listFamily } from './listFamily';
-import { listFilters } from './listFilters';
+import type { ListStem } from './storeList';
 
 export interface DatedList<Row> {
   ListSearchText: string;

@@ -1,4 +1,4 @@
-import { type MarkedDates, markRange } from '../zvComponent/choices/dayRange';
+import { type MarkedDates, markRange } from '@/utils/dayRange';
 import type {
   ChoiceGroup,
   DayGroup,
