@@ -8,24 +8,35 @@ interface SubmitBarProps {
   text: string;
   disabled?: boolean;
   onPress: () => void;
+  /** An outlined button beside it, for the way back. */
+  before?: { text: string; onPress: () => void };
 }
 
 /** The button at the foot of a page. A form keeps it inert until it is complete. */
-export const SubmitBar = ({ disabled, ...button }: SubmitBarProps) => (
+export const SubmitBar = ({ disabled, before, ...button }: SubmitBarProps) => (
   <View style={styles.bar}>
-    <Button
-      type={disabled ? 'disabled' : 'primary'}
-      size="large"
-      style={styles.button}
-      textStyle={disabled && styles.greyed}
-      disabled={disabled}
-      {...button}
-    />
+    {before && (
+      <View style={styles.place}>
+        <Button type="primary" line size="large" style={styles.button} {...before} />
+      </View>
+    )}
+    <View style={styles.place}>
+      <Button
+        type={disabled ? 'disabled' : 'primary'}
+        size="large"
+        style={styles.button}
+        textStyle={disabled && styles.greyed}
+        disabled={disabled}
+        {...button}
+      />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   bar: {
+    flexDirection: 'row',
+    gap: scaleSize(24),
     paddingTop: scaleSize(16),
     paddingHorizontal: scaleSize(32),
     paddingBottom: Math.max(scaleSize(16), windowInsets.bottom),
@@ -33,6 +44,7 @@ const styles = StyleSheet.create({
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: '#FFFFFF',
   },
+  place: { flex: 1 },
   // The button veils its text while it is disabled.
   greyed: { color: TEXT_COLOR.TEXT_VVI_COLOR },
   button: { width: '100%', borderRadius: scaleSize(48) },

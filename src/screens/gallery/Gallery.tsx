@@ -14,12 +14,11 @@ export default function Gallery() {
   const params = useRoute().params as { section?: string } | undefined;
   const [section, setSection] = useState(params?.section);
   const Page = section && pages[section];
+  const { title = '组件', isWholePage } = sections[section ?? ''] ?? {};
+  const close = section && !params?.section ? () => setSection(undefined) : undefined;
   return (
     <View style={styles.page}>
-      <PageHeader
-        title={sections[section ?? '']?.title ?? '组件'}
-        backClick={section && !params?.section ? () => setSection(undefined) : undefined}
-      />
+      {!isWholePage && <PageHeader title={title} backClick={close} />}
       {Page ? (
         <Suspense fallback={null}>
           <Page />

@@ -1,7 +1,14 @@
 import type { ComponentType } from 'react';
 
+interface Section {
+  title: string;
+  load: () => Promise<{ default: ComponentType }>;
+  /** It shows a page with a header of its own. */
+  isWholePage?: boolean;
+}
+
 /** The parts of the gallery. Each shows its components in all their states. */
-export const sections: Record<string, { title: string; load: () => Promise<{ default: ComponentType }> }> = {
+export const sections: Record<string, Section> = {
   basics: { title: '基础组件', load: () => import('./Basics') },
   lists: { title: '列表', load: () => import('./Lists') },
   pages: { title: '滑动标签页', load: () => import('./Pages') },
@@ -13,4 +20,5 @@ export const sections: Record<string, { title: string; load: () => Promise<{ def
   photos: { title: '图片', load: () => import('./Photos') },
   records: { title: '信息行', load: () => import('./Records') },
   record: { title: '一条记录', load: () => import('./Record') },
+  wizard: { title: '分步表单', load: () => import('./Wizard'), isWholePage: true },
 };

@@ -1,0 +1,119 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { FormFields } from './FormFields';
+import type { FormTable } from './fields';
+
+interface RepeatedFormProps<Item> {
+  /** At least one. */
+  items: readonly Item[];
+  onChange: (items: Item[]) => void;
+  /** The fields of each item. */
+  table: FormTable<Item>;
+  /** What an added item starts from. */
+  blank: Item;
+  /** What an item is, as in "人员1" and "增加其他人员". */
+  word: string;
+  /** Most items, the first one included. */
+  most: number;
+  /** The count beside the button includes the first item. */
+  countsFirst?: boolean;
+  /** Values that only one item may differ from: when one does, the others take these. */
+  unlessChosen?: Partial<Item>;
+}
+
+/** The same form several times: the first one stays, others are added below it and can be deleted. */
+export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>) {
+  const { items, onChange, table, blank, word, most, countsFirst, unlessChosen = {} } = props;
+  /** Keeps each form with its item when one before it goes. */
+  const [forms, setForms] = useState(() => Array.from({ length: most }, (_, form) => form));
+  const first = countsFirst ? 0 : 1;
+
+  const change = (position: number, changes: Partial<Item>) => {
+    const given = Object.entries(unlessChosen) as [keyof Item, unknown][];
+    const taken = given.filter(([key, value]) => key in changes && changes[key] !== value);
+    const others = Object.fromEntries(taken) as Partial<Item>;
+    onChange(items.map((item, other) => ({ ...item, ...(other === position ? changes : others) })));
+  };
+  const remove = (position: number) => {
+    setForms([...forms.filter((_, other) => other !== position), forms[position] ?? position]);
+    onChange(items.filter((_, other) => other !== position));
+  };
+
+  return (
+    <>
+      {items.map((item, position) => (
+        <View key={forms[position] ?? position} style={styles.item}>
+          {position > 0 && (
+            <View style={styles.heading}>
+              <View style={styles.bar} />
+              <Text style={styles.title} role="heading">
+                {word + position}
+              </Text>
+              <TouchIcon
+                icon={AppImages.customerDeleteImg}
+                label={`删除${word}${position}`}
+                size={scaleSize(40)}
+                onPress={() => remove(position)}
+              />
+            </View>
+          )}
+          <FormFields table={table} values={item} onChange={(changes) => change(position, changes)} />
+        </View>
+      ))}
+      {items.length < most && (
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+          onPress={() => onChange([...items, { ...blank }])}
+        >
+          <Image source={AppImages.customerAddImg} style={styles.icon} />
+          <Text style={styles.addText}>增加其他{word}</Text>
+          <Text style={styles.count}>
+            {items.length - first}/{most - first}
+          </Text>
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { marginBottom: scaleSize(16) },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scaleSize(88),
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: '#FFFFFF',
+  },
+  bar: {
+    width: scaleSize(6),
+    height: scaleSize(28),
+    marginRight: scaleSize(12),
+    borderRadius: scaleSize(3),
+    backgroundColor: THEME_COLOR,
+  },
+  title: {
+    flex: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: scaleSize(96),
+    marginBottom: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    backgroundColor: '#FFFFFF',
+  },
+  pressed: { opacity: 0.7 },
+  icon: { width: scaleSize(36), height: scaleSize(36), marginRight: scaleSize(12) },
+  addText: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
+  count: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+});
