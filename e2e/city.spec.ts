@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { AppCity, RegionCity } from '../src/core/routes.ts';
+import type { AppCity, RegionCity } from '@/core/types';
 import { expect, test } from './app.ts';
 
 const GROUPS = '/city-region/group/city';

@@ -1,4 +1,4 @@
-import type { MapPointResult } from '../src/core/routes.ts';
+import type { MapPointResult } from '../src/state/houseEdit/types.ts';
 import { type App, expect, test } from './app.ts';
 
 const search = async ({ page }: App, placeholder: string, text: string) => {

@@ -1,12 +1,18 @@
 import type { EndpointTable } from '../endpoint.ts';
 import { accountEndpoints } from './account.ts';
+import { agencyEndpoints } from './agencies.ts';
 import { appEndpoints } from './app.ts';
+import { cashOutEndpoints } from './cashOut.ts';
 import { certificationEndpoints } from './certification.ts';
+import { channelStoreEndpoints } from './channelStores.ts';
+import { companyEndpoints } from './companies.ts';
+import { contactEndpoints } from './contacts.ts';
 import { correctionEndpoints } from './corrections.ts';
 import { customerDealEndpoints } from './customerDeals.ts';
 import { customerPhoneEndpoints } from './customerPhones.ts';
 import { customerPoolEndpoints } from './customerPool.ts';
 import { customerEndpoints } from './customers.ts';
+import { dataBoardEndpoints } from './dataBoard.ts';
 import { estateEditEndpoints } from './estateEdit.ts';
 import { estateManageEndpoints } from './estateManage.ts';
 import { fileEndpoints } from './files.ts';
@@ -14,9 +20,16 @@ import { galleryEndpoints } from './gallery.ts';
 import { gatewayEndpoints } from './gateway.ts';
 import { homeEndpoints } from './home.ts';
 import { houseEndpoints } from './house.ts';
+import { innerCanalEndpoints } from './innerCanal.ts';
+import { innerCanalStoreEndpoints } from './innerCanalStores.ts';
+import { ledgerEndpoints } from './ledger.ts';
 import { mapEndpoints } from './map.ts';
+import { messageEndpoints } from './messages.ts';
+import { mineEndpoints } from './mine.ts';
 import { orderListEndpoints } from './orderLists.ts';
 import { placeEndpoints } from './places.ts';
+import { pointsEndpoints } from './points.ts';
+import { projectAwardEndpoints } from './projectAwards.ts';
 import { reconciliationChangeEndpoints } from './reconciliationChanges.ts';
 import { regionEndpoints } from './region.ts';
 import { registerEndpoints } from './register.ts';
@@ -64,6 +77,19 @@ export const services: Record<string, EndpointTable> = {
     ...shopStatementEndpoints,
     ...reconciliationChangeEndpoints,
     ...sellingChangeEndpoints,
+    ...companyEndpoints,
+    ...agencyEndpoints,
+    ...ledgerEndpoints,
+    ...channelStoreEndpoints,
+    ...dataBoardEndpoints,
+    ...innerCanalEndpoints,
+    ...innerCanalStoreEndpoints,
+    ...pointsEndpoints,
+    ...cashOutEndpoints,
+    ...projectAwardEndpoints,
+    ...messageEndpoints,
+    ...contactEndpoints,
+    ...mineEndpoints,
   },
   '/gateway': gatewayEndpoints,
   '/img': fileEndpoints,

@@ -1,8 +1,7 @@
 import { AppPaths } from './AppPaths';
 import { config } from './config';
 import { httpRequest } from './httpRequest';
-import type { AppCity, RegionCity } from './routes';
-import type { PageResult, Region } from './types';
+import type { AppCity, PageResult, Region, RegionCity } from './types';
 
 /** A city as the list of all cities has it. */
 export interface ListedCity extends AppCity {

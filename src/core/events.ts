@@ -1,4 +1,4 @@
-import type { ModalType, PersonDetail } from './routes';
+import type { ModalType, PersonDetail } from './types';
 
 export const emitSet = {
   refreshTodoEstateList: 'refreshTodoEstateList',

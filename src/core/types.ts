@@ -14,3 +14,35 @@ export interface Region {
   latitude?: string;
   children?: Region[];
 }
+
+/** A record handed on as the server sent it; whoever reads it knows its fields. */
+export type ServerRecord = Record<string, unknown>;
+
+/** A city the app works for. */
+export interface AppCity {
+  id: string;
+  name: string;
+  cityCode: string;
+  areaCode: string;
+}
+
+/** A city of the region tree. */
+export interface RegionCity {
+  code: string;
+  label: string;
+  value: string;
+}
+
+/** Real-name certification of the user; empty before it was ever loaded. */
+export interface PersonDetail {
+  id?: string;
+  /** 1 not certified, 2 certified, 3 failed */
+  status?: number;
+  toBindStore?: boolean;
+  userName?: string;
+  identityNum?: string;
+  identityFront?: string;
+  identityBack?: string;
+}
+
+export type ModalType = 'Autonym' | 'Store' | 'Company';

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
+import { UnderConstruction } from '@/component/comingSoon';
 import type { AppImageKey } from '@/component/zvComponent/images';
 import type { TabName } from '@/core/events';
 import type { AuthorityKey, AuthorityMap } from '@/utils/authority';
-import { UnderConstruction } from './comingSoon';
 
 export interface Tab {
   name: TabName;

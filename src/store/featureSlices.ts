@@ -1,7 +1,12 @@
+import { addressBookReducer } from '@/state/addressBook/reducer';
+import { channelStoreReducer } from '@/state/channelStore/reducer';
+import { companyReducer } from '@/state/company/reducer';
+import { cooperativeCompanyReducer } from '@/state/cooperativeCompany/reducer';
 import { createStateMentReducer } from '@/state/createStateMent/reducer';
 import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
 import { customerPoolReducer } from '@/state/customerPool/reducer';
+import { dataBoardReducer } from '@/state/dataBoard/reducer';
 import { estateReducer } from '@/state/estate/reducer';
 import { estateOperationReducer } from '@/state/estateOperation/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
@@ -9,14 +14,21 @@ import { homeReducer } from '@/state/home/reducer';
 import { houseReducer } from '@/state/house/reducer';
 import { houseEditReducer } from '@/state/houseEdit/reducer';
 import { houseListReducer } from '@/state/houseList/reducer';
+import { innerCanalDataReducer } from '@/state/innerCanalData/reducer';
+import { innerCanalPeopleReducer } from '@/state/innerCanalPeople/reducer';
+import { innerCanalReportReducer } from '@/state/innerCanalReport/reducer';
+import { innerCanalStoreReducer } from '@/state/innerCanalStore/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
+import { parameterReducer } from '@/state/parameter/reducer';
+import { pointsActivityReducer } from '@/state/pointsActivity/reducer';
+import { projectAwardReducer } from '@/state/projectAward/reducer';
 import { reconciliationChangeReducer } from '@/state/reconciliationChange/reducer';
 import { registerReducer } from '@/state/register/reducer';
 import { searchReducer } from '@/state/search/reducer';
 import { sellingChangeReducer } from '@/state/sellingChange/reducer';
 import { stateMentReducer } from '@/state/stateMent/reducer';
+import { storeReducer } from '@/state/store/reducer';
 import { takeLookReducer } from '@/state/takeLook/reducer';
-import { emptySlice } from './createSlice';
 
 /** The slices that nothing needs before the first page behind the login. */
 export const featureSlices = {
@@ -25,10 +37,10 @@ export const featureSlices = {
   house: houseReducer,
   houseList: houseListReducer,
   findMap: findMapReducer,
-  company: emptySlice,
+  company: companyReducer,
   messageCategory: messageCategoryReducer,
   home: homeReducer,
-  store: emptySlice,
+  store: storeReducer,
   customerList: customerListReducer,
   customer: customerReducer,
   estateOperation: estateOperationReducer,
@@ -36,19 +48,19 @@ export const featureSlices = {
   search: searchReducer,
   stateMent: stateMentReducer,
   createStateMent: createStateMentReducer,
-  cooperativeCompany: emptySlice,
-  parameter: emptySlice,
-  channelStore: emptySlice,
-  innerCanalStore: emptySlice,
-  innerCanalData: emptySlice,
-  innerCanalPeople: emptySlice,
-  innerCanalReport: emptySlice,
-  dataBoard: emptySlice,
-  addressBook: emptySlice,
+  cooperativeCompany: cooperativeCompanyReducer,
+  parameter: parameterReducer,
+  channelStore: channelStoreReducer,
+  innerCanalStore: innerCanalStoreReducer,
+  innerCanalData: innerCanalDataReducer,
+  innerCanalPeople: innerCanalPeopleReducer,
+  innerCanalReport: innerCanalReportReducer,
+  dataBoard: dataBoardReducer,
+  addressBook: addressBookReducer,
   reconciliationChange: reconciliationChangeReducer,
   customerPool: customerPoolReducer,
   houseEdit: houseEditReducer,
   sellingChange: sellingChangeReducer,
-  pointsActivity: emptySlice,
-  projectAward: emptySlice,
+  pointsActivity: pointsActivityReducer,
+  projectAward: projectAwardReducer,
 };

@@ -1,4 +1,4 @@
-import type { ScanData } from '@/core/routes';
+import type { ScanData } from '@/state/login/types';
 
 export interface CertificationCode extends ScanData {
   /** What the code is for. */

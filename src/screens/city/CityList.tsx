@@ -1,6 +1,6 @@
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import type { RegionCity } from '@/core/routes';
+import type { RegionCity } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { CityPage } from './CityPage';

@@ -1,6 +1,6 @@
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import type { AppCity } from '@/core/routes';
+import type { AppCity } from '@/core/types';
 import { CityPage } from './CityPage';
 import { useAppCities } from './useAppCities';
 

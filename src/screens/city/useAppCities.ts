@@ -1,5 +1,5 @@
 import { CommonApi, type ListedCity } from '@/core/CommonApi';
-import type { AppCity } from '@/core/routes';
+import type { AppCity } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
 import type { LetterSection } from './LetterList';
 

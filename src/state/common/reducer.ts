@@ -1,6 +1,5 @@
 import type { ListedCity, RegionCityGroup } from '@/core/CommonApi';
-import type { RegionCity } from '@/core/routes';
-import type { Region } from '@/core/types';
+import type { Region, RegionCity } from '@/core/types';
 import { createSlice } from '@/store/createSlice';
 import { storeList } from '@/store/storeList';
 import { RefreshState } from '@/utils/RefreshState';

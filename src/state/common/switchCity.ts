@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
-import type { AppCity } from '@/core/routes';
 import { runAction } from '@/core/runAction';
+import type { AppCity } from '@/core/types';
 import { RegionDataCache } from './RegionDataCache';
 
 /** Makes it the city in which the app works, once its districts have arrived, and opens the main tabs anew. */

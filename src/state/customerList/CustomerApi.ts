@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { httpRequest } from '@/core/httpRequest';
-import type { ReportCustomerItem } from '@/core/routes';
 import type { PageResult } from '@/core/types';
+import type { ReportCustomerItem } from '@/state/estateOperation/types';
 import type { Paging } from '@/store/pagedList';
 import type {
   CustomerDemand,

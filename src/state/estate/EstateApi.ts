@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { httpRequest } from '@/core/httpRequest';
-import type { DictionaryEstateEntry } from '@/core/routes';
 import type { PageResult } from '@/core/types';
+import type { DictionaryEstateEntry } from '@/state/estate/types';
 import type { EstateEditRecord, EstateRecord } from '@/state/houseEdit/types';
 import type {
   CaseUserRow,

@@ -246,3 +246,14 @@ export type EstateReview = Omit<NewHouseDetail, 'houseInfo' | 'contractFileInfo'
     | null;
   contractFileInfo?: { title: string; list?: (ContractFile & { id: string })[] | null }[] | null;
 };
+
+/** An estate of the platform's list of all estates. */
+export interface DictionaryEstateEntry {
+  id: string;
+  newHouseName?: string;
+  newHouseAddress?: string;
+  developer?: string | null;
+  cityName?: string | null;
+  areaName?: string | null;
+  region?: string | null;
+}

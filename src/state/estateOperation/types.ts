@@ -267,3 +267,30 @@ export interface FollowInfoEntry {
   memo?: Text;
   cellPhone?: Text;
 }
+
+/** What an order screen shows; a missing flag counts as false. */
+export interface OperationViewFlags {
+  isCheck?: boolean;
+  hasReportInfo?: boolean;
+  hasCaseInfo?: boolean;
+}
+
+/** An estate as the report form lists it. */
+export interface ReportEstate {
+  houseId: string;
+  name?: string | null;
+  address?: string | null;
+  cooperativeCompanyName?: string | null;
+  newHouseLevel?: string | null;
+  newHouseLevelDesc?: string | null;
+  isWarning?: boolean;
+  warningDesc?: string | null;
+}
+
+/** A customer as the report form takes it; `tel` may hold several numbers joined by commas. */
+export interface ReportCustomerItem {
+  id: string;
+  name: string;
+  tel: string | null;
+  sex: string;
+}

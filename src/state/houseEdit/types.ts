@@ -1,4 +1,3 @@
-import type { ContactField } from '@/core/routes';
 import type { CityArea, ContractFile, TradeArea } from '@/state/estate/types';
 
 /** 10 location map, 14 master plan, 15 house-type plan. */
@@ -98,3 +97,19 @@ export type EstateEditRecord = EstateRecord &
     countryAreaName?: string;
     tradeAreaName?: string | null;
   };
+
+export interface MapPointResult {
+  longitude: number;
+  latitude: number;
+  addressName: string;
+}
+
+/** A person who looks after an estate in the role `identityInfo`. */
+export interface ContactField {
+  userId: string;
+  contactName?: string;
+  contactPhone?: string | null;
+  contactImgUrl?: string | null;
+  /** "A240" case site, "A231" manager, "A232" director */
+  identityInfo: string;
+}

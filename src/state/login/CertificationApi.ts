@@ -1,6 +1,6 @@
 import { AppPaths } from '@/core/AppPaths';
 import { httpRequest } from '@/core/httpRequest';
-import type { PersonDetail } from '@/core/routes';
+import type { PersonDetail } from '@/core/types';
 
 /** Any other status of a person: not certified yet. */
 export const PERSON_CERTIFIED = 2;

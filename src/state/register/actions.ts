@@ -1,6 +1,6 @@
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import type { AppCity } from '@/core/routes';
 import { runAction } from '@/core/runAction';
+import type { AppCity } from '@/core/types';
 import { updateLoginAccount, updateLoginPassword } from '@/state/login/actions';
 import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';

@@ -1,5 +1,5 @@
 import type { CompanyInfo } from '@/core/AppStorage';
-import type { AppCity } from '@/core/routes';
+import type { AppCity } from '@/core/types';
 import { createSlice } from '@/store/createSlice';
 
 export interface RegisterState {

@@ -1,5 +1,5 @@
 import type { useGrants } from '@/core/grants';
-import type { OperationViewFlags } from '@/core/routes';
+import type { OperationViewFlags } from '@/state/estateOperation/types';
 
 /** What a user sees of an order that he hasn't opened from the lists, which know. */
 export function grantedFlags(granted: ReturnType<typeof useGrants>): Required<OperationViewFlags> {

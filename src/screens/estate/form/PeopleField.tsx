@@ -6,7 +6,7 @@ import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { NavigationService } from '@/core/NavigationService';
-import type { ContactField } from '@/core/routes';
+import type { ContactField } from '@/state/houseEdit/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR } from '@/utils/ThemeTokens';
 

@@ -10,9 +10,9 @@ import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import type { ContactField } from '@/core/routes';
 import { EstateApi } from '@/state/estate/EstateApi';
 import type { CaseUserRow } from '@/state/estate/types';
+import type { ContactField } from '@/state/houseEdit/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { useSearchedList } from './useSearchedList';
 

@@ -4,9 +4,8 @@ import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
 import { Unfolding } from '@/component/orders/Unfolding';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import type { OperationViewFlags } from '@/core/routes';
 import { OrderKind } from '@/state/estateOperation/codes';
-import type { OperationListItem } from '@/state/estateOperation/types';
+import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
 import { auditStates } from '@/utils/orderStatus';
 

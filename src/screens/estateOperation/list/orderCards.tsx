@@ -1,8 +1,7 @@
 import { OrderCard } from '@/component/orders/OrderCard';
 import { NavigationService } from '@/core/NavigationService';
-import type { OperationViewFlags } from '@/core/routes';
 import { OrderKind } from '@/state/estateOperation/codes';
-import type { OperationListItem } from '@/state/estateOperation/types';
+import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
 import { auditStates, dealState, signSaleStates, subscribeStates } from '@/utils/orderStatus';
 
 interface CardProps {

@@ -1,0 +1,76 @@
+import type { Pages } from '@/core/routes';
+import type { DictionaryEstateEntry } from '@/state/estate/types';
+import type { ContactField, MapPointResult } from '@/state/houseEdit/types';
+
+declare module '@/core/routes' {
+  interface RouteParams {
+    Estate: undefined | { verify?: boolean };
+    EstateRevision: undefined | { verify?: boolean };
+    /** `type`: 0 estate todo, 1 contract audit, 2 to be listed */
+    EstateDetail: { id: string; type: number };
+    EstateUploadContract: { id: string; isEdit?: boolean };
+    EditEstateDetail: { isEdit?: boolean; id?: string; callBack?: () => void };
+    /** `type`: 1 contract rejections, 2 release rejections */
+    EstateRejectRecordsList: { id: string; type: number };
+    GetPositionOnMap:
+      | undefined
+      | {
+          longitude?: number | string;
+          latitude?: number | string;
+          /** the name of that point; it is kept while the user chooses no other */
+          addressName?: string;
+          callBack?: (point: MapPointResult) => void;
+        };
+    HousePolicyEdit: {
+      content?: string | null;
+      disclaimer?: string | null;
+      effectiveDate?: string | null;
+      newHouseId: string;
+      /** true: commission policy, false: incentive policy */
+      isCommissionPolicy: boolean;
+      callback: () => void;
+    };
+    HouseOperationLogList: { id: string };
+    CommonPdfPreview: { httpPath: string; title: string };
+    AddErrorCorrection: { buildingAdress: string; houseName: string; houseId: string };
+    /** a title containing "我" lists the user's own corrections */
+    ErrorCorrectionList: undefined | { title?: string };
+    ErrorCorrectionDetail: { correctId: string; enterIsMy: boolean };
+    ErrorCorrectionDeal: { correctId: string };
+    /** `isEdit` is true unless false is given; `dictionaryId` starts a new estate from the dictionary */
+    EditHouseDetail: { id?: string; dictionaryId?: string; isEdit?: boolean; callBack?: () => void };
+    EstateDetailRevision: { id: string; type: number };
+    ChooseHouseUserList: {
+      userType?: string;
+      title?: string;
+      selectedList?: ContactField[];
+      callBackFun: (users: ContactField[]) => void;
+    };
+    EstateDetailFullInfoRevision: { id: string; type: number };
+    AddNewHouse: undefined;
+    ChooseNewHouseList: { title?: string; callBackFun: (entry: DictionaryEstateEntry) => void };
+  }
+}
+
+export const estatePages = {
+  Estate: () => import('./lists/Estate'),
+  EstateRevision: () => import('./lists/EstateRevision'),
+  EstateDetail: () => import('./detail/EstateDetail'),
+  EstateUploadContract: () => import('./detail/EstateUploadContract'),
+  EditEstateDetail: () => import('./form/EditEstateDetail'),
+  EstateRejectRecordsList: () => import('./detail/EstateRejectRecordsList'),
+  GetPositionOnMap: () => import('./pickers/GetPositionOnMap'),
+  HousePolicyEdit: () => import('./policy/HousePolicyEdit'),
+  HouseOperationLogList: () => import('./policy/HouseOperationLogList'),
+  CommonPdfPreview: () => import('./detail/CommonPdfPreview'),
+  AddErrorCorrection: () => import('./corrections/AddErrorCorrection'),
+  ErrorCorrectionList: () => import('./corrections/ErrorCorrectionList'),
+  ErrorCorrectionDetail: () => import('./corrections/ErrorCorrectionDetail'),
+  ErrorCorrectionDeal: () => import('./corrections/ErrorCorrectionDeal'),
+  EditHouseDetail: () => import('./form/EditHouseDetail'),
+  EstateDetailRevision: () => import('./review/EstateDetailRevision'),
+  ChooseHouseUserList: () => import('./pickers/ChooseHouseUserList'),
+  EstateDetailFullInfoRevision: () => import('./review/EstateDetailFullInfoRevision'),
+  AddNewHouse: () => import('./pickers/AddNewHouse'),
+  ChooseNewHouseList: () => import('./pickers/ChooseNewHouseList'),
+} satisfies Pages;

@@ -1,0 +1,71 @@
+import type { Pages } from '@/core/routes';
+import type { ServerRecord } from '@/core/types';
+import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/state/estateOperation/types';
+
+declare module '@/core/routes' {
+  interface RouteParams {
+    EstateOperation: undefined | OperationViewFlags;
+    EstateAddReport: undefined | { newHouseData?: ServerRecord; newHouseId?: string };
+    ReportEstateList: { selectedList?: ReportEstate[]; selectEstateList: (estates: ReportEstate[]) => void };
+    ReportCustomerList: { selectCustomer: (customer: ReportCustomerItem) => void; houseIds?: string[] };
+    AddCustomerPage: { selectCustomer: (customer: ReportCustomerItem) => void };
+    EstateReportDetail: OperationViewFlags & { reportId: string };
+    /** `id`: the draft signing (`type` 0) or the sale (`type` 1) */
+    EstateDraftDetail: OperationViewFlags & {
+      reportId: string;
+      subscribeId: string;
+      id: string;
+      type: number;
+    };
+    AddEstateFollowInfo: { subscribeId: string };
+    /** `add` true records a take-look for `reportData`; otherwise the take-look `id` is shown */
+    EstateTakeLookPage: OperationViewFlags & {
+      add?: boolean;
+      reportData?: ServerRecord;
+      id?: string;
+      reportId?: string;
+      /** 1: a revisit may be recorded, 3: there are no revisits to load */
+      takeLookAgain?: number;
+    };
+    EstateTakeLookTurnBack: { id: string };
+    EstateSubscribeDetail: OperationViewFlags & {
+      id: string;
+      reportId: string;
+      takeLookId: string;
+      /** true shows the deal view */
+      isAgent?: boolean;
+    };
+    EstateSubscribeEdit: OperationViewFlags & { reportId: string; takeLookId: string };
+    /** `rejectType`: 0 report, 1 subscription */
+    EstateReject: { houseVerifyId: string; rejectType: number };
+    /** `id`: the take-look */
+    AddFollowupForm: { id: string };
+    /** `id`: the take-look */
+    EstateTakeLookAgainPage: { id: string; takeLookAgainInfo: ServerRecord };
+    /** `id`: the revisit */
+    EstateTakeLookAgainReject: { id: string };
+    SubscribeEditView: { id: string; subscribeDetail: ServerRecord };
+    EstateSubscribeLog: { subscribeId: string };
+  }
+}
+
+export const estateOperationPages = {
+  EstateOperation: () => import('./list/EstateOperation'),
+  EstateAddReport: () => import('./create/EstateAddReport'),
+  ReportEstateList: () => import('./create/ReportEstateList'),
+  ReportCustomerList: () => import('./create/ReportCustomerList'),
+  AddCustomerPage: () => import('./create/AddCustomerPage'),
+  EstateReportDetail: () => import('./report/EstateReportDetail'),
+  EstateDraftDetail: () => import('./signing/EstateDraftDetail'),
+  AddEstateFollowInfo: () => import('./follow/AddEstateFollowInfo'),
+  EstateTakeLookPage: () => import('./takeLook/EstateTakeLookPage'),
+  EstateTakeLookTurnBack: () => import('./reject/EstateTakeLookTurnBack'),
+  EstateSubscribeDetail: () => import('./subscribe/EstateSubscribeDetail'),
+  EstateSubscribeEdit: { load: () => import('./subscribe/EstateSubscribeEdit'), noSwipeBack: true },
+  EstateReject: { load: () => import('./reject/EstateReject'), noSwipeBack: true },
+  AddFollowupForm: () => import('./revisit/AddFollowupForm'),
+  EstateTakeLookAgainPage: () => import('./revisit/EstateTakeLookAgainPage'),
+  EstateTakeLookAgainReject: () => import('./reject/EstateTakeLookAgainReject'),
+  SubscribeEditView: () => import('./subscribe/SubscribeEditView'),
+  EstateSubscribeLog: () => import('./subscribe/EstateSubscribeLog'),
+} satisfies Pages;

@@ -1,0 +1,22 @@
+import type { Pages } from '@/core/routes';
+
+declare module '@/core/routes' {
+  interface RouteParams {
+    /** `tabIndex`: 0 addition, 1 deduction, 2 subscription return; `selectedIdList` starts a new change */
+    SellingChangeDetail: {
+      id?: string;
+      tabIndex?: number;
+      tabText?: string;
+      isCheck?: boolean;
+      selectedIdList?: string[];
+    };
+    SellingChangeTabList: undefined | { isCheck?: boolean };
+    SellingChangeSelectList: { tabIndex: number; tabText: string };
+  }
+}
+
+export const sellingChangePages = {
+  SellingChangeDetail: () => import('./SellingChangeDetail'),
+  SellingChangeTabList: () => import('./SellingChangeTabList'),
+  SellingChangeSelectList: () => import('./SellingChangeSelectList'),
+} satisfies Pages;

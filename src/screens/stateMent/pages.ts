@@ -1,0 +1,49 @@
+import type { Pages } from '@/core/routes';
+import type { CombinableStateMent, CombinationPreview, CompanyInfo, SellOrder } from '@/core/settlement';
+
+declare module '@/core/routes' {
+  interface RouteParams {
+    /** `isShop`: true shop statements, false house statements */
+    StateMent: undefined | { isShop?: boolean };
+    /** with `selectedHouseId` orders are added to a statement of that estate */
+    CreateStateMent:
+      | undefined
+      | { selectedHouseId?: string; callBackClick?: (orders: SellOrder[], ids: string[]) => void };
+    StateMentDetail: undefined | { settlementId?: string; reportNo?: string; isShop?: boolean };
+    AddRejectReason: { settlementId: string; settlementNo: string; isShop?: boolean };
+    StateMentRejectReason: { settlementNo: string };
+    /** `isAdd` previews the new combination `stateMentDetailAdd` */
+    StateMentShopDetail: {
+      combinationId?: string;
+      isShop?: boolean;
+      isAdd?: boolean;
+      stateMentDetailAdd?: CombinationPreview;
+      addcombinationParams?: CombinableStateMent[];
+    };
+    StateMentSelectList: undefined;
+    /** `editType`: 1 preview, 2 edit a new statement, 3 edit an existing one */
+    EditStateMent:
+      | undefined
+      | {
+          editType?: number;
+          selectedData?: SellOrder[];
+          selectedIds?: string[];
+          selectedHouseId?: string;
+          detailCallBack?: () => void;
+        };
+    /** `callBack` receives the reply of the save */
+    ConfirmCompany: { companyInfo: CompanyInfo; callBack?: (reply: unknown) => void };
+  }
+}
+
+export const stateMentPages = {
+  StateMent: () => import('./list/StateMent'),
+  CreateStateMent: () => import('./create/CreateStateMent'),
+  StateMentDetail: () => import('./detail/StateMentDetail'),
+  AddRejectReason: { load: () => import('./detail/AddRejectReason'), noSwipeBack: true },
+  StateMentRejectReason: () => import('./detail/StateMentRejectReason'),
+  StateMentShopDetail: () => import('./shop/StateMentShopDetail'),
+  StateMentSelectList: () => import('./shop/StateMentSelectList'),
+  EditStateMent: () => import('./create/EditStateMent'),
+  ConfirmCompany: () => import('./shop/ConfirmCompany'),
+} satisfies Pages;

@@ -1,0 +1,3 @@
+import { emptySlice } from '@/store/createSlice';
+
+export const companyReducer = emptySlice;

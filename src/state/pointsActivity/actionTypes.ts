@@ -1,0 +1,1 @@
+export type PointsActivityTypes = 'UPDATE_POINTS_ACTIVITY_PARAM';

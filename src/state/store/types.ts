@@ -1,0 +1,6 @@
+export interface ChannelSpecialistItem {
+  id: string;
+  name: string;
+  phone: string;
+  systemNum: string;
+}
