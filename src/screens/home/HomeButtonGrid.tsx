@@ -47,7 +47,7 @@ const dressed = (button: HomeButtonDescriptor, skin: SkinResource): HomeButtonDe
 });
 
 function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; captionColor?: string }) {
-  const sorted = buttons.toSorted((a, b) => (a.sortIndex ?? TOP_SIZE) - (b.sortIndex ?? TOP_SIZE));
+  const sorted = [...buttons].sort((a, b) => (a.sortIndex ?? TOP_SIZE) - (b.sortIndex ?? TOP_SIZE));
   return (
     <View style={styles.topRow}>
       {sorted.slice(0, TOP_SIZE).map((button) => {
