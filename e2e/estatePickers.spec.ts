@@ -137,7 +137,8 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   await open({});
   await map.waitFor({ state: 'attached' });
   await search(app, '搜索', '没有这个地方');
-  await expect(app.text('没有找到相关地点')).toBeAttached();
+  await expect(app.toast()).toHaveText('没有找到相关地点');
+  await app.toast().click();
   await search(app, '搜索', '独墅湖');
   const place = page.getByRole('button', { name: /^独墅湖/ }).first();
   await place.click();
@@ -145,6 +146,16 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   const found = await confirmed();
   expect(found.addressName).toBe('独墅湖');
   expect(Math.abs(found.longitude - 120.58)).toBeGreaterThan(0.01);
+
+  // The name belongs to the place, not to where the map is moved afterwards.
+  await open({});
+  await map.waitFor({ state: 'attached' });
+  await search(app, '搜索', '独墅湖');
+  await place.click();
+  await page.waitForTimeout(800);
+  await app.drag([187, 300], [87, 300]);
+  await page.waitForTimeout(800);
+  expect((await confirmed()).addressName).toBe('');
 });
 
 test('without permission the map waits for a place', async ({ app, page }) => {
@@ -154,4 +165,18 @@ test('without permission the map waits for a place', async ({ app, page }) => {
   await app.toast().click();
   await app.text('确定').click();
   await expect(app.toast()).toHaveText('请选择经纬度');
+  await app.toast().click();
+
+  // A place without a name can still be chosen.
+  await page.route('**/map/getMapKeyWordsSearch*', (request) =>
+    request.fulfill({
+      json: {
+        code: 0,
+        data: [{ id: '1', name: null, distance: null, district: '虎丘区', location: '120.5,31.3' }],
+      },
+    }),
+  );
+  await search(app, '搜索', '湖');
+  await expect(app.text('虎丘区')).toBeVisible();
+  await expect(app.text('0.00m')).toBeHidden();
 });

@@ -26,8 +26,9 @@ async function outcomeOf(run: (report: (outcome: string) => () => void) => Promi
 type Case = [system: string, states: PermissionStatus[], answers: PermissionStatus[], outcome: string];
 
 test.each<Case>([
-  ['android', ['granted', 'denied'], [], 'blocked'],
-  ['android', ['denied', 'denied'], [], 'blocked'],
+  ['android', ['denied', 'denied'], ['granted', 'granted'], 'asked, granted'],
+  ['android', ['denied', 'granted'], ['denied', 'granted'], 'asked, toast'],
+  ['android', ['denied', 'granted'], ['blocked', 'granted'], 'asked, blocked'],
   ['android', ['granted', 'granted'], [], 'granted'],
   ['ios', ['limited', 'denied'], [], 'granted'],
   ['ios', ['denied'], ['limited'], 'asked, granted'],

@@ -36,6 +36,10 @@ const listOf = (set: PermissionSet): Permission[] => (Device.isAndroid ? set.and
 /** Whoever shares only selected photos has said yes, too. */
 const isGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
+/** On Android a feature needs all of its permissions. On iOS each of them opens it. */
+const isAllowed = (statuses: PermissionStatus[]) =>
+  Device.isAndroid ? statuses.every(isGranted) : statuses.some(isGranted);
+
 type Callback = () => void;
 
 /** Each operation reports through its callbacks; a check that fails reports nothing. */
@@ -50,18 +54,21 @@ export const PermissionUtil = {
     const names = listOf(set);
     const statuses = await permissionService.check(names).catch(() => undefined);
     if (!statuses) return;
-    // Android users are always sent to the settings.
-    const blocked = statuses.some(
-      (status) => status === 'blocked' || (Device.isAndroid && status === 'denied'),
-    );
-    if (blocked) return onBlocked?.();
-    if (statuses.some(isGranted)) return onGranted?.();
-    await PermissionUtil.requestMultiplePermission(names, deniedToast, onGranted);
+    if (statuses.includes('blocked')) return onBlocked?.();
+    if (isAllowed(statuses)) return onGranted?.();
+    await PermissionUtil.requestMultiplePermission(names, deniedToast, onGranted, onBlocked);
   },
 
-  async requestMultiplePermission(names: Permission[], deniedToast: string, onGranted?: Callback) {
+  async requestMultiplePermission(
+    names: Permission[],
+    deniedToast: string,
+    onGranted?: Callback,
+    onBlocked?: Callback,
+  ) {
     const statuses = await permissionService.request(names).catch(() => undefined);
     if (statuses?.every(isGranted)) return onGranted?.();
+    // Android tells only by the answer that it no longer asks.
+    if (Device.isAndroid && statuses?.includes('blocked')) return onBlocked?.();
     if (deniedToast) Toast.show(deniedToast);
   },
 

@@ -1,10 +1,16 @@
-import { Accuracy, getCurrentPositionAsync } from 'expo-location';
+import { Location } from 'expo-location/next';
 import { remember } from './calls';
 import { toMapPosition } from './mapPosition';
 
-/** Where the device is, as maps here place it. */
+/** In seconds. */
+const NEWEST = { maxCachedAge: 60, timeout: 10 };
+
+/**
+ * Where the device is, as maps here place it. Phones without Google's services are located by the system itself.
+ */
 export async function currentPosition() {
   remember('location', 'currentPosition');
-  const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.Balanced });
-  return toMapPosition(coords);
+  const position = await Location.getPosition(NEWEST);
+  if (!position) throw new Error('The device has no position');
+  return toMapPosition(position.coordinates);
 }

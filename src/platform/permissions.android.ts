@@ -15,26 +15,37 @@ const isGone = (name: Permission) =>
 
 const systemName = (name: Permission) => `android.permission.${name}` as SystemPermission;
 
+/** Users may keep their exact position to themselves. The approximate one is a position, too. */
+function acceptApproximate(names: Permission[], statuses: PermissionStatus[]) {
+  const approximate = statuses[names.indexOf('ACCESS_COARSE_LOCATION')];
+  return statuses.map((status, index) =>
+    names[index] === 'ACCESS_FINE_LOCATION' && status !== 'granted' && approximate === 'granted'
+      ? 'limited'
+      : status,
+  );
+}
+
 export const permissionService = {
   /** The system doesn't tell whether a missing permission can still be asked for. */
-  check: (names: Permission[]) =>
-    Promise.all(
-      names.map(async (name): Promise<PermissionStatus> => {
-        const isGranted = isGone(name) || (await PermissionsAndroid.check(systemName(name)));
-        return isGranted ? 'granted' : 'denied';
-      }),
-    ),
+  async check(names: Permission[]) {
+    const statuses = names.map(async (name): Promise<PermissionStatus> => {
+      const isGranted = isGone(name) || (await PermissionsAndroid.check(systemName(name)));
+      return isGranted ? 'granted' : 'denied';
+    });
+    return acceptApproximate(names, await Promise.all(statuses));
+  },
 
   async request(names: Permission[]) {
     remember('permissions', 'request', names);
     const answers = await PermissionsAndroid.requestMultiple(
       names.filter((name) => !isGone(name)).map(systemName),
     );
-    return names.map((name): PermissionStatus => {
+    const statuses = names.map((name): PermissionStatus => {
       if (isGone(name)) return 'granted';
       const answer = answers[systemName(name)];
       return answer === 'never_ask_again' ? 'blocked' : answer;
     });
+    return acceptApproximate(names, statuses);
   },
 
   openSettings() {

@@ -1,4 +1,5 @@
 import type { MapPoint } from '@/component/map/types';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { currentPosition } from '@/platform/location';
@@ -8,6 +9,9 @@ export const locate = (isAskedFor: boolean, onPosition: (position: MapPoint) => 
   PermissionUtil.checkMultiplePermission(
     permissions.locationInUse,
     isAskedFor ? '请开启定位权限' : '',
-    () => currentPosition().then(onPosition, () => undefined),
+    () =>
+      currentPosition().then(onPosition, () => {
+        if (isAskedFor) Toast.show('定位失败，请稍后重试');
+      }),
     () => isAskedFor && offerSettings('定位'),
   );

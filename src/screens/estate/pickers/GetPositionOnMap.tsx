@@ -71,6 +71,7 @@ export default function GetPositionOnMap() {
         if (found === undefined) return;
         setPlaces(found ?? []);
         if (found?.length) sheet.current?.snapTo(OPEN);
+        else Toast.show('没有找到相关地点');
       },
     );
 
@@ -105,7 +106,9 @@ export default function GetPositionOnMap() {
               start={{ ...chosen, zoom: ZOOM }}
               onIdle={({ longitude: x, latitude: y }) => {
                 const rest = { longitude: x, latitude: y };
-                if (!isSame(rest, chosen)) setCentre(rest);
+                if (isSame(rest, chosen)) return;
+                setCentre(rest);
+                setPlace(undefined);
               }}
               onPress={() => {
                 lower();
@@ -148,7 +151,14 @@ export default function GetPositionOnMap() {
                   }}
                 />
               </View>
-              <PlaceList ref={list} places={places} keyword={text} chosen={place} onChoose={choosePlace} />
+              <PlaceList
+                ref={list}
+                places={places}
+                keyword={text}
+                chosen={place}
+                hasPosition={!!own}
+                onChoose={choosePlace}
+              />
             </SnapSheet>
           </View>
         </View>

@@ -14,11 +14,13 @@ interface PlaceListProps {
   places: MapSearchPlace[];
   keyword: string;
   chosen?: MapSearchPlace;
+  /** Without a position nobody knows how far away a place is. */
+  hasPosition: boolean;
   onChoose: (place: MapSearchPlace) => void;
 }
 
 /** What the map search has found. */
-export const PlaceList = ({ ref, places, keyword, chosen, onChoose }: PlaceListProps) => (
+export const PlaceList = ({ ref, places, keyword, chosen, hasPosition, onChoose }: PlaceListProps) => (
   <SnapSheetScrollView ref={ref} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
     {places.length === 0 && (
       <View style={styles.empty}>
@@ -37,7 +39,7 @@ export const PlaceList = ({ ref, places, keyword, chosen, onChoose }: PlaceListP
           <Text style={styles.name} numberOfLines={1}>
             <HighlightedText text={place.name} keyword={keyword} />
           </Text>
-          <Where {...place} />
+          <Where place={place} hasDistance={hasPosition} />
         </View>
         {place.id === chosen?.id && (
           <Image source={AppImages.customerChooseSelectedImg} style={styles.check} />
@@ -47,12 +49,13 @@ export const PlaceList = ({ ref, places, keyword, chosen, onChoose }: PlaceListP
   </SnapSheetScrollView>
 );
 
-function Where({ distance, district, address }: MapSearchPlace) {
+function Where({ place, hasDistance }: { place: MapSearchPlace; hasDistance: boolean }) {
+  const { distance, district, address } = place;
   const where = `${district ?? ''}${address ?? ''}`;
   return (
     <View style={styles.where}>
-      <Text style={styles.detail}>{formatDistance(distance)}</Text>
-      {!!distance && !!where && <View style={styles.divider} />}
+      {hasDistance && <Text style={styles.detail}>{formatDistance(distance)}</Text>}
+      {hasDistance && !!distance && !!where && <View style={styles.divider} />}
       <Text style={[styles.detail, styles.address]} numberOfLines={1}>
         {where || '-'}
       </Text>

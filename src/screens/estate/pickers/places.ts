@@ -1,7 +1,7 @@
 /** What the map search finds. */
 export interface MapSearchPlace {
   id: string;
-  name: string;
+  name?: string | null;
   /** In metres, perhaps with thousands separators. */
   distance?: string | null;
   district?: string | null;

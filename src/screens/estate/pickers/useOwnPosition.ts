@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import type { MapPoint } from '@/component/map/types';
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
@@ -28,9 +28,11 @@ export function useOwnPosition(known: MapPoint | undefined) {
     const cities = await AppApi.getAppCity({ code: currentCityCode() }).catch(() => null);
     setPosition(pointOf(cities?.[0]?.gcjLongitude, cities?.[0]?.gcjLatitude));
   };
-  const locate = useEffectEvent(() => {
-    if (position) return;
-    PermissionUtil.checkMultiplePermission(
+  const isAsking = useRef(false);
+  const locate = useEffectEvent(async () => {
+    if (position || isAsking.current) return;
+    isAsking.current = true;
+    await PermissionUtil.checkMultiplePermission(
       permissions.locationInUse,
       '请开启定位权限',
       () => currentPosition().then(setPosition, takeOther),
@@ -43,12 +45,17 @@ export function useOwnPosition(known: MapPoint | undefined) {
           onConfirm: jumpToSetting,
         }),
     );
+    isAsking.current = false;
   });
 
   useEffect(() => {
     let timer = setTimeout(locate, START_MS);
+    let hasBeenAway = false;
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
+      // The system's own question covers the app, too.
+      if (state === 'background') hasBeenAway = !isAsking.current;
+      if (state !== 'active' || !hasBeenAway) return;
+      hasBeenAway = false;
       clearTimeout(timer);
       timer = setTimeout(locate, START_MS);
     });
