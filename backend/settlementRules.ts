@@ -60,10 +60,17 @@ export function requireFitting(settlements: Settlements, line: StatementLine) {
     }
   if (differenceOf(line.total, sumOf(sharedKeys.map((key) => line[key]))) < 0)
     throw new Refusal('本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和');
+  // A debt takes nothing away from the other amounts: each can be settled alone.
+  const most = sumOf(sharedKeys.map((key) => Math.max(0, balance[key])));
+  if (differenceOf(line.total, most) > 0)
+    throw new Refusal(`本次总计可结不能大于剩余可结金额${most.toFixed(2)}元`);
 }
 
-/** What the platform keeps is no part of what it owes the store. */
-export const shopTotal = ({ total, companyIncome }: StatementLine) => differenceOf(total, companyIncome);
+/**
+ * What the store gets for a sale: what is settled of its amounts, without what the platform keeps. The line's total
+ * is the developer's, and may be more.
+ */
+export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([commission, dealPrize]);
 
 /** Store owners see the statements of their store only. */
 export const seesShopStatement = ({ grants, storeId }: Account, { terms }: ShopStatement) =>

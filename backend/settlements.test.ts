@@ -72,10 +72,7 @@ test('a sale made in the app is settled: statement, rejection, correction, and e
   decide(made.settlementId, 2, '金额不符');
   const [rejected] = houseList('operator', { search });
   expect(rejected).toMatchObject({ status: 2, rejectReason: '金额不符' });
-  save({
-    ...item(sale, { currentCommission: 1000.1, totalCommission: 99_999_999.3 }),
-    settlementNo: made.settlementNo,
-  });
+  save({ ...item(sale, { currentCommission: 1000.1 }), settlementNo: made.settlementNo });
   expect(() => save({ ...item(sale), settlementNo: 'JS0' })).toThrow('不存在');
   decide(made.settlementId, 4);
   expect(houseList('operator', { search })).toMatchObject([{ settlementId: made.settlementId, status: 4 }]);
@@ -132,6 +129,8 @@ test('no sale is settled twice, by the wrong people, or above what remains', () 
   expect(refusal(item(first, { currentCommission: -1 })).message).toBe(limit);
   expect(refusal(item(first, { currentCommission: 0.001 })).message).toBe('请正确填写本次成交佣金');
   expect(refusal(item(first, { totalCommission: 0 })).message).toMatch(/^本次总计可结不能小于/);
+  const aboveAll = first.currentSettlementPrice + 0.01;
+  expect(refusal(item(first, { totalCommission: aboveAll })).message).toMatch(/^本次总计可结不能大于/);
   expect(refusal(item(first), item(first)).message).toMatch('不能重复');
   expect(refusal().message).toMatch('至少选中');
   // 0.1 + 0.2 is above 0.3, but not in cents.
@@ -161,6 +160,29 @@ test('no sale is settled twice, by the wrong people, or above what remains', () 
   expect(refusal({ ...item(first), settlementNo })).toMatchObject({ code: -29666 });
 });
 
+test('over all statements of a sale its store is owed what was settled, to the cent', () => {
+  const { shopList, houseList, sales, item, save, decide } = start();
+  const [sale] = sales();
+  const search = sale.subscribeNum;
+  const settle = (amounts: object) => {
+    const [{ currentSettlementPrice: total, ...row }] = sales({ search });
+    // The total stays at all that remains, as the app leaves it.
+    save(item({ ...row, currentSettlementPrice: total }, amounts));
+    decide(houseList('finance', { search, settlementStatus: '3' })[0].settlementId, 4);
+  };
+  settle({ currentCommission: 1000.35, currentCompanyCommission: 0, currentDealPrize: 0 });
+  settle({ currentCommission: 0.1 });
+  settle({});
+  const owed = shopList('finance', { search }).map(({ totalCommission }) =>
+    Math.round(totalCommission * 100),
+  );
+  expect(owed).toHaveLength(3);
+  expect(owed.reduce((sum, cents) => sum + cents, 0)).toBe(
+    Math.round((sale.balanceCommission + sale.balanceDealPrize) * 100),
+  );
+  expect(sales({ search })).toEqual([]);
+});
+
 test('statements of one store and way are combined, and taken apart again', () => {
   const { as, shopList } = start();
   const auditor = as('auditor');
@@ -182,6 +204,10 @@ test('statements of one store and way are combined, and taken apart again', () =
   });
   expect(rows()).toHaveLength(before.length - 2);
   auditor(`${V2}/combinationRevocation`, { combinationId: combination.combinationId });
+  auditor(`${V2}/combinationSave`, [one, two]);
+  const [again] = shopList('shopkeeper');
+  expect(again.combinationNo).not.toBe(combination.combinationNo);
+  auditor(`${V2}/combinationRevocation`, { combinationId: again.combinationId });
   const idsOf = (list: Row[]) => list.map(({ combinationId }) => combinationId).sort();
   expect(idsOf(rows())).toEqual(idsOf(before));
 });
@@ -222,6 +248,55 @@ test('an addition passes operations, director and finance, and can then be settl
   expect(current().status).toBe(6);
   expect(sales({ search: sale.subscribeNum })[0].balanceCommission).toBe(commission);
   expect(records.sellingChanges[0]?.sale.subscription.commission).toBe(commission);
+});
+
+test('a change moves only the amounts that its user changed, from what the sale has by then', () => {
+  const { records, as, sales } = start();
+  const operator = as('operator');
+  const [{ sellId, subscribeNum }] = sales();
+  const list = (type: number) =>
+    operator<Page>('POST /selling/change/list', { type, searchText: subscribeNum }).data[0];
+  const entered = (type: number, difference: number) => {
+    const [
+      {
+        signChooseListDTOS: [sale],
+      },
+    ] = operator<Row[]>('POST /selling/change/selectedList', [sellId]);
+    const from = {
+      paymentFrom: sale.payment,
+      commissionFrom: sale.commission,
+      companyIncomeFrom: sale.companyIncome,
+      dealPrizeFrom: sale.dealPrize,
+    };
+    return { ...sale, ...from, type, commission: sale.commission + difference };
+  };
+  const add = (change: Row) => operator('POST /selling/change/add', { commissionChangeDTOS: [change] });
+  const check = (login: string, change: Row, changeType = 6) =>
+    as(login)('POST /selling/change/check', { id: change.id, changeType, commissionChangeDTO: change });
+
+  const opened = entered(1, 200);
+  add(opened);
+  check('operator', list(1), 4);
+  add({ ...entered(2, -300), payment: opened.payment - 50 });
+  const seenByOperator = list(2);
+  check('operator', seenByOperator);
+  // The same page pressed again, or one that is still open elsewhere, passes nothing on.
+  expect(() => check('director', seenByOperator)).toThrow('状态已变化');
+  check('director', list(2));
+  check('finance', list(2));
+  const { commission, payment } = opened;
+  expect(list(1)).toMatchObject({
+    payment: payment - 50,
+    paymentDifference: 0,
+    commissionFrom: commission - 500,
+    commission: commission - 300,
+  });
+  // What was entered before the deduction would take it back.
+  expect(() => add(opened)).toThrow('已变化');
+  operator('POST /selling/change/edit', list(1));
+  for (const login of ['operator', 'director', 'finance']) check(login, list(1));
+  const sale = records.sales.find(({ id }) => id === sellId);
+  expect(sale?.subscription).toMatchObject({ payment: payment - 50, commission: commission - 300 });
 });
 
 test('every status has its seeds, for everybody who works with them', () => {

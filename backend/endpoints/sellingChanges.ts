@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { centsOf, differenceOf } from '../../src/state/stateMent/amounts.ts';
+import { centsOf, differenceOf, sumOf } from '../../src/state/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
@@ -49,9 +49,18 @@ const saleFacts = (sale: Signing) => {
 
 const presentAmounts = ({ subscription }: Signing) => amounts((key) => subscription[key]);
 
-function recordOf({ id, type, status, sale, before, after }: SellingChange) {
-  // Whoever corrects a rejected change starts from what the sale has by now.
-  const from = status === REJECTED ? presentAmounts(sale) : before;
+/** Whoever corrects a rejected change starts from what the sale has by now, and from the same differences. */
+function correctable({ type, sale, before, after }: SellingChange) {
+  const present = presentAmounts(sale);
+  const moved = (key: keyof ChangedAmounts) =>
+    Math.max(0, sumOf([present[key], differenceOf(after[key], before[key])]));
+  return { from: present, after: type === RETURN ? after : amounts(moved) };
+}
+
+function recordOf(change: SellingChange) {
+  const { id, type, status, sale } = change;
+  const { from, after } =
+    status === REJECTED ? correctable(change) : { from: change.before, after: change.after };
   return {
     ...saleFacts(sale),
     id,
@@ -108,7 +117,8 @@ function changeable(call: Call) {
 
 function findSale(call: Call, wanted: unknown) {
   const sale = call.records.sales.find(({ id }) => id === wanted);
-  if (sale?.status !== 'passed') throw new Refusal('成销单不存在或已退单');
+  if (!sale) throw new Refusal('成销单不存在');
+  if (sale.status !== 'passed') throw new Refusal(`成销单${sale.subscription.number}已退单`);
   return sale;
 }
 
@@ -134,6 +144,11 @@ function find(call: Call, wanted: unknown) {
 function readAfter(type: SellingChange['type'], before: ChangedAmounts, sent: Record<string, unknown>) {
   if (type === RETURN) return amounts(() => 0);
   const after = amounts((key) => {
+    const from = sent[`${key}From`] as number | string | undefined;
+    // Only what was changed counts as changed, whatever the sale has got meanwhile.
+    if (from !== undefined && differenceOf(sent[key] as number, from) === 0) return before[key];
+    if (from !== undefined && differenceOf(from, before[key]) !== 0)
+      throw new Refusal(`成销单${sent.subscribeNum}的${amountNames[key]}已变化，请刷新后重新修改`);
     const value = Number(sent[key] ?? before[key]);
     if (!Number.isFinite(value) || value < 0 || centsOf(value) / 100 !== value)
       throw new Refusal(`请正确填写${amountNames[key]}`);
@@ -214,7 +229,9 @@ function check(call: Call) {
   if (account.role !== 'A000' && !auditor.roles.includes(account.role))
     throw new Refusal(`该变更待${auditor.name}审核`);
   if (body.changeType !== PASSED && body.changeType !== REJECTED) throw new Refusal('审核状态有误');
-  change.after = readAfter(change.type, change.before, body.commissionChangeDTO ?? {});
+  const sent = body.commissionChangeDTO ?? {};
+  if (sent.status !== change.status) throw new Refusal('该变更状态已变化，请刷新后查看');
+  change.after = readAfter(change.type, change.before, sent);
   if (body.changeType === REJECTED) change.status = REJECTED;
   else if (change.status === 3) {
     change.status = PASSED;

@@ -54,7 +54,7 @@ function find({ records, account }: Call, wanted: unknown): ShopStatement {
   return statement;
 }
 
-const outOfTurn = () => new Refusal('该结佣单状态已变化，请刷新后查看');
+const outOfTurn = ({ number }: ShopStatement) => new Refusal(`结佣单${number}状态已变化，请刷新后查看`);
 
 function confirm(call: Call) {
   const { records, body } = call;
@@ -63,7 +63,7 @@ function confirm(call: Call) {
   const next = steps[steps.indexOf(statement.status) + 1];
   const grant = confirmGrants[statement.status];
   const expected = next === shopStatus.invoice ? STORE_CONFIRMED : next;
-  if (!grant || !next || body.settlementStatus !== expected) throw outOfTurn();
+  if (!grant || !next || body.settlementStatus !== expected) throw outOfTurn(statement);
   requireGrant(call, grant);
   const company = companyOf(records, statement);
   if (
@@ -82,7 +82,7 @@ function confirm(call: Call) {
 function withdraw(call: Call) {
   const statement = find(call, call.body.id);
   requireGrant(call, 'stateMentShopDetailPassBtn');
-  if (!canBeWithdrawn(statement)) throw outOfTurn();
+  if (!canBeWithdrawn(statement)) throw outOfTurn(statement);
   statement.status = shopStatus.audit;
   return true;
 }
@@ -101,17 +101,24 @@ function combinable(call: Call) {
 
 function combine(call: Call) {
   requireGrant(call, 'stateMentAddCombinationOrder');
-  const { records, body } = call;
-  const ids = new Set((Array.isArray(body) ? body : []).map(({ combinationId }) => combinationId));
-  const picked = [...ids].map((id) => find(call, id));
+  const { records, account, body } = call;
+  const sent: { combinationId?: string; combinationNo?: string }[] = Array.isArray(body) ? body : [];
+  const picked = sent.map(({ combinationId, combinationNo = '' }) => {
+    const statement = records.shopStatements.find(({ id }) => id === combinationId);
+    if (!statement || !seesShopStatement(account, statement))
+      throw new Refusal(`结佣单${combinationNo}不存在或已组合，请重新选择`);
+    if (!canBeCombined(statement)) throw outOfTurn(statement);
+    return statement;
+  });
   const [first] = picked;
   if (!first) throw new Refusal('请先选中结佣单');
-  if (!picked.every(canBeCombined)) throw outOfTurn();
+  if (new Set(picked).size < picked.length) throw new Refusal('同一结佣单不能重复选择');
   if (picked.some(({ terms }) => terms.store !== first.terms.store))
     throw new Refusal('请选中同一门店下的结佣单');
   if (picked.some(({ terms }) => terms.way !== first.terms.way))
     throw new Refusal('请选中同一结佣方式的结佣单');
-  const combination = combinationOf(picked, dateTime(Date.now()), records.shopStatements.length + 101);
+  records.combinationCount += 1;
+  const combination = combinationOf(picked, dateTime(Date.now()), records.combinationCount);
   records.shopStatements = [
     combination,
     ...records.shopStatements.filter((statement) => !picked.includes(statement)),
@@ -124,7 +131,7 @@ function takeApart(call: Call) {
   requireGrant(call, 'stateMentAddCombinationOrder');
   const { records, body } = call;
   const combination = find(call, body.combinationId);
-  if (!combination.isCombination || combination.status !== shopStatus.audit) throw outOfTurn();
+  if (!combination.isCombination || combination.status !== shopStatus.audit) throw outOfTurn(combination);
   const { terms, createdAt } = combination;
   records.shopStatements = records.shopStatements.flatMap((statement) =>
     statement === combination

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { differenceOf } from '../../src/state/stateMent/amounts.ts';
 import type { Account } from '../accounts.ts';
 import { picture } from '../pictures.ts';
 import { DAY, dateTime, day } from '../time.ts';
@@ -134,6 +135,8 @@ export interface Settlements {
   /** Newest first, as the next three. */
   houseStatements: HouseStatement[];
   shopStatements: ShopStatement[];
+  /** How many were ever made. Those taken apart count too, so that no number is given twice. */
+  combinationCount: number;
   reconciliationChanges: ReconciliationChange[];
   sellingChanges: SellingChange[];
 }
@@ -273,8 +276,8 @@ const wholeLine = (sale: Signing): StatementLine => {
 /** The other half follows with a later statement. */
 const halfLine = (sale: Signing): StatementLine => {
   const { commission, total, ...line } = wholeLine(sale);
-  const half = commission / 2;
-  return { ...line, commission: half, total: total - half };
+  const half = Math.round(commission * 50) / 100;
+  return { ...line, commission: half, total: differenceOf(total, differenceOf(commission, half)) };
 };
 
 function createHouseStatements({ sales, now }: Surroundings, author: Account): HouseStatement[] {
@@ -406,6 +409,7 @@ export function createSettlements(surroundings: Surroundings): Settlements {
     invoiceCompanies: createInvoiceCompanies(companies, now),
     houseStatements,
     shopStatements: createShopStatements(houseStatements, storeTerms),
+    combinationCount: 1,
     reconciliationChanges: createReconciliationChanges(houseStatements, [operator, finance], now),
     sellingChanges: createSellingChanges(surroundings),
   };
