@@ -146,7 +146,7 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await goTo(app, 'CreateStateMent');
   await page.getByPlaceholder(/^请输入楼盘名称/).fill(first.subscription.takeLook.report.number);
   await page.keyboard.press('Enter');
-  await expect(app.text(`￥${after.toLocaleString('en-US')}`)).toBeVisible();
+  await expect(app.text(`¥${after.toLocaleString('en-US', { minimumFractionDigits: 2 })}`)).toBeVisible();
 });
 
 test('a home given back sends no amounts, and a change under audit can be withdrawn', async ({

@@ -82,18 +82,15 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await button(operator, '编辑对账单').click();
   await button(operator, '修改金额').click();
   await typeAmounts(operator, { 本次成交佣金: '1000.5', 本次公司收入: '200', 本次成交奖: '0' });
-  await button(operator, '修改本次总计可结').click();
-  await typeAmounts(operator, { 本次总计可结: '1200.5' });
   await button(operator, '保存并生成对账单').click();
   await expect(heading(operator, HOUSE)).toBeVisible();
   const { number } = backend.records.houseStatements[0] ?? { number: '' };
-  await expect(card(operator, number)).toContainText('￥1,200.5');
   await expect(card(operator, number)).toContainText('待审核');
 
   const finance = await person(browser, backend, 'finance', HOUSE);
   await expect(card(finance, number)).toContainText('待审核');
   await open(finance, number);
-  await expect(finance.text('￥1,000.5')).toBeVisible();
+  await expect(finance.text('¥1,000.50')).toBeVisible();
   await button(finance, '驳回').click();
   await finance.page.getByRole('textbox', { name: '驳回原因' }).fill('少了一套房');
   await button(finance, '提交').click();

@@ -81,13 +81,13 @@ test('picked sales become a statement with the amounts that were entered', async
   await expect(app.toast()).toHaveText(/^本次总计可结不能小于/);
   await amount('本次总计可结').fill('0.3');
   await card.getByText('确定').click();
-  await expect(app.text('￥0.30')).toBeVisible();
+  await expect(app.text('¥0.30')).toBeVisible();
 
   await ticks(page).nth(1).click();
   await expect(heading(page, '已选1个成销')).toBeVisible();
   await button(page, '保存并生成对账单').dblclick();
   await expect(heading(page, '楼盘对账')).toBeVisible();
-  await expect(app.text('￥0.3')).toBeVisible();
+  await expect(app.text('¥0.30')).toBeVisible();
   await expect(app.text('待审核').first()).toBeVisible();
   const [made, older] = backend.records.houseStatements;
   expect(made?.lines).toEqual([

@@ -195,7 +195,7 @@ for (const isAgent of [false, true])
     await page.waitForTimeout(3000);
     await field(app, '成交佣金').fill('43210.5');
     await app.text('确认').dblclick();
-    await expect(app.text('¥43,210.5')).toBeVisible();
+    await expect(app.text('¥43,210.50')).toBeVisible();
     await expect(app.text(state)).toBeVisible();
     expect(bodiesOf(app, '/estateOperation/addSubscribeLog')).toHaveLength(2);
 

@@ -13,6 +13,7 @@ import {
   splitStrings,
   splitTimeString,
   valueFormat,
+  yuan,
 } from './format';
 
 test.each([
@@ -67,6 +68,7 @@ test.each([
 ])('priceToFixedAndThousandCut(%j) is %s', (value, expected) => {
   expect(priceToFixedAndThousandCut(value)).toBe(expected);
   expect(priceToFixedAndThousandCut(value, '')).toBe(expected.slice(1));
+  expect(yuan(value)).toBe(expected.replace('¥-', '-¥'));
 });
 
 test.each([

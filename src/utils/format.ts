@@ -25,6 +25,9 @@ export const numberWithComma = (value: Amount): Amount =>
 export const priceToFixedAndThousandCut = (value: Amount, prefix = '¥'): string =>
   prefix + groupThousands(toTwoDecimals(Number.parseFloat(String(value)) || 0));
 
+/** An amount as it reads on a page: a debt has its sign before that of the money. */
+export const yuan = (amount: Amount): string => priceToFixedAndThousandCut(amount).replace('¥-', '-¥');
+
 export const priceChange = (value: Amount): string =>
   value === 0 || checkIsEmptyString(value) ? '0.00' : groupThousands(String(value).replaceAll(',', ''));
 

@@ -2,7 +2,7 @@ import { RecordCard } from '@/component/records/RecordCard';
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { OrderKind } from '@/state/estateOperation/codes';
-import { numberWithComma } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import type { OrderState } from '@/utils/orderStatus';
 import { maskPhones } from '@/utils/RegularUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -55,7 +55,7 @@ const stamps = {
 };
 
 const amountRow = (label: string, amount?: number | null) =>
-  !!Number(amount) && { label, value: `￥${numberWithComma(amount)}` };
+  !!Number(amount) && { label, value: yuan(amount) };
 
 /** An order in a list. One that has ended is greyed and stamped. */
 export function OrderCard(props: OrderCardProps) {

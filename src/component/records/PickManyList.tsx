@@ -42,8 +42,9 @@ export interface PickManyListProps<Row> extends Omit<RefreshListViewProps<Row>, 
   canPickAll?: boolean;
   countText: (count: number) => string;
   countIcon?: ImageSource;
-  /** Names a row in the sheet that opens from the count. Without it the count does `onCountPress`. */
+  /** Names a row in the sheet of what was picked, where it can be dropped again. */
   summary?: (row: Row) => PickSummary;
+  /** What the count does. Without it the count opens that sheet, else a button beside the count does. */
   onCountPress?: () => void;
   actions: PickAction[];
 }
@@ -79,9 +80,8 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
     else onPick(rows);
   };
 
-  const pressCount = () => {
-    if (!summary) onCountPress?.();
-    else if (picked.length) setReviewed(picked);
+  const review = () => {
+    if (picked.length) setReviewed(picked);
   };
 
   return (
@@ -103,12 +103,22 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
               <Text style={styles.countText}>全选</Text>
             </Pressable>
           ) : (
-            <Pressable style={styles.count} onPress={pressCount} accessibilityRole="button">
+            <Pressable style={styles.count} onPress={onCountPress ?? review} accessibilityRole="button">
               <Image source={countIcon ?? AppImages.storeChangeOuterCanal} style={styles.icon} />
               {picked.length > 0 && <Badge value={picked.length} containerStyle={styles.badge} />}
               <Text style={styles.countText} numberOfLines={1}>
                 {countText(picked.length)}
               </Text>
+            </Pressable>
+          )}
+          {summary && onCountPress && picked.length > 0 && (
+            <Pressable
+              style={({ pressed }) => [styles.review, pressed && styles.pressed]}
+              onPress={review}
+              accessibilityRole="button"
+              accessibilityLabel="查看已选"
+            >
+              <Text style={styles.reviewText}>查看</Text>
             </Pressable>
           )}
           {actions.map((action) => (
@@ -166,6 +176,8 @@ const styles = StyleSheet.create({
   icon: { width: scaleSize(56), height: scaleSize(56) },
   badge: { position: 'absolute', left: scaleSize(32), top: scaleSize(4) },
   countText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  review: { minWidth: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
+  reviewText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   button: {
     height: scaleSize(88),
     minWidth: scaleSize(120),

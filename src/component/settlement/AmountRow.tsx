@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import type { Money } from '@/core/settlement';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -10,12 +10,10 @@ interface AmountRowProps {
   amounts: ([label: string, amount?: Money] | undefined)[];
   /** In red: what is settled this time. */
   red?: boolean;
-  /** How an amount reads. */
-  money?: (amount?: Money) => string;
 }
 
 /** Amounts below their names, side by side. */
-export const AmountRow = ({ amounts, red, money = priceToFixedAndThousandCut }: AmountRowProps) => (
+export const AmountRow = ({ amounts, red }: AmountRowProps) => (
   <View style={styles.row}>
     {amounts.map((entry, place) => (
       <View key={entry?.[0] ?? place} style={styles.cell}>
@@ -24,7 +22,7 @@ export const AmountRow = ({ amounts, red, money = priceToFixedAndThousandCut }: 
             <Text style={styles.label} numberOfLines={1}>
               {entry[0]}
             </Text>
-            <FittedText style={[styles.amount, red && styles.red]}>{money(entry[1])}</FittedText>
+            <FittedText style={[styles.amount, red && styles.red]}>{yuan(entry[1])}</FittedText>
           </>
         )}
       </View>
@@ -41,15 +39,10 @@ export interface SettledSale {
   currentDealPrize?: Money;
 }
 
-interface SettledAmountsProps extends Pick<AmountRowProps, 'money'> {
-  of: SettledSale;
-}
-
 /** What is left to settle of a sale, and what a statement settles of it. */
-export const SettledAmounts = ({ of: line, money }: SettledAmountsProps) => (
+export const SettledAmounts = ({ of: line }: { of: SettledSale }) => (
   <View style={styles.rows}>
     <AmountRow
-      money={money}
       amounts={[
         ['剩余成交佣金', line.balanceCommission],
         ['剩余公司收入', line.balanceCompanyCommission],
@@ -58,7 +51,6 @@ export const SettledAmounts = ({ of: line, money }: SettledAmountsProps) => (
     />
     <AmountRow
       red
-      money={money}
       amounts={[
         ['本次成交佣金', line.currentCommission],
         ['本次公司收入', line.currentCompanyCommission],

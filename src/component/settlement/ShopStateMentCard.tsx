@@ -6,7 +6,7 @@ import { runAction } from '@/core/runAction';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { CombinationOrder } from '@/state/stateMent/types';
 import { actions } from '@/store/Actions';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { isAdvance } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { stateMentShopStatus } from '@/utils/statusFlow';
@@ -50,7 +50,7 @@ export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
             ))}
           </View>
         ),
-        { label: '本次总计可结', value: priceToFixedAndThousandCut(order.totalCommission) },
+        { label: '本次总计可结', value: yuan(order.totalCommission) },
       ]}
       actions={[
         isCombination &&

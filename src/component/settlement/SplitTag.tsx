@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
 import type { Money } from '@/core/settlement';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { judgeCustomResource } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -48,7 +48,7 @@ export function SplitTag({ source, line }: SplitTagProps) {
 const Share = ({ label, amount }: { label: string; amount?: Money }) => (
   <View style={styles.share}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.amount}>{priceToFixedAndThousandCut(amount, '￥').replaceAll(',', '')}</Text>
+    <Text style={styles.amount}>{yuan(amount).replaceAll(',', '')}</Text>
   </View>
 );
 

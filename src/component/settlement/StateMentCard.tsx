@@ -1,7 +1,7 @@
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import type { StateMentRecord } from '@/state/stateMent/types';
-import { priceChange } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc } from '@/utils/orderStatus';
 import { houseStateMentProgress } from '@/utils/statusFlow';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -44,7 +44,7 @@ export function StateMentCard({ record }: { record: StateMentRecord }) {
         { label: '开发商结算方式', value: developersSettleTypeDesc(record.developersSettleType) },
         {
           label: '本次总计可结',
-          value: `￥${priceChange(record.settlementCommission)}`,
+          value: yuan(record.settlementCommission),
           color: isOver ? '#F5B3B2' : TEXT_COLOR.TEXT_RED_VIII_COLOR,
         },
       ]}

@@ -50,7 +50,7 @@ export const StateMentHead = ({ of: settled, number, total }: StateMentHeadProps
   </View>
 );
 
-interface StateMentSaleProps extends Pick<Parameters<typeof SettledAmounts>[0], 'money'> {
+interface StateMentSaleProps {
   line: SettledSale &
     Parameters<typeof SplitTag>[0]['line'] & {
       reportNo?: string;
@@ -63,7 +63,7 @@ interface StateMentSaleProps extends Pick<Parameters<typeof SettledAmounts>[0], 
 }
 
 /** A sale of a statement with all its amounts. */
-export const StateMentSale = ({ rows, line, source, money }: StateMentSaleProps) => (
+export const StateMentSale = ({ rows, line, source }: StateMentSaleProps) => (
   <SaleBlock
     rows={[
       { label: '报备单号', value: line.reportNo },
@@ -79,7 +79,7 @@ export const StateMentSale = ({ rows, line, source, money }: StateMentSaleProps)
     ]}
   >
     <SplitTag source={source} line={line} />
-    <SettledAmounts of={line} money={money} />
+    <SettledAmounts of={line} />
   </SaleBlock>
 );
 

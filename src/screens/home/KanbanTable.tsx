@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import type { Achievements } from '@/state/home/HomeApi';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -31,7 +31,7 @@ export function KanbanTable({ infoData, isStore, isHighlighted }: KanbanTablePro
       ))}
       <Cell
         caption={`${prefix}认购业绩`}
-        value={priceToFixedAndThousandCut(infoData?.subscribeCommission)}
+        value={yuan(infoData?.subscribeCommission)}
         isHighlighted={isHighlighted}
       />
     </View>

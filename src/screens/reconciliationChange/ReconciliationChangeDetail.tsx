@@ -13,7 +13,7 @@ import type {
   ReconciliationChangeStatement,
 } from '@/state/reconciliationChange/types';
 import { useReconciliationChange } from '@/state/reconciliationChange/useReconciliationChange';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ChangeReason } from './ChangeReason';
@@ -59,7 +59,7 @@ const Statement = ({ statement }: { statement: ReconciliationChangeStatement }) 
           { label: '结佣单号', value: statement.settlementNo, copy: true },
           {
             label: '本次总计可结',
-            value: priceToFixedAndThousandCut(statement.changeTotalCommission),
+            value: yuan(statement.changeTotalCommission),
             color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
           },
         ]}
@@ -86,8 +86,8 @@ const Line = ({ line }: { line: ReconciliationChangeLine }) => (
       { label: '成销时间', value: line.sellTime },
       { label: '房间', value: line.roomInfo },
       { label: '面积', value: `${line.area || 0}m²` },
-      { label: '成交佣金', value: priceToFixedAndThousandCut(line.commission) },
-      { label: '成交GMV', value: priceToFixedAndThousandCut(line.changeGmv) },
+      { label: '成交佣金', value: yuan(line.commission) },
+      { label: '成交GMV', value: yuan(line.changeGmv) },
     ]}
   >
     <AmountRow

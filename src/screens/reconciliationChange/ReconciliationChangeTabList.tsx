@@ -5,7 +5,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ReconciliationChangeKind } from '@/state/reconciliationChange/lists';
 import { reconciliationChangeStore } from '@/state/reconciliationChange/reconciliationChangeStore';
 import type { ReconciliationChangeRow } from '@/state/reconciliationChange/types';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { changeState, REJECTED } from './changeState';
 
@@ -41,7 +41,7 @@ function ChangeCard({ change }: { change: ReconciliationChangeRow }) {
         { label: '楼盘地址', value: change.houseAddress },
         {
           label: '本次总计可结',
-          value: priceToFixedAndThousandCut(change.changeTotalCommission),
+          value: yuan(change.changeTotalCommission),
           color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
         },
       ]}

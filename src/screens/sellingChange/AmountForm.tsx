@@ -12,7 +12,7 @@ import {
   toForm,
 } from '@/state/sellingChange/changeRules';
 import { changedAmounts, type SellingChangeRecord } from '@/state/sellingChange/types';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -41,11 +41,10 @@ export function AmountForm({ change, tabIndex, onCancel, onConfirm }: AmountForm
             <View key={key} style={styles.cell}>
               <Text style={styles.label}>{label}</Text>
               <FittedText style={styles.before}>
-                <Text>原金额:{priceToFixedAndThousandCut(form[`${key}From`])}</Text>
+                <Text>原金额:{yuan(form[`${key}From`])}</Text>
               </FittedText>
               <Text style={[styles.difference, difference !== 0 && styles.red]}>
-                {fault ??
-                  `${tabIndex === ADDITION ? '+' : '-'}${priceToFixedAndThousandCut(Math.abs(difference))}`}
+                {fault ?? `${tabIndex === ADDITION ? '+' : '-'}${yuan(Math.abs(difference))}`}
               </Text>
               <TextInput
                 value={form[key] ? String(form[key]) : ''}

@@ -6,7 +6,7 @@ import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { ADDITION, differenceIn, RETURN } from '@/state/sellingChange/changeRules';
 import { changedAmounts, type SellingChangeRecord } from '@/state/sellingChange/types';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -37,7 +37,7 @@ export const ChangedSale = ({ change, tabIndex, onEdit }: ChangedSaleProps) => (
         { label: '楼盘名称', value: change.newHouseName },
         { label: '房间', value: roomOf(change) },
         { label: '建筑面积', value: change.buildingArea ? `${change.buildingArea}m²` : '' },
-        { label: '成交GMV', value: priceToFixedAndThousandCut(change.signAmount) },
+        { label: '成交GMV', value: yuan(change.signAmount) },
       ]}
     />
     <View style={styles.amounts}>
@@ -82,7 +82,7 @@ interface ValueProps {
 const Value = ({ label, value, isChanged }: ValueProps) => (
   <FittedText style={styles.value}>
     <Text>{label}: </Text>
-    <Text style={isChanged && styles.changed}>{priceToFixedAndThousandCut(value)}</Text>
+    <Text style={isChanged && styles.changed}>{yuan(value)}</Text>
   </FittedText>
 );
 

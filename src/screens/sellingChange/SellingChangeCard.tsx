@@ -5,7 +5,7 @@ import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { ADDITION, differenceIn, RETURN } from '@/state/sellingChange/changeRules';
 import { INVALID, PASSED, REJECTED } from '@/state/sellingChange/lists';
 import type { ChangedAmount, SellingChangeRecord } from '@/state/sellingChange/types';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
 import { sellingChangeProgress } from '@/utils/statusFlow';
@@ -30,7 +30,7 @@ export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCa
   const amountRow = (label: string, amount: ChangedAmount) =>
     !isReturn && {
       label: `${label}(${tabIndex === ADDITION ? '追加' : '扣减'})`,
-      value: priceToFixedAndThousandCut(Math.abs(differenceIn(change, amount))),
+      value: yuan(Math.abs(differenceIn(change, amount))),
     };
   return (
     <View style={!!stamp && styles.ended}>

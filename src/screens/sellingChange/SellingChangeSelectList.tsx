@@ -53,6 +53,7 @@ export default function SellingChangeSelectList() {
       picked={picked}
       onPick={pick}
       countText={(count) => `已选择${count}个成销单`}
+      summary={({ newHouseName, subscribeNum }) => ({ title: newHouseName, detail: subscribeNum })}
       onCountPress={goNext}
       actions={[{ text: '下一步', onPress: goNext }]}
     />

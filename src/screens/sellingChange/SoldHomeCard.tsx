@@ -1,7 +1,7 @@
 import { RecordCard } from '@/component/records/RecordCard';
 import { SalePeople } from '@/component/settlement/SalePeople';
 import type { SellingChangeSaleOrderRow } from '@/state/sellingChange/types';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { statusColors } from '@/utils/statusColors';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
@@ -26,8 +26,8 @@ export const SoldHomeCard = ({ sale, ...pick }: SoldHomeCardProps) => (
       />,
       { label: '认购编号', value: sale.subscribeNum, copy: true },
       { label: '成销时间', value: sale.checkTime },
-      { label: '成交佣金', value: priceToFixedAndThousandCut(sale.commission) },
-      { label: '成交GMV', value: priceToFixedAndThousandCut(sale.signAmount) },
+      { label: '成交佣金', value: yuan(sale.commission) },
+      { label: '成交GMV', value: yuan(sale.signAmount) },
       { label: '楼盘地址', value: sale.newHouseAddress, lines: 2 },
       { label: '成交门店', value: sale.storeName },
       {

@@ -2,13 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { Amount } from '@/state/estateOperation/types';
-import { groupArray, numberWithComma } from '@/utils/format';
+import { groupArray, yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** Empty for an amount that nobody has entered yet. */
-export const yuan = (amount?: Amount, unit = '') =>
-  Number(amount) ? `¥${numberWithComma(amount)}${unit}` : '';
+export const enteredYuan = (amount?: Amount) => (Number(amount) ? yuan(amount) : '');
 
 const isText = (amount?: Amount | { text: string }) => typeof amount === 'object' && amount !== null;
 
@@ -26,7 +25,7 @@ export const AmountCells = ({ amounts }: AmountCellsProps) => (
           <View key={label} style={styles.cell}>
             <Text style={styles.label}>{label}</Text>
             <FittedText style={styles.amount}>
-              {isText(amount) ? amount.text : yuan(amount) || NO_VALUE_TEXT}
+              {isText(amount) ? amount.text : enteredYuan(amount) || NO_VALUE_TEXT}
             </FittedText>
           </View>
         ))}

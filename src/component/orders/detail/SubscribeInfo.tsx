@@ -1,7 +1,7 @@
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import type { Amount } from '@/state/estateOperation/types';
-import { AmountCells, yuan } from './AmountCells';
+import { AmountCells, enteredYuan } from './AmountCells';
 
 type Text = string | null;
 
@@ -35,8 +35,8 @@ export const SubscribeInfo = ({ subscription, number, hasReportInfo }: Subscribe
           { label: '认购编号', value: number, copy: true },
           { label: '房间', value: subscription.roomInfo, lines: 2 },
           { label: '建筑面积', value: Number(buildingArea) ? `${buildingArea}m²` : '' },
-          !hasReportInfo && { label: '成交佣金', value: yuan(commission, '元') },
-          !hasReportInfo && { label: '成交GMV', value: yuan(money, '元') },
+          !hasReportInfo && { label: '成交佣金', value: enteredYuan(commission) },
+          !hasReportInfo && { label: '成交GMV', value: enteredYuan(money) },
         ]}
       />
       {hasReportInfo && (

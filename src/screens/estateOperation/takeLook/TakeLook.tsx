@@ -105,7 +105,6 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
               <SubscribeEntry
                 key={entry.subscribeId}
                 {...entry}
-                sign=""
                 onOpen={() =>
                   NavigationService.goPage(
                     {

@@ -96,7 +96,7 @@ interface AmountFieldProps {
 
 const AmountField = ({ title, placeholder, unit, text, onChange }: AmountFieldProps) => (
   <FormRow title={title} isRequired>
-    <Text style={formText.value}>￥</Text>
+    <Text style={formText.value}>¥</Text>
     <TextInput
       style={[formText.input, styles.input]}
       aria-label={title}

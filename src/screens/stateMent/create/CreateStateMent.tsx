@@ -84,6 +84,7 @@ export default function CreateStateMent() {
         first && agencyOf(first) !== agencyOf(order) && '请选中同一代理商渠道下的成销单'
       }
       countText={(count) => `已选择${count}个成销`}
+      summary={({ houseName, subscribeNum }) => ({ title: houseName, detail: subscribeNum })}
       onCountPress={selectedHouseId ? undefined : () => preview(2)}
       actions={
         selectedHouseId

@@ -8,7 +8,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Line } from '@/component/zvComponent/Line';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { SellOrder } from '@/core/settlement';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc } from '@/utils/orderStatus';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -45,8 +45,8 @@ export const SaleLine = ({ order, isUnfolded, onFold, edit }: SaleLineProps) => 
       isUnfolded && { label: '成销时间', value: order.sellTime },
       { label: '房间', value: order.roomInfo },
       { label: '面积', value: order.areaInfo && `${order.areaInfo}m²` },
-      { label: '成交佣金', value: priceToFixedAndThousandCut(order.commission) },
-      { label: '成交GMV', value: priceToFixedAndThousandCut(order.gmv) },
+      { label: '成交佣金', value: yuan(order.commission) },
+      { label: '成交GMV', value: yuan(order.gmv) },
     ]}
   >
     <View style={styles.tools}>
@@ -97,7 +97,7 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
       </View>
       <View style={styles.total}>
         <View style={styles.amountLine}>
-          <Text style={styles.amount}>{priceToFixedAndThousandCut(order.currentSettlementPrice, '￥')}</Text>
+          <Text style={styles.amount}>{yuan(order.currentSettlementPrice)}</Text>
           {edit && (
             <TouchIcon
               icon={AppImages.stateMenteditImg}

@@ -1,7 +1,7 @@
 import { RecordCard } from '@/component/records/RecordCard';
 import { SalePeople } from '@/component/settlement/SalePeople';
 import type { SellOrder } from '@/core/settlement';
-import { priceChange, priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc, settlementWayDesc } from '@/utils/orderStatus';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
@@ -27,8 +27,8 @@ export const SellOrderCard = ({ order, ...pick }: SellOrderCardProps) => (
       { label: '报备单号', value: order.reportNo, copy: true },
       { label: '认购编号', value: order.subscribeNum, copy: true },
       { label: '成销时间', value: order.sellTime },
-      { label: '成交佣金', value: `￥${priceChange(order.commission)}` },
-      { label: '成交GMV', value: priceToFixedAndThousandCut(order.gmv, '￥') },
+      { label: '成交佣金', value: yuan(order.commission) },
+      { label: '成交GMV', value: yuan(order.gmv) },
       { label: '楼盘地址', value: order.houseAddress },
       { label: '成交门店', value: order.storeName },
       { label: '门店结佣方式', value: settlementWayDesc(order.settlementWay) },

@@ -9,11 +9,11 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import type { Money, StateMentLine } from '@/core/settlement';
+import type { StateMentLine } from '@/core/settlement';
 import type { HouseStateMentDetail } from '@/state/stateMent/types';
 import { useHouseStateMent } from '@/state/stateMent/useStateMentDetail';
 import { actions } from '@/store/Actions';
-import { priceChange, priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { houseStateMentProgress } from '@/utils/statusFlow';
@@ -179,28 +179,21 @@ interface HeadProps {
 }
 
 const Head = ({ stateMent, total = stateMent.totalCommission }: HeadProps) => (
-  <StateMentHead
-    of={stateMent}
-    number={stateMent.settlementNo}
-    total={priceToFixedAndThousandCut(total, '￥')}
-  />
+  <StateMentHead of={stateMent} number={stateMent.settlementNo} total={yuan(total)} />
 );
-
-const asSent = (amount?: Money) => `￥${priceChange(amount)}`;
 
 const Sale = ({ line }: { line: StateMentLine }) => (
   <StateMentSale
     line={line}
     source={line.businessCustomResource}
-    money={asSent}
     rows={[
       { label: '开发商结算方式', value: developersSettleTypeDesc(line.developersSettleType), lines: 10 },
       { label: '客源姓名', value: line.customName },
       { label: '成销时间', value: line.sellTime },
       { label: '房间', value: line.roomInfo },
       { label: '面积', value: line.area && `${line.area}m²` },
-      { label: '成交佣金', value: asSent(line.commission) },
-      { label: '成交GMV', value: priceToFixedAndThousandCut(line.gmv, '￥') },
+      { label: '成交佣金', value: yuan(line.commission) },
+      { label: '成交GMV', value: yuan(line.gmv) },
     ]}
   />
 );

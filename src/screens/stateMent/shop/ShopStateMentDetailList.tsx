@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { StateMentHead, StateMentSale } from '@/component/settlement/StateMentSale';
 import type { CombinationLine } from '@/core/settlement';
-import { priceToFixedAndThousandCut as money } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
@@ -18,7 +18,7 @@ const formatRoomInfo = (room?: string | null) =>
 /** A sale for which a store is paid, as the platform sees it. */
 export const ShopStateMentDetailList = ({ detailData: line }: { detailData: CombinationLine }) => (
   <>
-    <StateMentHead of={line} number={line.combinationNo} total={money(line.totalCommission)} />
+    <StateMentHead of={line} number={line.combinationNo} total={yuan(line.totalCommission)} />
     <View style={styles.sale}>
       <StateMentSale
         line={{
@@ -32,8 +32,8 @@ export const ShopStateMentDetailList = ({ detailData: line }: { detailData: Comb
           { label: '成销时间', value: line.sellCheckTime },
           { label: '房间', value: formatRoomInfo(line.roomInfo) },
           { label: '面积', value: `${line.roomArea || 0}m²` },
-          { label: '成交佣金', value: money(line.commission) },
-          { label: '成交GMV', value: money(line.gmv) },
+          { label: '成交佣金', value: yuan(line.commission) },
+          { label: '成交GMV', value: yuan(line.gmv) },
           { label: '渠道', value: channels[Number(line.refId)] },
         ]}
       />

@@ -3,14 +3,14 @@ import { tagColors } from '@/component/records/Tag';
 import { Line } from '@/component/zvComponent/Line';
 import { useGrants } from '@/core/grants';
 import type { CombinationLine } from '@/core/settlement';
-import { priceToFixedAndThousandCut as money } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { maskPhones } from '@/utils/RegularUtil';
 import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** With whom a sale was shared, and how much that was. */
 const splitOf = ({ businessCustomSource, qyCommission, flowPoolCommission }: CombinationLine) => {
-  if (businessCustomSource === 101) return { label: '全员分账金额', value: money(qyCommission) };
-  return businessCustomSource === 103 && { label: '流量池分账金额', value: money(flowPoolCommission) };
+  if (businessCustomSource === 101) return { label: '全员分账金额', value: yuan(qyCommission) };
+  return businessCustomSource === 103 && { label: '流量池分账金额', value: yuan(flowPoolCommission) };
 };
 
 /** A sale for which the store is paid, as its owner sees it. */
@@ -57,10 +57,10 @@ export function ShopStateMentInfoBlock({ detailData: line }: { detailData: Combi
       <Line />
       <RecordRows
         rows={[
-          { label: '总成交佣金', value: money(line.commission) },
-          { label: '本次确认佣金', value: money(line.currentCommission) },
-          { label: '本次成交奖', value: money(line.currentDealPrize) },
-          { label: '开票金额', value: money(line.amountPrice) },
+          { label: '总成交佣金', value: yuan(line.commission) },
+          { label: '本次确认佣金', value: yuan(line.currentCommission) },
+          { label: '本次成交奖', value: yuan(line.currentDealPrize) },
+          { label: '开票金额', value: yuan(line.amountPrice) },
           split && { ...split, color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
         ]}
       />

@@ -7,7 +7,7 @@ import type { CombinableStateMent, ShopAmounts } from '@/core/settlement';
 import { sumOf } from '@/state/stateMent/amounts';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { priceToFixedAndThousandCut } from '@/utils/format';
+import { yuan } from '@/utils/format';
 
 function preview(picked: CombinableStateMent[]) {
   const [first] = picked;
@@ -81,7 +81,7 @@ export default function StateMentSelectList() {
             { label: '楼盘地址', value: row.houseAddress, lines: 2 },
             { label: '成交门店', value: row.storeName },
             { label: '结佣方式', value: row.settlementWayDesc },
-            { label: '本次总结可结', value: priceToFixedAndThousandCut(row.totalCommission) },
+            { label: '本次总结可结', value: yuan(row.totalCommission) },
           ]}
         />
       )}
@@ -89,6 +89,7 @@ export default function StateMentSelectList() {
       onPick={setPicked}
       refuse={refuse}
       countText={(count) => `已选择${count}个结佣单`}
+      summary={({ houseName, combinationNo }) => ({ title: houseName, detail: combinationNo })}
       onCountPress={goOn}
       actions={[{ text: '下一步', onPress: goOn }]}
     />
