@@ -21,4 +21,5 @@ export const sections: Record<string, Section> = {
   records: { title: '信息行', load: () => import('./Records') },
   record: { title: '一条记录', load: () => import('./Record') },
   wizard: { title: '分步表单', load: () => import('./Wizard'), isWholePage: true },
+  regions: { title: '地区', load: () => import('./Regions') },
 };

@@ -12,21 +12,28 @@ export interface SelectCellProps<Value extends string | number>
   onChange: (value: Value | undefined) => void;
   /** Told instead of opening a picker that has nothing to offer. */
   emptyText?: string;
+  /** Runs instead of it. */
+  onEmpty?: () => void;
+  /** Shown while the options don't tell the value's text. */
+  text?: string;
+  /** The value can be read and not changed. */
+  isFixed?: boolean;
 }
 
 /** A row whose value is one of a list, picked on a wheel. */
 export function SelectCell<Value extends string | number>(props: SelectCellProps<Value>) {
-  const { options, value, onChange, emptyText, ...row } = props;
+  const { options, value, onChange, emptyText, onEmpty, isFixed, ...row } = props;
   const choices = options ?? [];
   const position = choices.findIndex((choice) => choiceValue(choice) === value);
   const chosen = choices[position];
-  const text = chosen && choiceText(chosen);
+  const text = chosen ? choiceText(chosen) : props.text;
   const open = () => {
+    if (onEmpty && !choices.length) return onEmpty();
     if (emptyText && !choices.length) return Toast.show(emptyText);
     PickerShow([NO_CHOICE, ...choices.map(choiceText)], '', [text], (_, __, [picked = 0]) => {
       const choice = choices[picked - 1];
       onChange(choice && choiceValue(choice));
     });
   };
-  return <ValueCell {...row} value={text} onPress={open} />;
+  return <ValueCell {...row} value={text} onPress={isFixed ? undefined : open} />;
 }

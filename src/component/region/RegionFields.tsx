@@ -1,0 +1,167 @@
+import { useEffect, useEffectEvent } from 'react';
+import { SelectCell } from '@/component/zvComponent/forms/SelectCell';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { type RecordView, useRecord } from '@/core/useRecord';
+
+type Id = string | number;
+
+export interface RegionValues {
+  cityName?: string;
+  cityCode?: string;
+  operateCityId?: Id;
+  areaName?: string;
+  areaCode?: string;
+  cityAreaId?: Id;
+  tradeAreaName?: string;
+  tradeAreaId?: Id;
+}
+
+interface Area {
+  id: Id;
+  name: string;
+  areaCode: string;
+}
+interface TradeArea {
+  id: Id;
+  name: string;
+}
+
+/** Which rows there are below the city. A form is complete when each row that is there is filled. */
+export interface RegionRows {
+  isShowArea: boolean;
+  isShowTradeArea: boolean;
+}
+
+/** Where the lists come from. */
+export interface RegionRequests {
+  getOperateCity: () => Promise<{ id: Id; name: string; cityCode: string }[] | null | undefined>;
+  /** The areas of a city, or the trade areas of a city that has no areas. */
+  getSubordinateList: (params: {
+    cityCode: string;
+  }) => Promise<{ show: true; list: Area[] } | { show: false; list: TradeArea[] } | null | undefined>;
+  getTradeAreaList: (params: { cityAreaCode: string }) => Promise<TradeArea[] | null | undefined>;
+}
+
+interface RegionFieldsProps {
+  values: RegionValues;
+  onChange: (changes: RegionValues) => void;
+  rows: RegionRows;
+  /** Runs when the lists have shown that there are other rows. */
+  onRowsChange: (rows: RegionRows) => void;
+  requests: RegionRequests;
+  isCityFixed?: boolean;
+}
+
+/** City, area and trade area in a form. The lists follow the codes in `values`, whoever has changed them. */
+export function RegionFields(props: RegionFieldsProps) {
+  const { values, onChange, rows, onRowsChange, requests, isCityFixed } = props;
+  const { cityCode, areaCode } = values;
+  const cities = useRecord({ id: isCityFixed ? undefined : 'all', request: requests.getOperateCity });
+  const below = useRecord({
+    id: cityCode || undefined,
+    request: (code) => requests.getSubordinateList({ cityCode: code }),
+  });
+  const hasAreas = below.record?.show ?? true;
+  const belowArea = useRecord({
+    id: (hasAreas && areaCode) || undefined,
+    request: (code) => requests.getTradeAreaList({ cityAreaCode: code }),
+  });
+  const areas = below.record?.show ? below.record.list : undefined;
+  const tradeAreas = below.record?.show === false ? below.record.list : belowArea.record;
+
+  const isShowArea = hasAreas;
+  const isShowTradeArea = tradeAreas?.length !== 0;
+  /** Until the lists have come, the rows stay as the form has them. */
+  const isKnown = !!below.record && (!!tradeAreas || !areaCode);
+  const tellRows = useEffectEvent(() => {
+    if (rows.isShowArea === isShowArea && rows.isShowTradeArea === isShowTradeArea) return;
+    onRowsChange({ isShowArea, isShowTradeArea });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another city may have the same rows
+  useEffect(() => {
+    if (isKnown) tellRows();
+  }, [isKnown, isShowArea, isShowTradeArea, cityCode, areaCode]);
+
+  const chooseCity = (id: Id | undefined) => {
+    const city = cities.record?.find((item) => item.id === id);
+    if (!city) return;
+    onRowsChange({ isShowArea: true, isShowTradeArea: true });
+    const { name, cityCode } = city;
+    onChange({ cityName: name, cityCode, operateCityId: city.id, ...noArea, ...noTradeArea });
+  };
+  const chooseArea = (id: Id | undefined) => {
+    const area = areas?.find((item) => item.id === id);
+    if (!area) return;
+    onRowsChange({ isShowArea: true, isShowTradeArea: true });
+    onChange({ areaName: area.name, areaCode: area.areaCode, cityAreaId: area.id, ...noTradeArea });
+  };
+  const chooseTradeArea = (id: Id | undefined) => {
+    const tradeArea = tradeAreas?.find((item) => item.id === id);
+    if (tradeArea) onChange({ tradeAreaName: tradeArea.name, tradeAreaId: tradeArea.id });
+  };
+
+  const missing = !cityCode ? '请先选择运营城市' : '';
+  return (
+    <>
+      <RegionCell
+        title="运营城市"
+        text={values.cityName}
+        options={cities.record}
+        view={cities}
+        onChange={chooseCity}
+        isFixed={isCityFixed}
+      />
+      {rows.isShowArea && (
+        <RegionCell
+          title="区"
+          text={values.areaName}
+          options={areas}
+          view={below}
+          missing={missing}
+          onChange={chooseArea}
+        />
+      )}
+      {rows.isShowTradeArea && (
+        <RegionCell
+          title="商圈"
+          text={values.tradeAreaName}
+          options={tradeAreas}
+          view={below.record ? belowArea : below}
+          missing={missing || (rows.isShowArea && !areaCode ? '请先选择区域' : '')}
+          onChange={chooseTradeArea}
+        />
+      )}
+    </>
+  );
+}
+
+const noArea = { areaName: '', areaCode: '', cityAreaId: '' };
+const noTradeArea = { tradeAreaName: '', tradeAreaId: '' };
+
+interface RegionCellProps {
+  title: string;
+  text: string | undefined;
+  options: readonly { id: Id; name: string }[] | undefined;
+  /** What loads the options. */
+  view: RecordView<unknown>;
+  /** What has to be chosen before. */
+  missing?: string;
+  onChange: (id: Id | undefined) => void;
+  isFixed?: boolean;
+}
+
+const RegionCell = ({ title, text, options, view, missing, onChange, isFixed }: RegionCellProps) => (
+  <SelectCell
+    title={title}
+    isRequired
+    text={text}
+    options={missing ? [] : options?.map(({ id, name }) => ({ value: id, text: name }))}
+    value={options?.find(({ name }) => name === text)?.id}
+    onChange={onChange}
+    onEmpty={() => {
+      if (missing) Toast.show(missing);
+      else if (view.hasFailed) view.reload();
+    }}
+    isFixed={isFixed}
+  />
+);
