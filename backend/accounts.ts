@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { AuthorityKey } from '../src/utils/authority.ts';
 import { grantsOf } from './grants.ts';
+import { picture } from './pictures.ts';
+import { Random } from './random.ts';
 
 /** What a person is certified as: 1 not yet, 2 certified, 3 refused. */
 export interface Certification {
@@ -12,6 +14,17 @@ export interface Certification {
   identityNum?: string;
   identityFront?: string;
   identityBack?: string;
+}
+
+/** What people tell about themselves. Each has two photos: one three to four, and a square one. */
+export interface PersonalData {
+  /** As 1990-01-05. */
+  birthday: string;
+  certificateNumber: string;
+  photoId: string | null;
+  photoUrl: string | null;
+  onePhotoId: string | null;
+  onePhotoUrl: string | null;
 }
 
 export interface Account {
@@ -32,9 +45,34 @@ export interface Account {
   certification: Certification;
   grants: Set<AuthorityKey>;
   unreadMessages: number;
+  personal: PersonalData;
 }
 
 export const PASSWORD = 'Pass1234';
+
+export const newPerson: PersonalData = {
+  birthday: '',
+  certificateNumber: '',
+  photoId: null,
+  photoUrl: null,
+  onePhotoId: null,
+  onePhotoUrl: null,
+};
+
+/** Those who are there from the start have filled in everything. */
+function seededPerson(phone: string): PersonalData {
+  const random = new Random(Number(phone) % 10_007);
+  const two = (number: number) => String(number).padStart(2, '0');
+  const [year, month, day] = [random.whole(1975, 1999), two(random.whole(1, 12)), two(random.whole(1, 28))];
+  return {
+    birthday: `${year}-${month}-${day}`,
+    certificateNumber: `320502${year}${month}${day}${random.whole(100, 999)}X`,
+    photoId: `portrait-${phone}`,
+    photoUrl: picture('portrait', Number(phone)),
+    onePhotoId: `avatar-${phone}`,
+    onePhotoUrl: picture('avatar', Number(phone)),
+  };
+}
 
 type Given = Pick<Account, 'login' | 'name' | 'role'> & Partial<Account>;
 
@@ -51,6 +89,7 @@ export function createAccount(given: Given): Account {
     mustChooseType: false,
     certification: { id: randomUUID(), status: 2, toBindStore: false } as Certification,
     unreadMessages: 0,
+    personal: given.phone ? seededPerson(given.phone) : newPerson,
     ...given,
   };
   return { ...account, grants: grantsOf(account) };

@@ -1,7 +1,6 @@
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import { isOwn } from './access.ts';
 import type { Account } from './accounts.ts';
-import { picture } from './pictures.ts';
 import type { Customer, FollowNote } from './records/customers.ts';
 import type { Records } from './records.ts';
 import { roleName } from './roles.ts';
@@ -75,7 +74,7 @@ export function customerDetail(records: Records, account: Account, customer: Cus
     },
     customerRoleList: [...(agent ? [agent] : []), ...owners.filter((owner) => owner !== agent)].map(
       (person) => ({
-        photo: picture('avatar', Number(person.phone)),
+        photo: person.personal.onePhotoUrl,
         name: person.name,
         roleName: roleName(person.role),
         storeName: store.name,

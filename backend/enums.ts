@@ -1,11 +1,13 @@
 import { estateParts } from '../src/utils/estateParts.ts';
 import { houseKinds } from '../src/utils/houseKinds.ts';
+import { roleEntries } from './roles.ts';
 
 /** The server's enumerations, as the app stores them. Keys are numbers: some screens compare strictly. */
 const entries = (values: string[], first: number) =>
   values.map((value, index) => ({ key: index + first, value }));
 
 export const enums = {
+  role: roleEntries,
   newHouseSaleStatus: entries(['即将开盘', '排卡中', '在售', '售罄'], 1),
   houseKeeperType: entries(houseKinds, 1),
   newHouseDecorationStandardEnum: entries(['毛坯', '简装', '精装', '豪装'], 1),

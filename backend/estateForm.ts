@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from './accounts.ts';
 import { Refusal } from './endpoint.ts';
-import { picture } from './pictures.ts';
 import { auditStatus, type ContractFile, fileType } from './records/estateAudits.ts';
 import type { CustomerRule, Estate } from './records/estates.ts';
 import { regions } from './regions.ts';
@@ -161,11 +160,11 @@ export const fromShortRecord = (sent: Sent): Sent =>
 /** The kinds of pictures that an estate's managers keep, by their codes, and the album's categories for them. */
 const pictureKinds = { 10: '区位图', 14: '总规图', 15: '户型图' };
 
-export const contactOf = ({ userId, name, phone }: Account, role: string) => ({
+export const contactOf = ({ userId, name, phone, personal }: Account, role: string) => ({
   userId,
   contactName: name,
   contactPhone: phone,
-  contactImgUrl: picture('avatar', Number(phone)),
+  contactImgUrl: personal.onePhotoUrl,
   identityInfo: role,
 });
 

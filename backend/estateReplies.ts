@@ -316,7 +316,7 @@ export const estateDetail = (estate: Estate, account: Account) => ({
     list: people.map(({ account: person, group, hasLeft }) => ({
       id: person.userId,
       name: person.name,
-      image: picture('avatar', Number(person.phone)),
+      image: person.personal.onePhotoUrl,
       groupName: group,
       isValid: hasLeft,
       phoneNumber: person.phone,

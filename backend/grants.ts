@@ -44,6 +44,7 @@ const sellers: AuthorityKey[] = [
   'houseDetailIncentivePolicyShow',
   'houseDetailCommissionPolicyShow',
   'minePageCashOutAccountManager',
+  'mineCompanyList',
 ];
 
 /** Those who look after estates and their orders. */

@@ -2,7 +2,17 @@ import { icon } from './pictures/icons.ts';
 import { bedroom, kitchen, livingRoom } from './pictures/inside.ts';
 import { estatePicture, gardenPicture } from './pictures/outside.ts';
 import { floorPlan, permit, sitePlan } from './pictures/plans.ts';
-import { avatar, banner, greeting, poster, posterBackground, strip, tile, topic } from './pictures/signs.ts';
+import {
+  avatar,
+  banner,
+  greeting,
+  portrait,
+  poster,
+  posterBackground,
+  strip,
+  tile,
+  topic,
+} from './pictures/signs.ts';
 import { svg } from './pictures/svg.ts';
 
 type Scenery = (look: number, view: number) => string;
@@ -27,6 +37,7 @@ const drawings = {
   greeting,
   background: posterBackground,
   avatar,
+  portrait,
   icon,
 };
 

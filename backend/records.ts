@@ -1,6 +1,7 @@
 import { type Account, seedAccounts } from './accounts.ts';
 import { type City, cities } from './cities.ts';
 import { createEstateWork, type EstateWork } from './records/estateWork.ts';
+import type { Feedback } from './records/feedback.ts';
 import { createMarket, type Market } from './records/market.ts';
 import { notesFile } from './records/notes.ts';
 import { createSiteStaff } from './records/siteStaff.ts';
@@ -32,6 +33,7 @@ export interface Records extends Market, EstateWork {
   latestVersion: AppVersion;
   /** Texts that the app sends to its maintainers. */
   errorReports: string[];
+  feedback: Feedback[];
 }
 
 export interface AppVersion {
@@ -57,6 +59,7 @@ export function createRecords(now = Date.now()): Records {
     cities,
     cityCompanies: [
       { id: 'company-suzhou', name: '苏州公司', cityCode: '320500' },
+      { id: 'company-suzhou-east', name: '苏州园区公司', cityCode: '320500' },
       { id: 'company-wuxi', name: '无锡公司', cityCode: '320200' },
     ],
     files: new Map([[notesFile.id, notesFile]]),
@@ -66,5 +69,6 @@ export function createRecords(now = Date.now()): Records {
     pushDevices: new Map(),
     latestVersion: { currentVersion: '1.0.0', memo: '', url: '', force: false, mandatoryLogin: false },
     errorReports: [],
+    feedback: [],
   };
 }

@@ -40,4 +40,6 @@ const names = new Map([
   ['A240', '案场专员'],
 ]);
 
+export const roleEntries = [...names].map(([key, value]) => ({ key, value }));
+
 export const roleName = (code: string) => names.get(code) ?? '';

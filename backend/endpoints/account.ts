@@ -24,13 +24,12 @@ export function startSession(records: Records, account: Account) {
 }
 
 const detailsOf = (account: Account) => ({
+  ...account.personal,
   id: account.personId,
   cellPhone: account.phone,
   name: account.name,
   userCode: account.login.toUpperCase(),
   storeId: account.storeId,
-  photoId: '',
-  photoUrl: '',
 });
 
 export const accountEndpoints: EndpointTable = {
@@ -48,8 +47,9 @@ export const accountEndpoints: EndpointTable = {
       details: detailsOf(account),
     };
   }),
-  'POST /login/loginOut': ({ records, token }) => {
+  'POST /login/loginOut': ({ records, account, token }) => {
     records.sessions.delete(token);
+    records.pushDevices.delete(account.userId);
   },
   'GET /login/getUserCity': ({ records, account }) => {
     const company = records.cityCompanies.find(({ id }) => id === account.cityCompanyId);

@@ -1,7 +1,6 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { findEstate, logChange, workingCity } from '../estateAccess.ts';
 import { fullRecord, withFullRecord } from '../estateForm.ts';
-import { picture } from '../pictures.ts';
 import { auditStatus } from '../records/estateAudits.ts';
 import { newEstate } from '../records/estateWork.ts';
 import { dateTime } from '../time.ts';
@@ -50,11 +49,11 @@ export const estateEditEndpoints: EndpointTable = {
       ({ name, roles }) => roles.includes(caseUserType) && name.includes(userName?.trim() ?? ''),
     );
     return pageOf(
-      found.map(({ userId, name, phone }) => ({
+      found.map(({ userId, name, phone, personal }) => ({
         userId,
         name,
         phone,
-        avatarUrl: picture('avatar', Number(phone)),
+        avatarUrl: personal.onePhotoUrl,
       })),
       call.body,
     );

@@ -3,7 +3,6 @@ import { findEstate, logChange, workingCity } from '../estateAccess.ts';
 import { fromShortRecord, shortRecord, withFacts } from '../estateForm.ts';
 import { feeText } from '../estateReplies.ts';
 import { fits } from '../estateSearch.ts';
-import { picture } from '../pictures.ts';
 import { auditStatus, type ContractFile, fileType, rejection } from '../records/estateAudits.ts';
 import type { Estate, StaffRole } from '../records/estates.ts';
 import { newEstate } from '../records/estateWork.ts';
@@ -152,10 +151,10 @@ const fullInfo = (estate: Estate) => ({
       title: group?.title ?? '',
       list: group?.people
         .filter(({ hasLeft }) => !hasLeft)
-        .map(({ account: { userId, name, phone } }) => ({
+        .map(({ account: { userId, name, phone, personal } }) => ({
           id: userId,
           name,
-          image: picture('avatar', Number(phone)),
+          image: personal.onePhotoUrl,
           phoneNumber: phone,
         })),
     };

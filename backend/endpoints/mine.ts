@@ -1,3 +1,127 @@
-import type { EndpointTable } from '../endpoint.ts';
+import type { Account } from '../accounts.ts';
+import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
+import { picture } from '../pictures.ts';
+import { feedbackTypes } from '../records/feedback.ts';
+import type { Records } from '../records.ts';
+import { dateTime } from '../time.ts';
+import { takeCode } from './register.ts';
 
-export const mineEndpoints: EndpointTable = {};
+const ORANGE = 'FF6010';
+
+const menu = [
+  { icon: picture('icon', 'BookUser', ORANGE), title: '通讯录', url: 'ContactList' },
+  { icon: picture('icon', 'MessageSquareText', ORANGE), title: '意见反馈', url: 'Feedback' },
+  { icon: picture('icon', 'Settings', ORANGE), title: '设置中心', url: 'Setting' },
+];
+
+const PERSONAL_FIELDS = [
+  'birthday',
+  'certificateNumber',
+  'photoId',
+  'photoUrl',
+  'onePhotoId',
+  'onePhotoUrl',
+] as const;
+
+/** Callers name themselves by either of their two ids. */
+function requireOwn({ account, body }: Call) {
+  const id = String(body.id).toLowerCase();
+  if (![account.userId, account.personId].includes(id)) throw new Refusal('只能查看或修改本人资料');
+}
+
+/** A new password has a digit and letters of both cases, and nothing else. */
+const isPassword = (text: unknown) => /^(?=.*\d)(?=.*[a-z])(?=.*[A-Z])[A-Za-z\d]{8,16}$/.test(String(text));
+
+function endSessions(records: Records, account: Account) {
+  for (const [token, owner] of records.sessions) if (owner === account) records.sessions.delete(token);
+  records.pushDevices.delete(account.userId);
+}
+
+/** What stands in the way of a cancellation, and what its owner should know before it. */
+function cancellation({ records, account }: Call) {
+  const count = records.reports.filter(
+    ({ agent, status }) => agent === account && status === 'pending',
+  ).length;
+  const customers = customersOf(records, account).length;
+  return {
+    isPass: count === 0,
+    message: [
+      ...(count ? [`您有${count}个报备单待审核，请等待审核完成`] : []),
+      ...(customers ? [`您名下有${customers}位客源，注销后将转入门店客源池`] : []),
+    ],
+  };
+}
+
+const customersOf = (records: Records, account: Account) =>
+  records.customers.filter(({ agent }) => agent === account);
+
+/** What users see and change of themselves. */
+export const mineEndpoints: EndpointTable = {
+  'GET /my/getMenu': () => menu,
+
+  'POST /my/getUserInfo': (call) => {
+    requireOwn(call);
+    const { account } = call;
+    return {
+      ...account.personal,
+      id: account.userId,
+      name: account.name,
+      userCode: account.login.toUpperCase(),
+      itCode: account.login,
+      cellPhone: account.phone,
+    };
+  },
+  'POST /my/saveUserInfo': (call) => {
+    requireOwn(call);
+    const { records, account, body } = call;
+    if (!body.name?.trim()) throw new Refusal('请输入姓名');
+    if (!/^1\d{10}$/.test(body.cellPhone)) throw new Refusal('请输入正确手机号码');
+    const isTaken = records.accounts.some(
+      (other) => other !== account && [other.phone, other.login].includes(body.cellPhone),
+    );
+    if (isTaken) throw new Refusal('该手机号已被其他账号使用');
+    account.name = body.name;
+    account.phone = body.cellPhone;
+    for (const field of PERSONAL_FIELDS) account.personal[field] = body[field];
+  },
+
+  'POST /my/changePassword': ({ records, account, body }) => {
+    const { oldPassword, newPassword, confirmPassword } = body;
+    if (oldPassword !== account.password) throw new Refusal('旧密码错误');
+    if (newPassword !== confirmPassword || newPassword === oldPassword || !isPassword(newPassword))
+      throw new Refusal('新密码不符合要求');
+    account.password = newPassword;
+    endSessions(records, account);
+  },
+
+  'POST /login/account/cancel/info': (call) => {
+    if (call.body.userId !== call.account.userId) throw new Refusal('只能注销本人账号');
+    return cancellation(call);
+  },
+  'POST /login/account/cancel': (call) => {
+    const { records, account, body } = call;
+    if (body.userId !== account.userId || body.phone !== account.phone) throw new Refusal('只能注销本人账号');
+    if (!cancellation(call).isPass) throw new Refusal('您还有未处理完的事项，暂时无法注销');
+    takeCode(records, body.phone, body.code);
+    for (const customer of customersOf(records, account)) customer.agent = null;
+    records.accounts.splice(records.accounts.indexOf(account), 1);
+    endSessions(records, account);
+  },
+
+  'GET /my/feedback/type': () => feedbackTypes,
+  'POST /my/feedback': ({ records, account, body }) => {
+    const { typeList, description, pictureList } = body;
+    if (!typeList?.length || !description) throw new Refusal('反馈内容不完整');
+    records.feedback.unshift({ account, time: dateTime(Date.now()), typeList, description, pictureList });
+  },
+
+  'POST /user/current/company': ({ records, body }) =>
+    records.cityCompanies
+      .filter(({ cityCode }) => cityCode === body.cityCode)
+      .map(({ id, name }) => ({ cityCompanyId: id, cityCompanyName: name, chooseId: `choice-${id}` })),
+  'POST /user/change/company': ({ records, account, body }) => {
+    const company = records.cityCompanies.find(({ id }) => id === body.cityCompanyId);
+    if (!company || body.chooseId !== `choice-${company.id}`) throw new Refusal('该公司不存在或已停用');
+    account.cityCompanyId = company.id;
+  },
+};

@@ -1,7 +1,7 @@
 import { createHash, createPrivateKey, createPublicKey, verify } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
-import { createAccount } from '../accounts.ts';
+import { createAccount, newPerson } from '../accounts.ts';
 import { type Call, type EndpointTable, open, Refusal } from '../endpoint.ts';
 import { grantsOf } from '../grants.ts';
 import type { Records } from '../records.ts';
@@ -73,6 +73,11 @@ export const registerEndpoints: EndpointTable = {
         name,
         phone,
         password,
+        personal: {
+          ...newPerson,
+          birthday: body.birthday ?? '',
+          certificateNumber: body.certificateNumber ?? '',
+        },
         role: isPlatform ? PLATFORM : AGENT,
         ...(company && { cityCompanyId: company.id }),
         hasLoginRight: !isPlatform,

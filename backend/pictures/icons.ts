@@ -1,7 +1,10 @@
+import BookUser from 'lucide/dist/esm/icons/book-user.mjs';
 import Car from 'lucide/dist/esm/icons/car.mjs';
 import GraduationCap from 'lucide/dist/esm/icons/graduation-cap.mjs';
 import Hospital from 'lucide/dist/esm/icons/hospital.mjs';
 import Info from 'lucide/dist/esm/icons/info.mjs';
+import MessageSquareText from 'lucide/dist/esm/icons/message-square-text.mjs';
+import Settings from 'lucide/dist/esm/icons/settings.mjs';
 import ShieldCheck from 'lucide/dist/esm/icons/shield-check.mjs';
 import ShoppingBag from 'lucide/dist/esm/icons/shopping-bag.mjs';
 import Sun from 'lucide/dist/esm/icons/sun.mjs';
@@ -9,7 +12,20 @@ import TrainFront from 'lucide/dist/esm/icons/train-front.mjs';
 import Trees from 'lucide/dist/esm/icons/trees.mjs';
 import { svg } from './svg.ts';
 
-const icons = { Car, GraduationCap, Hospital, Info, ShieldCheck, ShoppingBag, Sun, TrainFront, Trees };
+const icons = {
+  BookUser,
+  Car,
+  GraduationCap,
+  Hospital,
+  Info,
+  MessageSquareText,
+  Settings,
+  ShieldCheck,
+  ShoppingBag,
+  Sun,
+  TrainFront,
+  Trees,
+};
 
 export type IconName = keyof typeof icons;
 

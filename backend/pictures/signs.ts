@@ -108,16 +108,20 @@ ${title(562, 290, 136, first, 'text-anchor="middle" letter-spacing="14"')}<text 
 const skins = ['#f3cfb3', '#eec3a2', '#f7dcc6'];
 const hairs = ['#2c2522', '#3d2f27', '#1f1f25'];
 
-export function avatar(number: number) {
+/** The same person in a square, or three to four with room above the head. */
+export const avatar = (number: number) => person(number, 0);
+export const portrait = (number: number) => person(number, 67);
+
+function person(number: number, above: number) {
   const random = new Random(number % 10_007);
   const [skin, hair, shirt] = [random.pick(skins), random.pick(hairs), random.pick(themes)];
   const isLong = random.chance(0.5);
   return svg(
     200,
-    200,
-    `<rect width="200" height="200" fill="${lighter(shirt, 0.75)}"/>${isLong ? `<path d="M54 88q-6 70 6 84h80q12 -14 6 -84z" fill="${hair}"/>` : ''}
+    200 + above,
+    `<rect width="200" height="${200 + above}" fill="${lighter(shirt, 0.75)}"/><g transform="translate(0 ${above})">${isLong ? `<path d="M54 88q-6 70 6 84h80q12 -14 6 -84z" fill="${hair}"/>` : ''}
 <path d="M28 200q6 -50 52 -56h40q46 6 52 56z" fill="${darker(shirt, 0.15)}"/><path d="M80 144l20 26 20 -26v-22H80z" fill="${darker(skin, 0.06)}"/><path d="M78 142l22 30 -14 14zM122 142l-22 30 14 14z" fill="#fff"/>
 <ellipse cx="100" cy="92" rx="37" ry="43" fill="${skin}"/><path d="M60 92q-4 -54 40 -56t40 56q-6 -24 -18 -32q-26 14 -50 4q-8 8 -12 28z" fill="${hair}"/>
-<g fill="#2b2b30"><circle cx="86" cy="94" r="3.6"/><circle cx="114" cy="94" r="3.6"/></g><path d="M88 114q12 9 24 0" fill="none" stroke="#b3583f" stroke-width="3.4" stroke-linecap="round"/>`,
+<g fill="#2b2b30"><circle cx="86" cy="94" r="3.6"/><circle cx="114" cy="94" r="3.6"/></g><path d="M88 114q12 9 24 0" fill="none" stroke="#b3583f" stroke-width="3.4" stroke-linecap="round"/></g>`,
   );
 }

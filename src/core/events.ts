@@ -27,6 +27,10 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   startZvhmReportPushListener: undefined;
   stopZvhmReportPushListener: undefined;
   ChangeUnreadNum: undefined;
+  /** The user has changed what stands about them. */
+  refreshUserInfo: undefined;
+  /** The user works for another city company now. */
+  ChangeRoleCompanyInfo: undefined;
   /** An error correction was handled. */
   errorCorrectionReload: undefined;
   switchToMessagePage: undefined;

@@ -54,7 +54,7 @@ export const tabs: Tab[] = [
     name: 'MinePage',
     caption: '我的',
     grant: 'mineBottomTab',
-    load: later,
+    load: () => import('@/screens/mine/MinePage'),
     icons: ['tabMineDefaultImage', 'tabMineSelectedmage'],
     skinIcons: ['tabMineImage', 'tabMineSelectedImage'],
   },

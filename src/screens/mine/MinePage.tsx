@@ -1,0 +1,207 @@
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/zvComponent/Button';
+import { AppImages } from '@/component/zvComponent/images';
+import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { config } from '@/core/config';
+import { useGrants } from '@/core/grants';
+import { useAppEvent } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { logOut } from '@/state/mine/endSession';
+import { type ActivityOption, MineApi, type MineMenuItem } from '@/state/mine/MineApi';
+import { loadUserData, storedUser } from '@/state/mine/userData';
+import { useSlice } from '@/store/appStore';
+import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { MineCell } from './MineCell';
+import { openMenuEntry } from './openMenuEntry';
+import { UserCard } from './UserCard';
+
+const REFRESH_MS = 1000;
+
+const currentRoleName = () => {
+  const role = AppStorage.get('role');
+  return AppStorage.get('enumsJson')?.role?.find(({ key }) => key === role)?.value;
+};
+
+export default function MinePage() {
+  const granted = useGrants();
+  const { skinResource } = useSlice('app');
+  const { user, roleName, reload: reloadUser } = useUser();
+  const [company, setCompany] = useState(() => AppStorage.get('roleCompanyInfo'));
+  useAppEvent('ChangeRoleCompanyInfo', () => setCompany(AppStorage.get('roleCompanyInfo')));
+  const { menu, hasMenuFailed, activity, reload: reloadMenu } = useOffers(granted('contactListBtn'));
+  /** Pulled down too far, the page would show what lies behind it. */
+  const [canScroll, setCanScroll] = useState(true);
+
+  const refresh = () => {
+    reloadUser();
+    reloadMenu();
+    return new Promise((resolve) => setTimeout(resolve, REFRESH_MS));
+  };
+
+  return (
+    <View style={styles.page}>
+      <FallbackImage
+        url={skinResource.mineInfoBackgroundImage}
+        imageSource={AppImages.mineBg}
+        imageStyle={styles.background}
+        resizeMode="cover"
+      />
+      <WatermarkView>
+        <ScrollPage
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          scrollEnabled={canScroll}
+          onScroll={({ nativeEvent }) => setCanScroll(nativeEvent.contentOffset.y >= -deviceHeight / 6)}
+          onMomentumScrollEnd={() => setCanScroll(true)}
+          refreshControl={<PullToRefresh onRefresh={refresh} />}
+        >
+          <Pressable
+            style={({ pressed }) => [styles.role, pressed && styles.pressed]}
+            accessibilityRole="button"
+            onPress={() => NavigationService.goPage({}, 'ChooseRole')}
+          >
+            <Image source={AppImages.mineSwitchImg} style={styles.roleIcon} />
+            <Text style={styles.roleText}>切换角色</Text>
+          </Pressable>
+          <UserCard
+            user={user}
+            roleName={roleName}
+            company={granted('mineCompanyList') ? (company ?? {}) : undefined}
+            onOpen={() =>
+              NavigationService.goPage(
+                {
+                  userId: AppStorage.get('userId') ?? '',
+                  roleName: roleName ?? '',
+                  roleCode: AppStorage.get('role') ?? '',
+                },
+                'BusinessCard',
+              )
+            }
+            onChangeCompany={() => NavigationService.goPage({}, 'ChangeCompanyList')}
+          />
+          {!!activity?.activityName && (
+            <Pressable
+              style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+              accessibilityRole="button"
+              accessibilityLabel={activity.activityName}
+              onPress={() => NavigationService.goPage({}, 'PointsActivity')}
+            >
+              {!!activity.imageUrl && (
+                <Image source={{ uri: activity.imageUrl }} style={styles.bannerImage} contentFit="cover" />
+              )}
+            </Pressable>
+          )}
+          <View style={styles.menu}>
+            {granted('pointsAwardConfirmEntrance') && activity?.chargeOff && (
+              <MineCell
+                leftText="奖品核销"
+                leftIcon={AppImages.pointsAwardEntranceIcon}
+                onPress={() => NavigationService.goPage({}, 'PointsAwardConfirmList')}
+              />
+            )}
+            {granted('minePageCashOutAccountManager') && (
+              <MineCell
+                leftText="提现账户管理"
+                leftIcon={AppImages.cashOutAccountIcon}
+                onPress={() => NavigationService.goPage({}, 'CashoutAccountManage')}
+              />
+            )}
+            {menu.map(({ icon, title, url }) => (
+              <MineCell
+                key={`${url} ${title}`}
+                leftText={title}
+                leftIcon={{ uri: icon + config.IMAGE_SMALL }}
+                onPress={() => openMenuEntry(url)}
+              />
+            ))}
+            {hasMenuFailed && menu.length === 0 && (
+              <MineCell leftText="菜单加载失败，点击重新加载" isShowRightIcon={false} onPress={reloadMenu} />
+            )}
+          </View>
+          <Button size="large" text="退出登录" style={styles.logOut} onPress={logOut} />
+        </ScrollPage>
+      </WatermarkView>
+    </View>
+  );
+}
+
+function useUser() {
+  const [user, setUser] = useState(storedUser);
+  const [roleName, setRoleName] = useState(currentRoleName);
+  const { ask } = useNewestRequest();
+  const reload = () => {
+    setRoleName(currentRoleName());
+    ask(loadUserData, (answer) => {
+      if (answer) setUser(answer);
+      // The names of the roles may have come only now.
+      setRoleName(currentRoleName());
+    });
+  };
+  useAtStart(reload);
+  useAppEvent('refreshUserInfo', reload);
+  return { user, roleName, reload };
+}
+
+/** What the backend has for this user: the menu, and the activity of the city. */
+function useOffers(hasContacts: boolean) {
+  const [menu, setMenu] = useState<MineMenuItem[]>([]);
+  const [hasMenuFailed, setMenuFailed] = useState(false);
+  const [activity, setActivity] = useState<ActivityOption>();
+  const menuRequest = useNewestRequest();
+  const activityRequest = useNewestRequest();
+  const reload = () => {
+    const place = { cityCode: currentCityCode(), roleCode: AppStorage.get('role') ?? '' };
+    activityRequest.ask(
+      () => MineApi.pointActivityMain(place),
+      (answer) => {
+        if (answer) setActivity(answer);
+      },
+    );
+    menuRequest.ask(MineApi.getMenuList, (answer) => {
+      setMenuFailed(answer === undefined);
+      if (answer !== undefined)
+        setMenu((answer ?? []).filter(({ url }) => url !== 'ContactList' || hasContacts));
+    });
+  };
+  useAtStart(reload);
+  return { menu, hasMenuFailed, activity, reload };
+}
+
+function useAtStart(load: () => void) {
+  const start = useEffectEvent(load);
+  useEffect(() => start(), []);
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  background: { position: 'absolute', top: 0, left: 0, right: 0, height: deviceHeight / 3 },
+  content: { paddingTop: statusBarHeight, paddingBottom: scaleSize(64) },
+  role: {
+    alignSelf: 'flex-end',
+    minHeight: scaleSize(96),
+    paddingHorizontal: scaleSize(32),
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  pressed: { opacity: 0.6 },
+  roleIcon: { width: scaleSize(36), height: scaleSize(36), marginRight: scaleSize(8) },
+  roleText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  banner: {
+    width: deviceWidth,
+    height: (deviceWidth * 170) / 750,
+    marginTop: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  bannerImage: { width: '100%', height: '100%' },
+  menu: { margin: scaleSize(24), borderRadius: scaleSize(20), overflow: 'hidden' },
+  logOut: { width: 'auto', marginHorizontal: scaleSize(24), borderRadius: scaleSize(20) },
+});

@@ -1,0 +1,92 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { httpRequest } from '@/core/httpRequest';
+
+export interface MineMenuItem {
+  icon: string;
+  title: string;
+  /** The route that the entry opens. */
+  url: string;
+}
+
+/** What stands about the signed-in user. */
+export interface UserData {
+  id: string;
+  name?: string | null;
+  /** The user's number in the system. */
+  userCode?: string | null;
+  /** The name with which the user logs in. */
+  itCode?: string | null;
+  cellPhone?: string | null;
+  certificateNumber?: string | null;
+  birthday?: string | null;
+  /** The photo that is three to four. */
+  photoId?: string | null;
+  photoUrl?: string | null;
+  /** The square one. */
+  onePhotoId?: string | null;
+  onePhotoUrl?: string | null;
+}
+
+export interface PersonalInfo {
+  id: string | null;
+  name: string;
+  cellPhone: string;
+  /** 1 identity card */
+  certificateType: 1;
+  certificateNumber: string;
+  photoId: string | null;
+  photoUrl: string | null;
+  onePhotoId: string | null;
+  onePhotoUrl: string | null;
+  birthday: string;
+}
+
+export interface FeedbackProblemType {
+  id: string;
+  type: string;
+}
+
+interface FeedbackReport {
+  typeList: string[];
+  description: string;
+  pictureList: string[];
+  roleCode: string;
+  roleName: string;
+}
+
+export interface OperateCompany {
+  cityCompanyId: string;
+  cityCompanyName: string;
+  chooseId: string;
+}
+
+/** The points activity of the user's city, if there is one. */
+export interface ActivityOption {
+  activityName?: string | null;
+  imageUrl?: string | null;
+  /** Prizes can be handed out. */
+  chargeOff?: boolean;
+}
+
+const post = <Result>(url: string, params: object) => httpRequest<Result>({ url, method: 'POST', params });
+
+export const MineApi = {
+  getMenuList: () => httpRequest<MineMenuItem[] | null>({ url: '/my/getMenu' }),
+  getSomeMyData: (params: { id: string | null }) =>
+    post<UserData | null | undefined>('/my/getUserInfo', params),
+  savePersonalInfo: (params: PersonalInfo) => post<unknown>('/my/saveUserInfo', params),
+  /** The tab does without it. */
+  pointActivityMain: (params: { cityCode: string; roleCode: string }) =>
+    httpRequest<ActivityOption | null>({
+      url: ApiPaths.POINT_ACTIVITY_MAIN,
+      method: 'POST',
+      params,
+      silent: true,
+    }),
+  getFeedbackType: () => httpRequest<FeedbackProblemType[] | null>({ url: '/my/feedback/type' }),
+  getFeedbackSave: (params: FeedbackReport) => post<unknown>('/my/feedback', params),
+  getOperateCompanyList: (params: { cityCode: string }) =>
+    post<OperateCompany[] | null | undefined>('/user/current/company', params),
+  changeOperateCompany: (params: { cityCompanyId: string; chooseId: string }) =>
+    post<unknown>('/user/change/company', params),
+};

@@ -1,0 +1,44 @@
+import { AppStorage } from '@/core/AppStorage';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { secureStore } from '@/platform/secureStore';
+import { AccountApi } from '@/state/login/AccountApi';
+import { actions } from '@/store/Actions';
+
+const noteLogout = () =>
+  actions.dealButtonBuriedPointData({
+    eventType: 2,
+    pageName: 'LoginOut',
+    pageUrl: './mine/mine',
+    userName: AppStorage.get('loginName'),
+  });
+
+/** The user leaves, also when the backend can't be told. */
+export const logOut = () =>
+  runAction({
+    question: '确认退出当前账号吗？',
+    confirmText: '确认',
+    loading: '退出中',
+    request: async () => {
+      try {
+        await AccountApi.logout({ scope: 4 });
+        noteLogout().catch(() => undefined);
+      } catch {
+        // The session ends on this phone all the same.
+      }
+      return null;
+    },
+    next: NavigationService.resetToLoginPage,
+  });
+
+/** Neither the login form nor the phone keeps the password that has just become invalid. */
+export async function forgetPassword() {
+  actions.updateLoginPassword('');
+  await secureStore.removePassword().catch(() => undefined);
+}
+
+export async function forgetAccount() {
+  actions.updateLoginAccount('');
+  AppStorage.delete('loginName');
+  await forgetPassword();
+}

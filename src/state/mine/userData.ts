@@ -1,0 +1,17 @@
+import { AppStorage } from '@/core/AppStorage';
+import { MineApi, type UserData } from './MineApi';
+
+/** What was last known about the user. A login leaves it, too. */
+export const storedUser = () => (AppStorage.get('userData') ?? {}) as Partial<UserData>;
+
+/** Loads what stands about the user, for every page that names them. */
+export async function loadUserData() {
+  const user = await MineApi.getSomeMyData({ id: AppStorage.get('id') });
+  if (!user) return undefined;
+  AppStorage.save('userData', { ...user });
+  AppStorage.save('name', user.name ?? '');
+  AppStorage.save('cellPhone', user.cellPhone ?? '');
+  AppStorage.save('photoId', user.onePhotoId ?? user.photoId ?? '');
+  AppStorage.save('photoUrl', user.onePhotoUrl || user.photoUrl || '');
+  return user;
+}
