@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fillCustomers } from '../backend/records/customers.ts';
 import { type App, expect, test } from './app.ts';
 
 const LIST = '/customer/list';
@@ -255,4 +256,41 @@ test('a customer who is given up leaves the list', async ({ app, page }) => {
   expect(customer(app, FIRST).invalidation).toMatchObject({ type: 2, reason: '已在外地买房' });
   await app.tab('首页').click();
   await expect(own).toContainText(String(all.length - 1));
+});
+
+test('a note about a customer far down leaves the list where it is', async ({ app, page }) => {
+  fillCustomers(app.backend.records, 300);
+  const name = ownCustomers(app).sort((a, b) => b.createdAt.localeCompare(a.createdAt))[199]?.name ?? '';
+  const pages = () =>
+    app.backend.calls.filter(({ path }) => path === LIST).map(({ body }) => body as { page: number });
+  await openCustomers(app);
+  const card = page
+    .locator('div', { has: page.getByText(name, { exact: true }) })
+    .filter({ has: page.getByText('写跟进') })
+    .last();
+  await page.mouse.move(180, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(app.text(name)).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+  // One reach of the end asks for one page.
+  const asked = pages().map((query) => query.page);
+  expect(asked).toEqual(asked.map((_, index) => index + 1));
+
+  await app.tap(card.getByText('写跟进'));
+  const before = await app.text(name).boundingBox();
+  await page.getByPlaceholder('请输入跟进详情').fill('周六带家人来看房');
+  await app.text('提交').click();
+  await expect(card.getByText('周六带家人来看房')).toBeInViewport();
+  await page.waitForTimeout(1000);
+  expect(pages().length).toBe(asked.length + 1);
+  expect((await app.text(name).boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
+
+  // Another word starts at the top.
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill('133');
+  await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').press('Enter');
+  await expect.poll(() => pages().at(-1)).toMatchObject({ keyword: '133', page: 1, size: 10 });
+  await page.waitForTimeout(1000);
+  expect(pages().length).toBe(asked.length + 2);
 });

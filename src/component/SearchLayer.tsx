@@ -1,4 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { AppImages } from './zvComponent/images';
 import { SearchBarModal } from './zvComponent/search/SearchBarModal';
 
 export interface SearchLayerHandle {
@@ -8,8 +9,10 @@ export interface SearchLayerHandle {
 
 interface SearchLayerProps {
   ref?: Ref<SearchLayerHandle>;
-  /** The text that the list's requests carry. It stays when the user cancels. */
+  /** What is typed. The list's next request carries it. */
   word?: string | null;
+  /** What "取消" puts back. Without it the typed text stays. */
+  wordInForce?: string;
   placeholder: string;
   /** Returning false refuses the change. */
   onChangeWord: (word: string) => unknown;
@@ -21,8 +24,12 @@ interface SearchLayerProps {
   children?: ReactNode;
 }
 
+/** The icon that opens the search. It has the theme colour while a word narrows the list. */
+export const searchIcon = (wordInForce: string | undefined) =>
+  wordInForce?.trim() ? AppImages.searchIconSelected : AppImages.blackSearchIcon;
+
 /** What a list puts above itself to be searched. The page's header opens it. */
-export function SearchLayer({ ref, word, onChangeWord, onSearch, ...others }: SearchLayerProps) {
+export function SearchLayer({ ref, word, wordInForce, onChangeWord, onSearch, ...others }: SearchLayerProps) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setVisible(true), close: () => setVisible(false) }), []);
   return (
@@ -31,6 +38,9 @@ export function SearchLayer({ ref, word, onChangeWord, onSearch, ...others }: Se
       searchText={word}
       reloadSearchText={onChangeWord}
       closeSearch={() => setVisible(false)}
+      onCancel={() => {
+        if (wordInForce !== undefined && wordInForce !== word) onChangeWord(wordInForce);
+      }}
       operateGoSearch={onSearch}
       {...others}
     />

@@ -58,6 +58,7 @@ export function familyStore<Kind extends string, List extends FamilyList, Params
   return {
     ...config,
     refresh: (kind: Kind, params: Params) => creators[kind].refresh(params),
+    restart: (kind: Kind, params: Params) => creators[kind].restart(params),
     load: (kind: Kind) => creators[kind].load(),
     creators: Object.fromEntries(
       kinds.flatMap((kind) => {

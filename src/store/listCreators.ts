@@ -12,27 +12,39 @@ interface Creators<State, Row, Args extends unknown[]> {
   filterInForce?: (slice: State) => Partial<State>;
 }
 
-/** The creators of a list. `refresh` and `load` settle once the list shows that it loads. */
+/**
+ * The creators of a list. All settle once the list has asked. `refresh` brings up to date what the list shows, and
+ * keeps the user's place; `restart` begins at the top, for another order, filter or word.
+ */
 export function listCreators<State extends object, Row, Args extends unknown[]>(
   select: (state: RootState) => State,
   list: ReturnType<typeof storeList<State, Row>>,
   { request, pinned, filterInForce }: Creators<State, Row, Args>,
 ) {
   const pager = createPager<Row>(list.size);
+  let shown: string | undefined;
   const holder = (dispatch: AppDispatch, getState: () => RootState) => ({
     read: () => list.read(select(getState())),
     apply: (event: ListEvent, received?: PagedList<Row>) => {
       dispatch({ type: list.typeOf(event), ...(received && list.payloadOf(received)) });
     },
+    startReload: () => {
+      dispatch({ type: list.typeOf('START_REFRESH'), keepsPlace: true });
+    },
   });
+  const ask =
+    (way: 'refresh' | 'reload', args: Args): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const slice = select(getState());
+      const wanted = JSON.stringify(args.filter((arg) => arg !== undefined));
+      const chosen = wanted === shown ? way : 'refresh';
+      shown = wanted;
+      pager[chosen](holder(dispatch, getState), request(slice, ...args), pinned?.(slice, ...args));
+    };
 
   return {
-    refresh:
-      (...args: Args): AppThunk<Promise<void>> =>
-      async (dispatch, getState) => {
-        const slice = select(getState());
-        pager.refresh(holder(dispatch, getState), request(slice, ...args), pinned?.(slice, ...args));
-      },
+    refresh: (...args: Args) => ask('reload', args),
+    restart: (...args: Args) => ask('refresh', args),
     load: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
       pager.load(holder(dispatch, getState));
     },

@@ -42,6 +42,8 @@ interface FamilyConfig<Kind extends string, List> {
 export const withPrefix = (kind: string, list: object) =>
   Object.fromEntries(Object.entries(list).map(([name, value]) => [`${kind}${name}`, value]));
 
+const IN_FORCE = 'WordInForce';
+
 /** Several lists of one slice that differ by the prefix of their keys. The slice takes the initial state and the handlers. */
 export function listFamily<Kind extends string, List extends FamilyList>(config: FamilyConfig<Kind, List>) {
   const { empty, names } = config;
@@ -57,8 +59,9 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
         loading: `${kind}ListLoading`,
         ...(total && { total }),
       };
+      const searched = { typed: `${kind}${search}`, inForce: `${kind}${IN_FORCE}` };
       const noChoice = withPrefix(kind, Object.assign({}, ...choicePanels(filters).map(resetChoices)));
-      return [kind, storeList<Slice, RowOf<List>>({ type, fields, noChoice })];
+      return [kind, storeList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice })];
     }),
   ) as Record<Kind, ReturnType<typeof storeList<Slice, RowOf<List>>>>;
 
@@ -66,6 +69,8 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
     search,
     lists,
     filtersOf: (kind: Kind) => config.kinds[kind].filters,
+    /** The word for which the list was asked. */
+    wordInForce: (slice: object, kind: Kind) => (slice as Slice)[`${kind}${IN_FORCE}`] as string | undefined,
     /** One list of the slice, without its prefix. */
     read: (slice: object, kind: Kind) =>
       Object.fromEntries(
@@ -76,7 +81,9 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
       ) as unknown as List,
     initialState: Object.assign(
       {},
-      ...prefixes.map((kind) => withPrefix(kind, { ...empty, ...config.kinds[kind].initial })),
+      ...prefixes.map((kind) =>
+        withPrefix(kind, { ...empty, ...config.kinds[kind].initial, [IN_FORCE]: '' }),
+      ),
     ) as FamilyState<Kind, List>,
     handlers: Object.assign({}, ...prefixes.map((kind) => lists[kind].handlers)) as Partial<
       Record<StoreAction['type'], (action: StoreAction) => object>

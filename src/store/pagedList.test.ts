@@ -65,6 +65,8 @@ const initialState: State = {
   rejectsLoading: Idle,
 };
 
+const SIZE = 2;
+
 /** A list of a slice whose requests the test answers. */
 function openList() {
   const definition = storeList<State, Row>({
@@ -73,6 +75,7 @@ function openList() {
     fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading' },
     payload: { page: 'rejectPage' },
     noChoice: { statusKeys: [] },
+    size: SIZE,
   });
   const reducer = createSlice(initialState, {
     ...definition.handlers,
@@ -91,8 +94,8 @@ function openList() {
   const creators = listCreators(() => state, definition, {
     request:
       ({ keyword }) =>
-      ({ page }) => {
-        asked.push(`${keyword} ${page}`);
+      ({ page, size }) => {
+        asked.push(size > SIZE ? `${keyword} ${page}-${size}` : `${keyword} ${page}`);
         return new Promise((resolve) => replies.push(resolve));
       },
     filterInForce: ({ status }) => ({ statusKeys: status }),
@@ -101,6 +104,7 @@ function openList() {
     dispatch,
     asked,
     refresh: () => dispatch(creators.refresh()),
+    restart: () => dispatch(creators.restart()),
     load: () => dispatch(creators.load()),
     resetFilter: () => dispatch(creators.resetFilter()),
     proofFilterIndex: () => dispatch(creators.proofFilterIndex()),
@@ -143,16 +147,41 @@ test('a superseded reply changes nothing', async () => {
   await list.answer(0, pageOf(1, 3, 1, 2));
   await list.load();
   list.dispatch({ type: 'UPDATE_STATEMENT_SEARCH', keyword: 'new' });
-  await list.refresh();
+  await list.restart();
   await list.answer(1, pageOf(2, 3, 3, 4));
   expect(list.shown()).toEqual([HeaderRefreshing, 1]);
   await list.answer(2, pageOf(1, 1, 9));
   expect(list.shown()).toEqual([NoMoreData, 1, 9]);
 
-  await list.refresh();
+  await list.restart();
   list.dispatch({ type: 'RESET_STATEMENT_DATA' });
   await list.answer(3, pageOf(1, 1, 9));
   expect(list.state()).toEqual(initialState);
+});
+
+test('a refresh asks once for all rows that are there, and the list goes on from them', async () => {
+  const list = openList();
+  await list.refresh();
+  await list.answer(0, pageOf(1, 4, 1, 2));
+  await list.load();
+  await list.answer(1, pageOf(2, 4, 3, 4));
+
+  await list.refresh();
+  // The end is reached meanwhile: the next page waits for the refresh.
+  list.load();
+  expect(list.shown()).toEqual([Idle, 2, 1, 2, 3, 4]);
+  expect(list.asked).toEqual(['old 1', 'old 2', 'old 1-4']);
+  await list.answer(2, pageOf(1, 2, 1, 2, 30, 4));
+  expect(list.shown()).toEqual([FooterRefreshing, 2, 1, 2, 30, 4]);
+  await list.answer(3, pageOf(3, 4, 5, 6));
+
+  await list.refresh();
+  await list.answer(4, noNetwork());
+  expect(list.shown()).toEqual([Failure, 3, 1, 2, 30, 4, 5, 6]);
+  await list.load();
+  await list.answer(5, pageOf(1, 1, 1, 2));
+  expect(list.asked.slice(3)).toEqual(['old 3', 'old 1-6', 'old 1-6']);
+  expect(list.shown()).toEqual([NoMoreData, 1, 1, 2]);
 });
 
 test('a failed first page is what the next load asks for', async () => {

@@ -32,6 +32,10 @@ export const changesOn = (keepRows = false) => ({
   GET_FAIL: { loading: RefreshState.Failure },
 });
 
+/** The rows of a reply. A missing list is an empty one. */
+export const rowsOf = <Row>(reply: PageReply<Row>): Row[] =>
+  Array.isArray(reply) ? reply : (reply?.data ?? []);
+
 const idOf = (row: unknown) => String((row as { id?: unknown }).id);
 
 /**
@@ -46,7 +50,7 @@ export function addPage<Row>(
 ): PagedList<Row> | undefined {
   const isBare = Array.isArray(reply);
   if (!isBare && typeof reply?.totalRecords !== 'number') return undefined;
-  const received = isBare ? reply : (reply.data ?? []);
+  const received = rowsOf(reply);
   const isLast = isBare ? received.length < size : reply.totalPages <= page;
 
   const pinnedIds = new Set(pinned.map(idOf));
@@ -54,7 +58,12 @@ export function addPage<Row>(
   const rows = [...(page === 1 ? pinned : list.rows), ...added];
   const total = isBare ? rows.length : reply.totalRecords;
   const { EmptyData, NoMoreData, Idle } = RefreshState;
-  return { page, rows, total, loading: total === 0 ? EmptyData : isLast ? NoMoreData : Idle };
+  return {
+    page,
+    rows,
+    total,
+    loading: rows.length === 0 || total === 0 ? EmptyData : isLast ? NoMoreData : Idle,
+  };
 }
 
 /** The place where a list is kept. */
@@ -62,6 +71,8 @@ export interface ListHolder<Row> {
   read: () => PagedList<Row>;
   /** `GET_SUCCESS` brings the new list; what the others change is in `changesOn`. */
   apply: (event: ListEvent, received?: PagedList<Row>) => void;
+  /** The rows that are there are asked for again. */
+  startReload?: () => void;
 }
 
 const isBusy = ({ loading }: PagedList<unknown>) =>
@@ -69,33 +80,68 @@ const isBusy = ({ loading }: PagedList<unknown>) =>
 
 const TYPING_PAUSE_MS = 300;
 
+interface ListQuery<Row> {
+  request: PageRequest<Row>;
+  pinned?: Row[];
+  /** What was asked for in vain. */
+  failed?: Paging;
+}
+
+const hasRows = ({ rows }: PagedList<unknown>) => rows.length > 0;
+
 /**
  * Asks for the pages of one list. A reply counts only while its request is the newest and the list still
  * waits for it: not after another refresh, nor after the list was reset. The promises settle once the page
  * has arrived or failed, and never reject.
  */
 export function createPager<Row>(size = 10) {
-  let query: { request: PageRequest<Row>; pinned?: Row[]; hasFirstPage?: boolean } | undefined;
+  let query: ListQuery<Row> | undefined;
   let newest = 0;
+  let reloading: Promise<void> | undefined;
 
-  async function ask(holder: ListHolder<Row>, asked: NonNullable<typeof query>, page: number) {
+  async function ask(
+    holder: ListHolder<Row>,
+    asked: ListQuery<Row>,
+    paging: Paging,
+    awaits: (list: PagedList<Row>) => boolean = isBusy,
+  ) {
     newest += 1;
     const turn = newest;
-    const paging = { page, size };
+    asked.failed = undefined;
     const reply = await answerOf(asked.request, paging);
     const list = holder.read();
-    if (turn !== newest || !isBusy(list)) return;
+    if (turn !== newest || !awaits(list)) return;
     const received = addPage(list, reply, paging, asked.pinned);
-    if (!received) return holder.apply('GET_FAIL');
-    asked.hasFirstPage = true;
-    holder.apply('GET_SUCCESS', received);
+    if (!received) {
+      asked.failed = paging;
+      return holder.apply('GET_FAIL');
+    }
+    const isReload = paging.size > size;
+    const page = isReload ? Math.ceil(Math.min(received.rows.length, paging.size) / size) : paging.page;
+    holder.apply('GET_SUCCESS', { ...received, page: Math.max(1, page) });
+  }
+
+  /** Starts at the top, with the first page. */
+  async function refresh(holder: ListHolder<Row>, request: PageRequest<Row>, pinned?: Row[]) {
+    query = { request, pinned };
+    holder.apply('START_REFRESH');
+    await ask(holder, query, { page: 1, size });
   }
 
   return {
-    async refresh(holder: ListHolder<Row>, request: PageRequest<Row>, pinned?: Row[]) {
+    refresh,
+
+    /** Brings the rows that are there up to date, in one request. The user stays where he is in the list. */
+    async reload(holder: ListHolder<Row>, request: PageRequest<Row>, pinned?: Row[]) {
+      const list = holder.read();
+      if (!hasRows(list) || list.loading === RefreshState.HeaderRefreshing)
+        return refresh(holder, request, pinned);
       query = { request, pinned };
-      holder.apply('START_REFRESH');
-      await ask(holder, query, 1);
+      holder.startReload?.();
+      const own = ask(holder, query, { page: 1, size: list.page * size }, hasRows);
+      reloading = own;
+      await own;
+      if (reloading === own) reloading = undefined;
     },
 
     /**
@@ -110,12 +156,14 @@ export function createPager<Row>(size = 10) {
       return turn === newest && isBusy(holder.read());
     },
 
-    /** Asks for the page after the last one received, so after a failure for the page that failed. */
+    /** Asks for the page after the last one received, or again for what couldn't be had. */
     async load(holder: ListHolder<Row>) {
+      if (reloading) await reloading;
       const list = holder.read();
       if (!query || isBusy(list)) return;
       holder.apply('START_LOAD');
-      await ask(holder, query, query.hasFirstPage && list.rows.length > 0 ? list.page + 1 : 1);
+      const next = { page: hasRows(list) ? list.page + 1 : 1, size };
+      await ask(holder, query, (hasRows(list) && query.failed) || next);
     },
   };
 }

@@ -26,6 +26,8 @@ interface StoreListConfig<State, Row> {
   };
   /** What the success action calls the parts of the list, where it differs from the usual. */
   payload?: Partial<Record<Part, string>>;
+  /** Where the slice keeps the word that is typed, and the one for which the list was asked. */
+  search?: { typed: FieldsOf<State, string>; inForce: FieldsOf<State, string> };
   size?: number;
   /** The old rows stay until the new first page has arrived. */
   keepRows?: boolean;
@@ -35,7 +37,7 @@ interface StoreListConfig<State, Row> {
 
 /** One list of a slice. Its `handlers` go into the slice's table; `listCreators` makes the creators. */
 export function storeList<State extends object, Row>(config: StoreListConfig<State, Row>) {
-  const { type, types, fields, size, keepRows, noChoice = {} } = config;
+  const { type, types, fields, search, size, keepRows, noChoice = {} } = config;
   const names = {
     page: 'page',
     rows: 'listData',
@@ -53,6 +55,8 @@ export function storeList<State extends object, Row>(config: StoreListConfig<Sta
     return () => Object.fromEntries(changed) as Partial<State>;
   };
 
+  const startOver = change('START_REFRESH');
+
   return {
     typeOf,
     size,
@@ -62,7 +66,11 @@ export function storeList<State extends object, Row>(config: StoreListConfig<Sta
       ) as unknown as PagedList<Row>,
     payloadOf: (list: PagedList<Row>) => Object.fromEntries(parts.map((part) => [names[part], list[part]])),
     handlers: {
-      [typeOf('START_REFRESH')]: change('START_REFRESH'),
+      [typeOf('START_REFRESH')]: ({ keepsPlace }: StoreAction, state: State) =>
+        ({
+          ...(!keepsPlace && startOver()),
+          ...(search && { [search.inForce]: state[search.typed] }),
+        }) as Partial<State>,
       [typeOf('START_LOAD')]: change('START_LOAD'),
       [typeOf('GET_FAIL')]: change('GET_FAIL'),
       [typeOf('GET_SUCCESS')]: (action: StoreAction) =>

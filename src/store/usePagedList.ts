@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import type { RefreshState } from '@/utils/RefreshState';
 import {
   changesOn,
@@ -18,6 +18,10 @@ interface PagedListOptions<Row, Query extends object> {
    * the next refresh on; load-more repeats the last one.
    */
   request: (params: Query & Paging) => Promise<PageReply<Row>>;
+  /** What the user types in the search, where the request carries it. */
+  word?: string;
+  /** The query follows each letter that is typed: a change of it counts after a pause. */
+  awaitsTyping?: boolean;
   /** False while there is nothing to ask for. */
   enabled?: boolean;
   size?: number;
@@ -33,11 +37,20 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   const [{ holder, pager, subscribe, changeRows }] = useState(() => createHolder<Row>(options));
   const { rows, loading, total } = useSyncExternalStore(subscribe, holder.read);
 
-  const refresh = async () => {
+  const [wordInForce, setWordInForce] = useState('');
+
+  const ask = async (way: 'refresh' | 'reload') => {
     if (!enabled) return;
-    await pager.refresh(holder, (paging) => options.request({ ...query, ...paging }), options.pinned);
+    setWordInForce(options.word ?? '');
+    await pager[way](holder, (paging) => options.request({ ...query, ...paging }), options.pinned);
   };
-  const start = useEffectEvent(refresh);
+  const restart = () => ask('refresh');
+  const hasStarted = useRef(false);
+  const start = useEffectEvent(async () => {
+    const isTyped = options.awaitsTyping && hasStarted.current;
+    hasStarted.current = true;
+    if (!isTyped || (await pager.awaitTyping(holder))) await restart();
+  });
   const values = JSON.stringify(query);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the values say when to start anew
   useEffect(() => {
@@ -49,12 +62,19 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     rows,
     total,
     refreshState: loading as RefreshState,
-    /** Both settle once the page has arrived or failed. */
-    refresh,
+    wordInForce,
+    /** Brings up to date what the list shows; the user keeps his place. As `load`, it settles with the answer. */
+    refresh: () => ask('reload'),
     load,
     /** For what the user changes in the rows that are there. */
     changeRows,
-    list: { data: rows, refreshState: loading, onHeaderRefresh: refresh, onFooterRefresh: load },
+    list: {
+      data: rows,
+      refreshState: loading,
+      onHeaderRefresh: restart,
+      onFooterRefresh: load,
+      searchedFor: wordInForce,
+    },
   };
 }
 

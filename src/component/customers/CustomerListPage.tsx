@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
-import { SearchLayer, type SearchLayerHandle } from '@/component/SearchLayer';
+import { SearchLayer, type SearchLayerHandle, searchIcon } from '@/component/SearchLayer';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
@@ -18,12 +18,17 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 interface CustomerListPageProps {
   title: string;
   showLeftIcon?: boolean;
-  total: number;
+  /** Missing until the list has been answered. */
+  total: number | undefined;
   filters: CustomerFilterState;
   changeFilter(key: keyof CustomerFilterState, value: unknown): void;
   /** Typed text counts once the user searches for it. */
   searchText: string;
   changeSearchText: (text: string) => void;
+  /** The word that narrows the list. */
+  wordInForce: string;
+  /** "取消" puts that word back, instead of leaving what was typed. */
+  forgetsCancelled?: boolean;
   /** The list is wanted for these filters, and for the text as it stands. */
   refresh: (filters: CustomerFilterState) => void;
   /** The list, and what stands below it. */
@@ -59,7 +64,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
         rightIcon={AppImages.add}
         rightLabel="新增客源"
         rightClick={withCertification(add)}
-        rightIconExtro={AppImages.blackSearchIcon}
+        rightIconExtro={searchIcon(props.wordInForce)}
         rightExtroLabel="搜索"
         rightExtroClick={() => {
           setPanel(undefined);
@@ -67,9 +72,14 @@ export function CustomerListPage(props: CustomerListPageProps) {
         }}
       />
       <FilterBar menu={menu}>
-        <Text style={styles.total} numberOfLines={1}>
-          总数<Text style={styles.number}>{total}</Text>个
-        </Text>
+        {total === undefined ? (
+          // Keeps the filters at the right.
+          <View />
+        ) : (
+          <Text style={styles.total} numberOfLines={1}>
+            总数<Text style={styles.number}>{total}</Text>个
+          </Text>
+        )}
       </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView style={styles.list}>
@@ -80,6 +90,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
         ref={search}
         placeholder="请输入姓名、联系方式、客户编号、备注"
         word={props.searchText}
+        wordInForce={props.forgetsCancelled ? props.wordInForce : undefined}
         onChangeWord={props.changeSearchText}
         onSearch={() => refresh(filters)}
       />

@@ -82,8 +82,10 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
   const rows = useSelector(read('ListData')) as RowOf<List>[];
   const refreshState = useSelector(read('ListLoading')) as RefreshState;
 
+  const searchedFor = useSelector((state: RootState) => store.family.wordInForce(state[store.slice], kind));
+
   const refresh = () => {
-    dispatch(store.refresh(kind, params));
+    dispatch(store.restart(kind, params));
   };
   const start = useEffectEvent(refresh);
   useEffect(() => start(), []);
@@ -92,6 +94,7 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
     <RefreshListView
       data={rows}
       refreshState={refreshState}
+      searchedFor={searchedFor}
       keyExtractor={(row, index) => `${(row as { id?: unknown }).id}.${index}`}
       renderItem={({ item, index }) => renderCard(item, index)}
       loaderSkeletonType={skeleton}

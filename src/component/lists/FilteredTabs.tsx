@@ -39,6 +39,8 @@ interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params
   underlined?: boolean;
   /** Names what can be searched for. */
   placeholder: string;
+  /** "取消" puts back the word that narrows the list, instead of leaving what was typed. */
+  forgetsCancelled?: boolean;
   /** What the filters offer beside their fixed tables. */
   offers?: Partial<List>;
   /** Fetches what a filter panel offers. The panel shows after it. */
@@ -85,7 +87,8 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const list = { ...family.read(slice, kind), ...offers };
   const change = (name: string, value: unknown) =>
     dispatch(store.change(`${kind}${name}` as never, value) as never);
-  const refresh = () => dispatch(store.refresh(kind, params));
+  const wordInForce = family.wordInForce(slice, kind);
+  const refresh = () => dispatch(store.restart(kind, params));
 
   const menu = useFilterMenu<List>(family.filtersOf(kind), {
     state: list,
@@ -108,11 +111,13 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
           setOpen(undefined);
           search.current?.open();
         }}
+        wordInForce={wordInForce}
         action={tab?.action}
       />
       <SearchLayer
         ref={search}
         word={list[family.search as keyof List] as string}
+        wordInForce={props.forgetsCancelled ? wordInForce : undefined}
         placeholder={props.placeholder}
         onChangeWord={(word) => {
           change(family.search, word);

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { searchIcon } from '../SearchLayer';
 import { TabStrip } from '../TabStrip';
 import { AppImages, type ImageSource } from '../zvComponent/images';
 import { StatusBarSpacer } from '../zvComponent/StatusBarSpacer';
@@ -20,6 +21,8 @@ interface TabHeaderProps {
   selected: number;
   onSelect: (index: number) => void;
   onSearch: () => void;
+  /** The word that narrows the list in sight. */
+  wordInForce?: string;
   action?: HeaderAction;
 }
 
@@ -31,6 +34,7 @@ export const TabHeader = ({
   selected,
   onSelect,
   onSearch,
+  wordInForce,
   action,
 }: TabHeaderProps) => (
   <View>
@@ -52,7 +56,7 @@ export const TabHeader = ({
           />
         </View>
       )}
-      <TouchIcon icon={AppImages.blackSearchIcon} label="搜索" size={ICON} onPress={onSearch} />
+      <TouchIcon icon={searchIcon(wordInForce)} label="搜索" size={ICON} onPress={onSearch} />
       {action && <TouchIcon {...action} size={ICON} />}
     </View>
   </View>

@@ -37,9 +37,12 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
 
   /** Where the row stands or is on its way to. */
   const place = useRef(0);
+  /** A tap on a title moves the row. Only a swipe may end in a tap that is none. */
+  const isTurning = useRef(false);
   const turn = useEffectEvent((animated: boolean) => {
     if (animated && place.current === selected) return;
     place.current = selected;
+    isTurning.current = animated;
     scroller.current?.scrollTo({ x: selected * width, animated });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: pages of another width stand elsewhere
@@ -53,6 +56,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
     const index = Math.round(x / width);
     if (Math.abs(x - index * width) > 1) return;
     place.current = index;
+    isTurning.current = false;
     if (index !== selected) onSelect(index);
   };
 
@@ -67,10 +71,13 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       style={styles.row}
+      onTouchStart={() => {
+        isTurning.current = false;
+      }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => {
         // A page that comes back into sight puts the row in place, without any scroll of the user's.
-        if (Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)
+        if (!isTurning.current && Math.abs(nativeEvent.contentOffset.x - selected * width) > 1)
           NavigationService.changeDisablePushAction();
         clearTimeout(rest.current);
         rest.current = setTimeout(settle, REST_MS, nativeEvent.contentOffset.x);

@@ -11,11 +11,14 @@ import type { RecordView } from '@/core/useRecord';
 import type { AuthorityKey } from '@/utils/authority';
 import { ActionBar, type BarAction } from './ActionBar';
 
-export interface RecordTab<Held> {
+export type RecordTab<Held> = {
   title: string;
-  content: (record: Held) => ReactNode;
   grant?: AuthorityKey;
-}
+} & (
+  | { content: (record: Held) => ReactNode }
+  /** Loads by itself, and shows also while the record is missing. */
+  | { apart: ReactNode }
+);
 
 interface HeaderAction
   extends Pick<
@@ -44,19 +47,16 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
   const { title, view, skeleton = 'estateOperationDetail', children, tabs } = props;
   const { record, hasFailed, reload } = view;
   const { onPress, ...look } = (record && props.headerAction?.(record)) || noHeaderAction;
+  const missing = hasFailed ? <LoadingFailed onRetry={reload} /> : <SkeletonLoader _Type={skeleton} />;
   return (
     <View style={styles.page}>
       <PageHeader title={title} {...look} rightClick={onPress} />
       <WatermarkView>
-        {record ? (
-          <>
-            {children?.(record)}
-            {tabs && <Tabs record={record} tabs={tabs} />}
-          </>
-        ) : hasFailed ? (
-          <LoadingFailed onRetry={reload} />
+        {record && children?.(record)}
+        {tabs && (record || tabs.some((tab) => tab && 'apart' in tab)) ? (
+          <Tabs record={record} tabs={tabs} missing={missing} />
         ) : (
-          <SkeletonLoader _Type={skeleton} />
+          !record && missing
         )}
       </WatermarkView>
       {record && props.actions && <ActionBar actions={props.actions(record)} />}
@@ -64,7 +64,14 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
   );
 }
 
-function Tabs<Held>({ record, tabs }: { record: Held; tabs: NonNullable<RecordPageProps<Held>['tabs']> }) {
+interface TabsProps<Held> {
+  record: Held | undefined;
+  tabs: NonNullable<RecordPageProps<Held>['tabs']>;
+  /** Stands in the tabs for a record that isn't there. */
+  missing: ReactNode;
+}
+
+function Tabs<Held>({ record, tabs, missing }: TabsProps<Held>) {
   const granted = useGrants();
   const [selected, setSelected] = useState(0);
   const shown = tabs.filter((tab) => !!tab && (!tab.grant || granted(tab.grant))) as RecordTab<Held>[];
@@ -74,7 +81,10 @@ function Tabs<Held>({ record, tabs }: { record: Held; tabs: NonNullable<RecordPa
       <TabPages
         selected={selected}
         onSelect={setSelected}
-        pages={shown.map(({ title, content }) => ({ title, content: content(record) }))}
+        pages={shown.map((tab) => ({
+          title: tab.title,
+          content: 'apart' in tab ? tab.apart : record ? tab.content(record) : missing,
+        }))}
       />
     </>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
-import { NothingFound } from '@/component/NothingFound';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';

@@ -10,9 +10,10 @@ import { CustomerApi } from '@/state/customerList/CustomerApi';
 import type { CustomerListItem } from '@/state/customerList/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { isAnswered } from '@/utils/RefreshState';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
-const refresh = () => actions.refreshCustomerList();
+const refresh = () => actions.restartCustomerList();
 
 /** The tab with the agent's customers. */
 export default function CustomerPage() {
@@ -31,16 +32,19 @@ export default function CustomerPage() {
     <CustomerListPage
       title="客源"
       showLeftIcon={false}
-      total={slice.totalRecords}
+      total={isAnswered(slice.listLoading, slice.listData) ? slice.totalRecords : undefined}
       filters={slice}
       changeFilter={actions.customerListChangeFilter}
       searchText={slice.searchText}
       changeSearchText={actions.changeSearchText}
+      wordInForce={slice.searchTextInForce}
+      forgetsCancelled
       refresh={refresh}
     >
       <RefreshListView
         data={slice.listData}
         refreshState={slice.listLoading}
+        searchedFor={slice.searchTextInForce}
         loaderSkeletonType="renderCustomerList"
         keyExtractor={({ id }) => id}
         showsVerticalScrollIndicator={false}

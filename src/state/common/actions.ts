@@ -47,7 +47,7 @@ export const getAppCityList = () =>
     dispatch({ type: ActionTypes.COMMON_CITY_LIST, listData });
   });
 
-export const { refresh: refreshCommonAllCityList, load: loadCommonAllCityList } = listCreators(
+export const { restart: refreshCommonAllCityList, load: loadCommonAllCityList } = listCreators(
   (state) => state.common,
   regionCityList,
   {

@@ -14,7 +14,7 @@ const list = listCreators(({ createStateMent }: RootState) => createStateMent, s
 });
 
 /** All sales, or those of one estate. */
-export const refreshCreateStateMentList = list.refresh;
+export const refreshCreateStateMentList = list.restart;
 export const loadCreateStateMentList = list.load;
 
 export const updateCreateStateMentSearch = (keyword: string) => ({

@@ -2,6 +2,7 @@ import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
 import { filterQuery } from '@/store/filters/rules';
 import { listCreators } from '@/store/listCreators';
+import { rowsOf } from '@/store/pagedList';
 import { recordLoader } from '@/store/recordLoader';
 import type { AppThunk } from '@/store/types';
 import { CustomerApi, type InvalidationRequest } from './CustomerApi';
@@ -32,6 +33,7 @@ const customers = listCreators(({ customerList: slice }) => slice, customerList,
 });
 
 export const refreshCustomerList = customers.refresh;
+export const restartCustomerList = customers.restart;
 export const loadCustomerList = customers.load;
 export const customerListResetFilter = customers.resetFilter;
 export const proofCustomerFilterIndex = customers.proofFilterIndex;
@@ -82,7 +84,7 @@ const loadNewestNotes = recordLoader({
   hold: (customId) => newestNotesAre([], customId),
 })(
   (customId) => CustomerApi.getCustomerFollowList({ page: 1, size: 3, customId }),
-  ({ data }) => newestNotesAre(data),
+  (reply) => newestNotesAre(rowsOf(reply)),
 );
 
 /** Loads the customer's notes anew; in mode 1 the newest three, which details show. That rejects as the request does. */

@@ -14,6 +14,8 @@ interface Picks {
 
 export interface CustomerListState extends Picks {
   searchText: string;
+  /** The word for which the list was asked. */
+  searchTextInForce: string;
   page: number;
   size: number;
   customerWishes?: number;
@@ -55,6 +57,7 @@ const initialState: CustomerListState = {
   ...noDetail,
   customerTakeLookCountIndex: null,
   searchText: '',
+  searchTextInForce: '',
   page: 1,
   size: 10,
   customerTakeLookCount: null,
@@ -74,6 +77,7 @@ const initialState: CustomerListState = {
 export const customerList = storeList<CustomerListState, CustomerListItem>({
   type: 'CUSTOMER_LIST',
   fields: { page: 'page', rows: 'listData', loading: 'listLoading', total: 'totalRecords' },
+  search: { typed: 'searchText', inForce: 'searchTextInForce' },
   noChoice: noPicks,
 });
 

@@ -1,4 +1,5 @@
 import { ActionTypes } from '@/store/ActionTypes';
+import { rowsOf } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { clearEstateReportDetail } from './detailActions';
 import { EstateOperationApi } from './EstateOperationApi';
@@ -70,6 +71,9 @@ const changeTakeLookRow =
 export const reloadTakeLookList = (index: number, { id, isUnfold }: OperationListItem) =>
   changeTakeLookRow(index, id, { isUnfold: !isUnfold });
 
+/** The viewings whose revisits are on their way into the list. */
+const unfolding = new Set<string>();
+
 /**
  * Shows or hides the revisits of a viewing in the list. Without a place in the list, which -1 stands for, they are
  * only fetched.
@@ -80,11 +84,17 @@ export const getTakeLookAgainList =
     { id, takeLookAgainList = [] }: Pick<OperationListItem, 'id' | 'takeLookAgainList'>,
   ): AppThunk<Promise<TakeLookAgainRecord[]>> =>
   async (dispatch) => {
-    const isOpen = takeLookAgainList.length > 0;
-    const answer = isOpen
-      ? undefined
-      : await EstateOperationApi.getTakeLookAgainList({ page: 1, size: 999, takeLookId: id });
-    const revisits = answer?.data ?? [];
-    if (index >= 0) dispatch(changeTakeLookRow(index, id, { takeLookAgainList: revisits }));
-    return revisits;
+    const ask = async () =>
+      rowsOf(await EstateOperationApi.getTakeLookAgainList({ page: 1, size: 999, takeLookId: id }));
+    if (index < 0) return ask();
+    // A second answer would unfold what the user has folded since the first one.
+    if (unfolding.has(id)) return [];
+    unfolding.add(id);
+    try {
+      const revisits = takeLookAgainList.length > 0 ? [] : await ask();
+      dispatch(changeTakeLookRow(index, id, { takeLookAgainList: revisits }));
+      return revisits;
+    } finally {
+      unfolding.delete(id);
+    }
   };

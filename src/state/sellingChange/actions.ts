@@ -30,7 +30,7 @@ export function refreshSellingChangeList(
   isCheck = false,
   isSelect = false,
 ): AppThunk<Promise<void>> {
-  if (isSelect) return sales.refresh(tab);
+  if (isSelect) return sales.restart(tab);
   const kind = sellingChangeKinds[tab];
   return kind ? sellingChangeStore.refresh(kind, isCheck) : noList;
 }

@@ -40,12 +40,13 @@ const list = listCreators(slice, stateMents, {
   filterInForce: ({ statusIndex }) => ({ statusIndexKeys: [...statusIndex] }),
 });
 
-/** The list page says which statements it shows. All others refresh whatever it shows. */
+/** The list page says which statements it shows, and starts at the top. All others refresh whatever it shows. */
 export const refreshStateMentList =
   (isShop?: boolean): AppThunk<Promise<void>> =>
   (dispatch) => {
-    if (isShop !== undefined) dispatch(stateMentChangePara('isShop', isShop));
-    return dispatch(list.refresh());
+    if (isShop === undefined) return dispatch(list.refresh());
+    dispatch(stateMentChangePara('isShop', isShop));
+    return dispatch(list.restart());
   };
 export const loadStateMentList = list.load;
 export const resetStateMentSubscribeFilter = list.resetFilter;
@@ -64,7 +65,7 @@ const selectList = listCreators(slice, combinables, {
     (paging) =>
       StateMentApi.findPageList({ ...paging, search }),
 });
-export const refreshStateMentSelectAddList = selectList.refresh;
+export const refreshStateMentSelectAddList = selectList.restart;
 export const loadStateMentSelectAddList = selectList.load;
 export const cleartStateMentSelectAddList = () => ({ type: ActionTypes.RESET_STATEMENT_ADD_CHANGE_SELECT });
 

@@ -20,6 +20,8 @@ export interface StateMentState {
   listData: (StateMentRecord | CombinationOrder)[];
   listLoading: RefreshState;
   keyword: string;
+  /** The word for which the list was asked. */
+  keywordInForce: string;
   /** For which statement the detail is kept. */
   stateMentDetailKey: string;
   stateMentDetail: Partial<HouseStateMentDetail | ShopStateMentDetail>;
@@ -56,6 +58,7 @@ const initialState: StateMentState = {
   listData: [],
   listLoading: RefreshState.Idle,
   keyword: '',
+  keywordInForce: '',
   stateMentDetailKey: '',
   stateMentDetail: {},
   ListDateRange: [],
@@ -78,6 +81,7 @@ export const stateMents = storeList<StateMentState, StateMentRecord | Combinatio
     PROOF_FILTER_INDEX: 'STATEMENT_PROOF_FILTER_INDEX',
   },
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
+  search: { typed: 'keyword', inForce: 'keywordInForce' },
   noChoice: { statusIndexKeys: [], refIndexKeys: '' },
 });
 

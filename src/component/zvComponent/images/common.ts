@@ -95,6 +95,7 @@ export const common = {
   searchIcon: () => line(Search, C.grey),
   whiteSearchIcon: () => line(Search, C.white),
   blackSearchIcon: () => line(Search, C.ink),
+  searchIconSelected: () => line(Search, C.orange, 2.4),
   wechatIcon: () => drawing(24, 24, chat(CHAT_GREEN)),
   phoneCallIcon: () => line(Phone, C.orange, 1.8, 0.15),
   zvhmLogo: () => drawing(128, 128, mark(0, 0, 2)),

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { type ReactElement, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { deviceHeight, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 import { PressableThrottle } from '../PressableThrottle';
 import { statusBarHeight } from '../StatusBarSpacer';
@@ -65,6 +65,7 @@ export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProp
       ) : (
         <Text style={[styles.text, styles.below]}>{text}</Text>
       )}
+      {Type === 'loadingFailed' && <Text style={styles.retry}>重新加载</Text>}
     </View>
   );
 }
@@ -75,6 +76,17 @@ const styles = StyleSheet.create({
   picture: { width: '50%', aspectRatio: 1 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR, textAlign: 'center' },
   below: { marginTop: scaleSize(32), marginHorizontal: scaleSize(24) },
+  /** Shows where to tap; the whole page around it takes the touch. */
+  retry: {
+    marginTop: scaleSize(32),
+    paddingHorizontal: scaleSize(40),
+    lineHeight: scaleSize(64),
+    borderWidth: pixelRatio(1),
+    borderColor: THEME_COLOR,
+    borderRadius: scaleSize(34),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: THEME_COLOR,
+  },
   button: {
     width: scaleSize(388),
     height: scaleSize(88),

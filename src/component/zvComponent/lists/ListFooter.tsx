@@ -13,6 +13,7 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { BusyLine } from '../BusyLine';
 import { EmptyState } from './EmptyState';
+import { NothingFound } from './NothingFound';
 import { SkeletonLoader, type SkeletonType } from './SkeletonLoader';
 
 export interface ListFooterProps {
@@ -21,6 +22,8 @@ export interface ListFooterProps {
   onHeaderRefresh?: (state: RefreshState) => void;
   /** Asks for the next page. */
   onFooterRefresh?: (state: RefreshState) => void;
+  /** The word for which the list was searched: an empty result names it. */
+  searchedFor?: string;
   /** What stands for the rows while the first ones load. */
   loaderSkeletonType?: SkeletonType;
   footerRefreshingText?: string;
@@ -72,7 +75,15 @@ export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: b
     case EmptyData:
       return (
         <Pressable key="empty" onPress={refresh} accessibilityRole="button">
-          {props.footerEmptyDataComponent ?? <EmptyState Type="emptyData" TabBar />}
+          {props.searchedFor?.trim() ? (
+            <EmptyState
+              Type="searchEmptyData"
+              StatesText={<NothingFound of={props.searchedFor.trim()} />}
+              TabBar
+            />
+          ) : (
+            (props.footerEmptyDataComponent ?? <EmptyState Type="emptyData" TabBar />)
+          )}
         </Pressable>
       );
     default:

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, type ReactElement, type Ref } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { Platform, type ScrollViewProps, type ViewStyle } from 'react-native';
 
 export interface LongListHandle {
   scrollToOffset: (to: { offset: number; animated?: boolean }) => void;
@@ -22,10 +22,14 @@ export interface LongListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'child
   onEndReachedThreshold?: number;
 }
 
+/** Otherwise a browser would hold on to what stands below the rows when more of them come, and be at the end again. */
+const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
+
 /** A scrolling list that draws only the rows near its window. */
 export const LongList = <Row,>({ ref, keyExtractor, renderItem, ...list }: LongListProps<Row>) => (
   <FlashList
     {...list}
+    style={[list.style, keepsOffset]}
     ref={ref as Ref<FlashListRef<Row>>}
     maintainVisibleContentPosition={{ disabled: true }}
     keyExtractor={keyExtractor}

@@ -1,9 +1,10 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
 import { windowInsets } from '@/platform/windowInsets';
 import { RefreshState } from '@/utils/RefreshState';
 import { ListFooter, type ListFooterProps } from './ListFooter';
-import { LongList, type LongListProps } from './LongList';
+import { LongList, type LongListHandle, type LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
 
 export interface RefreshListViewProps<Row> extends ListFooterProps, LongListProps<Row> {
@@ -15,8 +16,19 @@ const { Idle, HeaderRefreshing, FooterRefreshing } = RefreshState;
 
 /** A list that loads page by page. Whoever holds the rows also holds the state and moves it. */
 export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
-  const { data, refreshState, isShowProView, onHeaderRefresh, onFooterRefresh, onScroll, ...others } = props;
+  const { data, refreshState, isShowProView, onHeaderRefresh, onFooterRefresh, onScroll, ref, ...others } =
+    props;
   const isLoading = refreshState === HeaderRefreshing || refreshState === FooterRefreshing;
+  const list = useRef<LongListHandle>(null);
+  useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
+  const startAtTop = useEffectEvent(() => {
+    // What stands above the rows scrolls with them, and stays where it is.
+    if (refreshState === HeaderRefreshing && !others.ListHeaderComponent)
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows are on their way
+  useEffect(() => startAtTop(), [refreshState]);
+
   return (
     <LongList
       refreshControl={
@@ -42,6 +54,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
         </>
       }
       {...others}
+      ref={list}
       data={data}
       onScroll={(event) => {
         NavigationService.changeDisablePushAction();

@@ -15,6 +15,8 @@ interface SearchBarModalProps {
   reloadSearchText: (text: string) => unknown;
   /** Runs after the clear button has emptied the text. */
   onClear?: () => void;
+  /** Runs before the search closes by "取消". */
+  onCancel?: () => void;
   /** The user has cancelled or submitted. */
   closeSearch: () => void;
   operateGoSearch: () => void;
@@ -45,7 +47,10 @@ export function SearchBarModal(props: SearchBarModalProps) {
               closeSearch();
               props.operateGoSearch();
             }}
-            onCancel={closeSearch}
+            onCancel={() => {
+              props.onCancel?.();
+              closeSearch();
+            }}
           />
         </View>
         {children && <View style={styles.results}>{children}</View>}

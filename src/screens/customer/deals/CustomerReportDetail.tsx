@@ -42,7 +42,7 @@ export default function CustomerReportDetail() {
             );
           },
         },
-        { title: '项目进度', content: () => <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

@@ -44,7 +44,7 @@ export default function CustomerTakeLookDetail() {
             </OrderSheet>
           ),
         },
-        { title: '项目进度', content: () => <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

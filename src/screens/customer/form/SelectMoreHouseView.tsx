@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { HouseNameList } from '@/component/house/HouseNameList';
-import { NothingFound } from '@/component/NothingFound';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';

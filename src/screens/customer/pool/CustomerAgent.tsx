@@ -25,6 +25,7 @@ export default function CustomerAgent() {
   const [name, setName] = useState('');
   const { list } = usePagedList({
     query: { name, storeId },
+    awaitsTyping: true,
     size: 15,
     request: CustomerPoolApi.customerPoolAgentList,
   });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 import { CustomerCard } from '@/component/customers/CustomerCard';
 import { CustomerListPage } from '@/component/customers/CustomerListPage';
 import { useFilterState } from '@/component/filterMenu/useFilterMenu';
@@ -18,7 +17,7 @@ import type { PoolCustomer } from '@/state/customerPool/types';
 import { filterQuery } from '@/store/filters/rules';
 import { usePagedList } from '@/store/usePagedList';
 import { splitStrings } from '@/utils/format';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { isAnswered } from '@/utils/RefreshState';
 import { assign } from './assign';
 
 /** The customers of a store who wait for an agent. Those of one store can be assigned together. */
@@ -28,13 +27,14 @@ export default function CustomerPool() {
   const [keyword, setKeyword] = useState('');
   /** Counts how often the list was wanted anew. */
   const [wish, setWish] = useState(0);
-  const { list, rows, total } = usePagedList({
+  const { list, rows, total, refreshState, refresh, wordInForce } = usePagedList({
     query: { wish },
+    word: keyword,
     keepRows: true,
     request: ({ page, size }) =>
       CustomerPoolApi.customerPoolList({ page, size, keyword, ...filterQuery(customerFilters, filters) }),
   });
-  const refresh = () => setWish((former) => former + 1);
+  const restart = () => setWish((former) => former + 1);
 
   const [isPicking, setPicking] = useState(false);
   const [picked, pick] = useState<PoolCustomer[]>([]);
@@ -52,12 +52,13 @@ export default function CustomerPool() {
   return (
     <CustomerListPage
       title="客源池"
-      total={total}
+      total={isAnswered(refreshState, rows) ? total : undefined}
       filters={filters}
       changeFilter={changeFilter}
       searchText={keyword}
       changeSearchText={setKeyword}
-      refresh={refresh}
+      wordInForce={wordInForce}
+      refresh={restart}
     >
       <PickManyList
         {...list}
@@ -70,8 +71,10 @@ export default function CustomerPool() {
         renderRow={(customer, props) => (
           <CustomerCard
             customer={customer}
-            leading={props && <PickBox {...props} name={customer.name} />}
-            onPress={() => NavigationService.goPage({ id: customer.id }, 'CustomerPoolDetail')}
+            leading={props && <Tick on={props.picked} label={customer.name} />}
+            onPress={
+              props?.onPress ?? (() => NavigationService.goPage({ id: customer.id }, 'CustomerPoolDetail'))
+            }
             actions={canAssign ? [{ text: '分配', onPress: () => assign([customer]) }] : []}
           />
         )}
@@ -113,15 +116,3 @@ export default function CustomerPool() {
     </CustomerListPage>
   );
 }
-
-/** The card around it opens the customer. */
-const PickBox = ({ picked, name, onPress }: { picked: boolean; name: string; onPress: () => void }) => (
-  <Pressable onPress={onPress} style={styles.pickBox}>
-    <Tick on={picked} label={name} />
-  </Pressable>
-);
-
-const styles = StyleSheet.create({
-  /** Takes the touches around the tick, without room of its own. */
-  pickBox: { padding: scaleSize(24), margin: -scaleSize(24), marginRight: -scaleSize(12) },
-});

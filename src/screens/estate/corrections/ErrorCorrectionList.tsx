@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu, useFilterState } from '@/component/filterMenu/useFilterMenu';
-import { SearchLayer, type SearchLayerHandle } from '@/component/SearchLayer';
-import { AppImages } from '@/component/zvComponent/images';
+import { SearchLayer, type SearchLayerHandle, searchIcon } from '@/component/SearchLayer';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
@@ -33,8 +32,9 @@ export default function ErrorCorrectionList() {
   /** Counts how often the list was wanted anew. */
   const [wish, setWish] = useState(0);
   const refresh = () => setWish((former) => former + 1);
-  const { list } = usePagedList({
+  const { list, wordInForce } = usePagedList({
     query: { wish },
+    word: search,
     keepRows: true,
     request: ({ page, size }) =>
       ErrorCorrectionApi.errorCorrectList({
@@ -62,7 +62,7 @@ export default function ErrorCorrectionList() {
     <View style={styles.page}>
       <PageHeader
         title={title}
-        rightIcon={AppImages.blackSearchIcon}
+        rightIcon={searchIcon(wordInForce)}
         rightLabel="搜索"
         rightClick={() => {
           setPanel(undefined);

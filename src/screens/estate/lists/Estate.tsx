@@ -27,8 +27,10 @@ type Tab = ListTab<EstateKind, EstateList['ListData'][number]>;
 /** The estates that operators work through, or only the contracts that wait for their audit. */
 export default function Estate() {
   const params = useParams('Estate');
-  const [isAudit] = useState(params?.verify === true);
-  const mayAdd = useGrants()('estateAddBtn');
+  const granted = useGrants();
+  // Those who work on the estates find all of them here, also the ones that they have just added.
+  const [isAudit] = useState(() => params?.verify === true && !granted('estateOperateBtn'));
+  const mayAdd = granted('estateAddBtn');
   const followUp = useRef<DialogHandle>(null);
   const [followed, setFollowed] = useState('');
   usePageStay({ pageName: 'Estate', pageUrl: './estate/estate' });

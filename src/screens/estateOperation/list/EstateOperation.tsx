@@ -33,6 +33,7 @@ export default function EstateOperation() {
     <FilteredTabs
       store={orderStore}
       tabs={tabs.filter(({ grant }) => granted(grant))}
+      forgetsCancelled
       placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
       offers={{ companies: agencies }}
       beforeOpen={() => {

@@ -98,7 +98,7 @@ export default function EstateReportDetail() {
             />
           ),
         },
-        { title: '项目进度', content: () => <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

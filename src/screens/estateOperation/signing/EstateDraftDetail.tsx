@@ -25,20 +25,20 @@ export default function EstateDraftDetail() {
         },
         {
           title: '认购信息',
-          content: () => {
-            if (hasFailed) return <LoadingFailed onRetry={reload} />;
-            if (!subscription) return <SkeletonLoader _Type="estateOperationDetail" />;
-            return (
-              <OperationSubscribeInfoView
-                id={subscribeId}
-                subscription={subscription}
-                flags={{ hasReportInfo, hasCaseInfo }}
-                isSigned
-              />
-            );
-          },
+          apart: subscription ? (
+            <OperationSubscribeInfoView
+              id={subscribeId}
+              subscription={subscription}
+              flags={{ hasReportInfo, hasCaseInfo }}
+              isSigned
+            />
+          ) : hasFailed ? (
+            <LoadingFailed onRetry={reload} />
+          ) : (
+            <SkeletonLoader _Type="estateOperationDetail" />
+          ),
         },
-        { title: '项目进度', content: () => <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
       ]}
     />
   );

@@ -138,10 +138,14 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
       }
       tabs={[
         { title: '带看信息', content: information },
-        {
-          title: '项目进度',
-          content: ({ reportId: own }) => <OperationProjectScheduleTimeline id={reportId ?? own} />,
-        },
+        reportId
+          ? { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> }
+          : {
+              title: '项目进度',
+              content: (takeLook: Partial<TakeLookRecord>) => (
+                <OperationProjectScheduleTimeline id={takeLook.reportId} />
+              ),
+            },
       ]}
     />
   );

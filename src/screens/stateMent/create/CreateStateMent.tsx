@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { NothingFound } from '@/component/NothingFound';
 import { PickPage } from '@/component/records/PickPage';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';

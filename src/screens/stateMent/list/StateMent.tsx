@@ -4,7 +4,7 @@ import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
 import { ActionBar } from '@/component/records/ActionBar';
-import { SearchLayer, type SearchLayerHandle } from '@/component/SearchLayer';
+import { SearchLayer, type SearchLayerHandle, searchIcon } from '@/component/SearchLayer';
 import { ShopStateMentCard } from '@/component/settlement/ShopStateMentCard';
 import { StateMentCard } from '@/component/settlement/StateMentCard';
 import { AppImages } from '@/component/zvComponent/images';
@@ -69,11 +69,11 @@ export default function StateMent() {
               rightIcon: AppImages.add,
               rightLabel: '生成对账单',
               rightClick: createStateMent,
-              rightIconExtro: AppImages.blackSearchIcon,
+              rightIconExtro: searchIcon(stateMent.keywordInForce),
               rightExtroLabel: '搜索',
               rightExtroClick: openSearch,
             }
-          : { rightIcon: AppImages.blackSearchIcon, rightLabel: '搜索', rightClick: openSearch })}
+          : { rightIcon: searchIcon(stateMent.keywordInForce), rightLabel: '搜索', rightClick: openSearch })}
       />
       <SearchLayer
         ref={search}
@@ -91,6 +91,7 @@ export default function StateMent() {
         <RefreshListView<StateMentRecord | CombinationOrder>
           data={stateMent.listData}
           refreshState={stateMent.listLoading}
+          searchedFor={stateMent.keywordInForce}
           loaderSkeletonType="renderStateMentList"
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) =>
