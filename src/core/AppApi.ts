@@ -1,8 +1,8 @@
 import type { AuthorityMap } from '@/utils/authority';
 import { AppPaths } from './AppPaths';
 import type { CityData } from './AppStorage';
+import { get, post } from './api';
 import { config } from './config';
-import { httpRequest } from './httpRequest';
 
 export interface UpdateAnswer {
   update: boolean;
@@ -29,36 +29,32 @@ interface MapPlaceQuery {
 /** The requests of the app's frame. */
 export const AppApi = {
   checkUpdate: (params: { appVersion: string; versionTag: number; platform: string }) =>
-    httpRequest<UpdateAnswer>({ url: AppPaths.CHECK_UPDATE, method: 'POST', params, noToken: true }),
+    post<UpdateAnswer>(AppPaths.CHECK_UPDATE, params, { noToken: true }),
 
   /** The robot answers in a form of its own, and nobody is to see whether a report arrived. */
   ddJSExceptionHandler: (message: object) =>
-    httpRequest<void>({
-      url: config.getDomain().DD_ROBOT,
+    post<void>(config.getDomain().DD_ROBOT, message, {
       baseUrl: config.ROBOT_HOST,
-      method: 'POST',
-      params: message,
+
       noToken: true,
       silent: true,
     }),
 
   getAuthority: (params: AuthorityRequest) =>
-    httpRequest<AuthorityMap | null | undefined>({ url: AppPaths.GET_AUTHORITY, method: 'POST', params }),
+    post<AuthorityMap | null | undefined>(AppPaths.GET_AUTHORITY, params),
 
-  getAppCity: (params: { code: string }) =>
-    httpRequest<CityData[] | null>({ url: AppPaths.GET_APP_CITY, params }),
+  getAppCity: (params: { code: string }) => get<CityData[] | null>(AppPaths.GET_APP_CITY, params),
 
   mapKeyWordsSearch: (params: MapPlaceQuery, isShowLoading = false) =>
-    httpRequest<unknown[]>({ url: AppPaths.MAP_SEARCH_KEY_WORDS, params, isShowLoading }),
+    get<unknown[]>(AppPaths.MAP_SEARCH_KEY_WORDS, params, { isShowLoading }),
 
   submitBuriedPoint: (params: { dataList: object[]; pushTime: number }) =>
-    httpRequest<unknown>({ url: AppPaths.SUBMIT_BURIED_POINT, method: 'POST', params, noToken: true }),
+    post<unknown>(AppPaths.SUBMIT_BURIED_POINT, params, { noToken: true }),
 
   getSkinResource: () =>
-    httpRequest<{ bvalue?: string } | null>({
-      url: AppPaths.GET_SKIN_RESOURCE,
-      method: 'POST',
-      params: { versions: 'V1_1', type: 'newHouseApp' },
-      noToken: true,
-    }),
+    post<{ bvalue?: string } | null>(
+      AppPaths.GET_SKIN_RESOURCE,
+      { versions: 'V1_1', type: 'newHouseApp' },
+      { noToken: true },
+    ),
 };

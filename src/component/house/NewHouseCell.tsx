@@ -10,20 +10,14 @@ import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { NoPhoto, VrMark } from './pictureMarks';
 
-interface NewHouseCellProps {
-  item: NewHouseListItem;
-  /** The row in the list that shows the card. */
-  index?: number;
-}
-
 const NEW_HOUSE_CELL_HEIGHT = scaleSize(280);
 
 /** An estate in a list. A tap opens its page. */
-export function NewHouseCell({ item, index = 0 }: NewHouseCellProps) {
+export function NewHouseCell({ item }: { item: NewHouseListItem }) {
   const { houseId, name, houseDetail, address, newHouseLevel } = item;
   return (
     <Pressable
-      onPress={() => NavigationService.goPage({ id: houseId, index }, 'HouseDetail')}
+      onPress={() => NavigationService.goPage({ id: houseId }, 'HouseDetail')}
       accessibilityRole="button"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
@@ -57,9 +51,7 @@ export function NewHouseCell({ item, index = 0 }: NewHouseCellProps) {
 }
 
 /** Draws the rows of an estate list. */
-export const renderHouse = ({ item, index }: { item: NewHouseListItem; index: number }) => (
-  <NewHouseCell item={item} index={index} />
-);
+export const renderHouse = ({ item }: { item: NewHouseListItem }) => <NewHouseCell item={item} />;
 
 const Cover = ({ houseId, url, isVr }: NewHouseListItem) => (
   <View style={styles.cover}>

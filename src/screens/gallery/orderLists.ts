@@ -1,4 +1,4 @@
-import { httpRequest } from '@/core/httpRequest';
+import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import { orderStore as appStore } from '@/state/estateOperation/orderStore';
 import type { OperationListItem } from '@/state/estateOperation/types';
@@ -17,11 +17,6 @@ export const orderStore = familyStore({
       createTimeStart,
       createTimeEnd,
     };
-    return (paging) =>
-      httpRequest<PageResult<OperationListItem>>({
-        url: '/gallery/orders',
-        method: 'POST',
-        params: { ...paging, ...query },
-      });
+    return (paging) => post<PageResult<OperationListItem>>('/gallery/orders', { ...paging, ...query });
   },
 });

@@ -1,6 +1,5 @@
-import { httpRequest } from '@/core/httpRequest';
+import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { GalleryRow } from './ListRow';
 
-export const requestRows = (params: object) =>
-  httpRequest<PageResult<GalleryRow>>({ url: '/gallery/rows', method: 'POST', params });
+export const requestRows = (params: object) => post<PageResult<GalleryRow>>('/gallery/rows', params);

@@ -3,8 +3,8 @@ import type { ServerRecord } from '@/core/types';
 
 declare module '@/core/routes' {
   interface RouteParams {
-    /** `index`: row in the opening list; `otherPageName`: page name for tracking */
-    HouseDetail: { id: string; index?: number; otherPageName?: string };
+    /** `otherPageName`: page name for tracking */
+    HouseDetail: { id: string; otherPageName?: string };
     /** `data`: categories of images, or with `issale` a flat list of images */
     ImageWatch: {
       data: (ServerRecord | string)[];

@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { get } from '@/core/api';
 
 /** A city with its areas, and each area with its trade areas. */
 export interface ChannelStoreCity {
@@ -9,5 +9,5 @@ export interface ChannelStoreCity {
 }
 
 export const ChannelStoreApi = {
-  getReportCityData: () => httpRequest<ChannelStoreCity[] | null>({ url: ApiPaths.GET_REPORT_CITY_DATA }),
+  getReportCityData: () => get<ChannelStoreCity[] | null>(ApiPaths.GET_REPORT_CITY_DATA),
 };

@@ -1,11 +1,11 @@
-import { httpRequest } from '@/core/httpRequest';
+import { get, post } from '@/core/api';
 import type { Role } from './reducer';
 
 export const RoleApi = {
   /** The user's roles by class. */
   getRoles: () =>
-    httpRequest<Record<string, Role[] | null> | null>({ url: '/login/getRoleList', isShowLoading: true }),
+    get<Record<string, Role[] | null> | null>('/login/getRoleList', undefined, { isShowLoading: true }),
   /** The session goes on with the token of the answer. */
   changeRole: (params: { role: string }) =>
-    httpRequest<{ token?: string } | null | undefined>({ url: '/login/changeRoles', method: 'POST', params }),
+    post<{ token?: string } | null | undefined>('/login/changeRoles', params),
 };

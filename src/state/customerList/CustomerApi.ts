@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { get, post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { ReportCustomerItem } from '@/state/estateOperation/types';
 import type { Paging } from '@/store/pagedList';
@@ -33,33 +33,29 @@ interface HouseQuery extends Paging {
   tradeAreaIds: string[];
 }
 
-const post = <Answer>(url: string, params: object, isShowLoading = false) =>
-  httpRequest<Answer>({ url, method: 'POST', params, isShowLoading });
-
 export const CustomerApi = {
   getCustomList: (params: object) => post<PageResult<CustomerListItem>>('/customer/list', params),
 
-  getCustomDetail: (customId: string) =>
-    httpRequest<CustomerDetailInfo>({ url: ApiPaths.GET_CUSTOMER_DETAIL, params: { customId } }),
+  getCustomDetail: (customId: string) => get<CustomerDetailInfo>(ApiPaths.GET_CUSTOMER_DETAIL, { customId }),
 
   getCustomerFollowList: (params: Paging & { customId: string }) =>
     post<PageResult<CustomerFollowRecord>>(ApiPaths.GET_CUSTOMER_FOLLOW_LIST, params),
 
   getCustomerAddFollow: (params: { memo: string; customId: string }, isShowLoading = false) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, isShowLoading),
+    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, { isShowLoading }),
 
   setCustomerInvalid: (params: InvalidationRequest, isShowLoading = false) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, isShowLoading),
+    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, { isShowLoading }),
 
   /** Answers with the id of the new customer. */
   submitCustomer: (request: CustomerAddRequest, isShowLoading = false) =>
-    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, isShowLoading),
+    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, { isShowLoading }),
 
   updateCustomerInfo: (record: CustomRecord, isShowLoading = false) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, isShowLoading),
+    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, { isShowLoading }),
 
   updateCustomerDemandInfo: (record: CustomerDemand, isShowLoading = false) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, isShowLoading),
+    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, { isShowLoading }),
 
   getCustomHouseList: (params: HouseQuery) =>
     post<PageResult<{ id: string; houseId: string; houseName: string }>>(
@@ -69,10 +65,10 @@ export const CustomerApi = {
 
   /** The whole number behind a masked one. `index` 0 is the main number. */
   getCustomPrivateMobile: (customId: string, index: number) =>
-    httpRequest<string>({ url: ApiPaths.GET_CUSTOMER_PRIVATE, params: { customId, index } }),
+    get<string>(ApiPaths.GET_CUSTOMER_PRIVATE, { customId, index }),
 
   getCustomStandbyPrivateMobile: (customId: string) =>
-    httpRequest<string>({ url: ApiPaths.GET_CUSTOMER_STANDBY_PRIVATE, params: { customId } }),
+    get<string>(ApiPaths.GET_CUSTOMER_STANDBY_PRIVATE, { customId }),
 
   getAddReportCustomList: (params: Paging & { keyword: string; houseIdList: string[] }) =>
     post<PageResult<ReportCustomerItem>>('/custom/report/create/page', params),

@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
 import type { CustomerAddRequest } from './CustomerApi';
@@ -33,8 +33,6 @@ export interface VisitorEstateVisit {
   visitTime?: string | null;
   duration?: string | null;
 }
-
-const post = <Answer>(url: string, params: object) => httpRequest<Answer>({ url, method: 'POST', params });
 
 export const VisitorApi = {
   /** `type` 0: may still be entered as customers, 1: have been. */

@@ -1,4 +1,4 @@
-import { httpRequest } from '@/core/httpRequest';
+import { postTo } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
 import type {
@@ -21,27 +21,22 @@ interface PoolQuery extends Paging {
 
 type DealQuery = Paging & { customId: string };
 
-const post =
-  <Params extends object, Answer>(url: string) =>
-  (params: Params) =>
-    httpRequest<Answer>({ url, method: 'POST', params });
-
 export const CustomerPoolApi = {
-  customerPoolReportList: post<DealQuery, PageResult<CustomerDealListItem>>('/custom/deal/report/page'),
-  customerPoolTakeLookList: post<DealQuery, PageResult<CustomerDealListItem>>('/custom/deal/look/page/v1'),
-  customerPoolSubscribeList: post<DealQuery, PageResult<CustomerDealListItem>>(
+  customerPoolReportList: postTo<DealQuery, PageResult<CustomerDealListItem>>('/custom/deal/report/page'),
+  customerPoolTakeLookList: postTo<DealQuery, PageResult<CustomerDealListItem>>('/custom/deal/look/page/v1'),
+  customerPoolSubscribeList: postTo<DealQuery, PageResult<CustomerDealListItem>>(
     '/custom/deal/Subscriptions/page',
   ),
-  customerPoolReport: post<{ id: string }, DealReportDetail>('/custom/deal/report/detail'),
-  customerPoolTakeLook: post<{ id: string }, DealTakeLookDetail>('/custom/deal/look/detail/v1'),
-  customerPoolSubscribe: post<{ id: string }, DealSubscribeDetail>('/custom/deal/Subscriptions/detail'),
-  customerPoolDealCount: post<{ customId: string }, CustomerDealCounts>('/customPool/deal/count'),
-  customerPoolList: post<PoolQuery, PageResult<PoolCustomer>>('/customPool/list'),
-  customerPoolDetail: post<{ id: string }, PoolCustomerDetail>('/customPool/detail'),
-  customerPoolAgentList: post<Paging & { name: string; storeId?: string }, PageResult<PoolAgentItem>>(
+  customerPoolReport: postTo<{ id: string }, DealReportDetail>('/custom/deal/report/detail'),
+  customerPoolTakeLook: postTo<{ id: string }, DealTakeLookDetail>('/custom/deal/look/detail/v1'),
+  customerPoolSubscribe: postTo<{ id: string }, DealSubscribeDetail>('/custom/deal/Subscriptions/detail'),
+  customerPoolDealCount: postTo<{ customId: string }, CustomerDealCounts>('/customPool/deal/count'),
+  customerPoolList: postTo<PoolQuery, PageResult<PoolCustomer>>('/customPool/list'),
+  customerPoolDetail: postTo<{ id: string }, PoolCustomerDetail>('/customPool/detail'),
+  customerPoolAgentList: postTo<Paging & { name: string; storeId?: string }, PageResult<PoolAgentItem>>(
     '/agent/page/list',
   ),
-  customerPoolDistributeAgent: post<{ agentId: string; customIds: string[] }, unknown>(
+  customerPoolDistributeAgent: postTo<{ agentId: string; customIds: string[] }, unknown>(
     '/replace/agent/custom',
   ),
 };

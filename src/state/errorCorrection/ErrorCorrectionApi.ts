@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { get, post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type {
   CorrectionAttachment,
@@ -9,17 +9,14 @@ import type {
   CorrectionRecord,
 } from './types';
 
-const post = <Answer>(url: string, params: object) =>
-  httpRequest<Answer | null>({ url, method: 'POST', params });
-
 /** The requests about wrong facts of estates. */
 export const ErrorCorrectionApi = {
   errorCorrectAdd: (body: { houseId: string; correctChannel: 1; correctOptionsList: CorrectionOption[] }) =>
     post<unknown>(ApiPaths.POST_ERROR_CORRECTION_ADD, body),
   errorCorrectList: (body: CorrectionListQuery) =>
-    post<PageResult<CorrectionListRow>>(ApiPaths.POST_ERROR_CORRECTION_LIST, body),
+    post<PageResult<CorrectionListRow> | null>(ApiPaths.POST_ERROR_CORRECTION_LIST, body),
   errorCorrectDetail: (id: string) =>
-    httpRequest<CorrectionRecord | null>({ url: ApiPaths.POST_ERROR_CORRECTION_DETAIL, params: { id } }),
+    get<CorrectionRecord | null>(ApiPaths.POST_ERROR_CORRECTION_DETAIL, { id }),
   errorCorrectDeal: (body: {
     correctResult: string;
     correctAttachmentList: CorrectionAttachment[];

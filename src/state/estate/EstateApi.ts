@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { get, post, put } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { DictionaryEstateEntry } from '@/state/estate/types';
 import type { EstateEditRecord, EstateRecord } from '@/state/houseEdit/types';
@@ -28,32 +28,28 @@ interface EstatePage {
   size: number;
 }
 
-const get = <Answer>(url: string, params?: object, isShowLoading = false) =>
-  httpRequest<Answer | null>({ url, params, isShowLoading });
-
-const post = <Answer>(url: string, params: object) =>
-  httpRequest<Answer | null>({ url, method: 'POST', params });
-
 const pageOfEstate =
   <Row>(url: string) =>
   ({ id, page, size }: EstatePage) =>
-    get<PageResult<Row>>(url, { id, page, size });
+    get<PageResult<Row> | null>(url, { id, page, size });
 
 /** The requests of estate management. */
 export const EstateApi = {
-  getEstateList: (query: EstateListQuery) => post<PageResult<EstateListItem>>(ApiPaths.getEstateList, query),
+  getEstateList: (query: EstateListQuery) =>
+    post<PageResult<EstateListItem> | null>(ApiPaths.getEstateList, query),
   addEstateDetail: (record: EstateBaseRecord) => post<unknown>(ApiPaths.saveEstateDetail, record),
-  editEstateDetail: (record: EstateBaseRecord) =>
-    httpRequest<unknown>({ url: ApiPaths.saveEstateDetail, method: 'PUT', params: record }),
+  editEstateDetail: (record: EstateBaseRecord) => put<unknown>(ApiPaths.saveEstateDetail, record),
   getEditEstateDetail: (id: string, isShowLoading?: boolean) =>
-    get<EstateBaseRecord>(ApiPaths.getEditEstateDetail, { id }, isShowLoading),
+    get<EstateBaseRecord | null>(ApiPaths.getEditEstateDetail, { id }, { isShowLoading }),
 
-  getEstateDetailFullInfo: (id: string) => get<EstateFullInfo>(ApiPaths.getEstateDetailFullInfo, { id }),
+  getEstateDetailFullInfo: (id: string) =>
+    get<EstateFullInfo | null>(ApiPaths.getEstateDetailFullInfo, { id }),
   getEstateDetailContractInfo: (id: string) =>
-    get<EstateContractInfo>(ApiPaths.getEstateDetailContractInfo, { id }),
-  getEstateDetailBaseInfo: (id: string) => get<EstateBaseInfo>(ApiPaths.getEstateDetailBaseInfo, { id }),
+    get<EstateContractInfo | null>(ApiPaths.getEstateDetailContractInfo, { id }),
+  getEstateDetailBaseInfo: (id: string) =>
+    get<EstateBaseInfo | null>(ApiPaths.getEstateDetailBaseInfo, { id }),
   /** The estate's page in the catalogue, with what only its managers see. */
-  getEstateReview: (houseId: string) => get<EstateReview>('/newHouse/detail', { houseId }),
+  getEstateReview: (houseId: string) => get<EstateReview | null>('/newHouse/detail', { houseId }),
   getEstateDetailFollowInfo: pageOfEstate<EstateFollowRecord>(ApiPaths.getEstateDetailFollowInfo),
 
   uploadContract: (body: ContractUploadBody) => post<unknown>(ApiPaths.uploadContract, body),
@@ -63,12 +59,12 @@ export const EstateApi = {
   verifyContract: (body: EstateAudit) => post<unknown>(ApiPaths.verifyEstateContract, body),
 
   /** The districts of the user's city. */
-  getCityArea: () => get<{ cityAreaList?: CityArea[] | null }>(ApiPaths.getEstateCityArea),
+  getCityArea: () => get<{ cityAreaList?: CityArea[] | null } | null>(ApiPaths.getEstateCityArea),
   getTradeArea: (body: { cityAreaCode: string; cityAreaId: string }) =>
-    post<TradeArea[]>(ApiPaths.getEstateTradeArea, body),
+    post<TradeArea[] | null>(ApiPaths.getEstateTradeArea, body),
 
   postHouseManageHouseDetail: (body: { houseId: string }) =>
-    post<EstateRecord>(ApiPaths.postHouseManageHouseDetail, body),
+    post<EstateRecord | null>(ApiPaths.postHouseManageHouseDetail, body),
   postHouseManageEditHouseDetail: (body: object) =>
     post<unknown>(ApiPaths.postHouseManageEditHouseDetail, body),
   postHouseManageCaseUserList: (body: {
@@ -76,9 +72,9 @@ export const EstateApi = {
     size: number;
     caseUserType: string;
     userName: string;
-  }) => post<PageResult<CaseUserRow>>(ApiPaths.postHouseManageCaseUserList, body),
+  }) => post<PageResult<CaseUserRow> | null>(ApiPaths.postHouseManageCaseUserList, body),
   postHouseManageNewHouseList: (body: CooperativeEstateQuery) =>
-    post<PageResult<CooperativeEstateItem>>(ApiPaths.postHouseManageNewHouseList, body),
+    post<PageResult<CooperativeEstateItem> | null>(ApiPaths.postHouseManageNewHouseList, body),
   /** Whether the picture carries a watermark. */
   postHouseImageHasMark: (body: { url: string }) => post<boolean>(ApiPaths.postHouseImageHasMark, body),
   postHouseManageUpdateHouseDetail: (
@@ -86,7 +82,7 @@ export const EstateApi = {
   ) => post<unknown>(ApiPaths.postHouseManageUpdateHouseDetail, body),
 
   postDictionaryNewHouseList: (body: { page: number; size: number; newHouseName: string }) =>
-    post<PageResult<DictionaryEstateEntry>>(ApiPaths.postDictionaryNewHouseList, body),
+    post<PageResult<DictionaryEstateEntry> | null>(ApiPaths.postDictionaryNewHouseList, body),
   postDictionaryNewHouseDetail: (body: { id: string }) =>
-    post<EstateRecord>(ApiPaths.postDictionaryNewHouseDetail, body),
+    post<EstateRecord | null>(ApiPaths.postDictionaryNewHouseDetail, body),
 };

@@ -1,4 +1,4 @@
-import { httpRequest } from '@/core/httpRequest';
+import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 
 export interface HouseOperationLogEntry {
@@ -9,9 +9,6 @@ export interface HouseOperationLogEntry {
   /** One line each. */
   actionLogs?: string[] | null;
 }
-
-const post = <Answer>(url: string, params: object) =>
-  httpRequest<Answer | null>({ url, method: 'POST', params });
 
 /** An estate's two policies, and what was done to the estate. */
 export const HousePolicyApi = {
@@ -27,5 +24,5 @@ export const HousePolicyApi = {
     newHouseId: string;
   }) => post<unknown>('/house/editIncentivePolicy', params),
   postHouseOperationLogList: (params: { page: number; size: number; newHouseId: string }) =>
-    post<PageResult<HouseOperationLogEntry>>('/house/log', params),
+    post<PageResult<HouseOperationLogEntry> | null>('/house/log', params),
 };

@@ -1,3 +1,5 @@
+import { withChangedLevel } from '@/state/house/changedLevel';
+import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { createSlice } from '@/store/createSlice';
 import type { FamilyState } from '@/store/listFamily';
 import { type EstateKind, estateLists } from './lists';
@@ -13,6 +15,9 @@ const initialState: EstateState = { ...estateLists.initialState, tabIndex: 0, ho
 
 export const estateReducer = createSlice<EstateState>(initialState, {
   ...estateLists.handlers,
+  HOUSE_LEVEL: (action, { newHouseEstateListData }) => ({
+    newHouseEstateListData: withChangedLevel(newHouseEstateListData as NewHouseListItem[], action),
+  }),
   ESTATE_SWITCH_TAB: ({ tabIndex }) => ({ tabIndex }),
   ESTATE_LIST_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
   RESET_ESTATE_STATE: () => initialState,

@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { get } from '@/core/api';
 
 export interface Agency {
   /** The agency's id. */
@@ -7,5 +7,4 @@ export interface Agency {
   value: string;
 }
 
-export const getCompanyInfoList = () =>
-  httpRequest<Agency[] | null>({ url: ApiPaths.GET_COOPERATIVE_COMPANY_INFO_LIST, method: 'GET' });
+export const getCompanyInfoList = () => get<Agency[] | null>(ApiPaths.GET_COOPERATIVE_COMPANY_INFO_LIST);

@@ -1,6 +1,6 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
-import { httpRequest } from '@/core/httpRequest';
+import { get, post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import type { PosterCard } from '@/state/house/PublicityPosterApi';
@@ -50,22 +50,22 @@ interface KanbanQuery {
   isStore: boolean;
 }
 
-const post = <Result>(url: string, params: object, isShowLoading = false) =>
-  httpRequest<Result>({ url, method: 'POST', params, isShowLoading });
-
 export const HomeApi = {
   getBanner() {
     const { areaCode, cityCode } = AppStorage.get('cityData') ?? {};
     return post<HomeBanner[] | null>(ApiPaths.GET_BANNER, { areaCode, cityCode });
   },
-  getOperate: () =>
-    httpRequest<OperatePosition[] | null>({ url: ApiPaths.GET_OPERATE, params: AppStorage.get('cityData') }),
+  getOperate: () => get<OperatePosition[] | null>(ApiPaths.GET_OPERATE, AppStorage.get('cityData')),
   getOperateHouseList: (params: { page: number; size: number; locationLocationId: string }) =>
     post<PageResult<NewHouseListItem>>(ApiPaths.POET_OPERATE_HOUSE, params),
   getHomeRecommendPosterList: () =>
     post<RecommendPoster[] | null>(ApiPaths.POST_HOME_RECOMMEND_POSTER_LIST, { cityCode: currentCityCode() }),
   getHomeRecommendPosterDetail: (locationId: string, showLoading = false) =>
-    post<PosterCard | null>(ApiPaths.POST_HOME_RECOMMEND_POSTER_DETAIL, { locationId }, showLoading),
+    post<PosterCard | null>(
+      ApiPaths.POST_HOME_RECOMMEND_POSTER_DETAIL,
+      { locationId },
+      { isShowLoading: showLoading },
+    ),
   getReportStoreInfo(query: KanbanQuery) {
     const user = AppStorage.get('userData');
     return post<ReportKanban | null>(

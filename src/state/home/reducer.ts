@@ -1,3 +1,4 @@
+import { withChangedLevel } from '@/state/house/changedLevel';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/state/house/houseFilters';
 import { createSlice } from '@/store/createSlice';
@@ -39,6 +40,7 @@ const initialState: HomeState = {
 };
 
 export const homeReducer = createSlice(initialState, {
+  HOUSE_LEVEL: (action, { houseItemList }) => ({ houseItemList: withChangedLevel(houseItemList, action) }),
   UPDATE_HOME_BTN_LIST: ({ btnList }) => ({ btnList }),
   UPDATE_HOME_BANNER_LIST: ({ bannerList }) => ({ bannerList }),
   POST_OPERATE_LIST: ({ operateList }) => ({ operateList }),

@@ -1,6 +1,6 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
-import { httpRequest, type RequestOptions } from '@/core/httpRequest';
+import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { HouseQuery } from './houseFilters';
 
@@ -130,9 +130,6 @@ export interface AppletCodeQuery {
 }
 
 const MAP_TIMEOUT = 50000;
-
-const post = <Result>(url: string, params: object, options?: Partial<RequestOptions>) =>
-  httpRequest<Result>({ url, method: 'POST', params, ...options });
 
 const currentCity = () => ({
   cityCode: currentCityCode(),

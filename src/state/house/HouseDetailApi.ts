@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { get, post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type {
   AlbumTab,
@@ -23,16 +23,10 @@ export interface NewsQuery {
   dynamicType: number;
 }
 
-const get = <Answer>(url: string, params?: object, isShowLoading = false) =>
-  httpRequest<Answer | null>({ url, params, isShowLoading });
-
 const ofHouse =
   <Answer>(url: string) =>
   (houseId: string, isShowLoading?: boolean) =>
-    get<Answer>(url, { houseId }, isShowLoading);
-
-const post = <Answer>(url: string, params: object) =>
-  httpRequest<Answer | null>({ url, method: 'POST', params });
+    get<Answer | null>(url, { houseId }, { isShowLoading });
 
 /** The requests of an estate's page and of the pages below it. */
 export const HouseDetailApi = {
@@ -41,29 +35,33 @@ export const HouseDetailApi = {
   floorSellingPoint: ofHouse<SellingPoint[]>('/newHouse/buildingSale'),
   /** The page comes as bare rows. */
   houseDynamic: ({ houseId, page, size, dynamicType }: NewsQuery, isShowLoading?: boolean) =>
-    get<EstateNewsItem[]>('/newHouse/buildingDynamic', { houseId, page, size, dynamicType }, isShowLoading),
+    get<EstateNewsItem[] | null>(
+      '/newHouse/buildingDynamic',
+      { houseId, page, size, dynamicType },
+      { isShowLoading },
+    ),
   houseFloorDetail: ofHouse<BuildingCategory[]>('/newHouse/buildingInfo'),
   houseTypeDetail: (modelId: string, isShowLoading?: boolean) =>
-    get<HouseTypeDetail>('/newHouse/houseTypeDetail', { modelId }, isShowLoading),
+    get<HouseTypeDetail | null>('/newHouse/houseTypeDetail', { modelId }, { isShowLoading }),
   houseTypePhotos: ofHouse<HouseTypeTab[]>('/newHouse/houseTypePhoto'),
   getPosterBackground: (houseId: string, isShowLoading?: boolean) =>
-    get<PageResult<PosterBackground>>(
+    get<PageResult<PosterBackground> | null>(
       '/newHouse/getNewhousePoster',
       { houseId, subject: '', type: 0, isValid: true, page: 1, size: 10 },
-      isShowLoading,
+      { isShowLoading },
     ),
 
-  locationFatherType: () => get<SurroundingsCategory[]>('/estate/round/getPoiFatherType'),
+  locationFatherType: () => get<SurroundingsCategory[] | null>('/estate/round/getPoiFatherType'),
   /** Both answer by category code. */
   locationEstateRound: (params: { id: string }) =>
-    post<Record<string, SurroundingsPoi[]>>('/estate/round/getEstateRound', params),
+    post<Record<string, SurroundingsPoi[]> | null>('/estate/round/getEstateRound', params),
   locationEstateRoundDetail: (params: { id: string }) =>
-    post<Record<string, SurroundingsGroup[]>>('/estate/round/getEstateRoundDetail', params),
+    post<Record<string, SurroundingsGroup[]> | null>('/estate/round/getEstateRoundDetail', params),
 
   postEditHouseShowOutSite: (params: { houseId: string; isShowOutSide: boolean }) =>
     post<unknown>('/house/editShowOutSide', params),
   getAttentionAdd: (newHouseId: string, isShowLoading?: boolean) =>
-    get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }, isShowLoading),
+    get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }, { isShowLoading }),
   getAttentionCancel: (newHouseId: string, isShowLoading?: boolean) =>
-    get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }, isShowLoading),
+    get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }, { isShowLoading }),
 };

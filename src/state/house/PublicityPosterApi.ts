@@ -1,6 +1,6 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
-import { httpRequest } from '@/core/httpRequest';
+import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 
 /** A ready-made poster. One without `newHouseId` belongs to no estate. */
@@ -28,13 +28,9 @@ export interface PosterCategory {
 export const PublicityPosterApi = {
   /** A category comes with all its posters. */
   getPublicityPosterList: (params: { page: number; size: number }) =>
-    httpRequest<PageResult<PosterCategory>>({
-      url: ApiPaths.POST_PUBLICITY_POSTER_LIST,
-      method: 'POST',
-      params: {
-        ...params,
-        cityCode: currentCityCode(),
-        areaCode: AppStorage.get('cityData')?.areaCode ?? '',
-      },
+    post<PageResult<PosterCategory>>(ApiPaths.POST_PUBLICITY_POSTER_LIST, {
+      ...params,
+      cityCode: currentCityCode(),
+      areaCode: AppStorage.get('cityData')?.areaCode ?? '',
     }),
 };

@@ -1,16 +1,9 @@
-import { AppStorage } from '@/core/AppStorage';
-import { navigationRef } from '@/core/NavigationService';
-import { estateChangePara } from '@/state/estate/actions';
-import { updateFilterMenuIndex } from '@/state/home/actions';
-import { houseListChangePara } from '@/state/houseList/actions';
-import { searchPageUpdateFilterMenuIndex } from '@/state/search/actions';
 import { ActionTypes } from '@/store/ActionTypes';
 import { addPage, emptyList } from '@/store/pagedList';
 import { recordLoader } from '@/store/recordLoader';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { RefreshState } from '@/utils/RefreshState';
-import type { NewHouseListItem } from './HouseApi';
 import { HouseDetailApi, type NewsQuery } from './HouseDetailApi';
 import type { HouseDetailState } from './reducer';
 import type { AlbumTab, HouseTypeDetail, NewHouseDetail, SellingPoint } from './types';
@@ -211,48 +204,9 @@ export const upadteNewHousePdfDownLoadList = (pdfDownLoadList: string[]) => ({
   pdfDownLoadList,
 });
 
-/** The list from which the estate's page was opened, and the way back into it. */
-function openingList(houseId: string, { estate, home, houseList, search }: RootState) {
-  const routes = navigationRef.getRootState()?.routes ?? [];
-  const page = routes.findLastIndex(
-    ({ name, params }) => name === 'HouseDetail' && (params as { id?: string } | undefined)?.id === houseId,
-  );
-  const opener = routes[page - 1]?.name;
-  if (opener === 'MainTab') {
-    return AppStorage.get('currentTabPageName') === 'HousePage'
-      ? {
-          rows: houseList.houseList,
-          store: (rows: NewHouseListItem[]) => houseListChangePara('houseList', rows),
-        }
-      : {
-          rows: home.houseItemList,
-          store: (rows: NewHouseListItem[]) => updateFilterMenuIndex('houseItemList', rows),
-        };
-  }
-  if (opener === 'Estate') {
-    return {
-      rows: estate.newHouseEstateListData as NewHouseListItem[],
-      store: (rows: NewHouseListItem[]) => estateChangePara('newHouseEstateListData', rows),
-    };
-  }
-  if (opener === 'SearchList') {
-    const field = search.isShowRecommendList ? 'recommendList' : 'houseList';
-    return {
-      rows: search[field],
-      store: (rows: NewHouseListItem[]) => searchPageUpdateFilterMenuIndex(field, rows),
-    };
-  }
-  return undefined;
-}
-
-/** Shows the estate's new level in the list from which its page was opened. */
-export const changeNewHouseListHouseLevel =
-  (level?: { newHouseLevel: string } | null, index = -1): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { houseId } = getState().house;
-    const list = index >= 0 ? openingList(houseId, getState()) : undefined;
-    // The list may have been loaded anew since, so the position says nothing.
-    if (!list?.rows.some((row) => row.houseId === houseId)) return;
-    const newHouseLevel = level?.newHouseLevel ?? '';
-    dispatch(list.store(list.rows.map((row) => (row.houseId === houseId ? { ...row, newHouseLevel } : row))));
-  };
+/** Tells the lists that the estate has another level, or none. */
+export const changeNewHouseListHouseLevel = (houseId: string, level?: { newHouseLevel: string } | null) => ({
+  type: ActionTypes.HOUSE_LEVEL,
+  houseId,
+  newHouseLevel: level?.newHouseLevel ?? '',
+});

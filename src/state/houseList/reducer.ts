@@ -1,3 +1,4 @@
+import { withChangedLevel } from '@/state/house/changedLevel';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { regionPanel } from '@/state/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
@@ -28,6 +29,7 @@ const initialState: HouseListState = {
 };
 
 export const houseListReducer = createSlice<HouseListState>(initialState, {
+  HOUSE_LEVEL: (action, { houseList }) => ({ houseList: withChangedLevel(houseList, action) }),
   INIT_HOUSE_LIST: () => initialState,
   UPDATE_HOUSE_LIST: ({ houseList, refreshState, hosueTotal, pageIndex }) => ({
     houseList,

@@ -1,7 +1,7 @@
 import { AppPaths } from '@/core/AppPaths';
 import { type CompanyInfo, currentCityCode, type EnumEntry } from '@/core/AppStorage';
+import { get, post } from '@/core/api';
 import { config } from '@/core/config';
-import { httpRequest } from '@/core/httpRequest';
 
 /** The answer of a login; the session is made of it. */
 export interface LoginAnswer {
@@ -41,18 +41,14 @@ interface PushDeviceRegistration {
   };
 }
 
-const post = <Result>(url: string, params: object | undefined, options?: object) =>
-  httpRequest<Result>({ url, method: 'POST', params, ...options });
-
 export const AccountApi = {
   accountLogin: (params: { account: string; password: string; s: number; scope: number }) =>
     post<LoginAnswer | undefined>('/login/password/v108', params, { noToken: true }),
   accountLoginChooseRole: (params: { roleCode: string; userId: string }) =>
     post<unknown>('/user/account/choose/user/role', params),
   logout: (params: { scope: number }) => post<unknown>('/login/loginOut', params),
-  getUserCity: () =>
-    httpRequest<(CompanyInfo & { cityCode?: string }) | null>({ url: AppPaths.GET_USER_CITY }),
-  getEnumsInfo: () => httpRequest<Record<string, EnumEntry[]> | null>({ url: '/login/getEnums' }),
+  getUserCity: () => get<(CompanyInfo & { cityCode?: string }) | null>(AppPaths.GET_USER_CITY),
+  getEnumsInfo: () => get<Record<string, EnumEntry[]> | null>('/login/getEnums'),
 
   /** The headers carry the request's signature. */
   getFindPasswordCode: (params: { phone: string }, headers: { sign: string; t: string }) =>
@@ -75,8 +71,7 @@ export const AccountApi = {
     post<unknown>('/push/register/user/info/getDeviceInfo', params, { baseUrl: config.getCommonDomain() }),
   /** Part of leaving: the user is on the way out and hears nothing of it. */
   unRegisterPush: () =>
-    httpRequest<unknown>({
-      url: '/push/register/user/info/unbound',
+    get<unknown>('/push/register/user/info/unbound', undefined, {
       baseUrl: config.getCommonDomain(),
       silent: true,
     }),

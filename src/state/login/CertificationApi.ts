@@ -1,5 +1,5 @@
 import { AppPaths } from '@/core/AppPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { postTo, put } from '@/core/api';
 import type { PersonDetail } from '@/core/types';
 
 /** Any other status of a person: not certified yet. */
@@ -31,21 +31,18 @@ export interface StoreInfo {
   reason?: string | null;
 }
 
-const send =
-  <Params extends object, Result>(url: string, method = 'POST') =>
-  (params: Params, isShowLoading = false) =>
-    httpRequest<Result>({ url, method, params, isShowLoading });
-
 export const CertificationApi = {
-  certifiedPerson: send<PersonCertification, CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED),
-  certifiedPersonDetail: send<{ userId: string | null }, PersonDetail | null | undefined>(
+  certifiedPerson: postTo<PersonCertification, CertificationResult | undefined>(
+    AppPaths.POST_PERSON_CERTIFIED,
+  ),
+  certifiedPersonDetail: postTo<{ userId: string | null }, PersonDetail | null | undefined>(
     AppPaths.POST_GET_CERTIFIED_DETAIL,
   ),
   /** Submits again what was refused. */
-  certifiedPersonUpdate: send<PersonCertification & { id?: string }, CertificationResult | undefined>(
-    AppPaths.POST_PERSON_CERTIFIED_UPDATE,
-    'PUT',
+  certifiedPersonUpdate: (params: PersonCertification & { id?: string }, isShowLoading = false) =>
+    put<CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED_UPDATE, params, { isShowLoading }),
+  certifiedStore: postTo<{ storeId?: string; legalPersonName: string }, unknown>(
+    AppPaths.POST_CERTIFIED_STORE,
   ),
-  certifiedStore: send<{ storeId?: string; legalPersonName: string }, unknown>(AppPaths.POST_CERTIFIED_STORE),
-  getStoreDetail: send<{ storeId?: string }, StoreInfo | null | undefined>(AppPaths.POST_STORE_DETAIL),
+  getStoreDetail: postTo<{ storeId?: string }, StoreInfo | null | undefined>(AppPaths.POST_STORE_DETAIL),
 };

@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { postTo } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
 import type {
@@ -17,20 +17,15 @@ interface ReconciliationChangeQuery extends Paging {
   submitTimeEnd?: string;
 }
 
-const post =
-  <Params extends object, Answer>(url: string) =>
-  (params: Params) =>
-    httpRequest<Answer>({ url, method: 'POST', params });
-
 export const ReconciliationChangeApi = {
-  getReconciliationChangeList: post<ReconciliationChangeQuery, PageResult<ReconciliationChangeRow>>(
+  getReconciliationChangeList: postTo<ReconciliationChangeQuery, PageResult<ReconciliationChangeRow>>(
     ApiPaths.POST_RECONCILIATION_CHANGE_MINE_LIST,
   ),
-  getReconciliationChangeDetail: post<{ id: string }, ReconciliationChangeStatement[] | null>(
+  getReconciliationChangeDetail: postTo<{ id: string }, ReconciliationChangeStatement[] | null>(
     ApiPaths.POST_RECONCILIATION_CHANGE_DETAIL,
   ),
   /** All rejections at once, whatever the page. */
-  getReconciliationChangeHistory: post<
+  getReconciliationChangeHistory: postTo<
     Paging & { settlementNo: string; changeId: string },
     ReconciliationChangeRejectRecord[] | null
   >(ApiPaths.POST_RECONCILIATION_CHANGE__REJECT_HISTORY_LIST),

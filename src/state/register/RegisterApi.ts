@@ -1,4 +1,4 @@
-import { httpRequest } from '@/core/httpRequest';
+import { post } from '@/core/api';
 
 interface Registration {
   code: string;
@@ -16,8 +16,7 @@ interface Registration {
 }
 
 export const RegisterApi = {
-  accountRegister: (params: Registration) =>
-    httpRequest<unknown>({ url: '/login/register/v108', method: 'POST', params, noToken: true }),
+  accountRegister: (params: Registration) => post<unknown>('/login/register/v108', params, { noToken: true }),
   getVerificationCode: (params: { phone: string }, headers?: { sign: string; t: string }) =>
-    httpRequest<unknown>({ url: '/login/getPhoneCode', method: 'POST', params, headers, noToken: true }),
+    post<unknown>('/login/getPhoneCode', params, { headers, noToken: true }),
 };

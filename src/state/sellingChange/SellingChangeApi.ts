@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { postTo } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
 import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
@@ -23,28 +23,23 @@ interface SellingChangeCheck {
   roleCodeType: string;
 }
 
-const post =
-  <Params extends object, Answer = unknown>(url: string) =>
-  (params: Params, isShowLoading = false) =>
-    httpRequest<Answer>({ url, method: 'POST', params, isShowLoading });
-
 export const SellingChangeApi = {
-  getSellingChangeList: post<SellingChangeListQuery, PageResult<SellingChangeRecord>>(
+  getSellingChangeList: postTo<SellingChangeListQuery, PageResult<SellingChangeRecord>>(
     ApiPaths.POST_SELLING_CHANGE_LIST,
   ),
-  getSellingChangeSelectList: post<SellingChangeListQuery, PageResult<SellingChangeSaleOrderRow>>(
+  getSellingChangeSelectList: postTo<SellingChangeListQuery, PageResult<SellingChangeSaleOrderRow>>(
     ApiPaths.POST_SELLING_CHANGE_SELECT_LIST,
   ),
   /** The sales of the ids, in groups. */
-  getSellingChangeSelectedList: post<
+  getSellingChangeSelectedList: postTo<
     string[],
     { signChooseListDTOS?: (SellingChangeRecord | null)[] | null }[] | null
   >(ApiPaths.POST_SELLING_CHANGE_SELECTED),
-  getSellingChangeDetail: post<{ id: string; isAdd: false; tabIndex: number }, SellingChangeRecord | null>(
+  getSellingChangeDetail: postTo<{ id: string; isAdd: false; tabIndex: number }, SellingChangeRecord | null>(
     ApiPaths.POST_SELLING_CHANGE_DETAIL,
   ),
-  addSellingChange: post<{ commissionChangeDTOS: SellingChangeRecord[] }>(ApiPaths.POST_SELLING_CHANGE_ADD),
-  invalidSellingChange: post<{ id: string }>(ApiPaths.POST_SELLING_CHANGE_INVALID),
-  editSellingChange: post<SellingChangeRecord>(ApiPaths.POST_SELLING_CHANGE_EDIT),
-  checkSellingChange: post<SellingChangeCheck>(ApiPaths.POST_SELLING_CHANGE_CHECK),
+  addSellingChange: postTo<{ commissionChangeDTOS: SellingChangeRecord[] }>(ApiPaths.POST_SELLING_CHANGE_ADD),
+  invalidSellingChange: postTo<{ id: string }>(ApiPaths.POST_SELLING_CHANGE_INVALID),
+  editSellingChange: postTo<SellingChangeRecord>(ApiPaths.POST_SELLING_CHANGE_EDIT),
+  checkSellingChange: postTo<SellingChangeCheck>(ApiPaths.POST_SELLING_CHANGE_CHECK),
 };

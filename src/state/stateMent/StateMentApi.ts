@@ -1,6 +1,6 @@
 import { ApiPaths } from '@/core/ApiPaths';
+import { get, post, postTo } from '@/core/api';
 import { granted } from '@/core/grants';
-import { httpRequest } from '@/core/httpRequest';
 import type { CombinableStateMent, CompanyInfo, Money, SellOrder } from '@/core/settlement';
 import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
@@ -75,11 +75,6 @@ interface PhoneRecord {
   settlementNo: string;
 }
 
-const request =
-  <Params extends object, Answer = unknown>(method: 'GET' | 'POST', url: string) =>
-  (params: Params, isShowLoading = false) =>
-    httpRequest<Answer>({ url, method, params, isShowLoading });
-
 /** From which side, and how far, the user sees what stores are paid. */
 const viewer = () => ({
   isShop: Number(granted('stateMentReportDimension')),
@@ -88,49 +83,35 @@ const viewer = () => ({
 
 export const StateMentApi = {
   getKnotCommissionList: (query: StateMentListQuery, isShop = false) =>
-    httpRequest<PageResult<StateMentRecord | CombinationOrder>>({
-      url: isShop ? ApiPaths.GET_STATEMENT_LIST : ApiPaths.GET_STATEMENT_KNOT_COMMISSION_LIST,
-      method: 'POST',
-      params: isShop ? { ...query, ...viewer() } : query,
-    }),
-  getSellDetail: (query: StateMentDetailQuery) =>
-    httpRequest<HouseStateMentDetail | ShopStateMentDetail>(
-      query.isShop
-        ? { url: ApiPaths.GET_STATEMENT_DETAIL, method: 'POST', params: { ...query, ...viewer() } }
-        : { url: ApiPaths.GET_STATEMENT_SELL_DETAIL, method: 'GET', params: query },
+    post<PageResult<StateMentRecord | CombinationOrder>>(
+      isShop ? ApiPaths.GET_STATEMENT_LIST : ApiPaths.GET_STATEMENT_KNOT_COMMISSION_LIST,
+      isShop ? { ...query, ...viewer() } : query,
     ),
-  getSellList: request<Paging & { search: string; houseId?: string }, PageResult<SellOrder>>(
-    'POST',
+  getSellDetail: (query: StateMentDetailQuery): Promise<HouseStateMentDetail | ShopStateMentDetail> =>
+    query.isShop
+      ? post<ShopStateMentDetail>(ApiPaths.GET_STATEMENT_DETAIL, { ...query, ...viewer() })
+      : get<HouseStateMentDetail>(ApiPaths.GET_STATEMENT_SELL_DETAIL, query),
+  getSellList: postTo<Paging & { search: string; houseId?: string }, PageResult<SellOrder>>(
     ApiPaths.GET_STATEMENT_SELL_LIST,
   ),
-  addSettlement: request<{ param: AddSettlementParam[] }>('POST', ApiPaths.GET_STATEMENT_ADD_SETTLEMENT),
-  updateSettlementStatus: request<HouseAudit>('POST', ApiPaths.GET_STATEMENT_UPDATE_STATUS),
-  updateSettlementInvalid: request<{ id: string }>('GET', ApiPaths.GET_STATEMENT_INVALID),
-  getRejectStateMent: request<Paging & { settlementNo: string }, PageResult<StateMentReject>>(
-    'POST',
+  addSettlement: postTo<{ param: AddSettlementParam[] }>(ApiPaths.GET_STATEMENT_ADD_SETTLEMENT),
+  updateSettlementStatus: postTo<HouseAudit>(ApiPaths.GET_STATEMENT_UPDATE_STATUS),
+  updateSettlementInvalid: (params: { id: string }, isShowLoading = false) =>
+    get<unknown>(ApiPaths.GET_STATEMENT_INVALID, params, { isShowLoading }),
+  getRejectStateMent: postTo<Paging & { settlementNo: string }, PageResult<StateMentReject>>(
     ApiPaths.GET_STATEMENT_REJECT_LIST,
   ),
-  getCompanyInfoByStoreId: request<{ storeId: string }, CompanyInfo | null>(
-    'GET',
-    ApiPaths.GET_STATEMENT_COMPANNY_DETAIL,
-  ),
-  editCompanyById: request<Record<'companyId' | 'invoiceHead' | 'taxpayersNo', string>>(
-    'POST',
+  getCompanyInfoByStoreId: (params: { storeId: string }, isShowLoading = false) =>
+    get<CompanyInfo | null>(ApiPaths.GET_STATEMENT_COMPANNY_DETAIL, params, { isShowLoading }),
+  editCompanyById: postTo<Record<'companyId' | 'invoiceHead' | 'taxpayersNo', string>>(
     ApiPaths.GET_STATEMENT_COMPANNY_SAVE,
   ),
-  savePhoneRecord: request<PhoneRecord>('POST', ApiPaths.GET_STATEMENT_SAVEPHONNERECORD),
-  findPageList: request<Paging & { search: string }, PageResult<CombinableStateMent>>(
-    'POST',
+  savePhoneRecord: postTo<PhoneRecord>(ApiPaths.GET_STATEMENT_SAVEPHONNERECORD),
+  findPageList: postTo<Paging & { search: string }, PageResult<CombinableStateMent>>(
     ApiPaths.GET_STATEMENT_ADD_SELECT_LIST,
   ),
-  combinationSave: request<CombinableStateMent[]>('POST', ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_SAVE),
-  combinationRevocation: request<{ combinationId: string }>(
-    'POST',
-    ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_CANCEL,
-  ),
-  updateSettlementStatusSecondVersion: request<ShopConfirmation>(
-    'POST',
-    ApiPaths.GET_STATEMENT_UPDATE_STATUS_V2,
-  ),
-  withdrawSettlementSecondVersion: request<{ id: string }>('POST', ApiPaths.GET_STATEMENT_WITHDRAW_V2),
+  combinationSave: postTo<CombinableStateMent[]>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_SAVE),
+  combinationRevocation: postTo<{ combinationId: string }>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_CANCEL),
+  updateSettlementStatusSecondVersion: postTo<ShopConfirmation>(ApiPaths.GET_STATEMENT_UPDATE_STATUS_V2),
+  withdrawSettlementSecondVersion: postTo<{ id: string }>(ApiPaths.GET_STATEMENT_WITHDRAW_V2),
 };

@@ -74,7 +74,7 @@ export default function Estate() {
         {
           title: '新房楼盘',
           kind: 'newHouseEstate',
-          renderCard: (estate, index) => <NewHouseCell item={estate as NewHouseListItem} index={index} />,
+          renderCard: (estate) => <NewHouseCell item={estate as NewHouseListItem} />,
           note: <Total />,
         },
       ];

@@ -19,17 +19,16 @@ interface BottomBarProps {
   house?: HouseState;
   houseId: string;
   /** The estate's row in the list below. */
-  listIndex?: number;
 }
 
 /** What the user can do with the estate. */
-export function BottomBar({ house, houseId, listIndex }: BottomBarProps) {
+export function BottomBar({ house, houseId }: BottomBarProps) {
   const isGranted = useGrants();
   const estate = house?.houseData ?? {};
   const { noteOutputVO: notes, name = '' } = estate;
   return (
     <View style={styles.bar}>
-      {house && <MoreOperations house={house} listIndex={listIndex} />}
+      {house && <MoreOperations house={house} />}
       {isGranted('houseOperateOnlineStatus') && (
         <DisplaySwitch isShown={!!estate.isShowOutSide} isLocked={!estate.showOutsideIsEdit} />
       )}

@@ -23,7 +23,7 @@ export default function HouseDetail() {
   return <EstatePage key={params.id} {...params} />;
 }
 
-function EstatePage({ id, index, otherPageName }: RouteParams['HouseDetail']) {
+function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
   const slice = useSlice('house');
   const { record, hasFailed, reload } = useStoredRecord({
     id,
@@ -66,7 +66,7 @@ function EstatePage({ id, index, otherPageName }: RouteParams['HouseDetail']) {
           <SkeletonLoader _Type="houseDetail" />
         )}
       </View>
-      <BottomBar house={house} houseId={id} listIndex={index} />
+      <BottomBar house={house} houseId={id} />
     </View>
   );
 }

@@ -10,9 +10,9 @@ import { reloadEstate, useLevelPicker } from './useLevelPicker';
 const { goPage } = NavigationService;
 
 /** What looks after the estate's data. Users without any of these operations see nothing. */
-export function MoreOperations({ house, listIndex }: { house: HouseState; listIndex?: number }) {
+export function MoreOperations({ house }: { house: HouseState }) {
   const isGranted = useGrants();
-  const chooseLevel = useLevelPicker(house, listIndex);
+  const chooseLevel = useLevelPicker(house);
   const operations = operationsOf(house, chooseLevel).filter(({ grant }) => isGranted(grant));
   if (operations.length === 0) return null;
   return (

@@ -18,7 +18,7 @@ export function reloadEstate(houseId: string) {
 const NO_LEVEL = '请选择';
 
 /** Lets the user choose the estate's level, or none. */
-export function useLevelPicker({ houseId, houseData }: HouseState, listIndex?: number) {
+export function useLevelPicker({ houseId, houseData }: HouseState) {
   const navigation = useNavigation();
   const levels = useNewestRequest();
 
@@ -30,7 +30,7 @@ export function useLevelPicker({ houseId, houseData }: HouseState, listIndex?: n
       failure: '绑定失败',
       refresh: () => {
         reloadEstate(houseId);
-        actions.changeNewHouseListHouseLevel(level, listIndex);
+        actions.changeNewHouseListHouseLevel(houseId, level);
       },
     });
 
