@@ -85,17 +85,21 @@ export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProp
     <Line />
     <View style={styles.row}>
       {picture}
-      <View style={styles.texts}>
-        <Text style={styles.title} numberOfLines={1}>
-          {title || NO_VALUE_TEXT}
-        </Text>
-        <Text style={styles.detail} numberOfLines={1}>
-          {detail || NO_VALUE_TEXT}
-        </Text>
-      </View>
+      <PickedText title={title} detail={detail} />
       {picked !== undefined && <Tick on={picked} label={title} />}
     </View>
   </Pressable>
+);
+
+export const PickedText = ({ title, detail }: PickSummary) => (
+  <View style={styles.texts}>
+    <Text style={styles.title} numberOfLines={1}>
+      {title || NO_VALUE_TEXT}
+    </Text>
+    <Text style={styles.detail} numberOfLines={1}>
+      {detail || NO_VALUE_TEXT}
+    </Text>
+  </View>
 );
 
 const HEAD = scaleSize(80);

@@ -22,4 +22,5 @@ export const sections: Record<string, Section> = {
   record: { title: '一条记录', load: () => import('./Record') },
   wizard: { title: '分步表单', load: () => import('./Wizard'), isWholePage: true },
   regions: { title: '地区', load: () => import('./Regions') },
+  pickOne: { title: '选择一项', load: () => import('./PickOne'), isWholePage: true },
 };

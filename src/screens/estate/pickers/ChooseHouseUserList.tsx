@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickRow } from '@/component/records/PickedSheet';
 import { PickLimit } from '@/component/records/PickLimit';
 import { PickManyList } from '@/component/records/PickManyList';
@@ -14,7 +15,6 @@ import { EstateApi } from '@/state/estate/EstateApi';
 import type { CaseUserRow } from '@/state/estate/types';
 import type { ContactField } from '@/state/houseEdit/types';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { useSearchedList } from './useSearchedList';
 
 const MOST = 5;
 
@@ -22,13 +22,16 @@ const MOST = 5;
 export default function ChooseHouseUserList() {
   const { userType = '', title = '', selectedList = [], callBackFun } = useParams('ChooseHouseUserList');
   const [picked, setPicked] = useState(selectedList);
-  const { typed, setTyped, search, list } = useSearchedList<ContactField>(async ({ text, ...paging }) => {
-    const reply = await EstateApi.postHouseManageCaseUserList({
-      ...paging,
-      caseUserType: userType,
-      userName: text,
-    });
-    return reply && { ...reply, data: reply.data.map((user) => contactOf(user, userType)) };
+  const { search, cancel, list } = useSearchedList<ContactField>({
+    keepRows: true,
+    request: async ({ word, ...paging }) => {
+      const reply = await EstateApi.postHouseManageCaseUserList({
+        ...paging,
+        caseUserType: userType,
+        userName: word,
+      });
+      return reply && { ...reply, data: reply.data.map((user) => contactOf(user, userType)) };
+    },
   });
 
   const save = () => {
@@ -38,14 +41,7 @@ export default function ChooseHouseUserList() {
   return (
     <View style={styles.page}>
       <PageHeader title={`新增${title}`} />
-      <SearchBar
-        text={typed}
-        placeholder="请输入姓名"
-        onChangeText={setTyped}
-        onClear={() => search('')}
-        onSubmit={() => search()}
-        onCancel={Keyboard.dismiss}
-      />
+      <SearchBar {...search} onSubmit={search.onSearch} onCancel={cancel} placeholder="请输入姓名" />
       <PickLimit most={MOST} />
       <WatermarkView>
         <PickManyList

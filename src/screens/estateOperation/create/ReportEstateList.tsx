@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickLimit } from '@/component/records/PickLimit';
 import { PickManyList } from '@/component/records/PickManyList';
 import { Tick } from '@/component/records/Tick';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
@@ -14,7 +16,6 @@ import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { EstateName } from './EstateName';
-import { useSearchedList } from './useSearchedList';
 
 const MOST = 5;
 
@@ -23,13 +24,13 @@ export default function ReportEstateList() {
   const { selectedList = [], selectEstateList } = useParams('ReportEstateList');
   const [picked, pick] = useState(selectedList);
   const showsAgency = useGrants()('stateMentShowCompanyName');
-  const { searchBar, list } = useSearchedList('请输入楼盘名称', ({ word, ...paging }) =>
-    EstateOperationApi.getReportEstates({ ...paging, searchText: word }),
-  );
+  const { search, cancel, list } = useSearchedList({
+    request: ({ word, ...paging }) => EstateOperationApi.getReportEstates({ ...paging, searchText: word }),
+  });
   return (
     <View style={styles.page}>
       <PageHeader title="楼盘名称" />
-      {searchBar}
+      <SearchBar {...search} onSubmit={search.onSearch} onCancel={cancel} placeholder="请输入楼盘名称" />
       <PickLimit most={MOST} />
       <WatermarkView>
         <PickManyList

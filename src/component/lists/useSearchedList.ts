@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { PageReply, Paging } from '@/store/pagedList';
+import { usePagedList } from '@/store/usePagedList';
+
+interface SearchedListOptions<Row> {
+  request: (query: { word: string } & Paging) => Promise<PageReply<Row>>;
+  /** Searches whenever the user pauses in typing, instead of waiting for the search key. */
+  isLive?: boolean;
+  size?: number;
+  /** The old rows stay until the new first page has arrived. */
+  keepRows?: boolean;
+  /** Rows that stand first whatever the backend finds. They are told by their `id`. */
+  pinned?: Row[];
+}
+
+const PAUSE = 400;
+
+/** A list to pick from, and what its search field needs. What is typed counts from the next search or pull-down on. */
+export function useSearchedList<Row>({ request, isLive, size = 20, ...others }: SearchedListOptions<Row>) {
+  const [typed, setTyped] = useState('');
+  const [word, setWord] = useState('');
+  const { list, refresh } = usePagedList({ query: { word }, request, size, ...others });
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const search = (text: string) => {
+    clearTimeout(pause.current);
+    const wanted = text.trim();
+    if (wanted === word) refresh();
+    else setWord(wanted);
+  };
+  return {
+    /** The word for which the list was last searched. */
+    word,
+    search: {
+      text: typed,
+      onChangeText: (text: string) => {
+        setTyped(text);
+        clearTimeout(pause.current);
+        if (isLive) pause.current = setTimeout(() => setWord(text.trim()), PAUSE);
+      },
+      onSearch: () => search(typed),
+      onClear: () => {
+        setTyped('');
+        search('');
+      },
+    },
+    /** For a field with "取消": puts back the word in force. */
+    cancel: () => {
+      Keyboard.dismiss();
+      setTyped(word);
+    },
+    list: { ...list, onHeaderRefresh: () => search(typed) },
+  };
+}

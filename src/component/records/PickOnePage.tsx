@@ -1,0 +1,129 @@
+import { Image } from 'expo-image';
+import type { ComponentProps, ReactElement } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { HighlightedText } from '@/component/HighlightedText';
+import { NothingFound } from '@/component/NothingFound';
+import { SearchField } from '@/component/SearchField';
+import { AppImages } from '@/component/zvComponent/images';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface PickColumn<Row> {
+  /** Stands above the rows. */
+  title?: string;
+  text: (row: Row) => string | null | undefined;
+}
+
+interface Search extends ComponentProps<typeof SearchField> {
+  /** With it, "取消" stands beside the field. */
+  onCancel?: () => void;
+}
+
+type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'keyExtractor'> & {
+  header: ComponentProps<typeof PageHeader>;
+  /** From `useSearchedList`, or from the slice that holds the list. */
+  search: Search;
+  /** The word for which the list was searched: it stands out in the rows. */
+  word?: string;
+  keyOf: (row: Row) => string | number;
+  /** The key of the present one, which is ticked. The list puts it first by itself (`pinned`). */
+  current?: string | number | null;
+  onPick: (row: Row) => void;
+} & ({ columns: readonly PickColumn<Row>[] } | { renderRow: (row: Row) => ReactElement });
+
+/** The page on which one record is searched for and chosen. */
+export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
+  const { header, search, word = '', keyOf, current, onPick, ...list } = props;
+  const columns = 'columns' in props ? props.columns : [];
+  const isCurrent = (row: Row) => !isNone(current) && String(keyOf(row)) === String(current);
+  return (
+    <View style={styles.page}>
+      <PageHeader {...header} />
+      <PickSearch {...search} />
+      {list.data.length > 0 && columns.some(({ title }) => title) && (
+        <View style={[styles.row, styles.head]}>
+          {columns.map(({ title }) => (
+            <Text key={title} style={styles.title}>
+              {title}
+            </Text>
+          ))}
+          <View style={styles.tick} />
+        </View>
+      )}
+      <WatermarkView>
+        <RefreshListView
+          loaderSkeletonType="singleLine"
+          footerFailureText="加载失败，点击重新加载"
+          footerEmptyDataComponent={
+            word && !list.data.length ? (
+              <EmptyState Type="searchEmptyData" StatesText={<NothingFound of={word} />} />
+            ) : undefined
+          }
+          keyboardShouldPersistTaps="handled"
+          isShowProView
+          {...list}
+          keyExtractor={(row) => String(keyOf(row))}
+          renderItem={({ item }) => (
+            <Pressable
+              accessibilityRole="button"
+              aria-selected={isCurrent(item)}
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              onPress={() => onPick(item)}
+            >
+              {'renderRow' in props
+                ? props.renderRow(item)
+                : columns.map(({ text }, column) => (
+                    // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+                    <Text key={column} style={styles.text} numberOfLines={1}>
+                      <HighlightedText text={text(item)} keyword={word} />
+                    </Text>
+                  ))}
+              {isCurrent(item) ? (
+                <Image source={AppImages.customerChooseSelectedImg} style={styles.tick} />
+              ) : (
+                !isNone(current) && <View style={styles.tick} />
+              )}
+            </Pressable>
+          )}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const isNone = (key: string | number | null | undefined) => key === undefined || key === null;
+
+const PickSearch = ({ onCancel, ...search }: Search) =>
+  onCancel ? (
+    <SearchBar {...search} onSubmit={() => search.onSearch?.()} onCancel={onCancel} />
+  ) : (
+    <SearchField {...search} />
+  );
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  row: {
+    minHeight: scaleSize(96),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    paddingHorizontal: scaleSize(32),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  head: { minHeight: scaleSize(72) },
+  pressed: { backgroundColor: '#F5F5F5' },
+  title: {
+    flex: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+  text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  tick: { width: scaleSize(40), height: scaleSize(40) },
+});

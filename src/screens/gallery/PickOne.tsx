@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useSearchedList } from '@/component/lists/useSearchedList';
+import { PickOnePage } from '@/component/records/PickOnePage';
+
+const people = Array.from({ length: 60 }, (_, place) => ({
+  id: `${place + 1}`,
+  name: `${'赵钱孙李周吴郑王冯陈'[place % 10]}${['建国', '晓燕', '子涵', '志强', '雨'][place % 5]}`,
+  phone: `139${String(place * 7919).padStart(8, '0')}`,
+  systemNum: `WQ${10001 + place}`,
+}));
+
+/** Chooses one of many people. The present one comes first. */
+export default function PickOne() {
+  const [present, setPresent] = useState(people[20]);
+  const { search, word, list } = useSearchedList({
+    isLive: true,
+    pinned: present && [present],
+    request: async ({ word: wanted, page, size }) => {
+      const found = people.filter((person) => Object.values(person).some((text) => text.includes(wanted)));
+      return {
+        data: found.slice((page - 1) * size, page * size),
+        page,
+        totalPages: Math.ceil(found.length / size),
+        totalRecords: found.length,
+      };
+    },
+  });
+  return (
+    <PickOnePage
+      {...list}
+      header={{ title: '外渠人员' }}
+      search={{ ...search, placeholder: '请输入外渠姓名、电话、系统号' }}
+      word={word}
+      columns={[
+        { title: '姓名', text: ({ name }) => name },
+        { title: '电话号码', text: ({ phone }) => phone },
+        { title: '系统号', text: ({ systemNum }) => systemNum },
+      ]}
+      keyOf={({ id }) => id}
+      current={present?.id}
+      onPick={setPresent}
+    />
+  );
+}
