@@ -29,6 +29,6 @@ export function useCall() {
   useEffect(() => CallPhoneDialog.hide, []);
   return (phones: Phones | (() => Promise<Phones>)) => {
     if (typeof phones !== 'function') return offerCall(phones);
-    runAction({ request: phones, failure: '获取手机号码失败！', next: offerCall });
+    runAction({ request: phones, changesNothing: true, failure: '获取手机号码失败！', next: offerCall });
   };
 }

@@ -18,6 +18,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   closeAuthmodal: undefined;
   /** The session's values can still be read. */
   sessionEnd: undefined;
+  /** Something was submitted. Open records may be other ones than their pages show. */
+  recordsChanged: undefined;
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
   reloadCustomerPool: { customerIds: string[] };

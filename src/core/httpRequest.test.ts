@@ -1,5 +1,6 @@
 import { AppStorage } from './AppStorage';
-import { httpRequest, SessionOver } from './httpRequest';
+import { SessionOver } from './failures';
+import { httpRequest } from './httpRequest';
 
 const mockToasts: string[] = [];
 const mockResets: number[] = [];
@@ -55,7 +56,7 @@ test.each([
   ['a text when there is none', { code: -10002 }, '网络连接异常'],
 ])('toasts %s and rejects with the body', async (_name, body, text) => {
   answer(body);
-  await expect(httpRequest({ url: '/a' })).rejects.toEqual(body);
+  await expect(httpRequest({ url: '/a' })).rejects.toMatchObject(body);
   expect(mockToasts).toEqual([text]);
 });
 
@@ -63,7 +64,7 @@ test('one expired session gives one toast and one way to the login page', async 
   AppStorage.save('userToken', 'first');
   for (let i = 0; i < 3; i += 1) {
     answer({ code: -401, errorMsg: '请重新登录' });
-    await expect(httpRequest({ url: '/a' })).rejects.toMatchObject({ code: -401 });
+    await expect(httpRequest({ url: '/a' })).rejects.toBeInstanceOf(SessionOver);
   }
   jest.advanceTimersByTime(1000);
   expect([mockToasts, mockResets]).toEqual([['请重新登录'], [1]]);

@@ -5,6 +5,7 @@ import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AppStorage, currentCityCode } from './AppStorage';
 import { config } from './config';
+import { NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './failures';
 import { NavigationService } from './NavigationService';
 
 export interface RequestOptions {
@@ -39,22 +40,18 @@ export interface ResponseEnvelope {
 export const SESSION_INVALID = -401;
 export const NO_LOGIN_RIGHT = -29001;
 export const READ_BY_CALLER = -29666;
-export const NETWORK_ERROR_TEXT = '网络连接异常';
 
 const DEFAULT_TIMEOUT = 10000;
 
 /** The token of the last session that was found expired. */
 let expiredToken: string | null | undefined;
 
-/** The answer to a request of a session that has ended since. It concerns nobody any more. */
-export class SessionOver extends Error {}
-
 const isOver = (token: string | null) => !!token && token !== AppStorage.get('userToken');
 
 /**
  * Sends one request and reads its envelope. Resolves with the payload (`null` when a success has none), with
  * the whole body where the gateway or the caller's own code asks for it, and with `undefined` only for an
- * account without login right. Rejects with the body of a refusal, or with the error of a failed transport.
+ * account without login right. Rejects with a `Refusal`, with `NoAnswer` or with `SessionOver`.
  */
 export async function httpRequest<Result>(options: RequestOptions): Promise<Result> {
   const { isShowLoading, noToken, silent } = options;
@@ -74,7 +71,7 @@ export async function httpRequest<Result>(options: RequestOptions): Promise<Resu
   const code = body.code ?? (body.Success ? 0 : -1);
   if (code === 0) return ('Data' in body ? body : (body.data ?? null)) as Result;
   if (code === READ_BY_CALLER) return body as Result;
-  if (silent) throw body;
+  if (silent) throw new Refusal(body);
 
   const message = config.HTTP_STATE_MSG[code] ?? body.errorMsg ?? body.Msg;
   if (code === NO_LOGIN_RIGHT) {
@@ -85,9 +82,12 @@ export async function httpRequest<Result>(options: RequestOptions): Promise<Resu
     });
     return undefined as Result;
   }
-  if (code === SESSION_INVALID) endSession(token, message);
-  else Toast.show(message || NETWORK_ERROR_TEXT);
-  throw body;
+  if (code === SESSION_INVALID) {
+    endSession(token, message);
+    throw new SessionOver(message ?? '');
+  }
+  Toast.show(message || NETWORK_ERROR_TEXT);
+  throw new Refusal(body, message);
 }
 
 /** However many requests find the session expired, the user reads it once. */
@@ -111,7 +111,11 @@ async function send(options: RequestOptions, token: string | null): Promise<Resp
 
   const stop = new AbortController();
   const cancel = () => stop.abort();
-  const timer = setTimeout(cancel, timeout || DEFAULT_TIMEOUT);
+  let isLate = false;
+  const timer = setTimeout(() => {
+    isLate = true;
+    cancel();
+  }, timeout || DEFAULT_TIMEOUT);
   source?.signal.addEventListener('abort', cancel);
   if (source?.signal.aborted) cancel();
   try {
@@ -123,6 +127,8 @@ async function send(options: RequestOptions, token: string | null): Promise<Resp
     });
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     return await response.json();
+  } catch (error) {
+    throw new NoAnswer(isLate ? 'timeout' : source?.signal.aborted ? 'stopped' : 'network', error);
   } finally {
     clearTimeout(timer);
     source?.signal.removeEventListener('abort', cancel);
@@ -162,7 +168,3 @@ const queryText = (query: object) =>
       return `${encodeURIComponent(key)}=${encodeURIComponent(text)}`;
     })
     .join('&');
-
-/** The text of a refusal. A failed transport has none. */
-export const messageOf = (failure: unknown) =>
-  (failure as ResponseEnvelope | undefined)?.errorMsg ?? undefined;

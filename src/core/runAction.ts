@@ -1,13 +1,12 @@
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import {
-  messageOf,
-  NETWORK_ERROR_TEXT,
-  READ_BY_CALLER,
-  type ResponseEnvelope,
-  SessionOver,
-} from './httpRequest';
+import { AppStorage } from './AppStorage';
+import { emit } from './events';
+import { messageOf, NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './failures';
+import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
+
+const TIMEOUT_TEXT = '网络超时，请先确认是否已提交';
 
 export interface Action<Result> {
   /** Each with the text that the user reads when its condition is true; the first one counts. */
@@ -19,31 +18,42 @@ export interface Action<Result> {
   /** Shown while the request runs. */
   loading?: string;
   request: () => Promise<Result>;
+  /** The request only asks for something, or stores a file: no record is another one afterwards. */
+  changesNothing?: boolean;
   success?: string;
   /** Shown when there is no answer, or a refusal without a reason. */
   failure?: string;
-  /** Brings up to date what the success has changed. It runs at once, wherever the user is by then. */
-  refresh?: (result: Answered<Result>) => void;
+  /**
+   * Loads anew the lists and figures in which the record appears. It runs after a success, after a refusal, since
+   * somebody else may have been quicker, and after a timeout. Open records are loaded anew without it.
+   */
+  refresh?: () => void;
+  /** What the success means for the app. It runs at once, wherever the user is by then. */
+  onSuccess?: (result: Answered<Result>) => void;
   /**
    * Goes on after a success, once its text could be read for `delay` milliseconds. If the user has left the page
    * meanwhile, this stays undone.
    */
   next?: (result: Answered<Result>) => void;
   delay?: number;
+  /** The whole app goes on with `next`, not the page: it is done wherever the user is, as long as the session lasts. */
+  outlivesPage?: boolean;
   /** Learns of every refusal, after the user has been told its reason. */
   onRefused?: (answer: ResponseEnvelope) => void;
 }
 
 type Answered<Result> = Exclude<Result, undefined>;
 
-let isRunning = false;
+/** The pages on which something is being submitted. */
+const busyPages = new Set<string | undefined>();
 
 /**
  * Runs what a user submits: checks, question, one request, its outcome. Until the next step is done nothing else can
- * be submitted. Only what the backend has accepted counts as a success; every refusal leaves the page as it is.
+ * be submitted on the same page. Only what the backend has accepted counts as a success; every refusal leaves the page
+ * where it is, with the records as they are now.
  */
 export function runAction<Result>(action: Action<Result>) {
-  if (isRunning) return;
+  if (busyPages.has(pageInFront())) return;
   const failed = action.checks?.find(([condition]) => condition);
   if (failed) {
     Toast.show(failed[1]);
@@ -69,55 +79,88 @@ const pageInFront = () =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute() as { key: string } | undefined)?.key : undefined;
 
 async function send<Result>(action: Action<Result>) {
-  if (isRunning) return;
-  isRunning = true;
   const page = pageInFront();
+  if (busyPages.has(page)) return;
+  busyPages.add(page);
   let goOn: (() => void) | undefined;
   try {
     const answer = await answerTo(action);
     if (!answer) return;
-    const { success, refresh, next, delay = 1000 } = action;
+    const { success, next, delay = 1000, outlivesPage } = action;
     if (success) Toast.success(success);
-    refresh?.(answer.result);
+    action.onSuccess?.(answer.result);
+    showChanges(action);
     if (!next) return;
+    const token = AppStorage.get('userToken');
     if (success && delay) await new Promise((resolve) => setTimeout(resolve, delay));
-    goOn = () => next(answer.result);
+    const isWanted = outlivesPage ? token === AppStorage.get('userToken') : page === pageInFront();
+    if (isWanted) goOn = () => next(answer.result);
   } finally {
-    isRunning = false;
+    busyPages.delete(page);
   }
-  if (!goOn || page !== pageInFront()) return;
+  if (!goOn) return;
   NavigationService.enablePushAction();
   // What follows may submit something itself.
   goOn();
 }
 
+function showChanges<Result>({ changesNothing, refresh }: Action<Result>) {
+  if (changesNothing) return;
+  refresh?.();
+  emit('recordsChanged');
+}
+
 /** What the backend has accepted. Of anything else the user has been told. */
 async function answerTo<Result>(action: Action<Result>) {
-  const hideLoading = Toast.zvLoading(action.loading);
+  const hideLoading = showLoading(action.loading);
   try {
     const result = await action.request();
     if (result === undefined) return undefined;
     if (!isRefusal(result)) return { result: result as Answered<Result> };
     Toast.show(result.errorMsg || NETWORK_ERROR_TEXT);
-    action.onRefused?.(result);
+    refused(action, result);
   } catch (error) {
-    tellFailure(error, action);
+    failed(action, error);
   } finally {
     hideLoading();
   }
   return undefined;
 }
 
-function tellFailure<Result>(error: unknown, { failure, onRefused }: Action<Result>) {
-  if (error instanceof SessionOver) return;
-  // A refusal has been told by the request; a failed transport has not.
-  if (failure && !messageOf(error)) Toast.fail(failure);
-  else if (!isEnvelope(error)) Toast.show(NETWORK_ERROR_TEXT);
-  if (isEnvelope(error)) onRefused?.(error);
+/** The loading toast covers the page that submits; whoever leaves it can go on with another one. */
+function showLoading(text?: string) {
+  const hide = Toast.zvLoading(text);
+  const page = pageInFront();
+  const unfollow = navigationRef.addListener('state', () => {
+    if (page !== pageInFront()) hide();
+  });
+  return () => {
+    unfollow();
+    hide();
+  };
 }
 
-const isEnvelope = (value: unknown): value is ResponseEnvelope =>
-  typeof value === 'object' && value !== null && ('code' in value || 'Success' in value);
+function failed<Result>(action: Action<Result>, error: unknown) {
+  const { failure, changesNothing } = action;
+  if (error instanceof SessionOver) return;
+  if (error instanceof Refusal) {
+    // The request has told the reason, if there is one.
+    if (failure && !messageOf(error)) Toast.fail(failure);
+    return refused(action, error);
+  }
+  const reason = error instanceof NoAnswer ? error.reason : undefined;
+  if (reason === 'stopped') return;
+  if (reason === 'timeout' && !changesNothing) {
+    Toast.show(TIMEOUT_TEXT);
+    showChanges(action);
+  } else if (failure) Toast.fail(failure);
+  else Toast.show(NETWORK_ERROR_TEXT);
+}
+
+function refused<Result>(action: Action<Result>, answer: ResponseEnvelope) {
+  action.onRefused?.(answer);
+  showChanges(action);
+}
 
 const isRefusal = (value: unknown): value is ResponseEnvelope =>
-  isEnvelope(value) && value.code === READ_BY_CALLER;
+  typeof value === 'object' && value !== null && (value as ResponseEnvelope).code === READ_BY_CALLER;

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isEmptyObject } from '@/utils/format';
+import { useAppEvent } from './hooks';
 
 /** A record as its page sees it: there, not there yet, or not to be had. */
 export interface RecordView<Held> {
@@ -12,13 +13,16 @@ export interface RecordView<Held> {
 
 /**
  * Loads a record that its page keeps itself. The page sees only the record with that `id`: never the one before,
- * nor an answer that came too late. Without an id nothing is loaded.
+ * nor an answer that came too late. Without an id nothing is loaded. Whenever something was submitted, it is loaded
+ * anew, except with `once`: for what a form starts from, and tables that no user changes.
  */
 export function useRecord<Held>({
   id,
   request,
+  once = false,
 }: {
   id: string | undefined;
+  once?: boolean;
   request: (id: string) => Promise<Held | null | undefined>;
 }): RecordView<Held> {
   const [held, setHeld] = useState<{ id: string; record?: Held }>();
@@ -27,7 +31,31 @@ export function useRecord<Held>({
     const answer = await request(wanted);
     if (answer && isNewest()) setHeld({ id: wanted, record: answer });
   });
+  useRecordChange(record !== undefined && !once, loading.reload);
   return viewOf(record, loading);
+}
+
+/**
+ * Loads anew what is there, whenever something was submitted. A page beneath another one waits until it is in front:
+ * it may be closed before, and both may keep their records in the same place.
+ */
+export function useRecordChange(isThere: boolean, reload: () => void) {
+  const { isFocused } = useNavigation();
+  const isOutdated = useRef(false);
+  const update = useEffectEvent(() => {
+    isOutdated.current = false;
+    // What isn't there is loaded anyway.
+    if (isThere) reload();
+  });
+  useAppEvent('recordsChanged', () => {
+    if (isFocused()) update();
+    else isOutdated.current = true;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (isOutdated.current) update();
+    }, []),
+  );
 }
 
 interface StoredRecord<Held extends object> {
@@ -64,6 +92,7 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   });
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
+  useRecordChange(isThere, loading.reload);
   return viewOf(record, loading);
 }
 

@@ -37,6 +37,7 @@ import type { TakeLookTypes } from '@/state/takeLook/actionTypes';
 
 /** Every action type of the store. A type's value is its own name. */
 export type ActionType =
+  | 'SESSION_END'
   | AppTypes
   | CommonTypes
   | LoginTypes

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { type ActionCreatorsMapObject, applyMiddleware, bindActionCreators, legacy_createStore } from 'redux';
 import { thunk } from 'redux-thunk';
+import { listen } from '@/core/events';
 import { createRootReducer, type RootState } from './rootReducer';
 import type { AppDispatch } from './types';
 
@@ -9,6 +10,8 @@ export const appStore = legacy_createStore(
   createRootReducer(),
   applyMiddleware<AppDispatch, RootState>(thunk),
 );
+
+listen('sessionEnd', () => appStore.dispatch({ type: 'SESSION_END' }));
 
 /** A slice of the store; the component follows its changes. */
 export const useSlice = <Key extends keyof RootState>(key: Key): RootState[Key] =>

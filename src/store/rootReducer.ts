@@ -18,6 +18,19 @@ type Slices = typeof startSlices & typeof featureSlices;
 
 export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]> };
 
-/** No page that reads another slice opens before the features are there. */
-export const createRootReducer = (features?: typeof featureSlices) =>
-  combineReducers({ ...startSlices, ...features }) as unknown as Reducer<RootState, StoreAction>;
+/**
+ * No page that reads another slice opens before the features are there. At the end of a session every slice starts
+ * anew, but for the login form and what the slice of the frame keeps itself.
+ */
+export function createRootReducer(features?: typeof featureSlices): Reducer<RootState, StoreAction> {
+  const reduce = combineReducers({ ...startSlices, ...features }) as unknown as Reducer<
+    RootState,
+    StoreAction,
+    Partial<RootState>
+  >;
+  return (state, action) => {
+    if (action.type !== 'SESSION_END' || !state) return reduce(state, action);
+    const { app, login } = state;
+    return reduce({ app, login }, action);
+  };
+}

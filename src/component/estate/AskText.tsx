@@ -27,9 +27,9 @@ export function AskText<Result>({ ref, submit, ...dialog }: AskTextProps<Result>
         const action = submit(text);
         runAction({
           ...action,
-          refresh: (result) => {
+          onSuccess: (result) => {
             modal.current?.close();
-            action.refresh?.(result);
+            action.onSuccess?.(result);
           },
         });
       }}

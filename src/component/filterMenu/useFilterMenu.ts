@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { messageOf, NETWORK_ERROR_TEXT } from '@/core/httpRequest';
+import { messageOf, NETWORK_ERROR_TEXT } from '@/core/failures';
 import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
 import {
   copyChoices,

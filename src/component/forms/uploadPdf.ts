@@ -29,6 +29,7 @@ const upload = ({ uri, name, type, size }: PickedDocument, onStored: Parameters<
       [type !== 'application/pdf', '文件类型错误，应为pdf'],
       [size / 1024 / 1024 > MOST_MEGABYTES, `文件不得超过${MOST_MEGABYTES}M`],
     ],
+    changesNothing: true,
     loading: '上传中...',
     request: async () => {
       const form = new FormData();
@@ -37,5 +38,5 @@ const upload = ({ uri, name, type, size }: PickedDocument, onStored: Parameters<
     },
     success: '上传成功',
     failure: '上传失败',
-    refresh: ({ httpPath }) => onStored({ name, url: httpPath }),
+    onSuccess: ({ httpPath }) => onStored({ name, url: httpPath }),
   });

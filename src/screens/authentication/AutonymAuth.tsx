@@ -34,6 +34,7 @@ export default function AutonymAuth() {
   const userId = AppStorage.get('userId');
   const person = useRecord({
     id: 'own',
+    once: true,
     // Without a record of their own the user goes on with the one that has led here.
     request: async () => {
       const found = await CertificationApi.certifiedPersonDetail({ userId }, true);

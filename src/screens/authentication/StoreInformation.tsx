@@ -20,6 +20,7 @@ export default function StoreInformation() {
   const { storeId } = useParams('StoreInformation').scanData.parm as { storeId?: string };
   const store = useRecord({
     id: 'scanned',
+    once: true,
     request: () => CertificationApi.getStoreDetail({ storeId }, true),
   });
   return (

@@ -21,7 +21,7 @@ export default function CityList() {
   const chooseCityClick = useParams('CityList')?.chooseCityClick;
   return (
     <CityPage
-      cities={useRecord({ id: 'country', request: loadCities })}
+      cities={useRecord({ id: 'country', once: true, request: loadCities })}
       nameOf={({ label }) => label}
       onPick={(city) => {
         chooseCityClick?.(city);

@@ -20,5 +20,6 @@ export const sectionsOf = (cities: ListedCity[]): LetterSection<AppCity>[] =>
 export const useAppCities = () =>
   useRecord({
     id: 'app',
+    once: true,
     request: async () => sectionsOf((await CommonApi.getAppCityList('')) ?? []),
   });

@@ -9,8 +9,8 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
+import { Refusal } from '@/core/failures';
 import { useParams } from '@/core/hooks';
-import type { ResponseEnvelope } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { HomeApi, type OperatePosition } from '@/state/home/HomeApi';
@@ -38,8 +38,8 @@ export default function OperateDetail() {
   const { rows, refreshState, refresh, load } = usePagedList({
     query: { locationLocationId: position.id },
     request: (params) =>
-      HomeApi.getOperateHouseList(params).catch((failure: ResponseEnvelope) => {
-        if (failure.code === POSITION_GONE) setTimeout(leave, TIME_TO_READ_MS);
+      HomeApi.getOperateHouseList(params).catch((failure: unknown) => {
+        if (failure instanceof Refusal && failure.code === POSITION_GONE) setTimeout(leave, TIME_TO_READ_MS);
         throw failure;
       }),
   });

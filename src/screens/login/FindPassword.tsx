@@ -77,6 +77,7 @@ export default function FindPassword() {
 const sendVerification = (phone: string) =>
   runAction({
     request: async () => AccountApi.getFindPasswordCode({ phone }, await signInformation({ phone })),
+    changesNothing: true,
     next: () => Toast.show('发送成功，请耐心等待！'),
   });
 

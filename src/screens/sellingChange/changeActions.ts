@@ -29,10 +29,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       loading: '上传中...',
       delay: 0,
       ...action,
-      refresh: (result) => {
-        actions.refreshSellingChangeList(tabIndex, isCheck);
-        action.refresh?.(result);
-      },
+      refresh: () => actions.refreshSellingChangeList(tabIndex, isCheck),
     });
 
   const add = () =>
@@ -90,7 +87,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       request: () => SellingChangeApi.invalidSellingChange({ id }),
       success: '无效成功',
       failure: '无效失败',
-      refresh: () => onMoved(INVALID),
+      onSuccess: () => onMoved(INVALID),
     });
   const submitAgain = () =>
     run({
@@ -98,7 +95,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       request: () => SellingChangeApi.editSellingChange(toSend(tabIndex, change)),
       success: '编辑成功',
       failure: '编辑失败',
-      refresh: () => onMoved(1),
+      onSuccess: () => onMoved(1),
     });
   return [
     isUnderAudit(status) && { text: '无效', plain: true, type: 'default', onPress: invalidate },

@@ -23,6 +23,8 @@ const initialState: AppState = {
 };
 
 export const appReducer = createSlice<AppState>(initialState, {
+  // The skin is the same for everybody.
+  SESSION_END: (_, { skinResource }) => ({ ...initialState, skinResource }),
   AUTHONY_MODAL: ({ AutonyModalVisible }) => ({ AutonyModalVisible }),
   UPDATE_SKIN_RESOURCE: ({ skinResource }) => ({ skinResource }),
   START_CHECK_AUTHORITY: () => ({ isCheckedAuthority: true }),

@@ -51,6 +51,8 @@ export const changeCurRole =
         await loadRoleCompany().catch(() => undefined);
         return answer;
       },
+      // The server has changed the role, wherever the user is by now.
+      outlivesPage: true,
       next: (answer) => {
         if (answer?.token) NavigationService.resetToMainTabPage();
       },

@@ -8,6 +8,7 @@ import { RegionDataCache } from './RegionDataCache';
 export const switchCity = ({ name, cityCode, areaCode, id }: AppCity) =>
   runAction({
     request: () => RegionDataCache.saveAreaTradeData(cityCode),
+    changesNothing: true,
     next: () => {
       AppStorage.save('cityData', { name, cityCode, areaCode, id });
       NavigationService.resetToMainTabPage();

@@ -3,7 +3,7 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
-import { messageOf } from '@/core/httpRequest';
+import { messageOf } from '@/core/failures';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
 import { runAction } from '@/core/runAction';

@@ -38,6 +38,7 @@ export const clearRegisterPageData = () => ({ type: ActionTypes.CLEAR_REGISTER_D
 export const getVerificationCodeByPhone = (): AppThunk => (_, getState) =>
   runAction({
     request: () => RegisterApi.getVerificationCode({ phone: getState().register.phoneNum }),
+    changesNothing: true,
     next: () => Toast.show('发送成功，请耐心等待！'),
   });
 

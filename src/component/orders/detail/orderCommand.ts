@@ -13,15 +13,12 @@ interface Command<Result> extends Omit<Action<Result>, 'next' | 'refresh' | 'onR
 
 /** Something done with an order, for `runAction`: the lists show it, and the user goes on there. */
 export function orderCommand<Result>({ kind, isForm, ...action }: Command<Result>): Action<Result> {
-  const refresh = () => {
-    actions.refreshListsWith(kind);
-    action.refresh?.();
-  };
   return {
     ...action,
-    refresh,
-    // Somebody else may have been quicker.
-    onRefused: refresh,
+    refresh: () => {
+      actions.refreshListsWith(kind);
+      action.refresh?.();
+    },
     next: () => {
       if (isForm) NavigationService.goBack();
       NavigationService.goPage({}, 'EstateOperation');

@@ -25,6 +25,7 @@ export function usePhoneAccess() {
   const ask = (purpose: keyof typeof purposes, query: PhoneAccessQuery) =>
     runAction({
       request: () => actions.showCustomerPhoneAll({ ...query, operType: purposes[purpose].operType }),
+      changesNothing: true,
       next: (phones) => setList({ purpose, phones }),
     });
   const phoneDialog = list && (

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { listen } from '@/core/events';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { type ImageSource, KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
@@ -19,6 +20,8 @@ const DEFAULT_DURATION = 2000;
 const slot = overlaySlot({ outlivesSession: true });
 let timer: ReturnType<typeof setTimeout> | undefined;
 let turn = 0;
+/** What is shown waits for an answer, not for the user to read it. */
+let isWaiting = false;
 
 /**
  * Short messages in the middle of the window, one at a time. While one is shown it takes every touch. Each call
@@ -43,6 +46,7 @@ export const Toast = {
         </View>
       </Pressable>,
     );
+    isWaiting = !duration;
     if (duration) timer = setTimeout(Toast.clear, duration);
     return () => {
       if (own === turn) Toast.clear();
@@ -63,6 +67,11 @@ export const Toast = {
     slot.hide();
   },
 };
+
+// Nobody waits for the answers of a session that has ended.
+listen('sessionEnd', () => {
+  if (isWaiting) Toast.clear();
+});
 
 const { FONT_SIZE, MASK, RADIOS, SPACE, TEXT_COLOR } = KitTokens;
 

@@ -25,6 +25,7 @@ interface TradeAreasProps {
 export function TradeAreas({ cityCode, rows, onChange }: TradeAreasProps) {
   const city = useRecord({
     id: cityCode,
+    once: true,
     request: (cityId) => CommonApi.getRegionCityAreaList({ cityId }),
   });
   const [edited, setEdited] = useState<TradeAreaRow>();

@@ -38,7 +38,7 @@ export default function EstateUploadContract() {
 }
 
 function FormerContract({ id }: { id: string }) {
-  const view = useRecord({ id, request: EstateApi.getEstateDetailContractInfo });
+  const view = useRecord({ id, once: true, request: EstateApi.getEstateDetailContractInfo });
   return (
     <LoadedTab view={view}>{(contract) => <ContractForm id={id} initial={valuesOf(contract)} />}</LoadedTab>
   );

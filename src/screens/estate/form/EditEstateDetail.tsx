@@ -23,7 +23,7 @@ interface Loaded {
 /** The short record of an estate, a new one or one that is there. */
 export default function EditEstateDetail() {
   const { id = '', isEdit = false } = useParams('EditEstateDetail');
-  const view = useRecord({ id: 'form', request: () => load(isEdit ? id : undefined) });
+  const view = useRecord({ id: 'form', once: true, request: () => load(isEdit ? id : undefined) });
   return (
     <RecordPage title="楼盘信息" view={view}>
       {(loaded) => <ShortForm {...loaded} />}

@@ -34,7 +34,7 @@ interface Loaded {
 /** Everything that is known of an estate on its way into the catalogue, a new one or one that is there. */
 export default function EditHouseDetail() {
   const { id = '', dictionaryId = '', isEdit = true } = useParams('EditHouseDetail');
-  const view = useRecord({ id: 'form', request: () => load(id, dictionaryId, isEdit) });
+  const view = useRecord({ id: 'form', once: true, request: () => load(id, dictionaryId, isEdit) });
   return (
     <RecordPage title="楼盘信息" view={view}>
       {(loaded) => <EstateForm {...loaded} />}

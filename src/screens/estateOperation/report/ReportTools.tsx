@@ -55,6 +55,7 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
         });
         return noted === undefined ? undefined : text;
       },
+      changesNothing: true,
       next: copyText,
     });
 

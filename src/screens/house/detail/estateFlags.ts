@@ -1,6 +1,6 @@
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { emit } from '@/core/events';
-import { messageOf, NETWORK_ERROR_TEXT } from '@/core/httpRequest';
+import { messageOf, NETWORK_ERROR_TEXT } from '@/core/failures';
 import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';

@@ -1,5 +1,5 @@
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { messageOf } from '@/core/httpRequest';
+import { messageOf } from '@/core/failures';
 import { fileClient, ImageSaveHelper } from '@/core/ImageSaveHelper';
 import type { EstateNotes } from '@/state/house/types';
 import { actions } from '@/store/Actions';

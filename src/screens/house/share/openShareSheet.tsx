@@ -57,6 +57,7 @@ const agent = () => ({
 const shareWechatMini = (estate: SharedEstate, close: () => void) =>
   runAction({
     request: () => HouseApi.getAppletCodePre({ houseId: estate.cardId, type: 0 }),
+    changesNothing: true,
     next: async (accessId) => {
       const fail = (text: string) => {
         close();
