@@ -2,10 +2,8 @@ import { Image } from 'expo-image';
 import type { ComponentProps, ReactElement } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
-import { NothingFound } from '@/component/NothingFound';
 import { SearchField } from '@/component/SearchField';
 import { AppImages } from '@/component/zvComponent/images';
-import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
@@ -59,11 +57,7 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
         <RefreshListView
           loaderSkeletonType="singleLine"
           footerFailureText="加载失败，点击重新加载"
-          footerEmptyDataComponent={
-            word && !list.data.length ? (
-              <EmptyState Type="searchEmptyData" StatesText={<NothingFound of={word} />} />
-            ) : undefined
-          }
+          searchedFor={word}
           keyboardShouldPersistTaps="handled"
           isShowProView
           {...list}
