@@ -71,11 +71,29 @@ function sharedEstate(records: Records, accessId: string) {
   );
 }
 
+const privacy = () =>
+  page(
+    '隐私政策',
+    `<main><h1>隐私政策</h1><p>我们只为提供新房报备、带看、认购与结佣服务而收集必要的信息。</p>
+<h1>一、我们收集的信息</h1><p>注册与认证：姓名、手机号、证件号码。使用服务时：您录入的客源与订单资料、您选择上传的照片。</p>
+<h1>二、设备权限</h1><p>相机、相册、位置和通知权限只在您使用相应功能时申请，您可以随时在系统设置中关闭。</p>
+<h1>三、信息的使用与共享</h1><p>报备信息会提供给相应楼盘的案场与审核人员。除法律要求外，我们不会向其他第三方提供您的个人信息。</p>
+<h1>四、您的权利</h1><p>您可以在“个人资料”中查看和更正信息，也可以在“设置中心”中<a href="/h5/privacy/cancel">注销账号</a>。</p></main>`,
+  );
+
+const cancelling = () =>
+  page(
+    '注销账号',
+    '<main><h1>注销账号</h1><p>账号注销后，我们将删除或匿名化处理您的个人信息，法律要求保留的除外。</p></main>',
+  );
+
 /** The web pages that the app opens, by path. */
 export const pages: Record<string, (query: URLSearchParams, records: Records) => string> = {
   '/codes': (_query, records) => page('认证二维码', codeList(records)),
   '/office': (_query, records) => page('后台办理', officeDesk(records)),
   '/h5/calc': calculator,
+  '/h5/privacy': privacy,
+  '/h5/privacy/cancel': cancelling,
   '/h5/vr': (query) => tour(Number(query.get('look')) || 1),
   '/h5/topic': (query) => topic(query.get('title') ?? ''),
   '/h5/share': (query, records) => sharedEstate(records, query.get('shareAccessInfoId') ?? ''),

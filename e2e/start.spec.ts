@@ -128,14 +128,6 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   expect(visits().map(({ pageName }) => pageName)).toEqual(['MinePage', 'HomePage']);
 });
 
-test('a page that is still to come can be left', async ({ app, page }) => {
-  await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'AboutUs'));
-  await expect(app.text('建设中').last()).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
-  await expect(app.tab('我的')).toBeVisible();
-});
-
 test('a page whose code does not arrive can be tried again', async ({ app, page }) => {
   await app.open('agent');
   const code = /\/ChooseRole[^/]*\.js$/;

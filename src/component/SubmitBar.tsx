@@ -7,13 +7,15 @@ import { LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 interface SubmitBarProps {
   text: string;
   disabled?: boolean;
+  /** Grey, but it can be pressed: the answer says what is missing. */
+  isIncomplete?: boolean;
   onPress: () => void;
   /** An outlined button beside it, for the way back. */
   before?: { text: string; onPress: () => void };
 }
 
 /** The button at the foot of a page. A form keeps it inert until it is complete. */
-export const SubmitBar = ({ disabled, before, ...button }: SubmitBarProps) => (
+export const SubmitBar = ({ disabled, isIncomplete, before, ...button }: SubmitBarProps) => (
   <View style={styles.bar}>
     {before && (
       <View style={styles.place}>
@@ -22,7 +24,7 @@ export const SubmitBar = ({ disabled, before, ...button }: SubmitBarProps) => (
     )}
     <View style={styles.place}>
       <Button
-        type={disabled ? 'disabled' : 'primary'}
+        type={disabled || isIncomplete ? 'disabled' : 'primary'}
         size="large"
         style={styles.button}
         textStyle={disabled && styles.greyed}

@@ -15,12 +15,14 @@ export interface WebPageProps {
   url: string;
   /** Names the page for screen readers. */
   title: string;
+  /** Runs in every page that has loaded, where the view lets the app in. */
+  script?: string;
   /** A page has loaded, or failed to. Whoever listens shows the user that it loads. */
   onLoadEnd?: () => void;
 }
 
 /** A page of the web inside the app. */
-export function WebPage({ ref, url, onLoadEnd }: WebPageProps) {
+export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
   const [hasFailed, setFailed] = useState(false);
@@ -47,6 +49,7 @@ export function WebPage({ ref, url, onLoadEnd }: WebPageProps) {
       bounces={false}
       startInLoadingState={!onLoadEnd}
       onLoadEnd={onLoadEnd}
+      injectedJavaScript={script}
       applicationNameForUserAgent="zvhmApp"
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;

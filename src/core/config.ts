@@ -49,6 +49,7 @@ export const config = {
   WECHAT_MINI_PROGRAM: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM ?? '',
   /** Stands in for the mini-program where a customer can't open it. */
   DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE || `${local}/h5/share`,
+  PRIVACY_PAGE: process.env.EXPO_PUBLIC_PRIVACY_PAGE || `${local}/h5/privacy`,
   /** The picture on the card of an estate that has none. */
   SHARE_THUMBNAIL: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL || `${local}/img/pictures/tile/1.svg`,
 };

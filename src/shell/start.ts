@@ -25,5 +25,7 @@ export function ZVHMAppInit() {
 /** Stops what runs for the user. The request that unbinds the phone still carries the session's token. */
 export function stopSession() {
   reportSound.stop();
+  // Among the pictures are papers of customers.
+  import('@/platform/appCache').then(({ appCache }) => appCache.clearCacheDir()).catch(() => undefined);
   if (AppStorage.get('userToken')) startActions.unRegisterPushNotification();
 }

@@ -1,4 +1,3 @@
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
 
 declare module '@/core/routes' {
@@ -27,17 +26,17 @@ declare module '@/core/routes' {
 }
 
 export const minePages = {
-  Setting: comingSoon('设置中心'),
-  ChangePassword: comingSoon('修改密码'),
-  AboutUs: comingSoon('关于我们'),
-  PersonalEdit: comingSoon('个人资料'),
-  PersonalAvatar: comingSoon('个人头像'),
-  Privacy: comingSoon('隐私政策'),
-  Contract: comingSoon('用户协议'),
-  Feedback: comingSoon('意见反馈'),
-  QualificationDetail: comingSoon('从业资质'),
-  ChangeCompanyList: comingSoon('切换公司'),
-  CancelWarning: comingSoon('账号注销'),
-  CancelWarningMore: comingSoon('账号注销'),
-  CancelWarningSubmit: comingSoon('账号注销'),
+  Setting: () => import('./Setting'),
+  ChangePassword: () => import('./ChangePassword'),
+  AboutUs: () => import('./AboutUs'),
+  PersonalEdit: () => import('./PersonalEdit'),
+  PersonalAvatar: () => import('./PersonalAvatar'),
+  Privacy: () => import('./Privacy'),
+  Contract: () => import('./Contract'),
+  Feedback: { load: () => import('./Feedback'), noSwipeBack: true },
+  QualificationDetail: () => import('./QualificationDetail'),
+  ChangeCompanyList: () => import('./ChangeCompanyList'),
+  CancelWarning: () => import('./CancelWarning'),
+  CancelWarningMore: () => import('./CancelWarningMore'),
+  CancelWarningSubmit: () => import('./CancelWarningSubmit'),
 } satisfies Pages;

@@ -58,7 +58,7 @@ export const AccountApi = {
   changePassword: (params: { oldPassword: string; newPassword: string; confirmPassword: string }) =>
     post<unknown>('/my/changePassword', params),
   cancelAccountInfo: (params: { userId: string }) =>
-    post<{ isPass: boolean; message: string }>(AppPaths.POST_CANCEL_ACCOUNT_INFO, params),
+    post<{ isPass: boolean; message: string[] | null } | null>(AppPaths.POST_CANCEL_ACCOUNT_INFO, params),
   cancelUserAccount: (params: { code: string; phone: string; userId: string }) =>
     post<unknown>(AppPaths.POST_CANCEL_ACCOUNT, params),
 

@@ -1,0 +1,14 @@
+/** A browser looks after its own copies of pictures; the app's are those that it asked to be kept. */
+const keptCaches = async () => Promise.all((await caches.keys()).map((name) => caches.open(name)));
+
+export const appCache = {
+  async getCacheDirSize() {
+    const answers = await Promise.all((await keptCaches()).map((cache) => cache.matchAll()));
+    const sizes = await Promise.all(answers.flat().map(async (answer) => (await answer.blob()).size));
+    return sizes.reduce((sum, size) => sum + size, 0);
+  },
+
+  async clearCacheDir() {
+    await Promise.all((await caches.keys()).map((name) => caches.delete(name)));
+  },
+};

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { useLeaveGuard } from '@/component/LeaveGuard';
+import { SubmitBar } from '@/component/SubmitBar';
+import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
+import { FormInputCell } from '@/component/zvComponent/forms/FormInputCell';
+import { FormRow } from '@/component/zvComponent/forms/FormRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
+import { AppStorage } from '@/core/AppStorage';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { usePageStay } from '@/core/usePageView';
+import { useRecord } from '@/core/useRecord';
+import { MineApi } from '@/state/mine/MineApi';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+const MAX_LENGTH = 200;
+const MAX_PICTURES = 10;
+
+/** The user tells the platform what is wrong. */
+export default function Feedback() {
+  const roleName = useParams('Feedback')?.roleName ?? '';
+  const types = useRecord({ id: 'types', request: MineApi.getFeedbackType });
+  const [problemTypes, setProblemTypes] = useState<string[]>([]);
+  const [content, setContent] = useState('');
+  const [pictures, setPictures] = useState<string[]>([]);
+  const { backClick, leaveDialog } = useLeaveGuard(
+    problemTypes.length > 0 || content !== '' || pictures.length > 0,
+  );
+  usePageStay({ pageName: 'Feedback', pageUrl: './mine/feedback' });
+
+  const save = () =>
+    runAction({
+      checks: [
+        [problemTypes.length === 0, '还未选择问题类型'],
+        [!content, '问题描述为空，请填写'],
+      ],
+      request: () =>
+        MineApi.getFeedbackSave({
+          typeList: problemTypes,
+          description: content,
+          pictureList: pictures,
+          roleCode: AppStorage.get('role') ?? '',
+          roleName,
+        }),
+      success: '保存成功',
+      delay: 0,
+      next: NavigationService.goBack,
+    });
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="意见反馈" backClick={backClick} />
+      <FormScroll
+        style={styles.page}
+        bar={<SubmitBar text="保存" isIncomplete={problemTypes.length === 0 || !content} onPress={save} />}
+      >
+        <FormRow title="问题类型" isRequired style={styles.row} />
+        {types.record && (
+          <CheckBox
+            multiple
+            listData={types.record}
+            fieldNames={{ text: 'type', valueName: 'id' }}
+            value={problemTypes}
+            handleChange={(chosen) => setProblemTypes(chosen as string[])}
+            listStyle={styles.types}
+          />
+        )}
+        {types.hasFailed && (
+          <Text style={styles.failure} accessibilityRole="button" onPress={types.reload}>
+            问题类型加载失败，点击重新加载
+          </Text>
+        )}
+        <FormInputCell
+          title="问题描述"
+          isRequired
+          isTwoLine
+          placeholder="输入问题描述"
+          maxLength={MAX_LENGTH}
+          value={content}
+          onChange={setContent}
+          style={styles.row}
+        />
+        <Text style={styles.counter}>
+          <Text style={!!content && styles.counted}>{content.length}</Text>/{MAX_LENGTH}
+        </Text>
+        <ImageUploadGrid
+          imageArray={pictures}
+          limitNum={MAX_PICTURES}
+          uploadCenterImage={AppImages.problemAddImg}
+          updateCallBack={setPictures}
+          containerStyle={styles.pictures}
+        />
+      </FormScroll>
+      {leaveDialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  row: { borderBottomWidth: 0 },
+  types: { marginTop: -scaleSize(16), paddingHorizontal: scaleSize(8) },
+  failure: {
+    paddingVertical: scaleSize(32),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  counter: {
+    paddingHorizontal: scaleSize(32),
+    textAlign: 'right',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  counted: { color: THEME_COLOR },
+  pictures: { padding: scaleSize(32) },
+});

@@ -1,0 +1,171 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { FormScroll } from '@/component/forms/FormScroll';
+import { LoadingFailed } from '@/component/LoadingFailed';
+import { SubmitBar } from '@/component/SubmitBar';
+import { DateCell } from '@/component/zvComponent/forms/DateCell';
+import { FormRow } from '@/component/zvComponent/forms/FormRow';
+import { InputCell } from '@/component/zvComponent/forms/InputCell';
+import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
+import { AppImages } from '@/component/zvComponent/images';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { AppStorage } from '@/core/AppStorage';
+import { config } from '@/core/config';
+import { emit } from '@/core/events';
+import { useGrants } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { useRecord } from '@/core/useRecord';
+import { MineApi, type UserData } from '@/state/mine/MineApi';
+import {
+  formOf,
+  infoOf,
+  NAME_PATTERN,
+  type PersonalForm,
+  type Photo,
+  personalChecks,
+} from '@/state/mine/personalInfo';
+import { keepUser, loadUserData } from '@/state/mine/userData';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { AvatarSheet } from './AvatarSheet';
+import type { AvatarType } from './avatars';
+
+/** What stands about the user. Nothing can be changed before it is there. */
+export default function PersonalEdit() {
+  const user = useRecord({ id: 'own', request: loadUserData });
+  return (
+    <View style={styles.page}>
+      <PageHeader title="个人资料" />
+      {user.record ? (
+        <Form user={user.record} />
+      ) : user.hasFailed ? (
+        <LoadingFailed onRetry={user.reload} />
+      ) : (
+        <SkeletonLoader _Type="message" messageNum={3} />
+      )}
+    </View>
+  );
+}
+
+const photoKeys = { 1: 'avatar', 2: 'portrait' } as const;
+
+function Form({ user }: { user: UserData }) {
+  const canEditPhotos = useGrants()('userInfoEditPhotoBtn');
+  const [form, setForm] = useState(() => formOf(user));
+  const [isSheetOpen, setSheetOpen] = useState(false);
+
+  const set =
+    <Key extends keyof PersonalForm>(key: Key) =>
+    (value: PersonalForm[Key]) =>
+      setForm((held) => ({ ...held, [key]: value }));
+  const setPhoto = (type: AvatarType, photo: Photo) => set(photoKeys[type])(photo);
+
+  const openSheet = () => {
+    Keyboard.dismiss();
+    if (canEditPhotos) setSheetOpen(true);
+  };
+  const openPhoto = (type: AvatarType) =>
+    NavigationService.goPage(
+      {
+        imgUrl: form[photoKeys[type]].url ?? '',
+        avatarType: type,
+        getImageCallback: (url, id) => setPhoto(type, { url, id }),
+      },
+      'PersonalAvatar',
+    );
+
+  const preservation = () => {
+    const info = infoOf(AppStorage.get('id'), form);
+    runAction({
+      checks: personalChecks(form, canEditPhotos),
+      request: () => MineApi.savePersonalInfo(info),
+      success: '保存成功',
+      delay: 0,
+      refresh: () => {
+        keepUser({ ...user, ...info, id: user.id });
+        emit('refreshUserInfo');
+      },
+      next: NavigationService.goBack,
+    });
+  };
+
+  const { avatar, portrait } = form;
+  return (
+    <FormScroll bar={<SubmitBar text="保存" onPress={preservation} />}>
+      <ValueCell title="账号" value={user.itCode ?? AppStorage.get('loginName')} />
+      <FormRow
+        title="设置头像"
+        onPress={openSheet}
+        end={
+          <Pressable
+            style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+            accessibilityRole="button"
+            accessibilityLabel="查看头像"
+            onPress={avatar.url && portrait.url ? () => openPhoto(1) : openSheet}
+          >
+            <FallbackImage
+              key={avatar.url}
+              url={avatar.url && avatar.url + config.IMAGE_XSMALL}
+              imageSource={AppImages.defaultAvatar}
+              imageStyle={styles.avatar}
+              resizeMode="cover"
+            />
+            {canEditPhotos && <Image source={AppImages.arrowRightIcon} style={styles.arrow} />}
+          </Pressable>
+        }
+      />
+      <InputCell
+        title="姓名"
+        isRequired
+        placeholder="请输入姓名"
+        maxLength={10}
+        pattern={NAME_PATTERN}
+        value={form.name}
+        onChange={set('name')}
+      />
+      <InputCell
+        title="手机号"
+        isRequired
+        placeholder="请输入手机号"
+        keyboardType="numeric"
+        maxLength={11}
+        value={form.phone}
+        onChange={set('phone')}
+      />
+      <DateCell
+        title="生日"
+        isRequired
+        days="BirthdayDate"
+        value={form.birthday}
+        onChange={set('birthday')}
+      />
+      <ValueCell title="证件类型" isRequired value="身份证" />
+      <InputCell
+        title="证件号"
+        isRequired
+        placeholder="请输入证件号码"
+        maxLength={18}
+        value={form.certificateNumber}
+        onChange={set('certificateNumber')}
+      />
+      <AvatarSheet
+        isOpen={isSheetOpen}
+        onClosed={() => setSheetOpen(false)}
+        photos={{ 1: avatar, 2: portrait }}
+        onChange={setPhoto}
+        onOpen={openPhoto}
+      />
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  photo: { flexDirection: 'row', alignItems: 'center', paddingVertical: scaleSize(16) },
+  pressed: { opacity: 0.5 },
+  avatar: { width: scaleSize(88), height: scaleSize(88), borderRadius: scaleSize(44), overflow: 'hidden' },
+  arrow: { width: scaleSize(36), height: scaleSize(36), marginLeft: scaleSize(12) },
+});

@@ -1,0 +1,20 @@
+const HOUR = 3600000;
+
+/** Midnight in China was 15 or 16 o'clock of the day before in UTC. */
+const chineseDay = (moment: Date) => new Date(moment.getTime() + 9 * HOUR).toISOString().slice(0, 10);
+
+/** The day of a birthday as 1990-1-5, wherever the phone is. The backend sends a day, a moment or nothing. */
+export function birthdayText(value: string | number | null | undefined) {
+  if (!value) return '';
+  const isMoment = typeof value === 'number' || /T.*(Z|[+-]\d\d:?\d\d)$/.test(value);
+  const day = isMoment ? chineseDay(new Date(value)) : value;
+  const [, year, month, date] = /^(\d{4})\D(\d{1,2})\D(\d{1,2})/.exec(day) ?? [];
+  return year ? [year, Number(month), Number(date)].join('-') : '';
+}
+
+/** 1990-1-5 as 1990-01-05. */
+export const formatDate = (day: string) =>
+  day
+    .split('-')
+    .map((part) => part.padStart(2, '0'))
+    .join('-');
