@@ -2,6 +2,7 @@ import 'expo';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
+// biome-ignore lint/style/noRestrictedImports: an app without ours
 import { Text, TextInput, View } from 'react-native';
 
 const Stack = createNativeStackNavigator();

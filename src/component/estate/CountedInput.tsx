@@ -1,9 +1,10 @@
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { TextField, type TextFieldProps } from '@/component/zvComponent/forms/TextField';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface CountedInputProps
-  extends Pick<TextInputProps, 'aria-label' | 'placeholder' | 'maxLength' | 'style'> {
+  extends Pick<TextFieldProps, 'aria-label' | 'placeholder' | 'maxLength' | 'style'> {
   value: string;
   onChange: (text: string) => void;
   /** A change that would go beyond it is refused as a whole. With a `maxLength` a pasted text is cut instead. */
@@ -17,7 +18,7 @@ export const CountedInput = (props: CountedInputProps) => {
   const { value, onChange, limit, countColor = THEME_COLOR, style, ...input } = props;
   return (
     <View>
-      <TextInput
+      <TextField
         style={[styles.input, style]}
         multiline
         placeholder="请输入"

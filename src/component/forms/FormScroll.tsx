@@ -5,6 +5,7 @@ import {
   type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
+  // biome-ignore lint/style/noRestrictedImports: it alone knows which field has the focus
   TextInput,
   View,
   type ViewInstance,

@@ -71,6 +71,13 @@ test('only shown fields are sent', () => {
   });
 });
 
+test('the ends of a range are sent in their order', () => {
+  expect(sentValues(table, { ...filled, from: '100', to: '99.5' })).toMatchObject({
+    from: '99.5',
+    to: '100',
+  });
+});
+
 test('a loaded record that lacks what it may lack has none of it', () => {
   expect(emptyAsNone(table, { ...filled, name: '', from: '0' })).toEqual({
     ...filled,

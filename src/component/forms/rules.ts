@@ -1,3 +1,4 @@
+import { sortedRange } from '@/component/zvComponent/forms/RangeInputCell';
 import { granted } from '@/core/grants';
 import { checkIsEmptyString } from '@/utils/format';
 import { type AnyField, type AnyValues, type FormTable, isNone, keysOf } from './fields';
@@ -46,15 +47,17 @@ export function firstFault<Values>(table: FormTable<Values>, values: Values): Fa
   }
 }
 
-/** What the shown fields hold, long texts without the blanks around them. */
+/** What the shown fields hold, long texts without the blanks around them, the ends of ranges in their order. */
 export const sentValues = <Values>(table: FormTable<Values>, values: Values) =>
   Object.fromEntries(
-    shownFields(table, values).flatMap((field) =>
-      keysOf(field).map((key) => {
-        const value = (values as AnyValues)[key];
+    shownFields(table, values).flatMap((field) => {
+      const held = keysOf(field).map((key) => (values as AnyValues)[key]);
+      const sent = field.kind === 'range' ? sortedRange(held as [string, string]) : held;
+      return keysOf(field).map((key, place) => {
+        const value = sent[place];
         return [key, field.kind === 'area' && typeof value === 'string' ? value.trim() : value];
-      }),
-    ),
+      });
+    }),
   ) as Partial<Values>;
 
 /** For a loaded record: what it lacks and may lack counts as "暂无", a zero too. */

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useLeaveGuard } from '@/component/LeaveGuard';
+import { TextField } from '@/component/zvComponent/forms/TextField';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useHardwareBack } from '@/core/hooks';
@@ -65,7 +66,7 @@ export function NoteForm<Result>(props: NoteFormProps<Result>) {
       />
       <WatermarkView>
         <View style={styles.field}>
-          <TextInput
+          <TextField
             style={styles.input}
             aria-label={title}
             multiline

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -21,7 +22,7 @@ export function LoginField(props: LoginFieldProps) {
   return (
     <View>
       <View style={styles.row}>
-        <TextInput
+        <TextField
           style={styles.input}
           value={value}
           placeholder={placeholder}

@@ -23,7 +23,7 @@ import { RegisteredNotice } from './RegisteredNotice';
 const PLATFORM = 2;
 const openLogin = () => NavigationService.goPage({}, 'Login');
 
-/** Every field drops the blanks around what is typed. */
+/** Of codes and numbers the blanks around them are dropped. */
 const trimmed = (change: (text: string) => unknown) => (text: string) => {
   change(text.trim());
 };
@@ -70,7 +70,7 @@ export default function Register() {
           placeholder="请输入不超过十位数的姓名"
           maxLength={10}
           value={form.name}
-          onChange={trimmed(actions.updateRegisterName)}
+          onChange={actions.updateRegisterName}
         />
         <PhoneField value={form.phoneNum} onChange={trimmed(actions.updateRegisterPhoneNum)} />
         {isPlatform && <PlatformFields />}

@@ -33,7 +33,7 @@ export default function SearchPage() {
     if (RegularUtil.hasPunctuation(text)) return false;
     const trimmed = text.trim();
     if (trimmed !== searchText) actions.searchPageChangeSearchText(trimmed);
-    return trimmed === text;
+    return true;
   };
   const submit = () => {
     if (searchText && houseList.length > 0) actions.searchPageSaveSearchHistory(searchText);

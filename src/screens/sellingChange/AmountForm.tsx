@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
+import { TextField } from '@/component/zvComponent/forms/TextField';
 import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import {
@@ -46,8 +47,8 @@ export function AmountForm({ change, tabIndex, onCancel, onConfirm }: AmountForm
               <Text style={[styles.difference, difference !== 0 && styles.red]}>
                 {fault ?? `${tabIndex === ADDITION ? '+' : '-'}${yuan(Math.abs(difference))}`}
               </Text>
-              <TextInput
-                value={form[key] ? String(form[key]) : ''}
+              <TextField
+                value={form[key] || ''}
                 onChangeText={(text) => setForm(enterAmount(form, key, text))}
                 placeholder="请输入修改后金额"
                 placeholderTextColor={TEXT_COLOR.TEXT_X_COLOR}

@@ -51,7 +51,7 @@ export const registerBtnPressed =
       request: () =>
         RegisterApi.accountRegister({
           code: form.verificationCode,
-          name: form.name,
+          name: form.name.trim(),
           password: form.password,
           phone: form.phoneNum,
           account: form.account,

@@ -1,18 +1,17 @@
-import { type KeyboardTypeOptions, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { type KeyboardTypeOptions, Pressable, StyleSheet, Text, View } from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
 import { TouchIcon } from '../TouchIcon';
 import { useCountdown } from '../useCountdown';
 import { FormRow, formText, type RowProps } from './FormRow';
+import { TextField } from './TextField';
+import type { TypingRules } from './typed';
 
-export interface TypedProps extends RowProps {
+export interface TypedProps extends RowProps, TypingRules {
   value: string | number | null | undefined;
   onChange?: (text: string) => void;
   placeholder?: string;
-  /** A new text that it doesn't match is dropped. Emptying is always possible. */
-  pattern?: RegExp;
-  maxLength?: number;
 }
 
 interface InputCellProps extends TypedProps {
@@ -37,19 +36,20 @@ export function InputCell(props: InputCellProps) {
   return (
     <FormRow {...row}>
       <View style={styles.field}>
-        <TextInput
+        <TextField
           style={[formText.input, styles.input]}
           aria-label={row.title}
           value={text}
           placeholder={placeholder}
           placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
           keyboardType={keyboardType}
+          pattern={pattern}
           maxLength={maxLength}
           returnKeyType="done"
           secureTextEntry={isSecret}
           editable={canType}
           autoComplete={sendCode && 'one-time-code'}
-          onChangeText={(typed) => passes(typed, pattern) && onChange?.(typed)}
+          onChangeText={onChange}
         />
       </View>
       {!!text && canType && !sendCode && (
@@ -69,8 +69,6 @@ export function InputCell(props: InputCellProps) {
     </FormRow>
   );
 }
-
-export const passes = (text: string, pattern?: RegExp) => !text || !pattern || pattern.test(text);
 
 function CodeButton({ onPress }: { onPress: () => boolean | undefined }) {
   const { seconds, start } = useCountdown();

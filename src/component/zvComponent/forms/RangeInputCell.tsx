@@ -1,10 +1,21 @@
-import { StyleSheet, Text, TextInput } from 'react-native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { FormRow, formText, type RowProps } from './FormRow';
+import { TextField } from './TextField';
 
 type Amount = string | number | null | undefined;
+
+/** Ends in the wrong order change places. */
+export const sortedRange = ([from, to]: readonly [Amount, Amount]) =>
+  from && to && Number(from) > Number(to) ? ([to, from] as const) : ([from, to] as const);
+
+const AMOUNT = { test: RegularUtil.NumberRegular };
+
+/** The focus needs a moment to go from one end to the other. */
+const FOCUS_MS = 100;
 
 interface RangeInputCellProps extends RowProps {
   /** The lower and the upper end. */
@@ -14,36 +25,44 @@ interface RangeInputCellProps extends RowProps {
   unit?: string;
 }
 
-/** A row for two amounts. Ends in the wrong order change places when the user leaves them. */
+/** A row for two amounts. They are put in order when the user has left both. */
 export function RangeInputCell(props: RangeInputCellProps) {
   const { value, onChange, placeholders = ['最小值', '最大值'], unit, ...row } = props;
-  const [from, to] = value.map((end) => String(end ?? '')) as [string, string];
-  const type = (typedFrom: string, typedTo: string) => {
-    if ([typedFrom, typedTo].every((end) => !end || RegularUtil.NumberRegular(end)))
-      onChange(typedFrom, typedTo);
-  };
-  const sort = () => {
-    if (from && to && Number(from) > Number(to)) onChange(to, from);
-  };
-  const end = (text: string, placeholder: string, onType: (text: string) => void) => (
-    <TextInput
+  const report = (from: Amount, to: Amount) => onChange(String(from ?? ''), String(to ?? ''));
+
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const sort = useRef(() => {});
+  useLayoutEffect(() => {
+    sort.current = () => {
+      const sorted = sortedRange(value);
+      if (sorted[0] !== value[0]) report(...sorted);
+    };
+  });
+  useEffect(() => () => clearTimeout(leaving.current), []);
+
+  const end = (amount: Amount, placeholder: string, onType: (text: string) => void) => (
+    <TextField
       style={[formText.input, styles.end]}
       aria-label={`${row.title}${placeholder}`}
-      value={text}
+      value={amount}
+      pattern={AMOUNT}
       placeholder={placeholder}
       placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
       keyboardType="numeric"
       returnKeyType="done"
       editable={!row.isReadOnly && !row.isNone}
       onChangeText={onType}
-      onBlur={sort}
+      onFocus={() => clearTimeout(leaving.current)}
+      onBlur={() => {
+        leaving.current = setTimeout(() => sort.current(), FOCUS_MS);
+      }}
     />
   );
   return (
     <FormRow {...row}>
-      {end(from, placeholders[0], (text) => type(text, to))}
+      {end(value[0], placeholders[0], (text) => report(text, value[1]))}
       <Text style={[formText.hint, styles.dash]}>—</Text>
-      {end(to, placeholders[1], (text) => type(from, text))}
+      {end(value[1], placeholders[1], (text) => report(value[0], text))}
       {!!unit && <Text style={formText.value}>{unit}</Text>}
     </FormRow>
   );

@@ -1,12 +1,11 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { Button } from '../Button';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
 import { PressableThrottle } from '../PressableThrottle';
-import { Backdrop } from './Backdrop';
 import { ModalWindow } from './ModalWindow';
 import { overlaySlot } from './Overlay';
 
@@ -40,7 +39,7 @@ function ShownDialog(options: DialogOptions) {
   useHardwareBack(() => true);
   return (
     <View style={StyleSheet.absoluteFill} role="alertdialog" aria-modal>
-      <Backdrop style={styles.window} onPress={hide} accessible={false}>
+      <Pressable style={styles.window} onPress={hide} accessible={false}>
         <View style={styles.box}>
           <Message {...options} />
           <Divider />
@@ -71,7 +70,7 @@ function ShownDialog(options: DialogOptions) {
             </View>
           </View>
         </View>
-      </Backdrop>
+      </Pressable>
     </View>
   );
 }

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { KitTokens } from '../KitTokens';
-import { Backdrop } from './Backdrop';
 import { OverlayPortal } from './Overlay';
 
 interface ModalWindowProps {
@@ -24,7 +23,7 @@ export function ModalWindow({ visible, onRequestClose, onPressOutside, style, ch
   return (
     <OverlayPortal>
       <KeyboardAvoidingView behavior="padding" style={[styles.window, style]} role="dialog" aria-modal>
-        <Backdrop style={StyleSheet.absoluteFill} onPress={onPressOutside} accessible={false} />
+        <Pressable style={StyleSheet.absoluteFill} onPress={onPressOutside} accessible={false} />
         {children}
       </KeyboardAvoidingView>
     </OverlayPortal>

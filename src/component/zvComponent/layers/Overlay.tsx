@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
 import { LayerBoundary } from './LayerBoundary';
+import { TapShield } from './TapShield';
 
 interface Layer {
   key: string;
@@ -79,9 +80,10 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       >
         {children}
       </View>
-      {shown.map(({ key, content }) => (
+      {shown.map(({ key, content, isModal }) => (
         <LayerBoundary key={key} onFailed={() => remove(key)}>
           {content}
+          {isModal && <TapShield />}
         </LayerBoundary>
       ))}
     </View>

@@ -1,15 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextInputChangeEvent,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TextField } from '../forms/TextField';
 import { PressableThrottle } from '../PressableThrottle';
 import type { DialogHandle } from './Dialog';
 import { ModalWindow } from './ModalWindow';
@@ -20,7 +13,7 @@ interface TextInputModalProps {
   titleStyle?: StyleProp<TextStyle>;
   placeholder?: string;
   maxNumber: number;
-  inputChange?: (event: TextInputChangeEvent) => void;
+  inputChange?: (event: { nativeEvent: { text: string } }) => void;
   /** The modal stays open until its handle closes it. */
   commitFunc: (text: string) => void;
   onClose?: () => void;
@@ -50,7 +43,7 @@ function Card({ title, titleStyle, placeholder, maxNumber, inputChange, commitFu
     <View style={styles.card}>
       <Text style={[styles.title, titleStyle]}>{title}</Text>
       <View style={styles.field}>
-        <TextInput
+        <TextField
           style={styles.input}
           value={content}
           placeholder={placeholder}
@@ -58,9 +51,9 @@ function Card({ title, titleStyle, placeholder, maxNumber, inputChange, commitFu
           maxLength={maxNumber}
           multiline
           autoFocus
-          onChange={(event) => {
-            setContent(event.nativeEvent.text);
-            inputChange?.(event);
+          onChangeText={(text) => {
+            setContent(text);
+            inputChange?.({ nativeEvent: { text } });
           }}
         />
         <Text style={styles.counter}>

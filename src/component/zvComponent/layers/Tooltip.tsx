@@ -4,7 +4,6 @@ import { useHardwareBack } from '@/core/hooks';
 import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
-import { Backdrop } from './Backdrop';
 import { OverlayPortal } from './Overlay';
 
 interface TooltipProps {
@@ -35,7 +34,7 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
       {children}
       {target && (
         <OverlayPortal>
-          <Backdrop style={StyleSheet.absoluteFill} accessibilityLabel="关闭" onPress={close} />
+          <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="关闭" onPress={close} />
           <Bubble {...target} {...{ text, width, height }} />
         </OverlayPortal>
       )}

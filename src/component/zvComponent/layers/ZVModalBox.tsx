@@ -17,8 +17,8 @@ import { Button } from '../Button';
 import { KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
-import { Backdrop } from './Backdrop';
 import { OverlayPortal } from './Overlay';
+import { TapShield } from './TapShield';
 import { useReveal } from './useReveal';
 
 export type PanelContent = (close: () => void) => ReactNode;
@@ -85,7 +85,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
       aria-modal={coverScreen}
     >
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
-        <Backdrop
+        <Pressable
           style={StyleSheet.absoluteFill}
           accessibilityLabel="关闭"
           onPress={() => backdropPressToClose && close()}
@@ -109,6 +109,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
+      {!coverScreen && <TapShield />}
     </KeyboardAvoidingView>
   );
   return coverScreen ? <OverlayPortal>{panel}</OverlayPortal> : panel;

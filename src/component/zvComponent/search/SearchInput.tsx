@@ -5,34 +5,28 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  TextInput,
-  type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TextField, type TextFieldProps } from '../forms/TextField';
 import { AppImages } from '../images';
 
-interface SearchInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
+interface SearchInputProps extends Omit<TextFieldProps, 'style' | 'value'> {
   /** Replaces the shown text whenever it changes. */
   value?: string | null;
   /** Makes `searchText` the shown text: the parent alone owns it. */
   updataProps?: boolean;
   searchText?: string | null;
   clearable?: boolean;
-  /** Returning false refuses the change. */
-  onChangeText?: (text: string) => unknown;
   onCleans?: () => void;
   clearCallBack?: () => void;
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
   cleansStyle?: StyleProp<ImageStyle>;
 }
-
-/** A browser shows letters that are still to become characters in the field. Taking them away would end that. */
-const isComposition = (event: object) => 'isComposing' in event && event.isComposing === true;
 
 /** A one-line search field with a clear button. */
 export function SearchInput(props: SearchInputProps) {
@@ -42,9 +36,10 @@ export function SearchInput(props: SearchInputProps) {
   if (own.from !== value) setOwn({ text: value ?? '', from: value });
   const text = updataProps ? (searchText ?? '') : own.text;
 
-  const change = (next: string, isComposing = false) => {
-    if (onChangeText?.(next) === false && !isComposing) return;
+  const change = (next: string) => {
+    if (onChangeText?.(next) === false) return false;
     setOwn({ text: next, from: value });
+    return true;
   };
   const clear = () => {
     onCleans?.();
@@ -53,13 +48,13 @@ export function SearchInput(props: SearchInputProps) {
   };
   return (
     <View style={[styles.row, style]}>
-      <TextInput
+      <TextField
         autoFocus
         maxLength={24}
         placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
         {...fieldProps}
         value={text}
-        onChange={({ nativeEvent }) => change(nativeEvent.text, isComposition(nativeEvent))}
+        onChangeText={change}
         style={[styles.input, clearable && text !== '' && styles.besideClear, inputStyle]}
       />
       {clearable && text !== '' && (

@@ -24,7 +24,7 @@ export default function CustomerAgent() {
   const { storeId, customerIds = [] } = useParams('CustomerAgent');
   const [name, setName] = useState('');
   const { list } = usePagedList({
-    query: { name, storeId },
+    query: { name: name.trim(), storeId },
     awaitsTyping: true,
     size: 15,
     request: CustomerPoolApi.customerPoolAgentList,
@@ -53,11 +53,7 @@ export default function CustomerAgent() {
     <View style={styles.page}>
       <PageHeader title="客源分配" />
       <WatermarkView>
-        <SearchField
-          text={name}
-          onChangeText={(text) => setName(text.trim())}
-          placeholder="请输入经纪人姓名、手机号、系统号"
-        />
+        <SearchField text={name} onChangeText={setName} placeholder="请输入经纪人姓名、手机号、系统号" />
         <View style={styles.row}>
           {['姓名', '手机号', '系统号'].map((title) => (
             <Text key={title} style={[styles.cell, styles.title]}>

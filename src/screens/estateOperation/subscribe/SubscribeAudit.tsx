@@ -76,14 +76,7 @@ export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange
             </ReportInfo>
           </Section>
           <Section title="认购信息">
-            <FormFields
-              ref={fields}
-              table={auditTable}
-              values={form}
-              onChange={({ remark, ...others }) =>
-                onChange(remark == null ? others : { ...others, remark: remark.trim() })
-              }
-            />
+            <FormFields ref={fields} table={auditTable} values={form} onChange={onChange} />
           </Section>
         </View>
       </FormScroll>

@@ -1,8 +1,9 @@
-import { type ComponentRef, useRef, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
+import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
@@ -77,17 +78,17 @@ interface ValueRowProps {
 
 /** A value that stands until the pen is tapped; then a cross empties it. */
 function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
-  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const input = useRef<TextInputInstance>(null);
   const [isTyping, setTyping] = useState(false);
   /** What the icon did when it was touched: in a browser the touch ends the typing before the press is over. */
   const clears = useRef(false);
   return (
     <FormRow title={title}>
-      <TextInput
+      <TextField
         ref={input}
         aria-label={title}
         style={[formText.input, styles.input]}
-        value={String(value ?? '')}
+        value={value}
         placeholder="请输入"
         placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
         keyboardType="numeric"

@@ -92,6 +92,7 @@ const attachments = (type: number, photos?: string[] | null) =>
 /** The form as the backend takes it. A new subscription has no `id`. */
 export const subscribeRequest = (form: SubscribeForm, takeLookId: string, id = ''): SubscribeRequest => ({
   ...Object.fromEntries(sentKeys.map((key) => [key, form[key] ?? ''])),
+  remark: form.remark?.trim() ?? '',
   id,
   takeLookId,
   isValid: true,

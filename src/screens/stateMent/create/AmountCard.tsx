@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
-import { passes } from '@/component/zvComponent/forms/InputCell';
+import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
 import { Toast } from '@/component/zvComponent/layers/Toast';
@@ -97,15 +97,16 @@ interface AmountFieldProps {
 const AmountField = ({ title, placeholder, unit, text, onChange }: AmountFieldProps) => (
   <FormRow title={title} isRequired>
     <Text style={formText.value}>¥</Text>
-    <TextInput
+    <TextField
       style={[formText.input, styles.input]}
       aria-label={title}
       value={text}
       placeholder={placeholder}
       placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+      pattern={AMOUNT_PATTERN}
       maxLength={20}
       returnKeyType="done"
-      onChangeText={(typed) => passes(typed, AMOUNT_PATTERN) && onChange(typed)}
+      onChangeText={onChange}
     />
     {!!text && (
       <TouchIcon

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native';
+import { Pressable, StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
+import { TextField } from '@/component/zvComponent/forms/TextField';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -90,7 +91,7 @@ function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onTyp
   const canClear = isTyped && !!text;
   return (
     <FormRow title={title} isRequired isTall={lines > 1}>
-      <TextInput
+      <TextField
         ref={input}
         style={[formText.input, styles.input, lines > 1 && styles.tall, { height: lines * LINE }]}
         aria-label={title}

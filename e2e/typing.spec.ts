@@ -1,0 +1,94 @@
+import type { Locator, Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+/** Types words as an input method gives them: first their letters, then the characters. */
+async function compose(page: Page, field: Locator, words: [letters: string, characters: string][]) {
+  await field.click();
+  await field.press('End');
+  const keyboard = await page.context().newCDPSession(page);
+  for (const [letters, characters] of words) {
+    for (let end = 1; end <= letters.length; end += 1) {
+      const text = letters.slice(0, end);
+      await keyboard.send('Input.imeSetComposition', { text, selectionStart: end, selectionEnd: end });
+    }
+    await keyboard.send('Input.insertText', { text: characters });
+  }
+  await keyboard.detach();
+}
+
+const UNIT: [string, string][] = [
+  ["san'qi", '三期'],
+  ['2', '2'],
+  ["dan'yuan", '单元'],
+];
+
+const openPage = (app: App, route: string, params: object) =>
+  app.page.evaluate(([name, sent]) => zvhm.NavigationService.goPage(sent as never, name as never), [
+    route,
+    params,
+  ] as const);
+
+test('a word from an input method stands where Chinese is allowed', async ({ app, page }) => {
+  await app.open('manager');
+  const places: [route: string, params: object, field: () => Locator][] = [
+    ['EditHouseDetail', { isEdit: false }, () => page.getByRole('textbox', { name: '楼盘名称' })],
+    ['EditHouseDetail', { isEdit: false }, () => page.getByRole('textbox', { name: '客户确认规则' })],
+    ['ErrorCorrectionDeal', { correctId: '1' }, () => page.getByRole('textbox', { name: '处理结果' })],
+    ['SearchPage', {}, () => page.getByPlaceholder('搜索楼盘')],
+    ['ChooseNewHouseList', {}, () => page.getByPlaceholder('搜索楼盘、楼盘地址')],
+    ['Register', {}, () => page.getByRole('textbox', { name: '姓名' })],
+  ];
+  for (const [route, params, field] of places) {
+    await openPage(app, route, params);
+    await compose(page, field().last(), UNIT);
+    await expect(field().last(), route).toHaveValue('三期2单元');
+    await field().last().press('Space');
+    await field().last().pressSequentially('a');
+    await expect(field().last(), route).toHaveValue('三期2单元 a');
+  }
+});
+
+test('a field for letters and digits, or for an amount, keeps only those', async ({ app, page }) => {
+  await app.open('agent');
+  await openPage(app, 'EstateSubscribeEdit', { reportId: '', takeLookId: '' });
+  for (const name of ['楼栋', '建筑面积']) {
+    const field = page.getByRole('textbox', { name, exact: true });
+    await compose(page, field, UNIT);
+    await expect(field, name).toHaveValue('2');
+    await field.pressSequentially('3');
+    await compose(page, field, [['dong', '栋']]);
+    await expect(field, name).toHaveValue('23');
+  }
+});
+
+test('the last room of a field takes a character', async ({ app, page }) => {
+  await app.open('manager');
+  await openPage(app, 'EditHouseDetail', { isEdit: false });
+  const name = page.getByRole('textbox', { name: '楼盘名称' });
+  await name.fill('一'.repeat(31));
+  await compose(page, name, [["dan'yuan", '单元']]);
+  await expect(name).toHaveValue(`${'一'.repeat(31)}单`);
+});
+
+test('nothing is searched for while a word is being composed', async ({ app, page }) => {
+  await app.open('agent');
+  await openPage(app, 'SearchPage', {});
+  await compose(page, page.getByPlaceholder('搜索楼盘'), [["tian'kong", '天空']]);
+  const asked = () => JSON.stringify(app.backend.calls);
+  await expect.poll(asked).toContain('天空');
+  expect(asked()).not.toContain('tian');
+});
+
+test('the ends of a range change places when the user has left both', async ({ app, page }) => {
+  await app.open('manager');
+  await openPage(app, 'EditHouseDetail', { isEdit: false });
+  const [from, to] = ['最小值', '最大值'].map((end) => page.getByRole('textbox', { name: `物业费${end}` }));
+  await from?.fill('20');
+  await to?.pressSequentially('5');
+  await from?.focus();
+  await page.waitForTimeout(300);
+  await expect(from as Locator).toHaveValue('20');
+  await from?.blur();
+  await expect(from as Locator).toHaveValue('5');
+  await expect(to as Locator).toHaveValue('20');
+});

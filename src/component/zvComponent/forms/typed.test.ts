@@ -1,0 +1,20 @@
+import { settle } from './typed';
+
+const ROOM = /^[A-Za-z0-9]+$/;
+const AMOUNT = /^\d+\.?\d{0,2}$/;
+
+test.each([
+  ['a refused character leaves the rest', '3', '3栋', { pattern: ROOM }, '3'],
+  ['letters that became a character go with it', '3dong', '3栋', { pattern: ROOM }, '3'],
+  ['digits among characters stay', '', '三期2单元', { pattern: ROOM }, '2'],
+  ['a pasted number loses its blanks', '', '1 234 ', { pattern: AMOUNT }, '1234'],
+  ['a wrong number is no other number', '5', '5-3', { pattern: AMOUNT }, '5'],
+  ['a third decimal is refused', '1.23', '1.234', { pattern: AMOUNT }, '1.23'],
+  ['a deletion that breaks the pattern is refused', '1.5', '.5', { pattern: AMOUNT }, '1.5'],
+  ['a loaded text that breaks the pattern can be emptied', '三', '', { pattern: ROOM }, ''],
+  ['what is too much is cut where it was typed', '一二三四', '一二五六三四', { maxLength: 5 }, '一二五三四'],
+  ['no half character stays', '一', '一😀', { maxLength: 2 }, '一'],
+  ['a loaded text that is too long can be shortened', 'abcdef', 'abcde', { maxLength: 3 }, 'abcde'],
+])('%s', (_, before, typed, rules, expected) => {
+  expect(settle(before, typed, rules)).toBe(expected);
+});

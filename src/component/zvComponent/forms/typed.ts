@@ -1,0 +1,41 @@
+interface Change {
+  /** What stands before and after the new part. */
+  head: string;
+  tail: string;
+  inserted: string;
+}
+
+export function changeBetween(before: string, after: string): Change {
+  const shorter = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shorter && before[start] === after[start]) start += 1;
+  let end = 0;
+  while (end < shorter - start && before.at(-1 - end) === after.at(-1 - end)) end += 1;
+  const to = after.length - end;
+  return { head: after.slice(0, start), tail: after.slice(to), inserted: after.slice(start, to) };
+}
+
+export interface TypingRules {
+  /** A text that doesn't match it is refused. Emptying is always possible. */
+  pattern?: Pick<RegExp, 'test'>;
+  maxLength?: number;
+}
+
+/** Blanks, and characters that only an input method gives. */
+const FOREIGN = /[^\x21-\x7e]/g;
+const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
+
+/**
+ * What a field holds after the user has changed `before` to `typed`. What is too much is cut off the new part. Where a
+ * pattern refuses the new part, it is tried without its Chinese characters and blanks.
+ */
+export function settle(before: string, typed: string, { pattern, maxLength = Infinity }: TypingRules) {
+  const { head, tail, inserted } = changeBetween(before, typed);
+  const room = Math.max(0, maxLength - head.length - tail.length);
+  const fitting = inserted.length > room ? inserted.slice(0, room).replace(HALF_CHARACTER, '') : inserted;
+  return (
+    [fitting, fitting.replace(FOREIGN, '')]
+      .map((part) => head + part + tail)
+      .find((text) => !text || !pattern || pattern.test(text)) ?? before
+  );
+}
