@@ -15,8 +15,11 @@ const WEEK = 2;
 const MONTH = 3;
 const titles: Record<number, string> = { 1: '今日', [WEEK]: '本周', [MONTH]: '本月' };
 
-/** The preset period at that place in `types`, the time types of `DateRangeUtil`. */
-export function presetRange(types: readonly number[], index: number): TimeRange {
+/** 今日, 本周, 本月 */
+const presets = [1, WEEK, MONTH];
+
+/** The preset period at that place in `types`, the time types of `DateRangeUtil`: this month, unless told. */
+export function presetRange(types: readonly number[] = presets, index = types.indexOf(MONTH)): TimeRange {
   const type = types[index] ?? WEEK;
   return {
     currentSeletedIndex: index,
@@ -44,8 +47,6 @@ interface TimeRangeOptions {
   /** The screen closes its other panels. */
   onOpenCalendar?: () => void;
 }
-
-const presets = [1, WEEK, MONTH];
 
 /** The period of a statistics screen, with what its `TimeRangeButtons` and `CalendarRangeModal` need. */
 export function useTimeRange(options: TimeRangeOptions) {

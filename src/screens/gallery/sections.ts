@@ -23,4 +23,5 @@ export const sections: Record<string, Section> = {
   wizard: { title: '分步表单', load: () => import('./Wizard'), isWholePage: true },
   regions: { title: '地区', load: () => import('./Regions') },
   pickOne: { title: '选择一项', load: () => import('./PickOne'), isWholePage: true },
+  statistics: { title: '统计', load: () => import('./Statistics'), isWholePage: true },
 };

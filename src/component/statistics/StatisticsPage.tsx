@@ -1,0 +1,97 @@
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchLayer, type SearchLayerHandle, searchIcon } from '@/component/SearchLayer';
+import type { TimeRange } from '@/component/useTimeRange';
+import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { StatisticsTotalsHeader, type Totals } from './StatisticsTotalsHeader';
+import type { SortEntry, SortInfo } from './sorts';
+import { TimeRangeSortHeader } from './TimeRangeSortHeader';
+
+/** What the totals and rows are about. A screen keeps it itself or in a slice. */
+export interface StatisticsQuery {
+  range: TimeRange;
+  sort: SortInfo;
+  word: string;
+}
+
+type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh'> & {
+  title: string;
+  /** Further parts of the header. */
+  header?: ComponentProps<typeof PageHeader>;
+  searchPlaceholder: string;
+  query: StatisticsQuery;
+  onQuery: (query: StatisticsQuery) => void;
+  /** Asks for the first page of that query, and for its totals where they may have changed. */
+  load: (query: StatisticsQuery, withTotals: boolean) => void;
+  /** Without it the page has no row of totals. */
+  totals?: Totals;
+  /** Stands above the totals. */
+  top?: ReactNode;
+  sortData?: readonly SortEntry[];
+};
+
+/** Counts of a period: totals, and the rows that they are the sum of. */
+export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
+  const { title, header, searchPlaceholder, query, onQuery, load, totals, top, sortData, ...list } = props;
+  const search = useRef<SearchLayerHandle>(null);
+  const open = useEffectEvent(() => load(query, true));
+  useEffect(() => open(), []);
+
+  const change = (changes: Partial<StatisticsQuery>, withTotals: boolean) => {
+    const next = { ...query, ...changes };
+    onQuery(next);
+    load(next, withTotals);
+  };
+  const changeSort = (sort: SortInfo) => change({ sort }, false);
+
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={title}
+        rightIcon={searchIcon(query.word)}
+        rightLabel="搜索"
+        rightClick={() => search.current?.open()}
+        {...header}
+      />
+      <WatermarkView>
+        <TimeRangeSortHeader
+          range={query.range}
+          onRange={(range) => change({ range }, true)}
+          sort={query.sort}
+          onSort={changeSort}
+          sortData={sortData}
+        >
+          <RefreshListView
+            ListHeaderComponent={
+              <>
+                {top}
+                {totals && <StatisticsTotalsHeader statistics={totals} stattisticsChangeSort={changeSort} />}
+              </>
+            }
+            isShowProView
+            searchedFor={query.word}
+            contentContainerStyle={styles.rows}
+            {...list}
+            onHeaderRefresh={() => load(query, false)}
+          />
+        </TimeRangeSortHeader>
+        <SearchLayer
+          ref={search}
+          word={query.word}
+          placeholder={searchPlaceholder}
+          onChangeWord={(word) => onQuery({ ...query, word })}
+          onSearch={() => load(query, true)}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  rows: { paddingBottom: scaleSize(24) },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { useTimeRange } from '@/component/useTimeRange';
+import { CalendarRangeModal } from '@/component/zvComponent/choices/CalendarRangeModal';
+import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButtons';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR } from '@/utils/ThemeTokens';
+
+interface TimeRangeFrameProps {
+  time: ReturnType<typeof useTimeRange>;
+  /** At the right end of the row: what sorts or filters. */
+  end?: ReactNode;
+  /** Panels that drop down from the row, as the calendar does. */
+  panels?: ReactNode;
+  /** What the period is about. */
+  children: ReactNode;
+}
+
+/** The row of periods, and below it the page that they govern. */
+export const TimeRangeFrame = ({ time, end, panels, children }: TimeRangeFrameProps) => (
+  <View style={styles.frame}>
+    <View style={styles.row}>
+      <TimeRangeButtons
+        {...time.buttons}
+        isShowBorder={false}
+        addStyle={styles.periods}
+        selectedStyle={styles.selected}
+      />
+      {end}
+    </View>
+    <View style={styles.frame}>
+      {children}
+      {panels}
+      <CalendarRangeModal {...time.calendar} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  row: {
+    height: scaleSize(84),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  periods: { width: scaleSize(500), borderWidth: 0 },
+  selected: { fontWeight: FONT_WEIGHT },
+});

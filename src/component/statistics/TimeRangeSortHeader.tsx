@@ -1,0 +1,96 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { type TimeRange, useTimeRange } from '@/component/useTimeRange';
+import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
+import { AppImages } from '@/component/zvComponent/images';
+import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { countSorts, type SortEntry, type SortInfo, sortAt } from './sorts';
+import { TimeRangeFrame } from './TimeRangeFrame';
+
+interface TimeRangeSortHeaderProps {
+  range: TimeRange;
+  onRange: (range: TimeRange) => void;
+  /** Without an order in force there is nothing to sort. */
+  sort?: SortInfo;
+  /** Runs for every choice, the present one too. */
+  onSort?: (sort: SortInfo) => void;
+  sortData?: readonly SortEntry[];
+  children: ReactNode;
+}
+
+/** The periods and the order of a statistics page, above the page itself. */
+export function TimeRangeSortHeader(props: TimeRangeSortHeaderProps) {
+  const { range, onRange, sort, onSort, sortData = countSorts, children } = props;
+  const [isSorting, setSorting] = useState(false);
+  const time = useTimeRange({
+    value: range,
+    onChange: onRange,
+    shortDates: !!sort,
+    onOpenCalendar: () => setSorting(false),
+  });
+  const choose = (index: unknown) => {
+    setSorting(false);
+    onSort?.(sortAt(Number(index), sortData));
+  };
+  const chosen = Math.max(
+    0,
+    sortData.findIndex(({ name }) => name === sort?.sortType),
+  );
+  return (
+    <TimeRangeFrame
+      time={time}
+      end={
+        sort && (
+          <Pressable
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.sort, pressed && styles.pressed]}
+            onPress={() => {
+              time.closeCalendar();
+              setSorting(!isSorting);
+            }}
+          >
+            <Text style={[styles.text, !!sort.sortType && styles.sorted]} numberOfLines={1}>
+              {sort.sortType || '排序'}
+            </Text>
+            <Image
+              source={sort.sortType ? AppImages.triangleDownTheme : AppImages.triangleDownGrey}
+              style={styles.icon}
+            />
+          </Pressable>
+        )
+      }
+      panels={
+        <ZVModalBox
+          isOpen={isSorting}
+          onClosed={() => setSorting(false)}
+          contentView={
+            <CheckBox
+              type="list"
+              listData={sortData}
+              fieldNames={TEXTS}
+              keyValue={chosen}
+              handleChange={choose}
+              itemStyle={styles.row}
+            />
+          }
+        />
+      }
+    >
+      {children}
+    </TimeRangeFrame>
+  );
+}
+
+const TEXTS = { text: 'name' };
+
+const styles = StyleSheet.create({
+  sort: { height: scaleSize(84), flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+  text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  sorted: { color: THEME_COLOR },
+  icon: { width: scaleSize(24), height: scaleSize(24), marginLeft: scaleSize(4) },
+  row: { height: scaleSize(80) },
+});

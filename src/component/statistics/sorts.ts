@@ -1,0 +1,45 @@
+/** What the backend sorts by. `seq` 1 is descending. */
+export interface OrderBy {
+  orderType?: number;
+  type?: number;
+  seq: 0 | 1;
+}
+
+export interface SortEntry {
+  name: string;
+  /** Nothing for the default order. */
+  value: OrderBy | null;
+}
+
+/** The order in force. In the default order there is no index, no name and no value. */
+export interface SortInfo {
+  sortIndex: number | null;
+  sortType: string;
+  sortTypeValue: OrderBy | null;
+}
+
+export const DEFAULT_SORT: SortInfo = { sortIndex: null, sortType: '', sortTypeValue: null };
+
+/** The entry at that place of the table; the first one is always the default order. */
+export function sortAt(index: number, table: readonly SortEntry[] = countSorts): SortInfo {
+  const entry = table[index];
+  return index > 0 && entry
+    ? { sortIndex: index, sortType: entry.name, sortTypeValue: entry.value }
+    : DEFAULT_SORT;
+}
+
+/** The default order first, then each word in ascending and descending order. */
+export const sortTable = (key: 'orderType' | 'type', words: readonly string[]): SortEntry[] => [
+  { name: '默认排序', value: null },
+  ...words.flatMap((word, place): SortEntry[] => [
+    { name: `${word}正序`, value: { [key]: place + 1, seq: 0 } },
+    { name: `${word}倒序`, value: { [key]: place + 1, seq: 1 } },
+  ]),
+];
+
+export const COUNTS = ['报备', '带看', '认购', '草网签', '成销'] as const;
+
+export const countSorts = sortTable('orderType', COUNTS);
+
+/** By that count, the highest first. */
+export const highestFirst = (count: (typeof COUNTS)[number]) => sortAt(2 * COUNTS.indexOf(count) + 2);
