@@ -1,5 +1,6 @@
 import type { BarAction } from '@/component/records/ActionBar';
 import { NavigationService } from '@/core/NavigationService';
+import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
 import { lacksChange, toSend } from '@/state/sellingChange/changeRules';
 import { INVALID, REJECTED } from '@/state/sellingChange/lists';
@@ -12,6 +13,7 @@ interface Changes {
   tabIndex: number;
   isAdding: boolean;
   isCheck: boolean;
+  onlyAsShown: OnlyAsShown;
   /** The change stays on the page with another status. */
   onMoved: (status: number) => void;
 }
@@ -23,7 +25,7 @@ const auditCodes = ['A230', 'A232', 'A120'];
 
 /** What can be done with new changes, or with one, by whoever has opened the page. */
 export function changeActions(page: Changes): (BarAction | false)[] {
-  const { changes, tabIndex, isCheck, onMoved } = page;
+  const { changes, tabIndex, isCheck, onlyAsShown, onMoved } = page;
   const run = <Result>(action: Action<Result>) =>
     runAction({
       loading: '上传中...',
@@ -40,10 +42,11 @@ export function changeActions(page: Changes): (BarAction | false)[] {
           '新增时每个成销中成交佣金、公司收入和成交奖请至少修改一项',
         ],
       ],
-      request: () =>
+      request: onlyAsShown(() =>
         SellingChangeApi.addSellingChange({
           commissionChangeDTOS: changes.map((change) => toSend(tabIndex, change)),
         }),
+      ),
       success: '新增成功',
       failure: '新增失败',
       next: () => NavigationService.goPage({}, 'SellingChangeTabList'),
@@ -62,13 +65,14 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       checks,
       question: `是否确认${word}该变更`,
       loading: '审核中...',
-      request: () =>
+      request: onlyAsShown(() =>
         SellingChangeApi.checkSellingChange({
           changeType,
           commissionChangeDTO: toSend(tabIndex, change),
           id,
           roleCodeType: auditCodes[tabIndex] ?? '',
         }),
+      ),
       success: `${word}成功`,
       failure: `${word}失败`,
       next: NavigationService.goBack,
@@ -92,7 +96,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
   const submitAgain = () =>
     run({
       checks,
-      request: () => SellingChangeApi.editSellingChange(toSend(tabIndex, change)),
+      request: onlyAsShown(() => SellingChangeApi.editSellingChange(toSend(tabIndex, change))),
       success: '编辑成功',
       failure: '编辑失败',
       onSuccess: () => onMoved(1),

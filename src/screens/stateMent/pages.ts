@@ -1,3 +1,4 @@
+import type { OnlyAsShown } from '@/core/onlyAsShown';
 import type { Pages } from '@/core/routes';
 import type { CombinableStateMent, CombinationPreview, CompanyInfo, SellOrder } from '@/core/settlement';
 
@@ -30,6 +31,7 @@ declare module '@/core/routes' {
           selectedIds?: string[];
           selectedHouseId?: string;
           detailCallBack?: () => void;
+          onlyAsShown?: OnlyAsShown;
         };
     /** `callBack` receives the reply of the save */
     ConfirmCompany: { companyInfo: CompanyInfo; callBack?: (reply: unknown) => void };

@@ -4,10 +4,10 @@ import { recordLoader } from '@/store/recordLoader';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { sellingChangeKinds, sellingChangeLists } from './lists';
-import { type SellingChangeState, saleOrders } from './reducer';
+import { saleOrders } from './reducer';
+import { requestSellingChange } from './requestSellingChange';
 import { SellingChangeApi } from './SellingChangeApi';
 import { sellingChangeStore } from './sellingChangeStore';
-import type { SellingChangeRecord } from './types';
 
 export {
   resetSellingChangeTab,
@@ -55,29 +55,6 @@ export const resetSellingChangeList = (): AppThunk => (dispatch, getState) => {
   if (kind) dispatch({ type: sellingChangeLists.lists[kind].typeOf('RESET_FILTER') });
 };
 
-/** One change by its id, or new ones for picked sales. */
-export type SellingChangeQuery = { tabIndex: number } & ({ id: string } | { sellIds: string[] });
-
-async function newChanges(
-  sellIds: string[],
-  tabIndex: number,
-  isShowLoading: boolean,
-): Promise<SellingChangeRecord[] | undefined> {
-  const groups = await SellingChangeApi.getSellingChangeSelectedList(sellIds, isShowLoading);
-  if (groups === undefined) return undefined;
-  return (groups ?? [])
-    .flatMap(({ signChooseListDTOS }) => signChooseListDTOS ?? [])
-    .flatMap((sale) => sale ?? [])
-    .map((sale) => ({
-      ...sale,
-      type: tabIndex + 1,
-      paymentFrom: sale.payment,
-      commissionFrom: sale.commission,
-      companyIncomeFrom: sale.companyIncome,
-      dealPrizeFrom: sale.dealPrize,
-    }));
-}
-
 export const clearSellingChangeDetail = (key = '') => ({
   type: ActionTypes.RESET_SELLING_CHANGE_DETAIL,
   key,
@@ -88,16 +65,6 @@ export const getSellingChangeDetail = recordLoader({
   heldId: ({ sellingChange }) => sellingChange.sellingChangeDetailKey,
   hold: clearSellingChangeDetail,
 })(
-  (key, isShowLoading): Promise<SellingChangeState['sellingChangeDetail'] | null | undefined> => {
-    const query = JSON.parse(key) as SellingChangeQuery;
-    const { tabIndex } = query;
-    return 'id' in query
-      ? SellingChangeApi.getSellingChangeDetail({ id: query.id, isAdd: false, tabIndex }, isShowLoading)
-      : newChanges(query.sellIds, tabIndex, isShowLoading);
-  },
-  (detail) => ({
-    type: ActionTypes.UPDATE_SELLING_CHANGE_PARAM,
-    paraKey: 'sellingChangeDetail',
-    paraValue: detail ?? {},
-  }),
+  (key, isShowLoading) => requestSellingChange(JSON.parse(key), isShowLoading),
+  (detail) => ({ type: ActionTypes.SELLING_CHANGE_DETAIL_GET_SUCCESS, detail: detail ?? {} }),
 );

@@ -33,6 +33,27 @@ export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, te
   return { ...form, [amount]: text, [`${amount}Difference`]: difference };
 }
 
+/** What a user passes or hands in: the amounts of each change, and where it stands. */
+export const passedOf = (changes: SellingChangeRecord[]) =>
+  changes.map((change) => [
+    change.sellId,
+    change.status,
+    ...changedAmounts.map(({ key }) => [change[`${key}From`], change[key]]),
+  ]);
+
+/** Changes that are loaded anew and come as they came `before` stay as the user has edited them since. */
+export const keepEdits = (
+  loaded: SellingChangeRecord[],
+  before: SellingChangeRecord[],
+  edited: SellingChangeRecord[],
+) => {
+  const known = passedOf(before).map((passed) => JSON.stringify(passed));
+  return passedOf(loaded).map(
+    (passed, place) =>
+      edited[known.indexOf(JSON.stringify(passed))] ?? (loaded[place] as SellingChangeRecord),
+  );
+};
+
 /** An addition only adds, a deduction only takes away. */
 export function directionFault(tabIndex: number, change: SellingChangeRecord, amount: ChangedAmount) {
   const difference = differenceIn(change, amount);

@@ -2,6 +2,7 @@ import { createSlice } from '@/store/createSlice';
 import type { FamilyState } from '@/store/listFamily';
 import { storeList } from '@/store/storeList';
 import { RefreshState } from '@/utils/RefreshState';
+import { keepEdits } from './changeRules';
 import { type SellingChangeKind, type SellingChangeList, sellingChangeLists } from './lists';
 import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
 
@@ -15,6 +16,8 @@ export type SellingChangeState = FamilyState<SellingChangeKind, SellingChangeLis
   sellingChangeDetailKey: string;
   /** One change; several while they are being added. */
   sellingChangeDetail: SellingChangeRecord | SellingChangeRecord[];
+  /** The same without what the user has edited. */
+  sellingChangeAsLoaded: SellingChangeRecord[];
 };
 
 const nothingToChange = {
@@ -30,6 +33,7 @@ const initialState: SellingChangeState = {
   tabIndex: 0,
   sellingChangeDetailKey: '',
   sellingChangeDetail: {},
+  sellingChangeAsLoaded: [],
 };
 
 export const saleOrders = storeList<SellingChangeState, SellingChangeSaleOrderRow>({
@@ -48,5 +52,17 @@ export const sellingChangeReducer = createSlice<SellingChangeState>(initialState
   UPDATE_SELLING_CHANGE_LIST_TAB_INDEX: ({ tabIndex }) => ({ tabIndex }),
   RESET_SELLING_CHANGE_TAB_PAGE_STATE: () => initialState,
   RESET_SELLING_CHANGE_ADD_CHANGE_SELECT: () => nothingToChange,
-  RESET_SELLING_CHANGE_DETAIL: ({ key = '' }) => ({ sellingChangeDetailKey: key, sellingChangeDetail: {} }),
+  SELLING_CHANGE_DETAIL_GET_SUCCESS({ detail }, { sellingChangeDetail, sellingChangeAsLoaded }) {
+    const loaded = [detail].flat();
+    const changes = keepEdits(loaded, sellingChangeAsLoaded, [sellingChangeDetail].flat());
+    return {
+      sellingChangeDetail: Array.isArray(detail) ? changes : (changes[0] ?? {}),
+      sellingChangeAsLoaded: loaded,
+    };
+  },
+  RESET_SELLING_CHANGE_DETAIL: ({ key = '' }) => ({
+    sellingChangeDetailKey: key,
+    sellingChangeDetail: {},
+    sellingChangeAsLoaded: [],
+  }),
 });

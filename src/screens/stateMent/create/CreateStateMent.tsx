@@ -18,6 +18,8 @@ const pick = (orders: SellOrder[]) =>
 
 const agencyOf = ({ cooperativeCompanyId }: SellOrder) => String(cooperativeCompanyId ?? '');
 
+const summaryOf = ({ houseName, subscribeNum }: SellOrder) => ({ title: houseName, detail: subscribeNum });
+
 /** Picks the sales for a new statement, or more sales of its estate for one under edit. */
 export default function CreateStateMent() {
   const params = useParams('CreateStateMent');
@@ -84,8 +86,8 @@ export default function CreateStateMent() {
         first && agencyOf(first) !== agencyOf(order) && '请选中同一代理商渠道下的成销单'
       }
       countText={(count) => `已选择${count}个成销`}
-      summary={({ houseName, subscribeNum }) => ({ title: houseName, detail: subscribeNum })}
-      onCountPress={selectedHouseId ? undefined : () => preview(2)}
+      // A new statement's picks can be seen and dropped on its own page.
+      {...(selectedHouseId ? { summary: summaryOf } : { onCountPress: () => preview(2) })}
       actions={
         selectedHouseId
           ? [{ text: '保存', onPress: handBack }]

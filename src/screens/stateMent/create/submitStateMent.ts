@@ -1,5 +1,6 @@
 import { READ_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
+import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import type { SellOrder } from '@/core/settlement';
 import { settlementBody } from '@/state/createStateMent/settlementBody';
@@ -10,16 +11,20 @@ interface Submission {
   pickedIds: readonly string[];
   /** The number of the statement that gets new lines. */
   editedNo?: string;
+  /** Whoever edits a statement replaces only what he has seen of it. */
+  onlyAsShown?: OnlyAsShown;
   /** What the page shows has changed meanwhile. The user has been told. */
   onOutdated: () => void;
 }
 
 /** Makes a statement of the picked sales and goes back to the list. */
-export const submitStateMent = ({ orders, pickedIds, editedNo, onOutdated }: Submission) =>
+export function submitStateMent({ orders, pickedIds, editedNo, onlyAsShown, onOutdated }: Submission) {
+  const save = () => actions.updateSettlement(settlementBody(orders, pickedIds, editedNo));
   runAction({
     checks: [[pickedIds.length === 0, '至少选中一个成销单']],
-    request: () => actions.updateSettlement(settlementBody(orders, pickedIds, editedNo)),
+    request: onlyAsShown?.(save) ?? save,
     refresh: () => actions.refreshStateMentList(),
     next: () => NavigationService.goPage({}, 'StateMent'),
     onRefused: ({ code }) => code === READ_BY_CALLER && onOutdated(),
   });
+}

@@ -19,8 +19,6 @@ export default function AddRejectReason() {
           }),
         refresh: () => actions.refreshStateMentList(),
         next: () => NavigationService.goPage({}, 'StateMent'),
-        // Somebody else may have been quicker: the statement below loads again.
-        onRefused: () => actions.clearStateMentDetail(),
       })}
     />
   );

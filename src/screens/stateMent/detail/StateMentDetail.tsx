@@ -10,6 +10,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import type { StateMentLine } from '@/core/settlement';
+import { onlyHouseAsShown } from '@/state/stateMent/onlyAsShown';
 import type { HouseStateMentDetail } from '@/state/stateMent/types';
 import { useHouseStateMent } from '@/state/stateMent/useStateMentDetail';
 import { actions } from '@/store/Actions';
@@ -28,7 +29,7 @@ const EDIT_EXISTING = 3;
 
 /** What a developer owes, and its audit. */
 export default function StateMentDetail() {
-  const { settlementId, reportNo, isShop } = useParams('StateMentDetail') ?? {};
+  const { settlementId, reportNo = '', isShop } = useParams('StateMentDetail') ?? {};
   const view = useHouseStateMent(settlementId, reportNo);
   const granted = useGrants();
   const mayAudit = granted('stateMentHouseDetailRejectedBtn') || granted('stateMentHouseDetailPassBtn');
@@ -41,20 +42,14 @@ export default function StateMentDetail() {
       request,
       refresh: () => actions.refreshStateMentList(),
       next: () => NavigationService.goPage({}, 'StateMent'),
-      // Somebody else may have been quicker.
-      onRefused: view.reload,
     });
 
-  const pass = ({ settlementId, settlementNo }: HouseStateMentDetail) =>
-    decide(() =>
-      actions.updateSettlementStatus({
-        message: '',
-        reportNo,
-        settlementId,
-        settlementNo,
-        settlementStatus: PASSED,
-      }),
-    );
+  const pass = (stateMent: HouseStateMentDetail) => {
+    const { settlementId, settlementNo } = stateMent;
+    const body = { message: '', reportNo, settlementId, settlementNo, settlementStatus: PASSED } as const;
+    const asShown = onlyHouseAsShown(stateMent, reportNo);
+    decide(asShown(() => actions.updateSettlementStatus(body)));
+  };
   const invalidate = ({ settlementId }: HouseStateMentDetail) =>
     decide(() => actions.updateSettlementInvalid({ id: settlementId }), '是否确认无效该对账单');
   const reject = ({ settlementId, settlementNo = '' }: HouseStateMentDetail) =>
@@ -70,7 +65,7 @@ export default function StateMentDetail() {
         granted('stateMentEditBtn') && {
           rightTitle: '编辑',
           rightTitleColor: THEME_COLOR,
-          onPress: () => edit(stateMent, view.reload),
+          onPress: () => edit(stateMent, reportNo, view.reload),
         }
       }
       actions={(stateMent) => {
@@ -108,7 +103,7 @@ export default function StateMentDetail() {
 }
 
 /** Hands the sales to the page that changes them, each with what it needs to know of its statement. */
-function edit(stateMent: HouseStateMentDetail, detailCallBack: () => void) {
+function edit(stateMent: HouseStateMentDetail, reportNo: string, detailCallBack: () => void) {
   const { houseId, houseName, houseAddress, cooperativeCompanyId, developersSettleType } = stateMent;
   const { settlementWay, settlementNo } = stateMent;
   const selectedData = (stateMent.list ?? []).map((line) => ({
@@ -130,6 +125,7 @@ function edit(stateMent: HouseStateMentDetail, detailCallBack: () => void) {
       selectedIds: selectedData.map(({ sellId }) => sellId),
       selectedHouseId: houseId,
       detailCallBack,
+      onlyAsShown: onlyHouseAsShown(stateMent, reportNo),
     },
     'EditStateMent',
   );

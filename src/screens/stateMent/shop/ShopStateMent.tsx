@@ -3,7 +3,8 @@ import { StatusSteps } from '@/component/forms/StatusSteps';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { runAction } from '@/core/runAction';
+import { type Action, runAction } from '@/core/runAction';
+import { onlyShopAsShown } from '@/state/stateMent/onlyAsShown';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { ShopStateMentDetail } from '@/state/stateMent/types';
 import { useShopStateMent } from '@/state/stateMent/useStateMentDetail';
@@ -30,12 +31,9 @@ export function ShopStateMent({ combinationId }: { combinationId?: string }) {
       request: () => StateMentApi.withdrawSettlementSecondVersion({ id }),
       success: '撤回成功',
       failure: '撤回失败',
-      refresh: () => {
-        // Nothing can be done with it until its new state is known.
-        actions.clearStateMentDetail();
-        view.reload();
-        actions.refreshStateMentList();
-      },
+      // Nothing can be done with it until its new state is known.
+      onSuccess: () => actions.clearStateMentDetail(),
+      refresh: () => actions.refreshStateMentList(),
     });
 
   return (
@@ -51,7 +49,7 @@ export function ShopStateMent({ combinationId }: { combinationId?: string }) {
           !!step?.operateType && {
             text: step.btnText ?? '确认',
             grant: step.authorityBtn,
-            onPress: () => askToConfirm(stateMent, step, view.reload),
+            onPress: () => askToConfirm(stateMent, step),
           },
         ];
       }}
@@ -71,39 +69,41 @@ export function ShopStateMent({ combinationId }: { combinationId?: string }) {
 }
 
 /** A store owner confirms his company's data first, once. That page takes the place of the question. */
-function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep, onRefused: () => void) {
+function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
   const { storeId = '', shopIsFirstConfirm } = stateMent;
   if (step.operateType !== STORE_OWNER || !shopIsFirstConfirm) {
-    confirm(stateMent, step, { question: '是否确认该结佣单', onRefused });
+    confirm(stateMent, step, { question: '是否确认该结佣单' });
     return;
   }
   runAction({
     request: () => actions.getCompannyDetail({ storeId }),
+    changesNothing: true,
     next: (companyInfo) =>
       NavigationService.goPage(
-        { companyInfo: companyInfo ?? {}, callBack: () => confirm(stateMent, step, { onRefused }) },
+        {
+          companyInfo: companyInfo ?? {},
+          callBack: () => confirm(stateMent, step, { onRefused: NavigationService.goBack }),
+        },
         'ConfirmCompany',
       ),
   });
 }
 
-interface Confirmation {
-  question?: string;
-  /** The statement may have moved on. */
-  onRefused: () => void;
-}
-
-function confirm(stateMent: ShopStateMentDetail, step: StatusFlowStep, confirmation: Confirmation) {
+function confirm(
+  stateMent: ShopStateMentDetail,
+  step: StatusFlowStep,
+  asked: Pick<Action<unknown>, 'question' | 'onRefused'>,
+) {
   const { company, orderType, reportNo, combinationId, combinationNo } = stateMent;
   const lacksContract = company && !company.agreementImgList?.length && !company.contractStartTime;
   const name = step.btnText ?? '确认';
   runAction({
-    ...confirmation,
+    ...asked,
     checks: [
       [step.roleText === '内审' && lacksContract, '请补齐门店合作分销合同和合作周期后，再确认该结佣单'],
     ],
     loading: '确认中...',
-    request: () =>
+    request: onlyShopAsShown(stateMent)(() =>
       StateMentApi.updateSettlementStatusSecondVersion({
         message: '',
         operateType: step.operateType,
@@ -113,6 +113,7 @@ function confirm(stateMent: ShopStateMentDetail, step: StatusFlowStep, confirmat
         combinationNo,
         settlementStatus: step.settlementStatus,
       }),
+    ),
     success: `${name}成功`,
     failure: `${name}失败`,
     refresh: () => actions.refreshStateMentList(),

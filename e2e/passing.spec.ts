@@ -1,0 +1,90 @@
+import { houseStatus } from '../backend/records/settlements.ts';
+import type { RouteName } from '../src/core/routes.ts';
+import { type App, expect, test } from './app.ts';
+
+const OUT_OF_DATE = '数据已更新，请确认后再提交';
+
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+
+const goTo = ({ page }: App, route: RouteName, params: object) =>
+  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
+    route,
+    params,
+  ] as const);
+
+async function told(app: App, text: string) {
+  await expect(app.toast()).toHaveText(text);
+  await app.toast().click();
+}
+
+const count = ({ backend }: App, path: string) => backend.calls.filter((call) => call.path === path).length;
+
+test('finance passes a statement only with the amounts that the page shows', async ({ app, backend }) => {
+  const statement = backend.records.houseStatements.find(({ status }) => status === houseStatus.pending);
+  const [line] = statement?.lines ?? [];
+  if (!statement || !line) throw new Error('a statement that waits is needed');
+  await app.open('finance');
+  await goTo(app, 'StateMentDetail', { settlementId: statement.id, reportNo: '' });
+  await expect(button(app, '审核通过')).toBeVisible();
+  Object.assign(line, { commission: 12.3 });
+  await button(app, '审核通过').click();
+  await told(app, OUT_OF_DATE);
+  await expect(app.text('¥12.30')).toBeVisible();
+  expect(statement.status).toBe(houseStatus.pending);
+  await app.tap(button(app, '审核通过'));
+  await expect.poll(() => statement.status).toBe(houseStatus.passed);
+});
+
+test('the director’s old page doesn’t undo what operations have corrected', async ({ app, backend }) => {
+  const change = backend.records.sellingChanges.find(({ id }) => id === 'selling-change-1-2');
+  if (!change) throw new Error('a change that waits for the director is needed');
+  const params = { id: change.id, tabIndex: 0, tabText: '佣金追加', isCheck: true };
+  await app.open('director');
+  await goTo(app, 'SellingChangeDetail', params);
+  await expect(button(app, '审核通过')).toBeVisible();
+  const corrected = change.before.commission + 77.7;
+  change.after = { ...change.after, commission: corrected };
+  const pass = async () => {
+    await app.tap(button(app, '审核通过'));
+    await app.page.getByRole('alertdialog').getByText('确定').click();
+  };
+  await pass();
+  await told(app, OUT_OF_DATE);
+  await expect(app.text('¥77.70')).toBeVisible();
+  expect(count(app, '/selling/change/check')).toBe(0);
+  await pass();
+  await told(app, '通过成功');
+  expect(change).toMatchObject({ status: 3, after: { commission: corrected } });
+});
+
+test('what was entered for other sales stays when one of them has changed', async ({ app, backend }) => {
+  await app.open('operator');
+  const [one, two] = backend.records.sales.filter(
+    (sale) =>
+      sale.status === 'passed' && !backend.records.sellingChanges.some((change) => change.sale === sale),
+  );
+  if (!one || !two) throw new Error('two sales are needed');
+  await goTo(app, 'SellingChangeDetail', {
+    tabIndex: 0,
+    tabText: '佣金追加',
+    selectedIdList: [one.id, two.id],
+  });
+  for (const [place, sale] of [one, two].entries()) {
+    await button(app, '修改金额').nth(place).click();
+    const more = sale.subscription.commission + 5.5;
+    await app.page.getByRole('dialog').getByLabel('成交佣金', { exact: true }).fill(String(more));
+    await app.page.getByRole('dialog').getByText('确定').click();
+  }
+  await expect(app.text('¥5.50')).toHaveCount(2);
+  two.subscription.commission += 100;
+  await button(app, '提交审核').click();
+  await told(app, OUT_OF_DATE);
+  await expect(app.text('¥5.50')).toHaveCount(1);
+  expect(count(app, '/selling/change/add')).toBe(0);
+});
+
+test('a statement without an id says that it can’t be loaded', async ({ app }) => {
+  await app.open('finance');
+  await goTo(app, 'StateMentDetail', {});
+  await expect(app.text(/加载失败/)).toBeVisible();
+});

@@ -1,0 +1,34 @@
+import { NoAnswer } from './failures';
+import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
+
+interface Seen<Record> {
+  /** What the page shows, as it was loaded. */
+  shown: Record;
+  /** Loads it once more. */
+  load: () => Promise<Record | null | undefined>;
+  /** What the user answers for: above all the amounts. */
+  passed: (record: Record) => unknown;
+}
+
+/** Makes a request that is sent only as long as the record is what the user has seen. */
+export type OnlyAsShown = <Result>(
+  request: () => Promise<Result>,
+) => () => Promise<Result | ResponseEnvelope | undefined>;
+
+const OUT_OF_DATE: ResponseEnvelope = { code: READ_BY_CALLER, errorMsg: '数据已更新，请确认后再提交' };
+
+/** Whoever waits in vain for the comparison need not ask himself whether anything was submitted. */
+function asNothingSent(error: unknown): never {
+  throw error instanceof NoAnswer && error.reason === 'timeout' ? new NoAnswer('network', error) : error;
+}
+
+/** For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. */
+export const onlyAsShown =
+  <Record>({ shown, load, passed }: Seen<Record>): OnlyAsShown =>
+  (request) =>
+  async () => {
+    const present = await load().catch(asNothingSent);
+    if (present === undefined) return undefined;
+    const isSame = present && JSON.stringify(passed(present)) === JSON.stringify(passed(shown));
+    return isSame ? request() : OUT_OF_DATE;
+  };

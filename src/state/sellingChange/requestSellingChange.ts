@@ -1,0 +1,36 @@
+import { SellingChangeApi } from './SellingChangeApi';
+import type { SellingChangeRecord } from './types';
+
+/** One change by its id, or new ones for picked sales. */
+export type SellingChangeQuery = { tabIndex: number } & ({ id: string } | { sellIds: string[] });
+
+async function newChanges(
+  sellIds: string[],
+  tabIndex: number,
+  isShowLoading: boolean,
+): Promise<SellingChangeRecord[] | undefined> {
+  const groups = await SellingChangeApi.getSellingChangeSelectedList(sellIds, isShowLoading);
+  if (groups === undefined) return undefined;
+  return (groups ?? [])
+    .flatMap(({ signChooseListDTOS }) => signChooseListDTOS ?? [])
+    .flatMap((sale) => sale ?? [])
+    .map((sale) => ({
+      ...sale,
+      type: tabIndex + 1,
+      paymentFrom: sale.payment,
+      commissionFrom: sale.commission,
+      companyIncomeFrom: sale.companyIncome,
+      dealPrizeFrom: sale.dealPrize,
+    }));
+}
+
+/** What a query finds: one change, or the new ones. */
+export const requestSellingChange = (
+  query: SellingChangeQuery,
+  isShowLoading = false,
+): Promise<SellingChangeRecord | SellingChangeRecord[] | null | undefined> => {
+  const { tabIndex } = query;
+  return 'id' in query
+    ? SellingChangeApi.getSellingChangeDetail({ id: query.id, isAdd: false, tabIndex }, isShowLoading)
+    : newChanges(query.sellIds, tabIndex, isShowLoading);
+};
