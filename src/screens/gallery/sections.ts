@@ -24,4 +24,5 @@ export const sections: Record<string, Section> = {
   regions: { title: '地区', load: () => import('./Regions') },
   pickOne: { title: '选择一项', load: () => import('./PickOne'), isWholePage: true },
   statistics: { title: '统计', load: () => import('./Statistics'), isWholePage: true },
+  charts: { title: '图表', load: () => import('./Charts') },
 };

@@ -1,0 +1,33 @@
+import { lazy, Suspense } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { chartText } from './chartText';
+import type { ChartOption, Units } from './types';
+
+/** The library comes with the first chart. */
+const EChart = lazy(() => import('./EChart'));
+
+interface ChartProps {
+  /** Names the chart for screen readers, which then hear its values. */
+  title: string;
+  /**
+   * An option of echarts without functions. A `tooltip`, even an empty one, gives a tap the tip that all charts share;
+   * a `dataZoom` lets the chart be dragged sideways.
+   */
+  option: ChartOption;
+  units?: Units;
+  /** Runs while the chart is being dragged. */
+  onZoom?: () => void;
+  /** With a height. */
+  style: StyleProp<ViewStyle>;
+}
+
+/** A chart of bars, lines or a pie, as wide as the view that holds it. */
+export const Chart = ({ title, option, units, onZoom, style }: ChartProps) => (
+  <View style={style} role="img" aria-label={chartText(title, option, units)}>
+    <Suspense fallback={null}>
+      <View style={StyleSheet.absoluteFill}>
+        <EChart dom={{ scrollEnabled: false }} option={option} units={units} onZoom={() => onZoom?.()} />
+      </View>
+    </Suspense>
+  </View>
+);

@@ -1,0 +1,63 @@
+'use dom';
+import 'echarts/lib/chart/bar';
+import 'echarts/lib/chart/line';
+import 'echarts/lib/chart/pie';
+import 'echarts/lib/component/dataZoomInside';
+import 'echarts/lib/component/grid';
+import 'echarts/lib/component/legendPlain';
+import 'echarts/lib/component/legendScroll';
+import 'echarts/lib/component/title';
+import 'echarts/lib/component/tooltip';
+import { type ECharts, init, use } from 'echarts/core';
+import { install as svg } from 'echarts/lib/renderer/installSVGRenderer.js';
+import type { DOMProps } from 'expo/dom';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { withLook } from './look';
+import type { ChartOption, Units } from './types';
+
+use(svg);
+
+interface EChartProps {
+  dom?: DOMProps;
+  option: ChartOption;
+  units?: Units;
+  onZoom: () => void;
+}
+
+/** The chart itself. It is a web page: in a browser a part of the app's own, on phones one in a web view. */
+export default function EChart({ option, units, onZoom }: EChartProps) {
+  const container = useRef<HTMLDivElement>(null);
+  const [chart, setChart] = useState<ECharts>();
+  const zoom = useEffectEvent(() => onZoom());
+
+  useEffect(() => {
+    const element = container.current;
+    if (!element) return;
+    let opened: ECharts | undefined;
+    const observer = new ResizeObserver(() => {
+      // A page below another one has no size.
+      if (element.clientWidth === 0 || element.clientHeight === 0) return;
+      if (opened) return opened.resize();
+      opened = init(element, null, { renderer: 'svg' });
+      opened.on('datazoom', () => zoom());
+      setChart(opened);
+    });
+    observer.observe(element);
+    return () => {
+      observer.disconnect();
+      opened?.dispose();
+    };
+  }, []);
+
+  const content = JSON.stringify([option, units]);
+  const draw = useEffectEvent((opened: ECharts) => {
+    if (!opened.isDisposed()) opened.setOption(withLook(option, units), { notMerge: true });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another content is drawn anew
+  useEffect(() => {
+    if (chart) draw(chart);
+  }, [chart, content]);
+
+  // The page scrolls up and down below a finger that rests on the chart.
+  return <div ref={container} style={{ position: 'absolute', inset: 0, touchAction: 'pan-y' }} />;
+}

@@ -1,0 +1,3 @@
+declare module 'echarts/lib/renderer/installSVGRenderer.js' {
+  export const install: Parameters<typeof import('echarts/core').use>[0];
+}
