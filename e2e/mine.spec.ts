@@ -192,7 +192,7 @@ test('the user leaves, even when the backend does not hear it', async ({ app, pa
   await expect(app.text('提现账户管理')).toBeHidden();
 });
 
-test('the tab shows what the user was granted and what the backend offers', async ({ app, page }) => {
+test('the tab shows what the user was granted and what the backend offers', async ({ app }) => {
   const activity = { activityName: '积分兑好礼', imageUrl: '', chargeOff: true };
   app.backend.disturb('/activity/getActivityMain', { data: activity });
   app.backend.disturb('/my/getMenu', { status: 500 });

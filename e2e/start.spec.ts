@@ -95,7 +95,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
       dataList.some(({ eventType }) => eventType === 1),
     );
   const openPageAndReturn = async () => {
-    await page.evaluate(() => zvhm.NavigationService.goPage({}, 'Setting'));
+    await page.evaluate(() => zvhm.NavigationService.goPage({}, 'AboutUs'));
     await page.getByRole('button', { name: '返回' }).click();
   };
 

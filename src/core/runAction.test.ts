@@ -1,3 +1,4 @@
+import { AppStorage } from './AppStorage';
 import { listen } from './events';
 import { NoAnswer, Refusal, SessionOver } from './failures';
 import { type Action, runAction } from './runAction';
@@ -39,6 +40,7 @@ const run = async (action: Partial<Action<unknown>> & Pick<Action<unknown>, 'req
 };
 
 beforeEach(() => {
+  AppStorage.save('userToken', 'token');
   jest.useFakeTimers();
   mockToasts.length = 0;
   steps.length = 0;

@@ -105,7 +105,8 @@ async function send<Result>(action: Action<Result>) {
 }
 
 function showChanges<Result>({ changesNothing, refresh }: Action<Result>) {
-  if (changesNothing) return;
+  // Where nobody is logged in any more, no record is open.
+  if (changesNothing || !AppStorage.get('userToken')) return;
   refresh?.();
   emit('recordsChanged');
 }

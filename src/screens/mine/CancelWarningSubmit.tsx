@@ -23,6 +23,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const sendVerification = (phone: string) =>
   runAction({
+    changesNothing: true,
     request: () => RegisterApi.getVerificationCode({ phone }),
     next: () => Toast.show('发送成功，请耐心等待！'),
   });
@@ -41,15 +42,15 @@ export default function CancelWarningSubmit() {
   };
   const cancelAccountCommit = () =>
     runAction({
-      request: () =>
-        AccountApi.cancelUserAccount({ code, phone: cellPhone, userId: AppStorage.get('userId') ?? '' }),
+      request: async () => {
+        const userId = AppStorage.get('userId') ?? '';
+        const answer = await AccountApi.cancelUserAccount({ code, phone: cellPhone, userId });
+        if (answer !== undefined) await forgetAccount();
+        return answer;
+      },
       success: '注销成功',
       failure: '注销失败',
-      delay: 0,
-      next: async () => {
-        await forgetAccount();
-        NavigationService.resetToLoginPage();
-      },
+      onSuccess: NavigationService.resetToLoginPage,
     });
 
   return (

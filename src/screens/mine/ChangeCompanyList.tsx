@@ -39,7 +39,7 @@ export default function ChangeCompanyList() {
           if (!isChanged) setSelectedCompanyId(storedCompanyId());
         }
       },
-      refresh: () => {
+      onSuccess: () => {
         AppStorage.save('roleCompanyInfo', { cityCompanyId, cityCompanyName });
         emit('ChangeRoleCompanyInfo');
       },

@@ -28,13 +28,13 @@ export default function ChangePassword() {
         [!isNewPassword(newPassword), PASSWORD_RULE],
         [oldPassword === newPassword, '旧密码和新密码不能一致'],
       ],
-      request: () => AccountApi.changePassword({ oldPassword, newPassword, confirmPassword }),
-      success: '密码重置成功，请重新登录',
-      delay: 0,
-      next: async () => {
-        await forgetPassword();
-        NavigationService.resetToLoginPage();
+      request: async () => {
+        const answer = await AccountApi.changePassword({ oldPassword, newPassword, confirmPassword });
+        if (answer !== undefined) await forgetPassword();
+        return answer;
       },
+      success: '密码重置成功，请重新登录',
+      onSuccess: NavigationService.resetToLoginPage,
     });
   };
 

@@ -84,7 +84,7 @@ function Form({ user }: { user: UserData }) {
       request: () => MineApi.savePersonalInfo(info),
       success: '保存成功',
       delay: 0,
-      refresh: () => {
+      onSuccess: () => {
         keepUser({ ...user, ...info, id: user.id });
         emit('refreshUserInfo');
       },
@@ -121,6 +121,8 @@ function Form({ user }: { user: UserData }) {
         title="姓名"
         isRequired
         placeholder="请输入姓名"
+        icon={AppImages.eidtIcon}
+        iconLabel="修改姓名"
         maxLength={10}
         pattern={NAME_PATTERN}
         value={form.name}
@@ -130,6 +132,8 @@ function Form({ user }: { user: UserData }) {
         title="手机号"
         isRequired
         placeholder="请输入手机号"
+        icon={AppImages.eidtIcon}
+        iconLabel="修改手机号"
         keyboardType="numeric"
         maxLength={11}
         value={form.phone}
@@ -147,6 +151,8 @@ function Form({ user }: { user: UserData }) {
         title="证件号"
         isRequired
         placeholder="请输入证件号码"
+        icon={AppImages.eidtIcon}
+        iconLabel="修改证件号"
         maxLength={18}
         value={form.certificateNumber}
         onChange={set('certificateNumber')}

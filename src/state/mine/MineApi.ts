@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { httpRequest } from '@/core/httpRequest';
+import { get, post } from '@/core/api';
 
 export interface MineMenuItem {
   icon: string;
@@ -68,22 +68,15 @@ export interface ActivityOption {
   chargeOff?: boolean;
 }
 
-const post = <Result>(url: string, params: object) => httpRequest<Result>({ url, method: 'POST', params });
-
 export const MineApi = {
-  getMenuList: () => httpRequest<MineMenuItem[] | null>({ url: '/my/getMenu' }),
+  getMenuList: () => get<MineMenuItem[] | null>('/my/getMenu'),
   getSomeMyData: (params: { id: string | null }) =>
     post<UserData | null | undefined>('/my/getUserInfo', params),
   savePersonalInfo: (params: PersonalInfo) => post<unknown>('/my/saveUserInfo', params),
   /** The tab does without it. */
   pointActivityMain: (params: { cityCode: string; roleCode: string }) =>
-    httpRequest<ActivityOption | null>({
-      url: ApiPaths.POINT_ACTIVITY_MAIN,
-      method: 'POST',
-      params,
-      silent: true,
-    }),
-  getFeedbackType: () => httpRequest<FeedbackProblemType[] | null>({ url: '/my/feedback/type' }),
+    post<ActivityOption | null>(ApiPaths.POINT_ACTIVITY_MAIN, params, { silent: true }),
+  getFeedbackType: () => get<FeedbackProblemType[] | null>('/my/feedback/type'),
   getFeedbackSave: (params: FeedbackReport) => post<unknown>('/my/feedback', params),
   getOperateCompanyList: (params: { cityCode: string }) =>
     post<OperateCompany[] | null | undefined>('/user/current/company', params),

@@ -28,7 +28,7 @@ export const logOut = () =>
       }
       return null;
     },
-    next: NavigationService.resetToLoginPage,
+    onSuccess: NavigationService.resetToLoginPage,
   });
 
 /** Neither the login form nor the phone keeps the password that has just become invalid. */

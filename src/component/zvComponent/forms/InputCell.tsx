@@ -1,4 +1,12 @@
-import { type KeyboardTypeOptions, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useRef } from 'react';
+import {
+  type KeyboardTypeOptions,
+  Pressable,
+  StyleSheet,
+  Text,
+  type TextInputInstance,
+  View,
+} from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
@@ -19,7 +27,7 @@ interface InputCellProps extends TypedProps {
   isSecret?: boolean;
   /** Stands behind the text. */
   unit?: string;
-  /** A button at the right end, and its name for screen readers. */
+  /** A button at the right end, and its name for screen readers. Without an action it leads into the field. */
   icon?: ImageSource;
   iconLabel?: string;
   onIconPress?: () => void;
@@ -32,11 +40,13 @@ export function InputCell(props: InputCellProps) {
   const { value, placeholder = '请输入', pattern, maxLength, keyboardType, isSecret, ...others } = props;
   const { onChange, unit, icon, iconLabel, onIconPress, sendCode, ...row } = others;
   const text = String(value ?? '');
+  const field = useRef<TextInputInstance>(null);
   const canType = !row.isReadOnly && !row.isNone;
   return (
     <FormRow {...row}>
       <View style={styles.field}>
         <TextField
+          ref={field}
           style={[formText.input, styles.input]}
           aria-label={row.title}
           value={text}
@@ -62,7 +72,13 @@ export function InputCell(props: InputCellProps) {
         />
       )}
       {icon && (
-        <TouchIcon size={ICON_SIZE} style={styles.icon} icon={icon} label={iconLabel} onPress={onIconPress} />
+        <TouchIcon
+          size={ICON_SIZE}
+          style={styles.icon}
+          icon={icon}
+          label={iconLabel}
+          onPress={onIconPress ?? (() => field.current?.focus())}
+        />
       )}
       {sendCode && <CodeButton onPress={sendCode} />}
       {!!unit && <Text style={[formText.value, styles.unit]}>{unit}</Text>}
