@@ -1,4 +1,4 @@
-import { houseStatus } from '../backend/records/settlements.ts';
+import { houseStatus, shopStatus } from '../backend/records/settlements.ts';
 import type { RouteName } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 
@@ -81,6 +81,49 @@ test('what was entered for other sales stays when one of them has changed', asyn
   await told(app, OUT_OF_DATE);
   await expect(app.text('¥5.50')).toHaveCount(1);
   expect(count(app, '/selling/change/add')).toBe(0);
+});
+
+test('a store owner confirms what he has seen, also by way of his company’s data', async ({
+  app,
+  backend,
+}) => {
+  const statement = backend.records.shopStatements.find(
+    ({ status, terms }) => status === shopStatus.store && terms.store.id === 'store-1',
+  );
+  const [part] = statement?.parts ?? [];
+  if (!statement || !part) throw new Error('a statement that waits for its store is needed');
+  await app.open('shopkeeper');
+  await goTo(app, 'StateMentShopDetail', { combinationId: statement.id });
+  await button(app, '确认').click();
+  await expect(app.text('公司信息确认')).toBeVisible();
+  part.line = { ...part.line, commission: 45.6, dealPrize: 0 };
+  await button(app, '确定').click();
+  await told(app, OUT_OF_DATE);
+  await expect(app.text('¥45.60').first()).toBeVisible();
+  expect(statement.status).toBe(shopStatus.store);
+  await app.tap(button(app, '确认'));
+  await button(app, '确定').click();
+  await told(app, '确认成功');
+  expect(statement.status).toBe(shopStatus.invoice);
+});
+
+test('whoever edits a statement doesn’t undo what somebody else has saved meanwhile', async ({
+  app,
+  backend,
+}) => {
+  const statement = backend.records.houseStatements.find(({ status }) => status === houseStatus.rejected);
+  const [line] = statement?.lines ?? [];
+  if (!statement || !line) throw new Error('a rejected statement is needed');
+  await app.open('operator');
+  await goTo(app, 'StateMentDetail', { settlementId: statement.id, reportNo: '' });
+  await button(app, '编辑').click();
+  await expect(button(app, '保存并生成对账单')).toBeVisible();
+  line.commission = 12.3;
+  await button(app, '保存并生成对账单').click();
+  await told(app, OUT_OF_DATE);
+  await expect(app.text('¥12.30')).toBeVisible();
+  await expect(button(app, '编辑')).toBeVisible();
+  expect(count(app, '/settlement/addSettlement')).toBe(0);
 });
 
 test('a statement without an id says that it can’t be loaded', async ({ app }) => {
