@@ -1,3 +1,4 @@
+import { isNewPassword } from '../../src/state/mine/password.ts';
 import type { Account } from '../accounts.ts';
 import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
 import { picture } from '../pictures.ts';
@@ -28,9 +29,6 @@ function requireOwn({ account, body }: Call) {
   const id = String(body.id).toLowerCase();
   if (![account.userId, account.personId].includes(id)) throw new Refusal('只能查看或修改本人资料');
 }
-
-/** A new password has a digit and letters of both cases, and nothing else. */
-const isPassword = (text: unknown) => /^(?=.*\d)(?=.*[a-z])(?=.*[A-Z])[A-Za-z\d]{8,16}$/.test(String(text));
 
 function endSessions(records: Records, account: Account) {
   for (const [token, owner] of records.sessions) if (owner === account) records.sessions.delete(token);
@@ -88,7 +86,7 @@ export const mineEndpoints: EndpointTable = {
   'POST /my/changePassword': ({ records, account, body }) => {
     const { oldPassword, newPassword, confirmPassword } = body;
     if (oldPassword !== account.password) throw new Refusal('旧密码错误');
-    if (newPassword !== confirmPassword || newPassword === oldPassword || !isPassword(newPassword))
+    if (newPassword !== confirmPassword || newPassword === oldPassword || !isNewPassword(newPassword))
       throw new Refusal('新密码不符合要求');
     account.password = newPassword;
     endSessions(records, account);

@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   button: { width: '100%', borderRadius: scaleSize(48) },
   risk: { alignItems: 'center', paddingHorizontal: scaleSize(40), gap: scaleSize(24) },
   icon: { width: scaleSize(80), height: scaleSize(80) },
-  riskText: { textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  riskText: { textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
 });
