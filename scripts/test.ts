@@ -10,6 +10,7 @@ const steps: [string, () => boolean][] = [
   ['types', () => run('tsc', '--noEmit', '-p', '.')],
   ['lint', () => run('biome', 'check', '--error-on-warnings', '.')],
   ['unit tests', () => run('jest')],
+  ['pages on phones', () => run('jest', '-c', 'phone/jest.config.cjs')],
   ['browser version', () => build('web')],
   ['browser tests', () => run('playwright', 'test')],
   ['Android bundle', () => build('android')],

@@ -1,0 +1,82 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { PASSWORD } from '../backend/accounts.ts';
+import type { Backend } from '../backend/server.ts';
+
+declare global {
+  var backend: Backend;
+  /** The phone's own request function is a native one. */
+  var nodeFetch: typeof fetch;
+}
+
+const STEP_MS = 25;
+const LIMIT_MS = 10_000;
+
+let requests = 0;
+
+globalThis.fetch = async (url, options) => {
+  requests++;
+  try {
+    // Node takes no signal of another realm.
+    return await nodeFetch(url, { ...options, signal: undefined });
+  } finally {
+    requests--;
+  }
+};
+
+const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+
+/** Waits until no request has been under way for a few steps. */
+export async function settle() {
+  for (let quiet = 0, waited = 0; quiet < 4 && waited < LIMIT_MS; waited += STEP_MS) {
+    await pause(STEP_MS);
+    quiet = requests > 0 ? 0 : quiet + 1;
+  }
+}
+
+async function until(isThere: () => boolean, what: string) {
+  for (let waited = 0; !isThere(); waited += STEP_MS) {
+    if (waited > LIMIT_MS) throw new Error(`${what} doesn't come`);
+    await pause(STEP_MS);
+  }
+}
+
+/** From the launch picture to the login page. */
+export async function start() {
+  const { Root } = require('@/shell/Root');
+  await render(<Root />);
+  await fireEvent.press(screen.getByText(/^跳过/));
+  await until(() => !!screen.queryByText('同意'), 'the question for consent');
+  await fireEvent.press(screen.getByText('同意'));
+}
+
+export const tabs = () => screen.queryAllByRole('tab', { name: /^(首页|房源|客源|消息|我的)/ });
+
+export async function login(account: string) {
+  await until(() => !!screen.queryByPlaceholderText('请输入账号/手机号'), 'the login page');
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入账号/手机号'), account);
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入登录密码'), PASSWORD);
+  const consent = screen.queryByRole('checkbox', { name: '已阅读并同意', checked: false });
+  if (consent) await fireEvent.press(consent);
+  await fireEvent.press(screen.getByRole('button', { name: '登录' }));
+  await until(() => tabs().length > 0, `${account}'s main page`);
+  await settle();
+}
+
+export async function logout() {
+  const { NavigationService } = require('@/core/NavigationService');
+  await act(async () => NavigationService.resetToLoginPage());
+}
+
+/** What is wrong with the open page. */
+export function faultsOnScreen() {
+  const faults: string[] = [];
+  if (screen.queryByText('重新加载')) faults.push("can't be drawn or loaded");
+  const look = (element: ReturnType<typeof screen.toJSON>) => {
+    if (!element) return;
+    // A phone knows no HTML.
+    if (/^[a-z]/.test(element.type)) faults.push(`<${element.type}>`);
+    for (const child of element.children ?? []) if (typeof child !== 'string') look(child);
+  };
+  look(screen.toJSON());
+  return faults;
+}

@@ -1,0 +1,22 @@
+const { TestEnvironment } = require('jest-expo/src/preset/nativeEnvironment.js');
+
+/** A phone with a local backend of its own, which it reaches through Node's network. */
+module.exports = class extends TestEnvironment {
+  async setup() {
+    await super.setup();
+    const { startBackend } = await import('../backend/server.ts');
+    this.backend = await startBackend();
+    Object.assign(this.global, { backend: this.backend, nodeFetch: fetch });
+
+    // A toast or a poll that the app still waits for ends with the phone.
+    for (const name of ['setTimeout', 'setInterval']) {
+      const start = this.global[name];
+      this.global[name] = (...options) => start(...options).unref();
+    }
+  }
+
+  async teardown() {
+    await this.backend?.close();
+    await super.teardown();
+  }
+};

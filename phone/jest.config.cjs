@@ -1,0 +1,36 @@
+/** Every page as the two phones draw it. */
+const { resolve } = require('node:path');
+
+const rootDir = resolve(__dirname, '..');
+process.loadEnvFile(`${rootDir}/.env`);
+const { preset: _, testTimeout, testPathIgnorePatterns, ...common } = require('../jest.config.cjs');
+
+const SOURCE = '\\.[jt]sx?$';
+
+function phone(platform) {
+  const preset = require(`jest-expo/${platform}/jest-preset`);
+  const {
+    [SOURCE]: [compiler, options],
+    ...others
+  } = preset.transform;
+  return {
+    ...common,
+    rootDir,
+    preset: `jest-expo/${platform}`,
+    displayName: platform,
+    testMatch: ['<rootDir>/src/**/*.phone.ts', '<rootDir>/phone/*.phone.ts'],
+    testEnvironment: '<rootDir>/phone/environment.cjs',
+    setupFilesAfterEnv: ['<rootDir>/phone/setup.ts'],
+    resolver: require.resolve('react-native-reanimated/jest/resolver.js'),
+    moduleFileExtensions: [...preset.moduleFileExtensions, 'mjs'],
+    transform: {
+      ...others,
+      '\\.(mjs|[jt]sx?)$': [compiler, { ...options, plugins: [`${__dirname}/dynamicImport.cjs`] }],
+    },
+    transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+      pattern.replace('(?!', '(?!lucide|react-redux|@shopify|@gorhom|@quidone|'),
+    ),
+  };
+}
+
+module.exports = { rootDir, testTimeout: 600_000, projects: ['android', 'ios'].map(phone) };

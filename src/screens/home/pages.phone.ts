@@ -1,0 +1,12 @@
+import { drawPages } from '../../../phone/drawPages';
+import { first } from '../../../phone/records';
+import { homePages } from './pages';
+
+drawPages(homePages, {
+  agent: ({ operatePositions }) => [
+    ['WebViewH5'],
+    ['OperateDetail', { operateList: { id: first(operatePositions).id } }],
+    ['OperateWebViewh5', { url: 'https://example.com/' }],
+  ],
+  shopkeeper: () => [['ReportStoreKanbanDetail']],
+});

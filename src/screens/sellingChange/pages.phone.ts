@@ -1,0 +1,11 @@
+import { drawPages } from '../../../phone/drawPages';
+import { first } from '../../../phone/records';
+import { sellingChangePages } from './pages';
+
+drawPages(sellingChangePages, {
+  operator: ({ sellingChanges }) => [
+    ['SellingChangeTabList'],
+    ['SellingChangeDetail', { id: first(sellingChanges).id, tabIndex: 0 }],
+    ['SellingChangeSelectList', { tabIndex: 0, tabText: '加佣' }],
+  ],
+});

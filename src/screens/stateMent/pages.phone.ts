@@ -1,0 +1,26 @@
+import { drawPages } from '../../../phone/drawPages';
+import { first } from '../../../phone/records';
+import { stateMentPages } from './pages';
+
+drawPages(stateMentPages, {
+  finance: ({ houseStatements }) => {
+    const { id: settlementId, number: settlementNo } = first(houseStatements);
+    return [
+      ['StateMent', { isShop: false }],
+      ['StateMentDetail', { settlementId }],
+      ['AddRejectReason', { settlementId, settlementNo }],
+      ['StateMentRejectReason', { settlementNo }],
+    ];
+  },
+  auditor: ({ shopStatements }) => [
+    ['StateMent', { isShop: true }],
+    ['StateMentShopDetail', { combinationId: first(shopStatements).id }],
+    ['StateMentShopDetail', { combinationId: shopStatements.find((entry) => entry.isCombination)?.id }],
+    ['StateMentSelectList'],
+  ],
+  operator: () => [
+    ['CreateStateMent'],
+    ['EditStateMent', { editType: 2 }],
+    ['ConfirmCompany', { companyInfo: {} }],
+  ],
+});
