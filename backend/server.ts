@@ -68,7 +68,8 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
   async function serveCall(request: IncomingMessage, response: ServerResponse, prefix: string, url: URL) {
     const path = url.pathname.slice(prefix.length);
     const method = request.method ?? 'GET';
-    const body = await bodyOf(request);
+    const body = await bodyOf(request).catch(() => STOPPED);
+    if (body === STOPPED) return;
     calls.push({ path, method, headers: request.headers, body });
 
     const disturbance = disturbances.get(path);
@@ -209,6 +210,9 @@ function findEndpoint(table: EndpointTable, name: string) {
   const answer: Answer = isOpen ? endpoint.open : endpoint;
   return { answer, isOpen };
 }
+
+/** Stands for the body of a request that its sender has given up. */
+const STOPPED = Symbol('stopped');
 
 async function bodyOf(request: IncomingMessage) {
   const chunks: Buffer[] = [];

@@ -18,7 +18,7 @@ const document = {
 /** The list of contracts, of which one with that state is opened. */
 async function openContract(app: App, state: string) {
   await app.text('合同审核').click();
-  await app.text(state).first().click();
+  await app.tap(app.text(state).first());
   await expect(app.page.getByRole('heading', { name: '楼盘信息' })).toBeVisible();
 }
 

@@ -144,11 +144,11 @@ test('what comes late reaches neither another estate nor another page', async ({
   await page.getByRole('button', { name: '删除合作协议.pdf' }).click();
   app.backend.disturb('/system/static/protocol/upload', { delay: 2000 });
   await choosePdf(app, { ...pdf, name: '迟到.pdf' });
-  await expect(app.text('上传中...')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeVisible();
   await page.goBack();
   await expect(field(app, '楼盘名称')).toBeHidden();
   await open(second);
-  await told(app, '上传成功');
+  await page.waitForTimeout(2000);
   await expect(app.text('合作协议.pdf')).toBeVisible();
   await expect(app.text('迟到.pdf')).toBeHidden();
 

@@ -40,13 +40,20 @@ export const told = async (app: App, text: string) => {
   await app.toast().click();
 };
 
-/** Adds pictures to the photo field at that place of the form. */
-export async function addPictures(app: App, place: number, ...files: File[]) {
+/** Chooses pictures for the photo field at that place of the form. */
+export async function choosePictures(app: App, place: number, ...files: File[]) {
   await app.page.getByRole('button', { name: '上传图片' }).nth(place).click();
   const chooser = app.page.waitForEvent('filechooser');
   await app.text('相册').click();
   await (await chooser).setFiles(files);
-  await expect(app.text('上传中...')).toBeHidden();
+}
+
+/** The same, until they are uploaded. */
+export async function addPictures(app: App, place: number, ...files: File[]) {
+  const answered = app.page.waitForResponse(/\/system\/static\/upload/);
+  await choosePictures(app, place, ...files);
+  await answered;
+  await expect(app.page.getByRole('progressbar')).toHaveCount(0);
 }
 
 export async function choosePdf(app: App, file: File) {

@@ -1,6 +1,7 @@
 import { AppPaths } from './AppPaths';
 import { get, post } from './api';
 import { config } from './config';
+import type { RequestOptions } from './httpRequest';
 import type { AppCity, PageResult, Region, RegionCity } from './types';
 
 /** A city as the list of all cities has it. */
@@ -19,20 +20,23 @@ interface StoredFile {
   httpPath: string;
 }
 
+/** Follows and stops an upload. */
+export type Transfer = Pick<RequestOptions, 'source' | 'onProgress'>;
+
 /** Requests that many features share. */
 export const CommonApi = {
-  uploadFile: (form: FormData, folder = '', isShowLoading = false) =>
+  uploadFile: (form: FormData, folder = '', isShowLoading = false, transfer?: Transfer) =>
     post<StoredFile>(`/system/static/upload/${encodeURIComponent(folder || 'ZVHMAppImages')}`, form, {
+      ...transfer,
       baseUrl: config.getDomain().IMG,
-
       timeout: 30000,
       isShowLoading,
     }),
 
-  uploadHMFile: (form: FormData, isShowLoading = false) =>
+  uploadHMFile: (form: FormData, isShowLoading = false, transfer?: Transfer) =>
     post<StoredFile>('/system/static/protocol/upload', form, {
+      ...transfer,
       baseUrl: config.getDomain().IMG,
-
       timeout: 300000,
       isShowLoading,
     }),

@@ -7,6 +7,7 @@ import { AppStorage, currentCityCode } from './AppStorage';
 import { config } from './config';
 import { NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './failures';
 import { NavigationService } from './NavigationService';
+import { sendForm } from './sendForm';
 
 export interface RequestOptions {
   /** A path, or a full address. */
@@ -23,6 +24,8 @@ export interface RequestOptions {
   timeout?: number;
   /** Cancels the request. */
   source?: AbortController;
+  /** Learns which share of a form has left, from 0 to 1. */
+  onProgress?: (share: number) => void;
   /** The caller's user must not notice the request, whatever comes of it. */
   silent?: boolean;
 }
@@ -104,10 +107,9 @@ async function send(options: RequestOptions, token: string | null): Promise<Resp
   const { params, source, timeout } = options;
   const method = options.method?.toUpperCase() ?? 'GET';
   const hasBody = method === 'POST' || method === 'PUT';
-  const isForm = params instanceof FormData;
 
   const headers: Record<string, string> = { ...commonHeaders(token), ...options.headers };
-  if (hasBody && params && !isForm) headers['Content-Type'] = 'application/json';
+  if (hasBody && params && !(params instanceof FormData)) headers['Content-Type'] = 'application/json';
 
   const stop = new AbortController();
   const cancel = () => stop.abort();
@@ -119,12 +121,11 @@ async function send(options: RequestOptions, token: string | null): Promise<Resp
   source?.signal.addEventListener('abort', cancel);
   if (source?.signal.aborted) cancel();
   try {
-    const response = await fetch(addressOf(options, hasBody ? null : params), {
-      method,
-      headers,
-      signal: stop.signal,
-      body: hasBody && params ? (isForm ? params : JSON.stringify(params)) : undefined,
-    });
+    const address = addressOf(options, hasBody ? null : params);
+    const init = { method, headers, signal: stop.signal };
+    const response = await (params instanceof FormData
+      ? sendForm(address, { ...init, body: params }, options.onProgress)
+      : fetch(address, { ...init, body: hasBody && params ? JSON.stringify(params) : undefined }));
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     return await response.json();
   } catch (error) {

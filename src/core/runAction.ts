@@ -5,6 +5,8 @@ import { emit } from './events';
 import { messageOf, NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './failures';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
+import { pageInFront } from './pageInFront';
+import { awaitsUpload } from './uploadingPages';
 
 const TIMEOUT_TEXT = '网络超时，请先确认是否已提交';
 
@@ -53,7 +55,7 @@ const busyPages = new Set<string | undefined>();
  * where it is, with the records as they are now.
  */
 export function runAction<Result>(action: Action<Result>) {
-  if (busyPages.has(pageInFront())) return;
+  if (busyPages.has(pageInFront()) || (!action.changesNothing && awaitsUpload())) return;
   const failed = action.checks?.find(([condition]) => condition);
   if (failed) {
     Toast.show(failed[1]);
@@ -74,9 +76,6 @@ export function runAction<Result>(action: Action<Result>) {
     },
   });
 }
-
-const pageInFront = () =>
-  navigationRef.isReady() ? (navigationRef.getCurrentRoute() as { key: string } | undefined)?.key : undefined;
 
 async function send<Result>(action: Action<Result>) {
   const page = pageInFront();

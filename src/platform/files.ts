@@ -56,6 +56,6 @@ export type FileClient = typeof files;
 
 /** A local file as the part of a multipart form. */
 export async function formFile(uri: string, name: string, type: string): Promise<Blob> {
-  // The phone's form takes any record that can read its bytes in place of a blob.
-  return { name, type, bytes: () => new File(uri).bytes() } as Partial<Blob> as Blob;
+  // The phone's form reads the file itself, piece by piece.
+  return { uri, name, type } as Partial<Blob> as Blob;
 }

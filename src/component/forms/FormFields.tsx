@@ -1,6 +1,7 @@
 import { memo, type Ref, use, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type ViewInstance } from 'react-native';
 import { Toast } from '@/component/zvComponent/layers/Toast';
+import { awaitsUpload } from '@/core/uploadingPages';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { FieldCell } from './FieldCell';
@@ -46,6 +47,7 @@ export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsP
   useImperativeHandle(ref, () => ({
     scrollTo,
     check: () => {
+      if (awaitsUpload()) return false;
       const fault = firstFault(table, newest.current.values);
       if (!fault) return true;
       Toast.show(fault.text);

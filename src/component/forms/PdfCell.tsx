@@ -3,10 +3,11 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { PdfLink } from '@/component/PdfLink';
 import { AttachedCell } from '@/component/zvComponent/forms/AttachedCell';
 import type { RowProps } from '@/component/zvComponent/forms/FormRow';
+import { useUploads } from '@/component/zvComponent/forms/useUploads';
 import { AppImages } from '@/component/zvComponent/images';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { uploadPdf } from './uploadPdf';
 
 export interface PdfFile {
@@ -22,7 +23,9 @@ interface PdfCellProps extends RowProps {
 
 /** A row for one PDF file. */
 export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
-  const color = file ? TEXT_COLOR.TEXT_VVIII_COLOR : THEME_COLOR;
+  const { uploads, upload } = useUploads();
+  const isTaken = !!file || uploads.length > 0;
+  const color = isTaken ? TEXT_COLOR.TEXT_VVIII_COLOR : THEME_COLOR;
   return (
     <AttachedCell
       {...row}
@@ -32,10 +35,10 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
         <Pressable
           style={({ pressed }) => [styles.upload, pressed && styles.pressed]}
           accessibilityRole="button"
-          disabled={!!file}
-          onPress={() => uploadPdf(onChange)}
+          disabled={isTaken}
+          onPress={() => uploadPdf(upload, onChange)}
         >
-          <Image source={file ? AppImages.addGrayIcon : AppImages.storeAdd} style={styles.add} />
+          <Image source={isTaken ? AppImages.addGrayIcon : AppImages.storeAdd} style={styles.add} />
           <View>
             <Text style={[styles.hint, { color }]}>点击上传合同pdf</Text>
             <Text style={styles.small}>(不超过100m)</Text>
@@ -43,6 +46,22 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
         </Pressable>
       }
     >
+      {uploads.map(({ key, percent, stop }) => (
+        <View key={key} style={styles.file}>
+          <View style={styles.document} role="progressbar" aria-valuenow={percent}>
+            <Text style={styles.percent}>上传中 {percent}%</Text>
+            <View style={styles.track}>
+              <View style={[styles.sent, { width: `${percent}%` }]} />
+            </View>
+          </View>
+          <TouchIcon
+            icon={AppImages.closeCircleGrayIcon}
+            label="停止上传"
+            size={scaleSize(40)}
+            onPress={stop}
+          />
+        </View>
+      ))}
       {file && (
         <View style={styles.file}>
           <PdfLink {...file} style={styles.document} />
@@ -66,4 +85,14 @@ const styles = StyleSheet.create({
   small: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   file: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(32) },
   document: { flex: 1 },
+  percent: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  track: {
+    height: scaleSize(6),
+    marginTop: scaleSize(8),
+    marginRight: scaleSize(24),
+    borderRadius: scaleSize(3),
+    backgroundColor: LINE_COLOR.LINE_EEEEEE,
+    overflow: 'hidden',
+  },
+  sent: { height: '100%', backgroundColor: THEME_COLOR },
 });

@@ -1,21 +1,25 @@
+import { isGivenUp, type useUploads } from '@/component/zvComponent/forms/useUploads';
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { CommonApi } from '@/core/CommonApi';
+import { CommonApi, type Transfer } from '@/core/CommonApi';
+import { messageOf } from '@/core/failures';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
-import { runAction } from '@/core/runAction';
 import { type PickedDocument, pickPdf } from '@/platform/documents';
 import { formFile } from '@/platform/files';
 
 const MOST_MEGABYTES = 100;
 
+type Upload = ReturnType<typeof useUploads>['upload'];
+type OnStored = (file: { name: string; url: string }) => void;
+
 /** The way from the user's files to a stored PDF. */
-export const uploadPdf = (onStored: (file: { name: string; url: string }) => void) =>
+export const uploadPdf = (upload: Upload, onStored: OnStored) =>
   PermissionUtil.checkMultiplePermission(
     permissions.savePhotos,
     '请开启存储权限',
     async () => {
       try {
         const file = await pickPdf();
-        if (file) upload(file, onStored);
+        if (file) await store(file, upload, onStored);
       } catch {
         Toast.fail('上传失败');
       }
@@ -23,20 +27,19 @@ export const uploadPdf = (onStored: (file: { name: string; url: string }) => voi
     () => Toast.show('请前往设置开启存储权限'),
   );
 
-const upload = ({ uri, name, type, size }: PickedDocument, onStored: Parameters<typeof uploadPdf>[0]) =>
-  runAction({
-    checks: [
-      [type !== 'application/pdf', '文件类型错误，应为pdf'],
-      [size / 1024 / 1024 > MOST_MEGABYTES, `文件不得超过${MOST_MEGABYTES}M`],
-    ],
-    changesNothing: true,
-    loading: '上传中...',
-    request: async () => {
-      const form = new FormData();
-      form.append('file', await formFile(uri, 'pdf.pdf', 'multipart/form-data'));
-      return CommonApi.uploadHMFile(form);
-    },
-    success: '上传成功',
-    failure: '上传失败',
-    onSuccess: ({ httpPath }) => onStored({ name, url: httpPath }),
-  });
+async function store(file: PickedDocument, upload: Upload, onStored: OnStored) {
+  if (file.type !== 'application/pdf') return Toast.show('文件类型错误，应为pdf');
+  if (file.size / 1024 / 1024 > MOST_MEGABYTES) return Toast.show(`文件不得超过${MOST_MEGABYTES}M`);
+  const [outcome] = await upload([file], send);
+  if (outcome?.status === 'fulfilled') {
+    if (!outcome.value) return;
+    Toast.success('上传成功');
+    onStored({ name: file.name, url: outcome.value.httpPath });
+  } else if (!isGivenUp(outcome?.reason) && !messageOf(outcome?.reason)) Toast.fail('上传失败');
+}
+
+async function send({ uri }: PickedDocument, transfer: Transfer) {
+  const form = new FormData();
+  form.append('file', await formFile(uri, 'pdf.pdf', 'multipart/form-data'));
+  return CommonApi.uploadHMFile(form, false, transfer);
+}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { CommonApi } from '@/core/CommonApi';
+import { CommonApi, type Transfer } from '@/core/CommonApi';
 import { jumpToSetting, offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { type Photo, pickPhotos } from '@/platform/album';
@@ -9,6 +9,7 @@ import { files, formFile } from '@/platform/files';
 import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { isGivenUp, type useUploads } from '../forms/useUploads';
 import { sheetSlot } from '../layers/BottomSheet';
 import { Toast } from '../layers/Toast';
 import { SeparatorLine } from '../SeparatorLine';
@@ -36,6 +37,8 @@ export type ImagePickerOptions = {
   isPictureClipping?: boolean;
   croppingWidth?: number;
   croppingHeight?: number;
+  /** Uploads the chosen images where their progress can be seen. Without it a toast covers the page. */
+  upload?: ReturnType<typeof useUploads>['upload'];
 } & (
   | ({ isBackImageId?: false } & ImageList<string>)
   // The list holds the ids of the stored files too.
@@ -141,13 +144,13 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   const accepted = photos.slice(0, room).filter(({ size }) => size <= MAX_BYTES);
   if (accepted.length === 0) return Toast.show('图片不超过10M');
 
-  const hideLoading = Toast.loading('上传中...');
-  const answers = await Promise.all(accepted.map(({ uri }) => uploadImage(uri).catch(() => null)));
-  const stored = answers.filter((answer) => !!answer);
-  hideLoading();
+  const send = ({ uri }: Photo, transfer?: Transfer) => uploadImage(uri, false, transfer);
+  const outcomes = await (options.upload ?? uploadUnderToast)(accepted, send);
+  const stored = outcomes.flatMap((outcome) => (outcome.status === 'fulfilled' ? (outcome.value ?? []) : []));
+  const wanted = outcomes.filter((outcome) => outcome.status === 'fulfilled' || !isGivenUp(outcome.reason));
   // These are the app's own copies; papers of customers don't stay on the phone.
   for (const { uri } of accepted) files.delete(uri).catch(() => undefined);
-  if (stored.length < accepted.length) Toast.show('上传文件失败,请重新上传');
+  if (stored.length < wanted.length) Toast.show('上传文件失败,请重新上传');
   else if (photos.length > room) Toast.show(`最多上传${options.limitNum ?? 1}张图片`);
   if (stored.length === 0) return;
 
@@ -156,12 +159,19 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   else options.callBackFun?.([...(options.imageArray ?? []), ...images.map(({ path }) => path)]);
 }
 
+async function uploadUnderToast<Stored>(photos: Photo[], send: (photo: Photo) => Promise<Stored>) {
+  const hideLoading = Toast.loading('上传中...');
+  const outcomes = await Promise.allSettled(photos.map((photo) => send(photo)));
+  hideLoading();
+  return outcomes;
+}
+
 /** Resolves with the stored file. */
-export async function uploadImage(uri: string, isShowLoading = false) {
+export async function uploadImage(uri: string, isShowLoading = false, transfer?: Transfer) {
   const form = new FormData();
   // The gateway knows images by this name and type, whatever their format.
   form.append('file', await formFile(uri, 'image.png', 'multipart/form-data'));
-  return CommonApi.uploadFile(form, undefined, isShowLoading);
+  return CommonApi.uploadFile(form, undefined, isShowLoading, transfer);
 }
 
 const styles = StyleSheet.create({

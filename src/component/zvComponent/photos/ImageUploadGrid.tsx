@@ -1,9 +1,11 @@
 import { Image } from 'expo-image';
+import { useLayoutEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { config } from '@/core/config';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { NO_VALUE_TEXT } from '../forms/InfoRow';
+import { useUploads } from '../forms/useUploads';
 import { AppImages, type ImageSource } from '../images';
 import { FullScreenImageViewer } from './FullScreenImageViewer';
 import { ImagePickerSheet } from './ImagePickerSheet';
@@ -33,8 +35,24 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
   const { limitNum = 1, updateCallBack, containerStyle, isPictureClipping } = props;
   const { isOnlyShow = false, uploadCenterImage, caption, ableEditStartIndex = 0 } = props;
   const imageArray = props.imageArray ?? [];
-  const canAdd = !isOnlyShow && imageArray.length < limitNum;
-  const cells = imageArray.length + (canAdd ? 1 : 0);
+  const { uploads, upload } = useUploads();
+  const taken = imageArray.length + uploads.length;
+  const canAdd = !isOnlyShow && taken < limitNum;
+  const cells = taken + (canAdd ? 1 : 0);
+
+  /** The list may have changed by the time that an upload is over. */
+  const add = useRef<(images: string[]) => void>(() => {});
+  useLayoutEffect(() => {
+    add.current = (images) => updateCallBack?.([...imageArray, ...images]);
+  });
+  const pick = () =>
+    ImagePickerSheet.show({
+      imageArray: Array.from({ length: taken }, () => ''),
+      limitNum,
+      isPictureClipping,
+      upload,
+      callBackFun: (images: string[]) => add.current(images.slice(taken)),
+    });
   if (isOnlyShow && imageArray.length === 0) {
     return (
       <View style={[styles.grid, containerStyle]}>
@@ -76,14 +94,27 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
           )}
         </View>
       ))}
+      {uploads.map(({ key, percent, stop }) => (
+        <View key={key} style={[styles.cell, styles.add]}>
+          <Text style={styles.percent} role="progressbar" aria-valuenow={percent}>
+            {percent}%
+          </Text>
+          <Pressable
+            style={styles.delete}
+            accessibilityRole="button"
+            accessibilityLabel="停止上传"
+            onPress={stop}
+          >
+            <Image source={AppImages.closeCircleIcon} style={styles.cross} />
+          </Pressable>
+        </View>
+      ))}
       {canAdd && (
         <Pressable
           style={({ pressed }) => [styles.cell, styles.add, pressed && styles.pressed]}
           accessibilityRole="button"
           accessibilityLabel="上传图片"
-          onPress={() =>
-            ImagePickerSheet.show({ imageArray, limitNum, isPictureClipping, callBackFun: updateCallBack })
-          }
+          onPress={pick}
         >
           {uploadCenterImage ? (
             <Image source={uploadCenterImage} style={styles.fill} />
@@ -145,6 +176,7 @@ const styles = StyleSheet.create({
   cross: { width: scaleSize(36), height: scaleSize(36) },
   add: { alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: '#F5F5F5' },
+  percent: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   addIcon: { width: scaleSize(54), height: scaleSize(54) },
   count: {
     marginTop: scaleSize(16),

@@ -1,0 +1,79 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import type { Transfer } from '@/core/CommonApi';
+import { NoAnswer, SessionOver } from '@/core/failures';
+import { countUpload } from '@/core/uploadingPages';
+
+export interface Upload {
+  key: number;
+  percent: number;
+  stop: () => void;
+}
+
+let count = 0;
+
+function newKey() {
+  count += 1;
+  return count;
+}
+
+/**
+ * The uploads of one field. They go on while the user does something else, keep their page from being submitted, and
+ * end with their field.
+ */
+export function useUploads() {
+  const page = useContext(NavigationRouteContext)?.key;
+  const [uploads, setUploads] = useState<Upload[]>([]);
+  const running = useRef(new Set<AbortController>());
+  useEffect(() => {
+    const { current } = running;
+    return () => {
+      for (const source of current) source.abort();
+    };
+  }, []);
+
+  const start = <Source, Stored>(
+    file: Source,
+    send: (file: Source, transfer: Transfer) => Promise<Stored>,
+  ) => {
+    const source = new AbortController();
+    running.current.add(source);
+    const end = countUpload(page);
+    const key = newKey();
+    const leave = () => setUploads((others) => others.filter((other) => other.key !== key));
+    const stop = () => {
+      source.abort();
+      leave();
+    };
+    const onProgress = (share: number) => {
+      const percent = Math.floor(share * 100);
+      setUploads((all) =>
+        all.some((upload) => upload.key === key && upload.percent !== percent)
+          ? all.map((upload) => (upload.key === key ? { ...upload, percent } : upload))
+          : all,
+      );
+    };
+    setUploads((others) => [...others, { key, percent: 0, stop }]);
+    const stored = send(file, { source, onProgress }).finally(() => {
+      running.current.delete(source);
+      end();
+    });
+    return { stored, leave };
+  };
+
+  /** Uploads several files side by side. They stay in sight until the last one has arrived. */
+  const upload = async <Source, Stored>(
+    files: Source[],
+    send: (file: Source, transfer: Transfer) => Promise<Stored>,
+  ) => {
+    const started = files.map((file) => start(file, send));
+    const outcomes = await Promise.allSettled(started.map(({ stored }) => stored));
+    for (const { leave } of started) leave();
+    return outcomes;
+  };
+  return { uploads, upload };
+}
+
+/** The user has wanted it so, or is gone. */
+export const isGivenUp = (failure: unknown) =>
+  failure instanceof SessionOver || (failure instanceof NoAnswer && failure.reason === 'stopped');
