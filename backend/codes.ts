@@ -1,5 +1,6 @@
 import QRCode from 'qrcode';
 import { escapeText } from './pictures/svg.ts';
+import { partnerStatus } from './records/companies.ts';
 import type { Records } from './records.ts';
 
 const PATH = '/img/codes/';
@@ -19,12 +20,14 @@ const codeText = (route: string, parm: object) =>
   `route:${route}&parm:${JSON.stringify(parm)}&action:certification`;
 
 const storeCodes = ({ stores }: Records): CertificationCode[] =>
-  stores.map(({ id, name, company }) => ({
-    id,
-    name,
-    note: `法人 ${company.legalPerson}`,
-    text: codeText('StoreInformation', { storeId: id }),
-  }));
+  stores
+    .filter(({ status }) => status === partnerStatus.passed)
+    .map(({ id, name, company }) => ({
+      id,
+      name,
+      note: `法人 ${company.legalPerson}`,
+      text: codeText('StoreInformation', { storeId: id }),
+    }));
 
 const companyCodes = ({ cityCompanies }: Records): CertificationCode[] =>
   cityCompanies.map(({ id, name, cityCode }) => ({

@@ -15,6 +15,7 @@ export const enums = {
   newHouseType: entries(['平房', '塔楼', '塔板结合', '板楼', '高层', '洋房'], 0),
   propertyFixedYear: entries(['待定', '40年', '50年', '70年'], 0),
   waterElectricity: entries(['商电 商水', '民电 民水'], 0),
+  companyAccountType: entries(['支付宝', '微信', '对公账户'], 1),
   heatingType: entries(['暂无', '自采暖', '集中供暖'], 0),
   /** The app leaves out the first one. */
   newHouseCorrectType: entries(['全部', ...estateParts], 0),

@@ -47,6 +47,20 @@ const sellers: AuthorityKey[] = [
   'mineCompanyList',
 ];
 
+/** Those who look after companies and their stores. */
+const partnerStaff: AuthorityKey[] = [
+  'shopManagerBtn',
+  'companyAddBtn',
+  'companyAgainCommitBtn',
+  'companyBindExecutiveBtn',
+  'companyChangeOutCanal',
+  'companyDetailContactCommissionerBtn',
+  'storeAddBtn',
+  'storeAgainCommitBtn',
+  'storeChangeChannelSpecialistBtn',
+  'storeDetailContactCommissionerBtn',
+];
+
 /** Those who look after estates and their orders. */
 const estateStaff: AuthorityKey[] = [
   'houseManagerBtn',
@@ -94,6 +108,7 @@ const byRole: Record<string, AuthorityKey[]> = {
   ],
   A230: [
     ...estateStaff,
+    ...partnerStaff,
     'estateOperationReadBtn',
     'estateAddBtn',
     'estateEditBtn',
@@ -128,6 +143,13 @@ const byRole: Record<string, AuthorityKey[]> = {
   ],
   A270: [
     ...estateStaff,
+    'shopManagerBtn',
+    'companyDetailRejectedBtn',
+    'companyDetailPassBtn',
+    'companyDetailContactCommissionerBtn',
+    'storeDetailRejectedBtn',
+    'storeDetailPassBtn',
+    'storeDetailContactCommissionerBtn',
     'estateAuditBtn',
     'estateVerifyBtn',
     'estateAuditDetailBtn',

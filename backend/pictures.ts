@@ -1,7 +1,7 @@
 import { icon } from './pictures/icons.ts';
 import { bedroom, kitchen, livingRoom } from './pictures/inside.ts';
 import { estatePicture, gardenPicture } from './pictures/outside.ts';
-import { floorPlan, permit, sitePlan } from './pictures/plans.ts';
+import { floorPlan, paper, permit, sitePlan } from './pictures/plans.ts';
 import {
   avatar,
   banner,
@@ -29,6 +29,7 @@ const drawings = {
   plan: floorPlan,
   site: sitePlan,
   permit,
+  paper,
   banner,
   tile,
   topic,

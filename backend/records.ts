@@ -1,5 +1,6 @@
 import { type Account, seedAccounts } from './accounts.ts';
 import { type City, cities } from './cities.ts';
+import { createPartnerStaff } from './records/companies.ts';
 import { createEstateWork, type EstateWork } from './records/estateWork.ts';
 import type { Feedback } from './records/feedback.ts';
 import { createMarket, type Market } from './records/market.ts';
@@ -46,7 +47,7 @@ export interface AppVersion {
 }
 
 export function createRecords(now = Date.now()): Records {
-  const accounts = [...seedAccounts(), ...createAgents(), ...createSiteStaff()];
+  const accounts = [...seedAccounts(), ...createAgents(), ...createSiteStaff(), ...createPartnerStaff()];
   const market = createMarket(accounts, now);
   const { estateLevels: levels, estateTags: tags, agencies } = market;
   return {

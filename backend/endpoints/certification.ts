@@ -1,6 +1,7 @@
 import type { Account } from '../accounts.ts';
 import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
-import type { Records } from '../records.ts';
+import { partnerStatus } from '../records/companies.ts';
+import { findStore } from './companies.ts';
 
 const PERSON_FIELDS = ['userName', 'identityNum', 'identityFront', 'identityBack'] as const;
 
@@ -12,12 +13,6 @@ function certify({ account, body }: Call) {
   for (const field of PERSON_FIELDS) certification[field] = body[field];
   certification.status = /^\d{17}[\dX]$/i.test(body.identityNum) ? 2 : 3;
   return { status: certification.status };
-}
-
-function findStore(records: Records, id: unknown) {
-  const store = records.stores.find((entry) => entry.id === id);
-  if (!store) throw new Refusal('门店不存在');
-  return store;
 }
 
 function bindStore(account: Account, storeId: string) {
@@ -37,20 +32,9 @@ export const certificationEndpoints: EndpointTable = {
     if (call.body.id !== id || status !== 3) throw new Refusal('没有可以重新提交的认证');
     return certify(call);
   },
-  'POST /management/getStoreDetail': ({ records, body }) => {
-    const { id, name, company, cityCode, district, tradeArea, address } = findStore(records, body.storeId);
-    return {
-      id,
-      name,
-      companyName: company.name,
-      cityName: records.cities.find((city) => city.cityCode === cityCode)?.name,
-      areaName: district.label,
-      tradeAreaName: tradeArea.label,
-      address,
-    };
-  },
   'POST /management/certifiedStore': ({ records, account, body }) => {
-    const store = findStore(records, body.storeId);
+    const store = findStore({ records }, body.storeId);
+    if (store.status !== partnerStatus.passed) throw new Refusal('门店尚未通过审核');
     const { status, toBindStore } = account.certification;
     if (status !== 2) throw new Refusal('未进行实名认证，请先实名');
     if (!toBindStore) throw new Refusal('您已绑定门店，更换请联系客服');

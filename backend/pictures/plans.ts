@@ -177,7 +177,16 @@ export function sitePlan(look: number) {
 }
 
 /** A pre-sale certificate. */
-export function permit(number: number, page: number) {
+export const permit = (number: number, page: number) =>
+  document('商品房预售许可证', `${number}号楼 · 第${page}页 · 样张`);
+
+const papers = ['居民身份证', '营业执照', '开户许可证', '合作分销合同'];
+
+/** A paper that companies and stores hand in. */
+export const paper = (kind: number, number: number) =>
+  document(papers[kind - 1] ?? '', `编号 ${number} · 样张`);
+
+function document(title: string, note: string) {
   const lines = Array.from(
     { length: 9 },
     (_, index) =>
@@ -187,7 +196,7 @@ export function permit(number: number, page: number) {
     600,
     800,
     `<rect width="600" height="800" fill="#fbf5e6"/><rect x="26" y="26" width="548" height="748" fill="none" stroke="#b33a2b" stroke-width="8"/><rect x="40" y="40" width="520" height="720" fill="none" stroke="#b33a2b" stroke-width="2"/>
-<text x="300" y="135" font-size="38" font-weight="bold" text-anchor="middle" fill="#8f2519">商品房预售许可证</text><text x="300" y="185" font-size="20" text-anchor="middle" fill="#6b5a45">${number}号楼 · 第${page}页 · 样张</text>${lines.join('')}
+<text x="300" y="135" font-size="38" font-weight="bold" text-anchor="middle" fill="#8f2519">${title}</text><text x="300" y="185" font-size="20" text-anchor="middle" fill="#6b5a45">${note}</text>${lines.join('')}
 <g fill="none" stroke="#d4412f" opacity=".8"><circle cx="440" cy="640" r="66" stroke-width="6"/><path fill="#d4412f" d="M440 605l10 24h26l-21 16 8 26-23-16-23 16 8-26-21-16h26z"/></g>`,
   );
 }

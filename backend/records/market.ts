@@ -1,4 +1,5 @@
 import type { Account } from '../accounts.ts';
+import { type Company, createApplicants, createCompanies } from './companies.ts';
 import { type Customer, createCustomers } from './customers.ts';
 import {
   createEstates,
@@ -12,14 +13,7 @@ import { createOrders, type OrderChain } from './orders.ts';
 import { createPromotions, type Promotions } from './promotions.ts';
 import { createSchools, type School } from './schools.ts';
 import { createSettlements, type Settlements } from './settlements.ts';
-import {
-  type Agency,
-  type Company,
-  createAgencies,
-  createCompanies,
-  createStores,
-  type Store,
-} from './stores.ts';
+import { type Agency, createAgencies, createStores, type Store } from './stores.ts';
 import { createVisitors, type Visitor } from './visitors.ts';
 
 /** What is sold, by whom, to whom. Everything that screens show is worked out from these records. */
@@ -42,7 +36,8 @@ export interface Market extends OrderChain, Promotions, Settlements {
 }
 
 export function createMarket(accounts: Account[], now: number): Market {
-  const companies = createCompanies();
+  const companies = createCompanies({ accounts, now });
+  const applicants = createApplicants({ accounts, now });
   const stores = createStores(companies);
   const agencies = createAgencies();
   const levels = createLevels();
@@ -52,9 +47,10 @@ export function createMarket(accounts: Account[], now: number): Market {
   const customers = createCustomers(people);
   const visitors = createVisitors({ ...people, customers });
   const orders = createOrders({ ...people, customers });
+  const settlements = createSettlements({ now, accounts, stores, companies, sales: orders.sales });
   return {
-    companies,
-    stores,
+    companies: [...companies, ...applicants.companies],
+    stores: [...stores, ...applicants.stores],
     agencies,
     estateLevels: levels,
     estateTags: tags,
@@ -64,7 +60,8 @@ export function createMarket(accounts: Account[], now: number): Market {
     visitors,
     phoneAccesses: [],
     ...orders,
-    ...createSettlements({ now, accounts, stores, companies, sales: orders.sales }),
+    ...settlements,
+    invoiceCompanies: [...settlements.invoiceCompanies, ...applicants.invoiceCompanies],
     ...createPromotions(estates),
     shareAccesses: [],
     shares: [],

@@ -3,9 +3,10 @@ import { differenceOf } from '../../src/state/stateMent/amounts.ts';
 import type { Account } from '../accounts.ts';
 import { picture } from '../pictures.ts';
 import { DAY, dateTime, day } from '../time.ts';
+import type { Company } from './companies.ts';
 import type { Estate } from './estates.ts';
 import { type DealAmounts, orderNumber, type Signing } from './orders.ts';
-import type { Company, Store } from './stores.ts';
+import type { Store } from './stores.ts';
 
 /** 1 as usual, 2 before the developer has paid, 3 and 4 advanced by the platform, which its director confirms. */
 export type SettlementWay = 1 | 2 | 3 | 4;

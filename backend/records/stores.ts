@@ -1,15 +1,8 @@
 import { type Account, createAccount } from '../accounts.ts';
 import { type District, type Region, regions } from '../regions.ts';
+import { type Company, createStore, type Partner } from './companies.ts';
 
-export interface Company {
-  id: string;
-  name: string;
-  brand: string;
-  legalPerson: string;
-  address: string;
-}
-
-export interface Store {
+export interface Store extends Partner {
   id: string;
   name: string;
   company: Company;
@@ -17,6 +10,15 @@ export interface Store {
   district: District;
   tradeArea: Region;
   address: string;
+  longitude: string;
+  latitude: string;
+  /** The point that was chosen on the map. */
+  placeName: string;
+  idCardPhoto: string;
+  licencePhoto: string;
+  doorPhotos: string[];
+  addressPhotos: string[];
+  groupPhotos: string[];
 }
 
 /** An agency that sells estates for their developers. */
@@ -28,36 +30,15 @@ export interface Agency {
   remarks: string;
 }
 
-export function createCompanies(): Company[] {
-  const company = (id: string, brand: string, legalPerson: string, address: string) => ({
-    id: `company-${id}`,
-    name: `苏州${brand}房地产经纪有限公司`,
-    brand,
-    legalPerson,
-    address,
-  });
-  return [
-    company('1', '安栖', '王建国', '工业园区湖西路118号'),
-    company('2', '禾邻', '钱学文', '姑苏区平江路北段66号'),
-    company('3', '暖巢', '孟佳宁', '吴中区越溪大道9号'),
-  ];
-}
-
 /** The first store is the one to which the accounts of an agent and a store owner belong. */
 export function createStores(companies: Company[]): Store[] {
   const districts = regions['320500'] ?? [];
-  const store = (number: number, name: string, company: number, [district, tradeArea]: [number, number]) => {
-    const place = districts[district] as District;
-    const area = place.children[tradeArea] as Region;
-    return {
-      id: `store-${number}`,
-      name,
-      company: companies[company] as Company,
-      cityCode: '320500',
-      district: place,
-      tradeArea: area,
-      address: `望湖街${number * 17 + 5}号商铺`,
-    };
+  const store = (number: number, name: string, company: number, [area, tradeArea]: [number, number]) => {
+    const district = districts[area] as District;
+    return createStore(number, name, companies[company] as Company, {
+      district,
+      tradeArea: district.children[tradeArea] as Region,
+    });
   };
   return [
     store(1, '安栖湖西店', 0, [1, 0]),
