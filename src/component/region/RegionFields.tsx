@@ -2,19 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { SelectCell } from '@/component/zvComponent/forms/SelectCell';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { type RecordView, useRecord } from '@/core/useRecord';
+import type { RegionChoice, RegionRows } from '@/utils/regionChoice';
 
 type Id = string | number;
-
-export interface RegionValues {
-  cityName?: string;
-  cityCode?: string;
-  operateCityId?: Id;
-  areaName?: string;
-  areaCode?: string;
-  cityAreaId?: Id;
-  tradeAreaName?: string;
-  tradeAreaId?: Id;
-}
 
 interface Area {
   id: Id;
@@ -24,12 +14,6 @@ interface Area {
 interface TradeArea {
   id: Id;
   name: string;
-}
-
-/** Which rows there are below the city. A form is complete when each row that is there is filled. */
-export interface RegionRows {
-  isShowArea: boolean;
-  isShowTradeArea: boolean;
 }
 
 /** Where the lists come from. */
@@ -43,8 +27,8 @@ export interface RegionRequests {
 }
 
 interface RegionFieldsProps {
-  values: RegionValues;
-  onChange: (changes: RegionValues) => void;
+  values: RegionChoice;
+  onChange: (changes: RegionChoice) => void;
   rows: RegionRows;
   /** Runs when the lists have shown that there are other rows. */
   onRowsChange: (rows: RegionRows) => void;

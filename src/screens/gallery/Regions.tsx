@@ -1,13 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  RegionFields,
-  type RegionRequests,
-  type RegionRows,
-  type RegionValues,
-} from '@/component/region/RegionFields';
+import { RegionFields, type RegionRequests } from '@/component/region/RegionFields';
 import { EVERYWHERE, RegionPicker } from '@/component/region/RegionPicker';
 import { Button } from '@/component/zvComponent/Button';
+import type { RegionChoice, RegionRows } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { Example } from './Example';
 
@@ -40,7 +36,7 @@ const cities = [
 ];
 
 export default function Regions() {
-  const [values, setValues] = useState<RegionValues>({});
+  const [values, setValues] = useState<RegionChoice>({});
   const [rows, setRows] = useState<RegionRows>({ isShowArea: true, isShowTradeArea: true });
   const [region, setRegion] = useState(EVERYWHERE);
   const [isOpen, setOpen] = useState(false);

@@ -1,1 +1,55 @@
-export {};
+import { ActionTypes } from '@/store/ActionTypes';
+import { recordLoader } from '@/store/recordLoader';
+import type { AppThunk } from '@/store/types';
+import { CompanyApi } from './CompanyApi';
+import { partnerStore, storeChangePara } from './partnerStore';
+import type { CompanyForm } from './reducer';
+import type { CompanyDetail } from './types';
+
+export { resetCompany, storeChangePara } from './partnerStore';
+
+export const { refreshCompanyList, loadCompanyList, refreshStoreList, loadStoreList } = partnerStore.creators;
+
+/** Shows the stores of one company, with the status filter of the store tab. */
+export const showStoresOf =
+  (companyId: string): AppThunk =>
+  (dispatch) => {
+    dispatch(storeChangePara('storeListSearchText', ''));
+    dispatch(storeChangePara('storeListCompanyId', companyId));
+    dispatch(partnerStore.selectTab(1));
+    dispatch(partnerStore.restart('store', undefined));
+  };
+
+export const clearCompanyDetailInfo = (id = '') => ({ type: ActionTypes.CLEAR_COMPANY_DETAIL_INFO, id });
+
+export const updateCompanyDetailInfo = recordLoader({
+  heldId: ({ company }) => company.companyDetailId,
+  hold: clearCompanyDetailInfo,
+})(
+  async (companyId): Promise<CompanyDetail | null | undefined> => {
+    const [invoicingList, detail] = await Promise.all([
+      CompanyApi.getCompanyInvoicingDetail({ companyId }),
+      CompanyApi.getCompanyDetailInfo({ companyId }),
+    ]);
+    return detail && { ...detail, invoicingList };
+  },
+  (detail) => ({ type: ActionTypes.COMPANY_DETAIL_GET_SUCCESS, companyDetailInfo: detail ?? {} }),
+);
+
+/** Empties the company's form for a new company, or fills it with what was handed in before. */
+export const resetCompanyData = (detail?: CompanyDetail) => ({
+  type: ActionTypes.COMPANY_RESET_DATA,
+  form: detail && {
+    uploadType: 1,
+    addCompanyInfo: detail.companyInfo ?? {},
+    addCompanyRelevant: detail.personnelInfo ?? [],
+    addAccountArr: detail.accountInfo ?? [],
+    addCertificateInfo: detail.certificateInfo ?? {},
+  },
+});
+
+/** Keeps what a step of the company's form has changed. */
+export const updateCompanyForm = (changes: Partial<CompanyForm>) => ({
+  type: ActionTypes.COMPANY_UPDATE_FORM,
+  changes,
+});

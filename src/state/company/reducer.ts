@@ -1,3 +1,57 @@
-import { emptySlice } from '@/store/createSlice';
+import { createSlice } from '@/store/createSlice';
+import type { FamilyState } from '@/store/listFamily';
+import type { RegionRows } from '@/utils/regionChoice';
+import { type PartnerKind, type PartnerList, partnerLists } from './lists';
+import type {
+  CompanyAccount,
+  CompanyCertificates,
+  CompanyDetail,
+  CompanyFacts,
+  CompanyPerson,
+} from './types';
 
-export const companyReducer = emptySlice;
+/** What the steps of the company's form have filled in. It lasts until the form is opened anew. */
+export interface CompanyForm extends RegionRows {
+  /** 0 a new company, 1 one that is handed in again. */
+  uploadType: 0 | 1;
+  addCompanyInfo: CompanyFacts;
+  addCompanyRelevant: CompanyPerson[];
+  addAccountArr: CompanyAccount[];
+  addCertificateInfo: CompanyCertificates;
+}
+
+export type CompanyState = FamilyState<PartnerKind, PartnerList> &
+  CompanyForm & {
+    tabIndex: number;
+    /** Whose record this is, or will be. */
+    companyDetailId: string;
+    companyDetailInfo: CompanyDetail;
+  };
+
+const emptyForm: CompanyForm = {
+  uploadType: 0,
+  isShowArea: true,
+  isShowTradeArea: true,
+  addCompanyInfo: {},
+  addCompanyRelevant: [],
+  addAccountArr: [],
+  addCertificateInfo: {},
+};
+
+const initialState: CompanyState = {
+  ...partnerLists.initialState,
+  ...emptyForm,
+  tabIndex: 0,
+  companyDetailId: '',
+  companyDetailInfo: {},
+};
+
+export const companyReducer = createSlice<CompanyState>(initialState, {
+  ...partnerLists.handlers,
+  STORE_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
+  RESET_COMPANY_STATE: () => initialState,
+  CLEAR_COMPANY_DETAIL_INFO: ({ id = '' }) => ({ companyDetailId: id, companyDetailInfo: {} }),
+  COMPANY_DETAIL_GET_SUCCESS: ({ companyDetailInfo }) => ({ companyDetailInfo }),
+  COMPANY_RESET_DATA: ({ form }) => ({ ...emptyForm, ...form }),
+  COMPANY_UPDATE_FORM: ({ changes }) => changes,
+});

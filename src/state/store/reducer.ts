@@ -1,3 +1,34 @@
-import { emptySlice } from '@/store/createSlice';
+import { createSlice } from '@/store/createSlice';
+import type { RegionRows } from '@/utils/regionChoice';
+import type { StoreDetail, StoreForm } from './types';
 
-export const storeReducer = emptySlice;
+interface StoreState extends RegionRows {
+  /** Whose record this is, or will be. */
+  storeDetailId: string;
+  storeDetailData: StoreDetail;
+  /** What the steps of the store's form have filled in. */
+  storeCerInfo: StoreForm;
+  /** The company that gets the store. */
+  companyId: string;
+  /** 1 a new store, 2 one that is handed in again. */
+  commitStoreInfoType: 1 | 2;
+}
+
+export type StoreFormState = Omit<StoreState, 'storeDetailId' | 'storeDetailData'>;
+
+const emptyForm: StoreFormState = {
+  storeCerInfo: {},
+  companyId: '',
+  commitStoreInfoType: 1,
+  isShowArea: true,
+  isShowTradeArea: true,
+};
+
+const initialState: StoreState = { ...emptyForm, storeDetailId: '', storeDetailData: {} };
+
+export const storeReducer = createSlice<StoreState>(initialState, {
+  CLEAR_STORE_DETAIL_INFO: ({ id = '' }) => ({ storeDetailId: id, storeDetailData: {} }),
+  STORE_UPDATE_DETAILDATA: ({ storeDetailData }) => ({ storeDetailData }),
+  STORE_RESET_FORM: ({ form }) => ({ ...emptyForm, ...form }),
+  STORE_UPDATE_FORM: ({ changes }) => changes,
+});

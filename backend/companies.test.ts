@@ -1,0 +1,80 @@
+import type { PageResult } from '../src/core/types';
+import type { CompanyDetail, CompanyListItem, ExecutiveItem } from '../src/state/company/types';
+import type { ChannelSpecialistItem, StoreDetail } from '../src/state/store/types';
+import { testBackend } from './testBackend';
+
+const open = () => {
+  const { records, as } = testBackend();
+  const list = (kind: 'Company' | 'Store', body: object) =>
+    as('auditor')<PageResult<CompanyListItem>>(`POST /management/get${kind}List`, { size: 100, ...body })
+      .data;
+  return { records, as, list };
+};
+
+test('a company is audited once, by those who may, and keeps the reason', () => {
+  const { as, list } = open();
+  const companyId = list('Company', { status: 0 })[0]?.id;
+  const review = (login: string, status: number, reason = '') =>
+    as(login)('POST /management/reviewCompany/v2', { companyId, status, reason });
+  expect(() => review('operator', 1)).toThrow('暂无权限');
+  expect(() => review('auditor', -1)).toThrow('请填写驳回原因');
+  review('auditor', -1, '照片不清晰');
+  expect(() => review('auditor', 1)).toThrow('请勿重复操作');
+  expect(list('Company', { status: -1 })[0]).toMatchObject({ id: companyId, reason: '照片不清晰' });
+  const history = as('auditor')<PageResult<object>>('POST /management/getCompanyRejectList', { companyId });
+  expect(history.data).toMatchObject([{ reason: '照片不清晰' }]);
+});
+
+test('people join a store only once it has passed', () => {
+  const { as, list, records } = open();
+  const storeId = list('Store', { status: 0 })[0]?.id;
+  const legalPersonName = records.stores.find(({ id }) => id === storeId)?.company.legalPerson;
+  const join = () => as('newcomer')('POST /management/certifiedStore', { storeId, legalPersonName });
+  const newcomer = records.accounts.find(({ login }) => login === 'newcomer');
+  if (newcomer) newcomer.certification.status = 2;
+  expect(() => as('newcomer')('POST /management/getStoreDetail', { storeId })).toThrow('尚未通过审核');
+  expect(join).toThrow('尚未通过审核');
+  as('auditor')('POST /management/reviewStore', { storeId, status: 1, reason: '' });
+  expect(
+    as('newcomer')<StoreDetail>('POST /management/getStoreDetail', { storeId }).idCardImg,
+  ).toBeUndefined();
+  join();
+  expect(newcomer?.storeId).toBe(storeId);
+});
+
+test('a new store owner works in the company, the former one no longer', () => {
+  const { as, records } = open();
+  const companyId = 'company-1';
+  const [candidate] = as('operator')<PageResult<ExecutiveItem>>('POST /management/getExecutiveList', {
+    companyId,
+    name: '13500',
+  }).data;
+  const bind = () =>
+    as('operator')('POST /management/companyBindExecutives', { companyId, userIds: [candidate?.userId] });
+  bind();
+  expect(bind).toThrow('与当前店东相同');
+  const storeOf = (userId?: string) => records.accounts.find((account) => account.userId === userId)?.storeId;
+  expect(storeOf(candidate?.userId)).toBe('store-1');
+  expect(records.accounts.find(({ login }) => login === 'shopkeeper')?.storeId).toBeNull();
+  const { companyInfo } = as('operator')<CompanyDetail>('POST /management/getCompanyDetail', { companyId });
+  expect(companyInfo?.examinerList).toMatchObject([{ id: candidate?.userId }]);
+});
+
+test('a specialist gets stores alone and in a batch, and the log tells of each change', () => {
+  const { as } = open();
+  const found = as('operator')<PageResult<ChannelSpecialistItem>>('POST /management/getChannelSpecialist', {
+    search: '13500010002',
+    cityCode: '320500',
+  });
+  const userId = found.data[0]?.id;
+  as('operator')('GET /management/updateExternalChannelList', { userId, storeId: 'store-1' });
+  const change = () =>
+    as('operator')('POST /management/updateExternal', { userId, storeIds: ['store-1', 'store-2'] });
+  change();
+  expect(change).toThrow('与当前外渠相同');
+  const logOf = (storeId: string) =>
+    as('operator')<PageResult<{ changeContent: string }>>('POST /management/operateStoreLog', { storeId })
+      .data;
+  expect([logOf('store-1').length, logOf('store-2').length]).toEqual([1, 1]);
+  expect(logOf('store-2')[0]?.changeContent).toContain(`【${found.data[0]?.name}】`);
+});

@@ -1,0 +1,95 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { get, postTo, put } from '@/core/api';
+import type { PageResult } from '@/core/types';
+import type { ChannelSpecialistItem, StoreDetail } from '@/state/store/types';
+import type { Paging } from '@/store/pagedList';
+import type {
+  CompanyDetail,
+  CompanyListItem,
+  ExecutiveItem,
+  InvoicingRecord,
+  RejectRecord,
+  SpecialistChangeLogEntry,
+} from './types';
+
+interface ListQuery extends Paging {
+  keyword: string;
+  /** An audit status; all without one. */
+  status: number | null;
+}
+
+interface Review {
+  reason: string;
+  /** 1 passes, -1 rejects. */
+  status: number;
+}
+
+type OfCompany = { companyId: string };
+type OfStore = { storeId: string };
+
+interface Named {
+  id: string | number;
+  name: string;
+}
+
+/** Companies, their stores, and what is chosen for them. */
+export const CompanyApi = {
+  getCompanyList: postTo<ListQuery, PageResult<CompanyListItem>>(ApiPaths.GET_COMPANY_LIST),
+  getCompanyDetailInfo: postTo<OfCompany, CompanyDetail | null>(ApiPaths.GET_COMPANY_DETAIL),
+  getCompanyInvoicingDetail: postTo<OfCompany, InvoicingRecord[] | null>(
+    ApiPaths.GET_COMPANY_INVOICING_DETAIL,
+  ),
+  getSaveCompany: postTo<{ param: object }>(ApiPaths.GET_SAVE_COMPANY),
+  getUpdateCompany: (body: { param: object }) => put(ApiPaths.GET_UPDATE_COMPANY, body),
+  /** Rejects with the server's message when another company has the name. */
+  checkCompanyNameExists: postTo<{ companyId: string | null; companyName: string }>(
+    ApiPaths.COMPANY_IS_EXIST,
+  ),
+  getReviewCompany: postTo<OfCompany & Review>(ApiPaths.GET_REVIEW_COMPANY),
+  getRejectCompany: postTo<OfCompany & Paging, PageResult<RejectRecord>>(ApiPaths.GET_REXJECT_COMPANY),
+  companyChangeOuterCanal: postTo<OfCompany & { userId: string }>(ApiPaths.CHANGE_COMPANY_EXTERNAL),
+  companyChangeOuterCanalMultiple: postTo<{ userId: string; companyIds: string[] }>(
+    ApiPaths.CHANGE_COMPANY_LIST_EXTERNAL,
+  ),
+  operateCompanyLog: postTo<OfCompany & Paging, PageResult<SpecialistChangeLogEntry>>(
+    ApiPaths.POST_OPERATE_COMPANY_LOG,
+  ),
+  getCompanyExecutiveList: postTo<OfCompany & Paging & { name: string }, PageResult<ExecutiveItem>>(
+    ApiPaths.GET_COMPANY_EXECUTIVE_LIST,
+  ),
+  companyBindExecutives: postTo<OfCompany & { userIds: string[] }>(ApiPaths.COMPANY_BIND_EXECUTIVE),
+
+  getStoreList: postTo<ListQuery & OfCompany, PageResult<CompanyListItem>>(ApiPaths.GET_STORE_LIST),
+  getStoreDetail: postTo<OfStore, StoreDetail | null>(ApiPaths.POST_STORE_DETAIL),
+  addStoreInfo: postTo<{ param: object }, StoreDetail | null>(ApiPaths.ADD_STORE_INFO),
+  editStoreInfo: (body: { param: object }) => put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body),
+  /** Rejects with the server's message when another store has the name. */
+  checkStoreNameExists: postTo<{ storeId: string | null; storeName: string }>(ApiPaths.STORE_IS_EXIST),
+  reviewStoreInfo: postTo<OfStore & Review>(ApiPaths.POST_STORE_REVIEW),
+  getRejectStore: postTo<OfStore & Paging, PageResult<RejectRecord>>(ApiPaths.GET_REXJECT_STORE),
+  updateExternalChannelList: (params: OfStore & { userId: string }) =>
+    get(ApiPaths.UPDATE_CHANNELSPECIALIST, params),
+  updateExternalChannelListMultiple: postTo<{ userId: string; storeIds: string[] }>(
+    ApiPaths.UPDATE_CHANNELSPECIALIST_MULTIPLE,
+  ),
+  operateStoreLog: postTo<OfStore & Paging, PageResult<SpecialistChangeLogEntry>>(
+    ApiPaths.POST_OPERATE_STORE_LOG,
+  ),
+
+  getChannelSpecialist: postTo<
+    Paging & { search: string; cityCode?: string },
+    PageResult<ChannelSpecialistItem>
+  >(ApiPaths.GET_CHANNELSPECIALIST),
+  getOperateCity: () => get<(Named & { cityCode: string })[] | null>(ApiPaths.GET_OPERATE_CITY),
+  /** The areas of a city, or the trade areas of a city that has no areas. */
+  getSubordinateList: postTo<
+    { cityCode: string },
+    { show: true; list: (Named & { areaCode: string })[] } | { show: false; list: Named[] } | null
+  >(ApiPaths.GET_SUBORDINATE_CITY),
+  getTradeAreaList: postTo<{ cityAreaCode: string }, Named[] | null>(ApiPaths.GET_TRADEAREA_LIST),
+  /** The provinces with their cities, for the addresses of banks. */
+  getCityRegionProvinceCity: () =>
+    get<{ label: string; code: string; children?: { label: string; code: string }[] }[] | null>(
+      ApiPaths.GET_REGION_PROVINCE_CITY,
+    ),
+};

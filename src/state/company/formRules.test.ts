@@ -1,0 +1,48 @@
+import { areAccountsComplete, areCertificatesComplete, isCompanyComplete } from './formRules';
+import type { CompanyAccount } from './types';
+
+const facts = {
+  name: '禾邻',
+  legalPersonName: '钱学文',
+  invoiceHead: '禾邻',
+  taxpayersNo: '91320500MA1X00017K',
+  legalPersonMobile: '13900000001',
+  idCardSn: '32050219850101123X',
+  cityName: '苏州市',
+  address: '平江路66号',
+};
+
+test.each([
+  ['no rows below the city', {}, false, false, true],
+  ['the trade area is missing', {}, false, true, false],
+  ['an area is all there is', { areaName: '姑苏区' }, true, false, true],
+  ['the area is missing', { tradeAreaName: '观前' }, true, true, false],
+  ['a text is empty', { taxpayersNo: '' }, false, false, false],
+])('the facts of a company: %s', (_, changes, isShowArea, isShowTradeArea, expected) => {
+  expect(isCompanyComplete({ ...facts, ...changes }, { isShowArea, isShowTradeArea })).toBe(expected);
+});
+
+const account = { account: '6228', accountName: '禾邻' };
+
+test.each<[string, CompanyAccount[], boolean]>([
+  ['none', [], true],
+  ['Alipay needs no bank', [{ ...account, type: 1 }], true],
+  ['a kind that is not chosen', [{ ...account, type: 0 }], false],
+  ['a bank account without its city', [{ ...account, type: '3', bank: '苏州银行' }], false],
+  ['a bank account', [{ ...account, type: '3', bank: '苏州银行', cityCode: '320500' }], true],
+  [
+    'one of two without a number',
+    [
+      { ...account, type: 1 },
+      { type: 2, accountName: '王' },
+    ],
+    false,
+  ],
+])('accounts: %s', (_, accounts, expected) => {
+  expect(areAccountsComplete(accounts)).toBe(expected);
+});
+
+test('a licence and the paper of the bank account are needed', () => {
+  expect(areCertificatesComplete({ businessLicense: '/1.png', idCardImg: '/2.png' })).toBe(false);
+  expect(areCertificatesComplete({ businessLicense: '/1.png', corporateAccountImg: '/2.png' })).toBe(true);
+});

@@ -1,0 +1,27 @@
+import { isRegionComplete, type RegionRows } from '@/utils/regionChoice';
+import type { CompanyAccount, CompanyCertificates, CompanyFacts } from './types';
+
+/** Whether the first step of the company's form can be left. */
+export const isCompanyComplete = (facts: CompanyFacts, rows: RegionRows) =>
+  !!facts.name &&
+  !!facts.legalPersonName &&
+  !!facts.invoiceHead &&
+  !!facts.taxpayersNo &&
+  !!facts.legalPersonMobile &&
+  !!facts.idCardSn &&
+  !!facts.address &&
+  isRegionComplete(facts, rows);
+
+export const BANK_ACCOUNT = 3;
+
+const isAccountComplete = ({ type, account, accountName, bank, cityCode }: CompanyAccount) => {
+  const kind = Number(type);
+  const isBankKnown = kind !== BANK_ACCOUNT || (!!bank && !!cityCode);
+  return kind >= 1 && kind <= BANK_ACCOUNT && !!account && !!accountName && isBankKnown;
+};
+
+export const areAccountsComplete = (accounts: readonly CompanyAccount[]) => accounts.every(isAccountComplete);
+
+/** The identity card and the contract may be missing. */
+export const areCertificatesComplete = ({ businessLicense, corporateAccountImg }: CompanyCertificates) =>
+  !!businessLicense && !!corporateAccountImg;

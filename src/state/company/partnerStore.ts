@@ -1,0 +1,29 @@
+import { ActionTypes } from '@/store/ActionTypes';
+import { familyStore } from '@/store/familyStore';
+import { fieldSetter } from '@/store/fieldSetter';
+import { CompanyApi } from './CompanyApi';
+import { partnerLists } from './lists';
+import type { CompanyState } from './reducer';
+
+export const storeChangePara = fieldSetter<CompanyState>('STORE_CHANGE_PARA', ['paraType', 'paraValue']);
+
+export const resetCompany = () => ({ type: ActionTypes.RESET_COMPANY_STATE });
+
+export const partnerStore = familyStore({
+  family: partnerLists,
+  slice: 'company',
+  request({ ListSearchText: keyword, ListStatus: status, ListCompanyId: companyId = '' }, kind) {
+    const query = { keyword, status };
+    return (paging) =>
+      kind === 'company'
+        ? CompanyApi.getCompanyList({ ...paging, ...query })
+        : CompanyApi.getStoreList({ ...paging, ...query, companyId });
+  },
+  change: storeChangePara,
+  selectTab: (tabIndex) => ({
+    type: ActionTypes.STORE_CHANGE_PARA,
+    paraType: 'tabIndex',
+    paraValue: tabIndex,
+  }),
+  reset: resetCompany,
+});

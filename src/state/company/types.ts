@@ -1,0 +1,146 @@
+import type { RegionChoice } from '@/utils/regionChoice';
+
+/** Of companies and stores. */
+export const auditStatus = { pending: 0, passed: 1, rejected: -1 } as const;
+
+export interface CompanyAuditStatus {
+  statusId: number;
+  /** The text that is shown. */
+  lable?: string;
+  styleColor?: string | null;
+}
+
+export interface StoreOwner {
+  id?: string;
+  name?: string | null;
+  phone?: string | null;
+  userCode?: string | null;
+}
+
+/** A company or a store in its list. */
+export interface CompanyListItem {
+  id: string;
+  name?: string;
+  status?: CompanyAuditStatus;
+  legalPersonName?: string;
+  address?: string;
+  /** Why it was rejected last. */
+  reason?: string | null;
+  /** Of a store. */
+  companyName?: string;
+  /** How many stores the company has, and its store if that is one. */
+  storeNum?: number;
+  storeId?: string | null;
+  /** The first one is the store owner. */
+  examinerList?: StoreOwner[] | null;
+}
+
+/** The specialist who looks after a company or a store. */
+export interface PartnerSpecialist {
+  outMangerId?: string;
+  outMangerName?: string | null;
+  outMangerPhone?: string | null;
+  outMangerUserCode?: string | null;
+}
+
+/** What the first step of the company's form asks for. */
+export interface CompanyFacts extends RegionChoice {
+  /** Only of a company that is there already. */
+  id?: string;
+  name?: string;
+  legalPersonName?: string;
+  legalPersonMobile?: string;
+  idCardSn?: string;
+  invoiceHead?: string;
+  taxpayersNo?: string;
+  address?: string;
+}
+
+export interface CompanyPerson {
+  id?: string;
+  userName?: string;
+  userMobile?: string;
+  idCardSn?: string;
+  idCardImg?: string;
+  /** 1 identity card. */
+  proveType?: number;
+}
+
+export interface CompanyAccount {
+  id?: string;
+  /** As the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, 3 the company's bank account; 0 not chosen. */
+  type?: number | string | null;
+  accountName?: string;
+  account?: string;
+  bank?: string;
+  provinceName?: string;
+  provinceCode?: string;
+  cityName?: string;
+  cityCode?: string;
+  isNormal?: number;
+  isDefault?: number;
+  isValid?: number;
+}
+
+/** Addresses of photos. */
+export interface CompanyCertificates {
+  idCardImg?: string;
+  businessLicense?: string;
+  corporateAccountImg?: string;
+  agreementImgs?: string[];
+  contractStartTime?: string | null;
+  contractEndTime?: string | null;
+  isContractOverTime?: boolean;
+}
+
+/** The certificates as the company's page shows them. */
+interface StoredCertificates extends CompanyCertificates {
+  oldCardImgFileList?: string[] | null;
+  oldLicenseImgFileList?: string[] | null;
+  oldAccountImgFileList?: string[] | null;
+  oldAgreementImgs?:
+    | { fileList?: string[] | null; contractStartTime?: string | null; contractEndTime?: string | null }[]
+    | null;
+}
+
+export interface InvoicingRecord {
+  companyName?: string;
+  invoiceHead?: string;
+  taxpayersNo?: string;
+  bank?: string;
+  account?: string;
+}
+
+export interface CompanyDetail {
+  status?: CompanyAuditStatus;
+  reason?: string | null;
+  companyInfo?: CompanyFacts & PartnerSpecialist & { examinerList?: StoreOwner[] | null };
+  personnelInfo?: CompanyPerson[] | null;
+  accountInfo?: CompanyAccount[] | null;
+  certificateInfo?: StoredCertificates | null;
+  invoicingList?: InvoicingRecord[] | null;
+}
+
+export interface RejectRecord {
+  examineTime?: string;
+  reason?: string;
+}
+
+/** One change of the specialist. */
+export interface SpecialistChangeLogEntry {
+  id: string;
+  createTime?: string;
+  createBy?: string;
+  roleName?: string | null;
+  /** Parts in 【】 stand out, or what follows a "：". */
+  changeContent?: string | null;
+}
+
+/** Somebody who may become a company's store owner. */
+export interface ExecutiveItem {
+  id?: string;
+  userId: string;
+  userName?: string | null;
+  userPhone?: string | null;
+  userCode?: string | null;
+}
