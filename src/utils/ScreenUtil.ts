@@ -9,7 +9,9 @@ export const deviceScreenWidth = screen.width;
 export const deviceScreenHeight = screen.height;
 
 /** The design is 750 units wide and stands for a window of 375 × 667 points. */
-const scale = Math.min(deviceHeight / 667, deviceWidth / 375);
+const upright = Math.min(deviceHeight / 667, deviceWidth / 375);
+/** An app that starts in a phone which lies on its side has the texts of one that stands. */
+const scale = deviceWidth > deviceHeight ? Math.max(upright, Math.min(deviceHeight / 375, 1)) : upright;
 
 /** Turns lengths of the design into points. The window's size counts as it was when the app started. */
 export const ScreenUtil = {

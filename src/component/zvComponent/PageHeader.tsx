@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
-import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from './images';
 import { PressableThrottle } from './PressableThrottle';
@@ -153,11 +153,11 @@ const styles = StyleSheet.create({
   },
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
-  middle: { width: deviceWidth - 2 * SIDE, height: BAR, alignItems: 'center', justifyContent: 'center' },
+  middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },
   actionText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   icon: { width: scaleSize(48), height: scaleSize(48) },
   pressed: { opacity: 0.5 },
-  underLine: { height: pixelRatio(1), width: deviceWidth, backgroundColor: '#EEEEEE' },
+  underLine: { height: pixelRatio(1), backgroundColor: '#EEEEEE' },
 });

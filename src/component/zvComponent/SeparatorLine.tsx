@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 
 const insets: Record<number, ViewStyle> = {
-  1: { width: deviceWidth - scaleSize(48), marginLeft: scaleSize(24) },
-  2: { width: deviceWidth - scaleSize(96), marginLeft: scaleSize(24) },
+  1: { marginLeft: scaleSize(24), marginRight: scaleSize(24) },
+  2: { marginLeft: scaleSize(24), marginRight: scaleSize(72) },
 };
 
 interface SeparatorLineProps {
@@ -14,13 +14,7 @@ interface SeparatorLineProps {
 
 /** The hairline between rows. Where it is indented, white shows beside it. */
 export const SeparatorLine = ({ type = 0, style }: SeparatorLineProps) => (
-  <View style={{ backgroundColor: '#FFFFFF' }}>
-    <View
-      style={[
-        { backgroundColor: '#EEEEEE', height: pixelRatio(1) },
-        insets[type] ?? { width: deviceWidth },
-        style,
-      ]}
-    />
+  <View style={{ alignSelf: 'stretch', backgroundColor: '#FFFFFF' }}>
+    <View style={[{ backgroundColor: '#EEEEEE', height: pixelRatio(1) }, insets[type], style]} />
   </View>
 );

@@ -1,7 +1,14 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { AppStorage } from '@/core/AppStorage';
-import { deviceHeight, deviceWidth } from '@/utils/ScreenUtil';
 import { WATER_STYLE } from '@/utils/ThemeTokens';
 
 interface WatermarkViewProps {
@@ -32,7 +39,8 @@ export function WatermarkView({
   children,
 }: WatermarkViewProps) {
   const [text] = useState(() => watermark ?? (AppStorage.get('userCode') || 'DAdu'));
-  const count = Math.floor(deviceWidth / itemWidth) * Math.floor(deviceHeight / itemHeight);
+  const window = useWindowDimensions();
+  const count = Math.floor(window.width / itemWidth) * Math.floor(window.height / itemHeight);
   const tile = { width: itemWidth, height: itemHeight, transform: [{ rotateZ: `${rotateZ}deg` }] };
   const tiles = !!text && (
     <View style={[styles.tiles, { top: watermarkTopPosition }]} aria-hidden>

@@ -25,4 +25,5 @@ export const sections: Record<string, Section> = {
   pickOne: { title: '选择一项', load: () => import('./PickOne'), isWholePage: true },
   statistics: { title: '统计', load: () => import('./Statistics'), isWholePage: true },
   charts: { title: '图表', load: () => import('./Charts') },
+  landscape: { title: '横屏表格', load: () => import('./Landscape'), isWholePage: true },
 };

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  separator: { width: '100%', marginLeft: 0, marginVertical: scaleSize(24) },
+  separator: { marginLeft: 0, marginRight: 0, marginVertical: scaleSize(24) },
   mark: {
     position: 'absolute',
     left: 0,

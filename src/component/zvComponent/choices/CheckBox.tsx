@@ -8,10 +8,11 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
-import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 import { KitTokens } from '../KitTokens';
@@ -74,6 +75,7 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
     props.handleChange?.(selection as Selection<Multiple>, item, index);
   };
 
+  const window = useWindowDimensions();
   const isList = type === 'list';
   const items = listData.map((item, index) => {
     const key = keyOf(item, index);
@@ -86,7 +88,7 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
         aria-checked={chosen}
         onPress={() => press(item, index)}
         style={[
-          isList ? styles.row : [styles.tile, { width: tileWidth(column) }],
+          isList ? styles.row : [styles.tile, { width: tileWidth(column, window.width) }],
           props.itemStyle,
           chosen && [!isList && styles.chosenTile, props.itemActiveStyle],
         ]}
@@ -126,7 +128,12 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: all fillers are alike
               key={index}
-              style={[styles.tile, { width: tileWidth(column) }, props.itemStyle, styles.filler]}
+              style={[
+                styles.tile,
+                { width: tileWidth(column, window.width) },
+                props.itemStyle,
+                styles.filler,
+              ]}
             />
           ))}
         </View>
@@ -150,7 +157,7 @@ function toggled(held: ItemKey | ItemKey[], key: ItemKey) {
   return list.includes(key) ? list.filter((other) => other !== key) : [...list, key];
 }
 
-const tileWidth = (column: number) => (deviceWidth - scaleSize(24 * (column + 1))) / column;
+const tileWidth = (column: number, window: number) => (window - scaleSize(24 * (column + 1))) / column;
 
 const { BORDER_COLOR, FONT_SIZE, RADIOS, SPACE, TEXT_COLOR, VIEW_COLOR } = KitTokens;
 

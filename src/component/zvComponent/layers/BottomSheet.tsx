@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { type DimensionValue, Keyboard, StyleSheet, Text, View } from 'react-native';
 import { navigationRef } from '@/core/NavigationService';
 import { windowInsets } from '@/platform/windowInsets';
-import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 import { TouchIcon } from '../TouchIcon';
@@ -86,7 +86,7 @@ export function sheetSlot() {
 
 const styles = StyleSheet.create({
   sheet: {
-    maxHeight: deviceHeight * 0.9,
+    maxHeight: '90%',
     paddingBottom: windowInsets.bottom,
     borderTopLeftRadius: scaleSize(20),
     borderTopRightRadius: scaleSize(20),

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { listen } from '@/core/events';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { type ImageSource, KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { LoadingAnimation } from '../LoadingAnimation';
@@ -78,7 +78,7 @@ const { FONT_SIZE, MASK, RADIOS, SPACE, TEXT_COLOR } = KitTokens;
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   box: {
-    maxWidth: deviceWidth * 0.9,
+    maxWidth: '90%',
     paddingVertical: scaleSize(20),
     paddingHorizontal: scaleSize(28),
     borderRadius: RADIOS[12],

@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
-import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from './Overlay';
@@ -46,7 +46,7 @@ type BubbleProps = Omit<TooltipProps, 'children'> & { x: number; top: number; bo
 
 /** Opens downwards, or upwards where the window soon ends. */
 function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
-  const isAbove = bottom > deviceHeight * 0.75;
+  const isAbove = bottom > useWindowDimensions().height * 0.75;
   const arrow = isAbove ? [styles.arrowDown, { top: top - ARROW }] : [styles.arrowUp, { top: bottom }];
   return (
     <View style={styles.layer}>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   arrow: { position: 'absolute', borderWidth: ARROW, borderColor: 'transparent' },
   arrowUp: { borderTopWidth: 0, borderBottomColor: color },
   arrowDown: { borderBottomWidth: 0, borderTopColor: color },
-  line: { position: 'absolute', left: MARGIN, width: deviceWidth - 2 * MARGIN, flexDirection: 'row' },
+  line: { position: 'absolute', left: MARGIN, right: MARGIN, flexDirection: 'row' },
   bubble: {
     maxWidth: scaleSize(500),
     flexShrink: 0,

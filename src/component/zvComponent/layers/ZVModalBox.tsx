@@ -8,11 +8,12 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
-import { deviceHeight, deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { Button } from '../Button';
 import { KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
@@ -62,6 +63,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
   const { mounted, progress } = useReveal(open, props.onClosed, props.duration);
 
   const close = () => setDismissed(true);
+  const window = useWindowDimensions();
   const navigation = useContext(NavigationContext);
   useHardwareBack(() => {
     // A panel inside a page lies below the pages that were opened since.
@@ -72,7 +74,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
 
   if (!mounted) return null;
   const { contentView } = props;
-  const hiddenAt = entry === 'top' ? -deviceHeight : deviceHeight;
+  const hiddenAt = entry === 'top' ? -window.height : window.height;
   const panel = (
     <KeyboardAvoidingView
       behavior={entry === 'bottom' ? 'padding' : undefined}
@@ -136,7 +138,7 @@ const styles = StyleSheet.create({
   above: { zIndex: 2 },
   fromBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
-  panel: { width: deviceWidth, flexShrink: 1, backgroundColor: '#FFFFFF' },
+  panel: { width: '100%', flexShrink: 1, backgroundColor: '#FFFFFF' },
   leaving: { pointerEvents: 'none' },
   content: { flex: 1 },
   /** As high as the panel, or as its content where the panel has no height of its own. */

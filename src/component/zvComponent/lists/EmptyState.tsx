@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { type ReactElement, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { deviceHeight, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 import { PressableThrottle } from '../PressableThrottle';
@@ -43,14 +43,17 @@ interface EmptyStateProps {
 }
 
 /** What a page's header and foot leave of the window. */
-const PAGE_HEIGHT = deviceHeight - statusBarHeight - scaleSize(88) - scaleSize(84);
+const pageHeight = (window: number) => window - statusBarHeight - scaleSize(88) - scaleSize(84);
+const LOWEST = scaleSize(480);
 
 /** The page shown where content is missing. Only its text and its button follow later changes. */
 export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProps) {
-  const [{ Type, _Flex, _Height = PAGE_HEIGHT, TabBar, reduceHeight = 200, style }] = useState(props);
+  const window = useWindowDimensions();
+  const [{ Type, _Flex, _Height = pageHeight(window.height), TabBar, reduceHeight = 200, style }] =
+    useState(props);
   const [image, ownText] = emptyStates[Type];
   const text = StatesText ?? ownText;
-  const height = _Height - (TabBar ? scaleSize(66) : 0) - scaleSize(reduceHeight);
+  const height = Math.max(LOWEST, _Height - (TabBar ? scaleSize(66) : 0) - scaleSize(reduceHeight));
   return (
     <View style={[style, styles.page, _Flex ? styles.fill : { width: '100%', height }]}>
       <Image source={AppImages[image]} style={styles.picture} contentFit="contain" />
@@ -73,7 +76,7 @@ export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProp
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
-  picture: { width: '50%', aspectRatio: 1 },
+  picture: { width: '50%', maxWidth: scaleSize(376), aspectRatio: 1 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR, textAlign: 'center' },
   below: { marginTop: scaleSize(32), marginHorizontal: scaleSize(24) },
   /** Shows where to tap; the whole page around it takes the touch. */

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { DimensionValue, ViewStyle } from 'react-native';
 import { windowInsets } from '@/platform/windowInsets';
 import { Device } from '@/utils/Device';
 import { deviceHeight, deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -26,7 +26,7 @@ const line = (width: number, height: number): Piece => ({
 });
 const lines = (height: number, ...widths: number[]) => widths.map((width) => line(width, height));
 
-const block = (width: number, height: number, style?: ViewStyle): Piece => ({
+const block = (width: DimensionValue, height: number, style?: ViewStyle): Piece => ({
   style: { width, height, backgroundColor: GREY, ...style },
 });
 /** A box in units of the design. */
@@ -58,7 +58,7 @@ const message = (style: ViewStyle = {}) => group(style, ...lines(12, 80, 100, 40
 const photoPage =
   (fences: number) =>
   ({ titleNum, fenceNum, messageNum }: SkeletonCounts) => [
-    block(deviceWidth, deviceWidth * 0.75),
+    block('100%', deviceWidth * 0.75),
     section(
       below(32),
       ...times(titleNum ?? 1, title),
@@ -156,7 +156,7 @@ export const skeletons = {
     ),
   message: ({ messageNum }) => times(messageNum ?? 1, () => message()),
   page: ({ messageNum }) => [
-    block(deviceWidth, scaleSize(88) + windowInsets.top),
+    block('100%', scaleSize(88) + windowInsets.top),
     ...times(messageNum ?? 6, () => message({ marginHorizontal: scaleSize(24), ...below(30) })),
   ],
   estateOperationList: ({ listNum }) =>
@@ -166,7 +166,7 @@ export const skeletons = {
       ),
     ),
   estateOperationDetail: () => [
-    block(deviceWidth, scaleSize(96)),
+    block('100%', scaleSize(96)),
     section({}, line(20, 20), ...lines(12, 55, 60, 65, 30, 70, 20, 30, 50, 20)),
     section(
       {},
@@ -215,14 +215,14 @@ export const skeletons = {
   singleLine: singleLines(15),
   search: singleLines(20),
   operateDetail: () => [
-    group({ alignItems: 'center', gap: scaleSize(48) }, block(deviceWidth, scaleSize(375)), box(380, 64)),
+    group({ alignItems: 'center', gap: scaleSize(48) }, block('100%', scaleSize(375)), box(380, 64)),
   ],
   tableSearchContent: ({ listNum }) =>
     times(listNum ?? 5, () =>
       group({ marginTop: scaleSize(24), marginLeft: scaleSize(24) }, line(scaleSize(160), scaleSize(40))),
     ),
   publicityPosterList: () => [
-    block(deviceWidth, scaleSize(84), above(24)),
+    block('100%', scaleSize(84), above(24)),
     group(
       { flexDirection: 'row', flexWrap: 'wrap', gap: 0 },
       ...times(6, (i) =>

@@ -1,0 +1,47 @@
+import { expect, test } from './app.ts';
+
+test('the rows below a city follow what the city has', async ({ app, page }) => {
+  await app.openGallery('regions');
+  const row = (title: string) => page.getByRole('button', { name: new RegExp(`^${title} `) });
+  const choose = async (title: string, name: string) => {
+    await row(title).click();
+    await app.text(name).last().click();
+    await page.waitForTimeout(400);
+    await app.text('确定').last().click();
+    await expect(row(title)).toContainText(name);
+  };
+  await row('商圈').click();
+  await expect(app.toast()).toHaveText('请先选择运营城市');
+  await choose('运营城市', '苏州市');
+  await choose('区', '吴中区');
+  await choose('商圈', '木渎');
+  await choose('运营城市', '昆山市');
+  await expect(row('区')).toBeHidden();
+  await expect(row('商圈')).toContainText('请选择');
+  await choose('运营城市', '太仓市');
+  await expect(row('商圈')).toBeHidden();
+});
+
+test('head and first column of a wide table stay while it scrolls both ways', async ({ app, page }) => {
+  await page.setViewportSize({ width: 812, height: 375 });
+  await app.openGallery('landscape');
+  const head = page.getByRole('columnheader', { name: '楼盘名称' });
+  const place = await head.boundingBox();
+  await page.mouse.move(400, 250);
+  await page.mouse.wheel(5000, 0);
+  await page.mouse.wheel(0, 3000);
+  await expect(page.getByRole('columnheader', { name: '实收佣金' })).toBeInViewport({ ratio: 1 });
+  const row = page.getByRole('row', { name: /独墅湖科教创新区80号院/ });
+  await expect(row.getByRole('cell').first()).toBeInViewport({ ratio: 1 });
+  await expect(row.getByText('实收80')).toBeInViewport({ ratio: 1 });
+  expect(await head.boundingBox()).toEqual(place);
+});
+
+test('a chart tells its values to a tap and to screen readers', async ({ app, page }) => {
+  await app.openGallery('charts');
+  const chart = page.getByRole('img', { name: /^区域项目成交情况。报备：苏州工业园区独墅湖科教创新区 49/ });
+  await expect(chart.locator('svg')).toBeVisible();
+  await expect(chart.getByText('苏州工业园…')).toBeVisible();
+  await chart.click({ position: { x: 60, y: 120 } });
+  await expect(chart.getByText('苏州工业园区独墅湖科教创新区')).toBeVisible();
+});

@@ -1,0 +1,44 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, useAnimatedValue, useWindowDimensions, View } from 'react-native';
+import { ListFooter } from '@/component/zvComponent/lists/ListFooter';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { type StickyTableProps, TableRow, tableWidth } from './TableRow';
+
+/** A wide table whose head, and first column if wanted, stay in sight while thousands of rows scroll both ways. */
+export function StickyTable<Row>(props: StickyTableProps<Row>) {
+  const { columns, spread, isFirstSticky, ...list } = props;
+  const window = useWindowDimensions();
+  const [seen, setSeen] = useState(window.width);
+  const width = tableWidth(seen, props);
+  const x = useAnimatedValue(0);
+  /** Moves with the scrolling, on the thread that scrolls. */
+  const staying = { transform: [{ translateX: x }] };
+  const hold = (cell: ReactNode) => <Animated.View style={[styles.above, staying]}>{cell}</Animated.View>;
+  const row = { columns, width, hold: isFirstSticky ? hold : undefined };
+  return (
+    <Animated.ScrollView
+      horizontal
+      bounces={false}
+      style={styles.table}
+      onLayout={({ nativeEvent }) => setSeen(nativeEvent.layout.width)}
+      scrollEventThrottle={1}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { x } } }], { useNativeDriver: true })}
+    >
+      <View style={{ width }}>
+        <TableRow {...row} />
+        <RefreshListView
+          {...list}
+          extraData={columns}
+          renderItem={({ item }) => <TableRow {...row} row={item} />}
+          ListFooterComponent={
+            <Animated.View style={[{ width: seen }, staying]}>
+              <ListFooter {...list} hasRows={list.data.length > 0} />
+            </Animated.View>
+          }
+        />
+      </View>
+    </Animated.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ table: { flex: 1 }, above: { zIndex: 1 } });

@@ -1,0 +1,87 @@
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ListFooterProps } from '@/component/zvComponent/lists/ListFooter';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+export interface TableColumn<Row> {
+  key: string;
+  title: string;
+  /** In place of the title, such as a button that sorts. */
+  head?: ReactNode;
+  text?: (row: Row) => string | number | null | undefined;
+  /** In place of the text. */
+  cell?: (row: Row) => ReactNode;
+}
+
+export interface StickyTableProps<Row> extends ListFooterProps {
+  columns: readonly TableColumn<Row>[];
+  data: Row[];
+  keyExtractor: (row: Row, index: number) => string;
+  /** How many times as wide as its view the table is. */
+  spread: number;
+  /** The first column stays while the others pass. */
+  isFirstSticky?: boolean;
+}
+
+/** All rows are equally high, so that a table of thousands knows where each of them stands. */
+export const ROW_HEIGHT = scaleSize(80);
+const NARROWEST = scaleSize(160);
+
+export const tableWidth = (
+  window: number,
+  { spread, columns }: { spread: number; columns: readonly unknown[] },
+) => Math.max(window * spread, columns.length * NARROWEST);
+
+interface TableRowProps<Row> {
+  columns: readonly TableColumn<Row>[];
+  /** The head, without a row. */
+  row?: Row;
+  width: number;
+  /** Wraps the first cell in what keeps it in sight. */
+  hold?: (cell: ReactNode) => ReactNode;
+}
+
+export const TableRow = <Row,>({ columns, row, width, hold }: TableRowProps<Row>) => (
+  <View style={[styles.row, { width }]} role="row">
+    {columns.map((column, place) => {
+      const cell = (
+        <View
+          key={column.key}
+          role={row === undefined ? 'columnheader' : 'cell'}
+          style={[
+            styles.cell,
+            { width: width / columns.length },
+            row === undefined && (hold && place === 0 ? styles.stickyHead : styles.head),
+          ]}
+        >
+          {row === undefined
+            ? (column.head ?? <Text style={[styles.text, styles.title]}>{column.title}</Text>)
+            : (column.cell?.(row) ?? (
+                <Text style={styles.text} numberOfLines={2}>
+                  {column.text?.(row)}
+                </Text>
+              ))}
+        </View>
+      );
+      return hold && place === 0 ? <Fragment key={column.key}>{hold(cell)}</Fragment> : cell;
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: ROW_HEIGHT },
+  cell: {
+    height: ROW_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: scaleSize(12),
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  head: { backgroundColor: '#E7F1FF' },
+  stickyHead: { backgroundColor: '#FEEFDE' },
+  text: { textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  title: { fontWeight: FONT_WEIGHT },
+});

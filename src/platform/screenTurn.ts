@@ -1,0 +1,11 @@
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+
+/** A phone that can't be turned keeps its window; the page fits into it all the same. */
+const lock = (way: OrientationLock) => {
+  lockAsync(way).catch(() => undefined);
+};
+
+export const screenTurn = {
+  toLandscape: () => lock(OrientationLock.LANDSCAPE_LEFT),
+  toPortrait: () => lock(OrientationLock.PORTRAIT_UP),
+};

@@ -1,0 +1,2 @@
+/** A browser keeps its window. */
+export const screenTurn = { toLandscape() {}, toPortrait() {} };
