@@ -137,3 +137,39 @@ test('an estate on its way into the catalogue shows all about itself', async ({ 
   await expect(app.text(director?.name ?? '')).toBeVisible();
   await expect(app.text(director?.phone ?? '')).toHaveCount(0);
 });
+
+test('a PDF is filed as the paper that it is', async ({ app, page, backend }) => {
+  const estate = backend.records.estates.find(({ contract }) => contract.status === 0);
+  const open = (type: number) =>
+    page.evaluate(([id, list]) => zvhm.NavigationService.goPage({ id, type: list }, 'EstateDetail'), [
+      estate?.id ?? '',
+      type,
+    ] as const);
+  await app.open('operator');
+  await open(0);
+  await page.getByRole('button', { name: '上传合同' }).click();
+  await page.getByRole('radio', { name: '上传合同pdf' }).click();
+  await page.getByRole('radio', { name: '楼盘进场函' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await app.text(/^点击上传合同pdf/).click();
+  await (await chooser).setFiles(document);
+  await expect(app.toast()).toHaveText('上传成功');
+  await app.toast().click();
+  await submit(app).click();
+  await expect(submit(app)).toBeHidden();
+  await expect(app.text('写跟进')).toBeVisible();
+  await expect(page.getByRole('button', { name: '上传合同' })).toHaveCount(0);
+
+  const paths = ['/buildingManage/detailInfo/pact', '/buildingManage/detailInfo/base'];
+  for (const path of paths) backend.disturb(path, { status: 500 });
+  await page.goBack();
+  await open(1);
+  // One tap brings back the whole page.
+  await app.text('加载失败，点击重新加载').click();
+  await expect(app.text('楼盘合作协议：暂无图片')).toBeVisible();
+  await expect(app.text(estate?.name ?? '').last()).toBeVisible();
+  await expect(app.text('补充协议.pdf')).toBeVisible();
+  await page.screenshot({ path: 'test-results/contract.png' });
+  await page.getByRole('tab', { name: '基本信息' }).click();
+  await expect(app.text('地址信息')).toBeVisible();
+});

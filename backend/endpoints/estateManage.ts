@@ -176,6 +176,7 @@ function contractInfo({ contract, release }: Estate) {
     auditReleaseStatus: release.status,
     auditReleaseRemark: reasonOf(release),
     contractType: contract.kind,
+    agreementType: contract.agreementType,
     subContractType: teamworkImgs.length === 0 && pdfFiles.length > 0 ? 2 : 1,
   };
 }
@@ -217,6 +218,7 @@ function uploadContract(call: Call) {
     status: pending,
     changedAt: Date.now(),
     kind: body.contractType === 2 ? 2 : 1,
+    agreementType: body.agreementType,
     files: filesOf(body),
   };
   logChange(call, estate, '上传【合同】');

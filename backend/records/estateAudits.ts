@@ -31,6 +31,8 @@ export interface ContractFile {
 export interface Contract extends Audit<0 | 1 | 2 | 3> {
   /** 1 an agreement or an entry letter, 2 a collection that has to hold a permit too. */
   kind: 1 | 2;
+  /** As it was handed in: 1 an agreement, 2 an entry letter, 3 a collection. */
+  agreementType?: number;
   files: ContractFile[];
 }
 

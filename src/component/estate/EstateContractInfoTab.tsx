@@ -1,13 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { LatestReject } from '@/component/records/LatestReject';
+import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { Tag } from '@/component/records/Tag';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { emit } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { useRecord } from '@/core/useRecord';
+import { type RecordView, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit } from '@/state/estate/estateStatuses';
 import type { EstateContractInfo } from '@/state/estate/types';
@@ -20,6 +21,10 @@ import { useEstateAudit } from './useEstateAudit';
 
 interface ContractTabProps {
   id: string;
+  /** Whose contract it is. */
+  estateName?: string | null;
+  view: RecordView<EstateContractInfo>;
+  onRetry?: () => void;
   /** 1 the contract is under audit, 2 the estate is on its way into the catalogue. */
   type: number;
   /** Begins with the state of the audit. */
@@ -28,12 +33,18 @@ interface ContractTabProps {
 
 /** The contract of an estate, for those who hand it in and those who audit it. */
 export function EstateContractInfoTab(props: ContractTabProps) {
-  const view = useRecord({ id: props.id, request: EstateApi.getEstateDetailContractInfo });
-  useAppEvent('refreshEstateDetailContractInfo', view.reload);
-  return <LoadedTab view={view}>{(contract) => <Contract {...props} contract={contract} />}</LoadedTab>;
+  return <LoadedTab {...props}>{(contract) => <Contract {...props} contract={contract} />}</LoadedTab>;
 }
 
-function Contract({ id, type, isFullInfo, contract }: ContractTabProps & { contract: EstateContractInfo }) {
+/** The contract of that estate, as long as the page is open. */
+export function useContract(id: string | undefined) {
+  const view = useRecord({ id, request: EstateApi.getEstateDetailContractInfo });
+  useAppEvent('refreshEstateDetailContractInfo', view.reload);
+  return view;
+}
+
+function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
+  const { id, estateName, type, isFullInfo, contract } = props;
   const status = Number(contract.status);
   const isRejected = status === estateAudit.rejected && type !== 2;
   const { actions, dialog } = useEstateAudit({
@@ -58,10 +69,15 @@ function Contract({ id, type, isFullInfo, contract }: ContractTabProps & { contr
           />
         )}
         <Section title="合同信息">
-          <View style={styles.files}>
+          <RecordRows rows={[{ label: '楼盘名称', value: estateName, lines: 2 }]} />
+          <View>
             <ContractFiles title="商品房预售许可证" pictures={urlsOf(contract.presellImgs)} />
             <Agreement contract={contract} />
-            <ContractFiles title="楼盘进场函" pictures={urlsOf(contract.enterImgs)} />
+            <ContractFiles
+              title="楼盘进场函"
+              pictures={urlsOf(contract.enterImgs)}
+              documents={isLetter(contract) ? (contract.pdfFiles ?? []) : []}
+            />
           </View>
         </Section>
       </ScrollPage>
@@ -80,10 +96,14 @@ function Contract({ id, type, isFullInfo, contract }: ContractTabProps & { contr
   );
 }
 
+/** An entry letter stands in for the agreement. */
+const isLetter = ({ agreementType }: EstateContractInfo) => agreementType === 2;
+
 /** Held either as pictures or as a PDF. */
 const Agreement = ({ contract }: { contract: EstateContractInfo }) => {
   const form = Number(contract.subContractType);
-  if (form === 1) return <ContractFiles title="楼盘合作协议" pictures={urlsOf(contract.teamworkImgs)} />;
+  if (form === 1 || isLetter(contract))
+    return <ContractFiles title="楼盘合作协议" pictures={urlsOf(contract.teamworkImgs)} />;
   return (
     <ContractFiles
       title="楼盘合作协议"
@@ -107,5 +127,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   label: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  files: { paddingTop: scaleSize(24) },
 });

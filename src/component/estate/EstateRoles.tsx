@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PersonRow } from '@/component/records/PersonRow';
+import { tagColors } from '@/component/records/Tag';
 import { NO_VALUE_TEXT, valueText } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
@@ -17,8 +18,8 @@ interface EstateRolesProps<Person> {
   /** Nobody here is called. Nobody calls himself either. */
   hidesPhones?: boolean;
   placeholder?: ImageSource;
-  /** What stands with a name, in place of the phone number. */
-  describe?: (person: Person) => Pick<Parameters<typeof PersonRow>[0], 'tag' | 'detail'>;
+  /** What stands below a name, in place of the phone number. */
+  describe?: (person: Person) => string | null | undefined;
 }
 
 /** The people who have one part in an estate. */
@@ -32,7 +33,7 @@ export function EstateRoles<Person extends EstateRolePerson>(props: EstateRolesP
         <Text style={styles.headingText}>{heading}</Text>
       </View>
       {[...(people ?? []).entries()].map(([position, person]) => {
-        const { id, name, image, phoneNumber } = person;
+        const { id, name, image, phoneNumber, isValid: hasLeft } = person;
         const hasPhone = !hidesPhones && !(id && id.toLowerCase() === userId);
         return (
           <PersonRow
@@ -40,7 +41,8 @@ export function EstateRoles<Person extends EstateRolePerson>(props: EstateRolesP
             photo={image}
             placeholder={placeholder}
             name={name}
-            {...(describe?.(person) ?? { detail: hasPhone ? valueText(phoneNumber) || NO_VALUE_TEXT : '' })}
+            tag={hasLeft ? { ...tagColors.plain, text: '失效' } : undefined}
+            detail={describe ? describe(person) : hasPhone ? valueText(phoneNumber) || NO_VALUE_TEXT : ''}
             onCall={hasPhone ? () => CallPhoneDialog.callPhoneClick(phoneNumber) : undefined}
             style={styles.person}
           />

@@ -154,6 +154,8 @@ export interface EstateContractInfo {
   contractType?: number | null;
   /** The agreement is held as: 1 pictures, 2 a PDF. */
   subContractType?: Code;
+  /** What was handed in: 1 an agreement, 2 an entry letter, 3 a collection. */
+  agreementType?: number | null;
 }
 
 export interface ContractUploadBody {
@@ -169,6 +171,8 @@ export interface ContractUploadBody {
 
 export interface EstateRolePerson {
   id?: string | null;
+  /** The person has left. */
+  isValid?: boolean;
   name?: string;
   image?: string | null;
   phoneNumber?: string | null;

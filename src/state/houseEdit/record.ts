@@ -45,9 +45,11 @@ export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place
     orNull(loaded.contactFields?.filter(({ identityInfo }) => identityInfo === role));
 
   const [contractFileOne, contractFileThree, contractFileFour] = [files(1), files(3), files(4)];
-  const contractFileUploadType: ContractWay[] = [0];
-  if (contractFileFour) contractFileUploadType.push(1);
-  if (contractFileThree) contractFileUploadType.push(2);
+  const ways: [way: ContractWay, isTaken: boolean][] = [
+    [0, !!contractFileOne || !(contractFileFour || contractFileThree)],
+    [1, !!contractFileFour],
+    [2, !!contractFileThree],
+  ];
 
   return {
     ...loaded,
@@ -64,8 +66,7 @@ export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place
     subordinateListKey: place.area,
     tradeAreaList: place.tradeArea?.name,
     tradeAreaListKey: place.tradeArea,
-    contractFileUploadType,
-    hidesContractPictures: !contractFileOne && contractFileUploadType.length > 1,
+    contractFileUploadType: ways.filter(([, isTaken]) => isTaken).map(([way]) => way),
     contractFileOne,
     contractFileTwo: files(2),
     contractFileThree,
@@ -103,7 +104,6 @@ export function withCompanions(
     }),
     ...('contractFileUploadType' in changes && {
       contractFileUploadType: orNull(changes.contractFileUploadType),
-      hidesContractPictures: false,
     }),
   };
 }

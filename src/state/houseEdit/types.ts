@@ -78,8 +78,6 @@ export type EstateEditRecord = EstateRecord &
     tradeAreaList?: string | null;
     tradeAreaListKey?: TradeArea | null;
     contractFileUploadType?: ContractWay[] | null;
-    /** The estate came with another contract than pictures: none are asked for until the user chooses anew. */
-    hidesContractPictures?: boolean;
     contractFileOne?: ContractFile[] | null;
     contractFileTwo?: ContractFile[] | null;
     contractFileThree?: ContractFile[] | null;

@@ -24,12 +24,10 @@ export default function ErrorCorrectionDetail() {
   const { correctId, enterIsMy } = useParams('ErrorCorrectionDetail');
   const view = useRecord({ id: correctId, request: ErrorCorrectionApi.errorCorrectDetail });
   useAppEvent('errorCorrectionReload', view.reload);
-  /** Until the record is there, its page stands with empty fields. */
-  const record = view.record ?? (view.hasFailed ? undefined : { id: correctId });
   return (
     <RecordPage
       title="纠错详情"
-      view={{ ...view, record }}
+      view={view}
       actions={(correction) => [
         isPending(correction) &&
           !enterIsMy && {

@@ -12,6 +12,7 @@ import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
 import type { RecordView } from '@/core/useRecord';
+import { estateAudit } from '@/state/estate/estateStatuses';
 import type { EstateBaseInfo } from '@/state/estate/types';
 import { checkIsEmptyString } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -22,10 +23,11 @@ interface BaseInfoTabProps {
   /** The estate waits for its contract, and can still be changed. */
   isTodo: boolean;
   view: RecordView<EstateBaseInfo>;
+  onRetry: () => void;
 }
 
 /** What an estate is, and where it lies. */
-export function EstateBaseInfoTab({ id, isTodo, view }: BaseInfoTabProps) {
+export function EstateBaseInfoTab({ id, isTodo, view, onRetry }: BaseInfoTabProps) {
   const mayEdit = useGrants()('estateEditDetailBtn');
   const saleStatusOf = useEnum('newHouseSaleStatus');
   const propertyTypeOf = useEnum('houseKeeperType');
@@ -36,8 +38,8 @@ export function EstateBaseInfoTab({ id, isTodo, view }: BaseInfoTabProps) {
   };
   const edit = () => NavigationService.goPage({ id, isEdit: true, callBack: showEdited }, 'EditEstateDetail');
   return (
-    <LoadedTab view={view}>
-      {({ baseInfo, adressInfo }) => (
+    <LoadedTab view={view} onRetry={onRetry}>
+      {({ baseInfo, adressInfo, status }) => (
         <>
           <ScrollPage style={styles.page} contentContainerStyle={styles.content}>
             <Section title="基本信息" action={isTodo && mayEdit && <Edit onPress={edit} />}>
@@ -73,7 +75,7 @@ export function EstateBaseInfoTab({ id, isTodo, view }: BaseInfoTabProps) {
           {isTodo && (
             <ActionBar
               actions={[
-                {
+                !isHandedIn(status) && {
                   text: '上传合同',
                   type: 'success',
                   grant: 'estateOperateBtn',
@@ -89,6 +91,10 @@ export function EstateBaseInfoTab({ id, isTodo, view }: BaseInfoTabProps) {
     </LoadedTab>
   );
 }
+
+/** Then there is nothing to hand in, whatever list the estate was opened from. */
+const isHandedIn = (status: EstateBaseInfo['status']) =>
+  [estateAudit.pending, estateAudit.passed].some((code) => code === Number(status?.contractAuditStatusCode));
 
 /** A price of 0 is one. */
 const priceText = (price?: string | number | null) =>

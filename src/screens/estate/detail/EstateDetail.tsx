@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EstateContractInfoTab } from '@/component/estate/EstateContractInfoTab';
+import { EstateContractInfoTab, useContract } from '@/component/estate/EstateContractInfoTab';
 import { EstateFollowInfoTab } from '@/component/estate/EstateFollowInfoTab';
 import { TabPages } from '@/component/lists/TabPages';
 import { Tag } from '@/component/records/Tag';
@@ -29,12 +29,30 @@ export default function EstateDetail() {
   const view = useRecord({ id, request: EstateApi.getEstateDetailBaseInfo });
   // A contract that was handed in again is under audit again.
   useAppEvent('refreshEstateDetailContractInfo', view.reload);
+  const contract = useContract(type > TODO ? id : undefined);
   const audits = view.record?.status;
   const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < estateAudit.toMaintain;
 
+  /** Both tabs come back together. */
+  const retry = () => {
+    for (const { hasFailed, reload } of [view, contract]) if (hasFailed) reload();
+  };
   const pages = [
-    type > TODO && { title: '合同信息', content: <EstateContractInfoTab id={id} type={type} /> },
-    { title: '基本信息', content: <EstateBaseInfoTab id={id} isTodo={type === TODO} view={view} /> },
+    type > TODO && {
+      title: '合同信息',
+      content: (
+        <EstateContractInfoTab
+          {...{ id, type }}
+          estateName={view.record?.baseInfo?.buildIngName}
+          view={contract}
+          onRetry={retry}
+        />
+      ),
+    },
+    {
+      title: '基本信息',
+      content: <EstateBaseInfoTab id={id} isTodo={type === TODO} view={view} onRetry={retry} />,
+    },
     type >= RELEASE && hasFacts && { title: '详细信息', content: <EstateFullInfoTab id={id} /> },
     granted('estateFollowTab') && { title: '跟进信息', content: <EstateFollowInfoTab id={id} /> },
   ].filter((page) => !!page);

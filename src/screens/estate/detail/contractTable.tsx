@@ -1,5 +1,6 @@
 import type { FormTable } from '@/component/forms/fields';
 import { PdfCell } from '@/component/forms/PdfCell';
+import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
 import type { ContractFile, EstateContractInfo } from '@/state/estate/types';
 
 const AGREEMENT = 0;
@@ -57,29 +58,43 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
         title: '类型',
         isRequired: true,
         isTwoLine: true,
-        isShown: ({ paper }) => paper === AGREEMENT,
+        // An entry letter is usually a photo; whoever has come with a PDF can still choose.
+        isShown: ({ paper, form }) => paper === AGREEMENT || (!isWhole && form === PDF),
         options: [
           { value: PICTURES, text: '上传合同图片' },
           { value: PDF, text: '上传合同pdf' },
         ],
       },
       {
-        kind: 'photos',
+        kind: 'own',
         key: 'teamworkImages',
+        reads: ['paper'],
         title: '上传照片',
-        limit: 20,
-        caption: CAPTION,
         isRequired: true,
         isShown: ({ form }) => form === PICTURES,
+        // A file that is on its way belongs to the paper for which it was chosen.
+        draw: ({ paper, teamworkImages }, change) => (
+          <PhotosCell
+            key={paper}
+            title="上传照片"
+            isRequired
+            limit={20}
+            caption={CAPTION}
+            value={teamworkImages}
+            onChange={(images) => change({ teamworkImages: images })}
+          />
+        ),
       },
       {
         kind: 'own',
         key: 'pdfFiles',
+        reads: ['paper'],
         title: '附件',
         isRequired: true,
         isShown: ({ form }) => form === PDF,
-        draw: ({ pdfFiles: [file] }, change) => (
+        draw: ({ paper, pdfFiles: [file] }, change) => (
           <PdfCell
+            key={paper}
             title="附件"
             isRequired
             file={file && { name: file.name, url: file.imgUrl }}
@@ -129,7 +144,8 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   const letter = urlsOf(contract.enterImgs);
   const pdfFiles = contract.pdfFiles ?? [];
   const isSingle = contractType === 1;
-  const isPdfAgreement = isSingle && pdfFiles.length > 0 && letter.length === 0;
+  const isPdfAgreement =
+    isSingle && pdfFiles.length > 0 && letter.length === 0 && contract.agreementType !== 2;
   return {
     contractType,
     paper: agreement.length > 0 || isPdfAgreement ? AGREEMENT : ENTRY_LETTER,

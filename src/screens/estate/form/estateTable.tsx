@@ -189,15 +189,7 @@ export function estateTable({
           ...needed('上传协议'),
           options: ['合同图片', '合同PDF', '楼盘进场函'].map((text, value) => ({ value, text })),
         },
-        contractPictures(
-          'contractFileOne',
-          {
-            ...needed('合同图片'),
-            isShown: (estate) => hasWay(0)(estate) && !estate.hidesContractPictures,
-          },
-          1,
-          20,
-        ),
+        contractPictures('contractFileOne', { ...needed('合同图片'), isShown: hasWay(0) }, 1, 20),
         contractPdf,
         contractPictures('contractFileThree', { ...needed('进场函'), isShown: hasWay(2) }, 3, 20),
         contractPictures('contractFileTwo', { title: '预售许可证' }, 2, 5),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { EstateContractInfoTab } from '@/component/estate/EstateContractInfoTab';
+import { StyleSheet, View } from 'react-native';
+import { EstateContractInfoTab, useContract } from '@/component/estate/EstateContractInfoTab';
 import { EstateFollowInfoTab } from '@/component/estate/EstateFollowInfoTab';
 import { TabPages } from '@/component/lists/TabPages';
 import { TabStrip } from '@/component/TabStrip';
@@ -8,8 +8,8 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
-import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { useRecord } from '@/core/useRecord';
+import { EstateApi } from '@/state/estate/EstateApi';
 import { Review } from './Review';
 
 /** An estate on its way into the catalogue: its facts, its contract and what was done for it. */
@@ -17,19 +17,21 @@ export default function EstateDetailRevision() {
   const { id, type } = useParams('EstateDetailRevision');
   const granted = useGrants();
   const [selected, setSelected] = useState(0);
+  const estate = useRecord({ id, request: EstateApi.getEstateDetailBaseInfo });
+  const contract = useContract(id);
   const pages = [
+    { title: '楼盘信息', content: <Review id={id} type={type} /> },
     {
-      title: '楼盘信息',
+      title: '合同信息',
       content: (
-        <>
-          <Text style={styles.heading} role="heading">
-            楼盘信息
-          </Text>
-          <Review id={id} type={type} />
-        </>
+        <EstateContractInfoTab
+          {...{ id, type }}
+          estateName={estate.record?.baseInfo?.buildIngName}
+          view={contract}
+          isFullInfo
+        />
       ),
     },
-    { title: '合同信息', content: <EstateContractInfoTab id={id} type={type} isFullInfo /> },
     granted('estateFollowTab') && { title: '跟进信息', content: <EstateFollowInfoTab id={id} /> },
   ].filter((page) => !!page);
   return (
@@ -46,11 +48,4 @@ export default function EstateDetailRevision() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  heading: {
-    paddingTop: scaleSize(24),
-    textAlign: 'center',
-    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
-    fontWeight: FONT_WEIGHT,
-    color: TEXT_COLOR.TEXT_VVI_COLOR,
-  },
 });

@@ -39,7 +39,7 @@ export function ReviewSections({ estate }: { estate: EstateReview }) {
       <Part title="楼盘基本信息">
         <RecordRows
           rows={[
-            { label: '楼盘名称', value: house.name },
+            { label: '楼盘名称', value: house.name, lines: 10 },
             [
               { label: '楼盘状态', value: saleStatusOf(house.buildingStatus)?.value },
               { label: '楼盘价格', value: withUnit(house.price, '元/m²') || '价格待定' },
@@ -50,8 +50,8 @@ export function ReviewSections({ estate }: { estate: EstateReview }) {
             ],
             { label: '装修标准', value: decorationOf(house.decorationStandard)?.value },
             { label: '物业类型', value: propertyTypeOf(house.propertyType)?.value },
-            { label: '开发商', value: house.developer },
-            { label: '楼盘优惠', value: house.buildingBreaks },
+            { label: '开发商', value: house.developer, lines: 10 },
+            { label: '楼盘优惠', value: house.buildingBreaks, lines: 10 },
             { label: '是否合作楼盘', value: house.isShowOutSide ? '是' : '否' },
             { label: '是否隐号报备', value: house.isPrivacyReport ? '是' : '否' },
             [
@@ -101,7 +101,7 @@ export function ReviewSections({ estate }: { estate: EstateReview }) {
       <Part title="配套信息">
         <RecordRows
           rows={[
-            { label: '物业公司', value: house.propertyCpy },
+            { label: '物业公司', value: house.propertyCpy, lines: 10 },
             { label: '水电燃气', value: utilitiesOf(house.weg)?.value },
             [
               { label: '物业费', value: house.propertyFee },
@@ -183,9 +183,9 @@ function CustomerRules({ rule }: { rule: NonNullable<EstateReview['CustomerRule'
     <Part title="客户规则">
       <RecordRows
         rows={[
-          { label: '可带看时间', value: rule.takeLookTime },
+          { label: '可带看时间', value: rule.takeLookTime, lines: 10 },
           { label: '提前报备时间', value: rule.reportTime },
-          { label: '报备完整号码', value: rule.reportNumber },
+          { label: '报备完整号码', value: rule.reportNumber, lines: 10 },
           // Only here a code of another type than the enumeration's counts as none.
           { label: '开发商查重', value: recheck?.key === rule.developerReset ? recheck?.value : undefined },
           { label: '报备保护时间(小时)', value: rule.reportProtectTime },

@@ -1,5 +1,4 @@
 import { EstateRoles } from '@/component/estate/EstateRoles';
-import { tagColors } from '@/component/records/Tag';
 import { AppImages } from '@/component/zvComponent/images';
 import type { HouseState } from '@/state/house/reducer';
 import { Section } from './Section';
@@ -14,10 +13,7 @@ export const Roles = ({ house }: { house: HouseState }) => (
         people={list}
         hidesPhones={title.includes('总监')}
         placeholder={AppImages.defaultAvatar}
-        describe={({ isValid, groupName }) => ({
-          tag: isValid ? { ...tagColors.plain, text: '失效' } : undefined,
-          detail: groupName,
-        })}
+        describe={({ groupName }) => groupName}
       />
     ))}
   </Section>
