@@ -4,6 +4,7 @@ import { FormScroll } from '@/component/forms/FormScroll';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
+import { isGivenUp, useUploads } from '@/component/zvComponent/forms/useUploads';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { ImagePickerSheet, uploadImage } from '@/component/zvComponent/photos/ImagePickerSheet';
@@ -74,13 +75,14 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     if (newest) setRecord(newest);
   };
 
+  const sides = { up: useUploads(), down: useUploads() };
   const upload = async (side: Side, uri: string) => {
-    try {
-      const file = await uploadImage(uri, true);
-      if (file) change({ [fieldOf[side]]: file.path });
-    } catch {
-      Toast.show('上传文件失败,请重新上传');
-    }
+    const [outcome] = await sides[side].upload([uri], (photo, transfer) =>
+      uploadImage(photo, false, transfer),
+    );
+    if (outcome?.status === 'fulfilled') {
+      if (outcome.value) change({ [fieldOf[side]]: outcome.value.path });
+    } else if (!isGivenUp(outcome?.reason)) Toast.show('上传文件失败,请重新上传');
   };
 
   const submit = () => {
@@ -109,6 +111,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
       side={side}
       path={form[fieldOf[side]]}
       isRefused={isRefused}
+      upload={sides[side].uploads[0]}
       onPress={() => choosePhoto(side, (uri) => upload(side, uri))}
     />
   );

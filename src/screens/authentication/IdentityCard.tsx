@@ -1,6 +1,8 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { Upload } from '@/component/zvComponent/forms/useUploads';
 import { AppImages } from '@/component/zvComponent/images';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, VIEW_RADIOS } from '@/utils/ThemeTokens';
@@ -17,17 +19,20 @@ interface IdentityCardProps {
   side: Side;
   path: string;
   isRefused: boolean;
+  /** Of a new photo. */
+  upload?: Upload;
   onPress: () => void;
 }
 
 /** One side of the identity card, photographed or still to be. */
-export function IdentityCard({ side, path, isRefused, onPress }: IdentityCardProps) {
+export function IdentityCard({ side, path, isRefused, upload, onPress }: IdentityCardProps) {
   const { label, placeholder } = looks[side];
   return (
     <Pressable
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
       accessibilityRole="button"
       accessibilityLabel={label}
+      disabled={!!upload}
       onPress={onPress}
     >
       <View style={styles.frame}>
@@ -39,7 +44,21 @@ export function IdentityCard({ side, path, isRefused, onPress }: IdentityCardPro
             <Image source={AppImages.addOriginImage} style={styles.plus} />
           </>
         )}
-        {isRefused && <Text style={styles.again}>重新上传</Text>}
+        {upload && (
+          <View style={styles.uploading}>
+            <Text style={styles.percent} role="progressbar" aria-valuenow={upload.percent}>
+              {upload.percent}%
+            </Text>
+            <TouchIcon
+              icon={AppImages.closeCircleIcon}
+              label="停止上传"
+              size={scaleSize(36)}
+              style={styles.stop}
+              onPress={upload.stop}
+            />
+          </View>
+        )}
+        {isRefused && !upload && <Text style={styles.again}>重新上传</Text>}
       </View>
       <Text style={styles.label}>{label}</Text>
     </Pressable>
@@ -58,6 +77,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: StyleSheet.absoluteFill,
+  uploading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255,255,255,0.8)',
+  },
+  percent: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  stop: { position: 'absolute', top: scaleSize(8), right: scaleSize(8) },
   plus: { width: scaleSize(80), height: scaleSize(80) },
   again: {
     position: 'absolute',
