@@ -1,7 +1,22 @@
 import type { ExpoConfig } from 'expo/config';
+import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { brand } from './src/core/brand.ts';
+
+const CAMERA = '用于扫描二维码和拍摄证件照片';
+const PHOTOS = '用于选择要上传的图片';
+
+/** Android tells only of declared links whether an app can open them. */
+const withDialling: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (change) => {
+    const view = { $: { 'android:name': 'android.intent.action.VIEW' } };
+    const phone = { $: { 'android:scheme': 'tel' } };
+    const [queries] = change.modResults.manifest.queries;
+    queries?.intent?.push({ action: [view], data: [phone] });
+    return change;
+  });
 
 const config: ExpoConfig = {
-  name: 'zvhmapp',
+  name: brand.name,
   slug: 'zvhmapp',
   version: '1.0.0',
   icon: './assets/images/icon.png',
@@ -16,23 +31,59 @@ const config: ExpoConfig = {
     themeColor: '#FFFFFF',
     favicon: './assets/images/favicon.png',
   },
-  ios: { bundleIdentifier: 'com.zelvo.zvhm', supportsTablet: false },
-  android: { package: 'com.zelvo.zvhm', softwareKeyboardLayoutMode: 'resize' },
+  ios: {
+    bundleIdentifier: 'com.zelvo.zvhm',
+    supportsTablet: false,
+    infoPlist: {
+      // The system's own menus speak the language that the app declares.
+      CFBundleDevelopmentRegion: 'zh-Hans',
+      CFBundleLocalizations: ['zh-Hans'],
+      LSApplicationQueriesSchemes: ['tel'],
+    },
+  },
+  android: {
+    package: 'com.zelvo.zvhm',
+    softwareKeyboardLayoutMode: 'resize',
+    adaptiveIcon: {
+      foregroundImage: './assets/images/iconForeground.png',
+      monochromeImage: './assets/images/iconForeground.png',
+      backgroundColor: '#FF6A1A',
+    },
+    // Packages and the project's template ask for these; nothing here uses them.
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.VIBRATE',
+    ],
+  },
   plugins: [
-    'expo-secure-store',
+    [
+      'expo-splash-screen',
+      { image: './assets/images/launch.png', imageWidth: 150, backgroundColor: '#FFFFFF' },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
-    ['expo-camera', { cameraPermission: '用于扫描二维码和拍摄证件照片', recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission: '用于选择要上传的图片' }],
+    ['expo-camera', { cameraPermission: CAMERA, microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-image-picker',
+      { photosPermission: PHOTOS, cameraPermission: CAMERA, microphonePermission: false },
+    ],
     [
       'expo-media-library',
+      { photosPermission: PHOTOS, savePhotosPermission: '用于将图片保存到相册', granularPermissions: [] },
+    ],
+    [
+      'expo-location',
       {
-        photosPermission: '用于选择要上传的图片',
-        savePhotosPermission: '用于将图片保存到相册',
-        granularPermissions: [],
+        locationWhenInUsePermission: '用于查找附近的楼盘',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
       },
     ],
-    ['expo-location', { locationWhenInUsePermission: '用于查找附近的楼盘' }],
   ],
 };
 
-export default config;
+export default withDialling(config);

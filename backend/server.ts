@@ -57,9 +57,11 @@ interface BackendOptions {
   port?: number;
   /** The folder of the built browser version. */
   pages?: string;
+  /** Other devices in the network reach it, too. */
+  isShared?: boolean;
 }
 
-export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOptions = {}) {
+export async function startBackend({ port = 0, pages = 'dist/web', isShared = false }: BackendOptions = {}) {
   const records = createRecords();
   const disturbances = new Map<string, Disturbance>();
   /** Every call of an endpoint, newest last. */
@@ -154,7 +156,7 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
     }
   }
 
-  const server = createServer((request, response) => {
+  async function serve(request: IncomingMessage, response: ServerResponse) {
     const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
     response.setHeader('Access-Control-Allow-Origin', '*');
     response.setHeader('Access-Control-Allow-Headers', '*, Authorization');
@@ -174,12 +176,20 @@ export async function startBackend({ port = 0, pages = 'dist/web' }: BackendOpti
     if (webPage)
       return serveText(response, 'text/html; charset=utf-8', webPage(url.searchParams, records), 'no-cache');
     const prefix = Object.keys(services).find((service) => url.pathname.startsWith(`${service}/`));
-    if (prefix) serveCall(request, response, prefix, url);
-    else servePage(response, decodeURIComponent(url.pathname));
+    if (prefix) return serveCall(request, response, prefix, url);
+    return servePage(response, decodeURIComponent(url.pathname));
+  }
+
+  const server = createServer((request, response) => {
+    serve(request, response).catch(() => {
+      // Addresses, names and uploads that can't be read
+      if (response.headersSent) response.destroy();
+      else response.writeHead(400).end();
+    });
   });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, resolve);
+    server.listen(port, isShared ? undefined : '127.0.0.1', resolve);
   });
 
   return {

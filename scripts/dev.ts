@@ -17,7 +17,10 @@ if (!isFree) {
 
 const options = { stdio: 'inherit' } as const;
 const children = [
-  spawn('node', ['--watch', 'backend/main.ts'], { ...options, env: { ...process.env, PORT: port } }),
+  spawn('node', ['--watch', 'backend/main.ts', '--shared'], {
+    ...options,
+    env: { ...process.env, PORT: port },
+  }),
   spawn('expo', ['start', '--web'], {
     ...options,
     env: {

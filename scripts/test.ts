@@ -10,6 +10,8 @@ const steps: [string, () => boolean][] = [
   ['types', () => run('tsc', '--noEmit', '-p', '.')],
   ['lint', () => run('biome', 'check', '--error-on-warnings', '.')],
   ['unit tests', () => run('jest')],
+  ['package versions', () => run('node', 'scripts/packageVersions.ts')],
+  ['native projects', () => run('node', 'scripts/nativeProjects.ts')],
   ['pages on phones', () => run('jest', '-c', 'phone/jest.config.cjs')],
   ['browser version', () => build('web')],
   ['browser tests', () => run('playwright', 'test')],

@@ -1,0 +1,79 @@
+/** Generates both native projects in a temporary folder, and checks what they tell the phones' systems. */
+import { spawnSync } from 'node:child_process';
+import { cpSync, existsSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+/** What the app uses on Android, and what for. */
+const uses: Record<string, string> = {
+  ACCESS_COARSE_LOCATION: 'estates nearby',
+  ACCESS_FINE_LOCATION: 'estates nearby',
+  ACCESS_NETWORK_STATE: 'pictures load once the network is back',
+  CAMERA: 'codes and certificates',
+  INTERNET: 'everything',
+  MODIFY_AUDIO_SETTINGS: 'the sound of a report',
+  POST_NOTIFICATIONS: 'notifications',
+  READ_EXTERNAL_STORAGE: 'photos, before Android 13',
+  WRITE_EXTERNAL_STORAGE: 'saved pictures, before Android 11',
+};
+
+const project = mkdtempSync(join(tmpdir(), 'native-'));
+const faults: string[] = [];
+
+/** The names of an Android manifest's permissions, and whether it takes them away. */
+const permissionsOf = (manifest: string) =>
+  [
+    ...readFileSync(manifest, 'utf8').matchAll(/<uses-permission[^>]*"android\.permission\.(\w+)"[^>]*>/g),
+  ].map(([tag, name = '']) => ({ name, isRemoved: tag.includes('tools:node="remove"') }));
+
+function checkAndroid() {
+  const own = permissionsOf(join(project, 'android/app/src/main/AndroidManifest.xml'));
+  const removed = new Set(own.filter(({ isRemoved }) => isRemoved).map(({ name }) => name));
+  const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+  // The build merges the manifests of all packages into the app's.
+  const merged = Object.keys(dependencies)
+    .map((name) => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
+    .filter((manifest) => existsSync(manifest))
+    .flatMap(permissionsOf);
+  const asked = new Set([...own, ...merged].map(({ name }) => name).filter((name) => !removed.has(name)));
+  for (const name of asked) if (!(name in uses)) faults.push(`Android: nothing uses ${name}`);
+  for (const name of Object.keys(uses)) if (!asked.has(name)) faults.push(`Android: ${name} is missing`);
+}
+
+function checkIos() {
+  const [file = ''] = globSync(join(project, 'ios/*/Info.plist'));
+  const list = readFileSync(file, 'utf8');
+  const reasons = [
+    ...list.matchAll(/<key>(\w*(?:UsageDescription|DisplayName))<\/key>\s*<string>(.*?)<\/string>/g),
+  ];
+  const asked = reasons.map(([, name]) => name).join();
+  const expected = [
+    'CFBundleDisplayName',
+    'NSCameraUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+  ].join();
+  if (asked !== expected) faults.push(`iOS: asks for ${asked}\ninstead of ${expected}`);
+  for (const [, name, text = ''] of reasons)
+    if (!/\p{Script=Han}/u.test(text)) faults.push(`iOS: ${name} isn't Chinese: ${text}`);
+}
+
+try {
+  for (const part of ['package.json', 'app.config.ts', 'assets', 'src/core/brand.ts'])
+    cpSync(part, join(project, part), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
+  const { status } = spawnSync('expo', ['prebuild', '--no-install'], {
+    cwd: project,
+    stdio: 'inherit',
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+  });
+  if (status === 0) {
+    checkAndroid();
+    checkIos();
+  } else faults.push('The native projects are not generated');
+} finally {
+  rmSync(project, { recursive: true, force: true });
+}
+for (const fault of faults) console.error(fault);
+process.exit(faults.length > 0 ? 1 : 0);
