@@ -70,8 +70,7 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
   async function serveCall(request: IncomingMessage, response: ServerResponse, prefix: string, url: URL) {
     const path = url.pathname.slice(prefix.length);
     const method = request.method ?? 'GET';
-    const body = await bodyOf(request).catch(() => STOPPED);
-    if (body === STOPPED) return;
+    const body = await bodyOf(request);
     calls.push({ path, method, headers: request.headers, body });
 
     const disturbance = disturbances.get(path);
@@ -182,7 +181,7 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
 
   const server = createServer((request, response) => {
     serve(request, response).catch(() => {
-      // Addresses, names and uploads that can't be read
+      // An address or an upload that can't be read, or whose sender has given it up
       if (response.headersSent) response.destroy();
       else response.writeHead(400).end();
     });
@@ -220,9 +219,6 @@ function findEndpoint(table: EndpointTable, name: string) {
   const answer: Answer = isOpen ? endpoint.open : endpoint;
   return { answer, isOpen };
 }
-
-/** Stands for the body of a request that its sender has given up. */
-const STOPPED = Symbol('stopped');
 
 async function bodyOf(request: IncomingMessage) {
   const chunks: Buffer[] = [];
