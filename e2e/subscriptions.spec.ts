@@ -255,3 +255,33 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   await expect(page.getByRole('tab')).toHaveText(['认购信息', '项目进度', '跟进信息']);
   await expect(row(app, '认购编号')).toContainText(subscription.number);
 });
+
+test('typed amounts are not left without a question', async ({ app, page }) => {
+  await app.open('auditor');
+  const [pending] = subscriptions(app, 'pending');
+  const [passed] = subscriptions(app, 'passed');
+  const leave = [() => back(app), () => page.goBack()];
+  const pages: [open: () => Promise<unknown>, amount: string][] = [
+    [() => openPage(app, 'EstateSubscribeDetail', { ...idsOf(pending), ...checker }), '供应商打款'],
+    [
+      async () => {
+        await openPage(app, 'EstateSubscribeDetail', { ...idsOf(passed), ...checker });
+        await app.text('修改金额').click();
+      },
+      '成交佣金',
+    ],
+  ];
+  for (const [open, amount] of pages) {
+    await open();
+    await field(app, amount).fill('321');
+    for (const way of leave) {
+      await way();
+      await expect(app.text('确认退出当前页面吗？')).toBeVisible();
+      await app.text('取消').click();
+      await expect(field(app, amount)).toHaveValue('321');
+    }
+    await page.goBack();
+    await app.text('确认').last().click();
+    await expect(field(app, amount)).toBeHidden();
+  }
+});

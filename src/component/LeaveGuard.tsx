@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useScreenBack } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { AlertDialog } from './zvComponent/layers/AlertDialog';
@@ -7,7 +8,8 @@ export const UNSAVED_QUESTION = '信息没有保存，确认退出吗？';
 const LEAVE_QUESTION = '确认退出当前页面吗？';
 
 /**
- * Asks before the page is left by its header or the hardware back button, if it holds input.
+ * Asks before the page is left by its header or the hardware back button, if it holds input. A swipe, which can't be
+ * asked, leaves it no more.
  * The page gives `backClick` to its header and places `leaveDialog` in its layout.
  */
 export function useLeaveGuard(
@@ -16,6 +18,10 @@ export function useLeaveGuard(
   leave = NavigationService.goBack,
 ) {
   const [isAsking, setAsking] = useState(false);
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (hasInput) navigation.setOptions({ gestureEnabled: false });
+  }, [hasInput, navigation]);
   const backClick = () => (hasInput ? setAsking(true) : leave());
 
   useScreenBack(() => {

@@ -33,6 +33,8 @@ const noHeaderAction: Partial<HeaderAction> = {};
 interface RecordPageProps<Held> {
   title: string;
   view: RecordView<Held>;
+  /** In place of going back at once. */
+  backClick?: () => void;
   skeleton?: SkeletonType;
   /** The page's content, or its tabs. */
   children?: (record: Held) => ReactNode;
@@ -50,7 +52,7 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
   const missing = hasFailed ? <LoadingFailed onRetry={reload} /> : <SkeletonLoader _Type={skeleton} />;
   return (
     <View style={styles.page}>
-      <PageHeader title={title} {...look} rightClick={onPress} />
+      <PageHeader title={title} backClick={props.backClick} {...look} rightClick={onPress} />
       <WatermarkView>
         {record && children?.(record)}
         {tabs && (record || tabs.some((tab) => tab && 'apart' in tab)) ? (

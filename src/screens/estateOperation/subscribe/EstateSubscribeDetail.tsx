@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useLeaveGuard } from '@/component/LeaveGuard';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
 import {
   OperationFollowInfoList,
@@ -35,6 +36,9 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
   const granted = useGrants();
   const [changes, setChanges] = useState<SubscribeForm>({});
   const isPending = (status?: number | null) => status === (isAgent ? DEAL_PENDING : PENDING);
+  const isAudited = isPending(view.record?.status) && granted('estateOperationCheckSubscribeBtn');
+  const { backClick, leaveDialog } = useLeaveGuard(isAudited);
+  const hasTyped = isAudited && Object.keys(changes).length > 0;
 
   const invalidate = () =>
     runAction(
@@ -66,38 +70,42 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
   };
 
   return (
-    <RecordPage
-      title="认购单"
-      view={view}
-      headerAction={({ status }) => headerAction(status)}
-      tabs={[
-        {
-          title: '认购信息',
-          content: (subscription) =>
-            isPending(subscription.status) && granted('estateOperationCheckSubscribeBtn') ? (
-              <SubscribeAudit
-                id={id}
-                takeLookId={takeLookId}
-                subscription={subscription}
-                changes={changes}
-                onChange={(newest) => setChanges((before) => ({ ...before, ...newest }))}
-              />
-            ) : (
-              <OperationSubscribeInfoView
-                id={id}
-                subscription={subscription}
-                flags={{ hasReportInfo, hasCaseInfo }}
-                isAgent={isAgent}
-              />
-            ),
-        },
-        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
-        {
-          title: '跟进信息',
-          grant: 'estateOperationFollowInfoTab',
-          content: () => <OperationFollowInfoList id={id} />,
-        },
-      ]}
-    />
+    <>
+      <RecordPage
+        title="认购单"
+        backClick={hasTyped ? backClick : undefined}
+        view={view}
+        headerAction={({ status }) => headerAction(status)}
+        tabs={[
+          {
+            title: '认购信息',
+            content: (subscription) =>
+              isAudited ? (
+                <SubscribeAudit
+                  id={id}
+                  takeLookId={takeLookId}
+                  subscription={subscription}
+                  changes={changes}
+                  onChange={(newest) => setChanges((before) => ({ ...before, ...newest }))}
+                />
+              ) : (
+                <OperationSubscribeInfoView
+                  id={id}
+                  subscription={subscription}
+                  flags={{ hasReportInfo, hasCaseInfo }}
+                  isAgent={isAgent}
+                />
+              ),
+          },
+          { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+          {
+            title: '跟进信息',
+            grant: 'estateOperationFollowInfoTab',
+            content: () => <OperationFollowInfoList id={id} />,
+          },
+        ]}
+      />
+      {leaveDialog}
+    </>
   );
 }

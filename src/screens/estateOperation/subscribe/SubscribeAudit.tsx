@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { useLeaveGuard } from '@/component/LeaveGuard';
 import { auditActions } from '@/component/orders/detail/audit';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { AgentRows } from '@/component/orders/detail/people';
@@ -30,7 +29,6 @@ interface SubscribeAuditProps {
 
 /** A subscription that waits for its checker, as the form in which he completes it. */
 export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange }: SubscribeAuditProps) {
-  const { leaveDialog } = useLeaveGuard(true);
   const fields = useRef<FormHandle>(null);
   const form = { ...subscription, ...changes };
 
@@ -50,38 +48,35 @@ export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange
   const reject = () => NavigationService.goPage({ houseVerifyId: id, rejectType: 1 }, 'EstateReject');
 
   return (
-    <>
-      <FormScroll
-        bar={
-          <ActionBar
-            actions={auditActions({
-              grant: 'estateOperationCheckSubscribeBtn',
-              onReject: reject,
-              onPass: pass,
-            })}
-          />
-        }
-      >
-        <View style={styles.sections}>
-          <RecordStatus state={auditStates[0]} />
-          <Section title="报备信息">
-            <ReportInfo
-              order={subscription}
-              times={{ 报备时间: subscription.reportTime }}
-              phones={subscription.customPhoneAll}
-              hidesPhoneTools
-            >
-              <Line />
-              <AgentRows part="成交" agent={subscription} isShort />
-            </ReportInfo>
-          </Section>
-          <Section title="认购信息">
-            <FormFields ref={fields} table={auditTable} values={form} onChange={onChange} />
-          </Section>
-        </View>
-      </FormScroll>
-      {leaveDialog}
-    </>
+    <FormScroll
+      bar={
+        <ActionBar
+          actions={auditActions({
+            grant: 'estateOperationCheckSubscribeBtn',
+            onReject: reject,
+            onPass: pass,
+          })}
+        />
+      }
+    >
+      <View style={styles.sections}>
+        <RecordStatus state={auditStates[0]} />
+        <Section title="报备信息">
+          <ReportInfo
+            order={subscription}
+            times={{ 报备时间: subscription.reportTime }}
+            phones={subscription.customPhoneAll}
+            hidesPhoneTools
+          >
+            <Line />
+            <AgentRows part="成交" agent={subscription} isShort />
+          </ReportInfo>
+        </Section>
+        <Section title="认购信息">
+          <FormFields ref={fields} table={auditTable} values={form} onChange={onChange} />
+        </Section>
+      </View>
+    </FormScroll>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
+import { useLeaveGuard } from '@/component/LeaveGuard';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
 import { TextField } from '@/component/zvComponent/forms/TextField';
@@ -39,6 +40,10 @@ export default function SubscribeEditView() {
   const { id, subscribeDetail } = useParams('SubscribeEditView');
   const [values, setValues] = useState<Values>(subscribeDetail);
 
+  const { backClick, leaveDialog } = useLeaveGuard(
+    rows.some(({ key }) => String(values[key] ?? '') !== String(subscribeDetail[key] ?? '')),
+  );
+
   const save = () =>
     runAction({
       request: () =>
@@ -52,7 +57,7 @@ export default function SubscribeEditView() {
 
   return (
     <View style={styles.page}>
-      <PageHeader title="修改金额" LeftIcon={AppImages.closeIcon} />
+      <PageHeader title="修改金额" LeftIcon={AppImages.closeIcon} backClick={backClick} />
       <WatermarkView>
         <FormScroll bar={<SubmitBar text="确认" onPress={save} />}>
           {rows.map(({ key, ...row }) => (
@@ -65,6 +70,7 @@ export default function SubscribeEditView() {
           ))}
         </FormScroll>
       </WatermarkView>
+      {leaveDialog}
     </View>
   );
 }
