@@ -81,7 +81,7 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   });
   useEffect(() => () => leave(), []);
 
-  const loading = useLoading(id, record !== undefined, load);
+  const loading = useLoading(id, record !== undefined, (wanted) => load(wanted));
   const { isFocused } = useNavigation();
   const shownId = useRef<string>(undefined);
   const follow = useEffectEvent((isThere: boolean) => {

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { BusyLine } from '@/component/zvComponent/BusyLine';
 import { AppImages } from '@/component/zvComponent/images';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { NavigationService } from '@/core/NavigationService';
 import { useLoading } from '@/core/useRecord';
@@ -58,7 +58,7 @@ export function CustomerFollowCard(props: CustomerFollowCardProps) {
       {notes.length > 0 ? null : hasFailed ? (
         <Place text="加载失败，点击重新加载" onPress={reload} />
       ) : !isAnswered ? (
-        <BusyLine text="数据加载中…" style={styles.place} />
+        <SkeletonLoader _Type="message" messageNum={NEWEST_NOTES} />
       ) : isCustomerPool ? (
         <Place text="暂无动态" />
       ) : (

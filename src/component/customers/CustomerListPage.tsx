@@ -72,14 +72,13 @@ export function CustomerListPage(props: CustomerListPageProps) {
         }}
       />
       <FilterBar menu={menu}>
-        {total === undefined ? (
-          // Keeps the filters at the right.
-          <View />
-        ) : (
-          <Text style={styles.total} numberOfLines={1}>
-            总数<Text style={styles.number}>{total}</Text>个
-          </Text>
-        )}
+        <Text style={styles.total} numberOfLines={1}>
+          {total !== undefined && (
+            <>
+              总数<Text style={styles.number}>{total}</Text>个
+            </>
+          )}
+        </Text>
       </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView style={styles.list}>

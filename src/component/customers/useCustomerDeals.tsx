@@ -9,6 +9,7 @@ import type { CustomerDealCounts, CustomerDealListItem } from '@/state/customerP
 import type { OrderKind } from '@/state/estateOperation/codes';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { isAnswered } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { CustomerDealItem } from './CustomerDealItem';
 
@@ -54,6 +55,7 @@ export function useCustomerDeals(customId: string) {
     },
     { title: '认购', count: subCount, rows: slice.subscribeList, loading: slice.subscribeListLoading },
   ];
+  const areCounted = Object.keys(counts).length > 0;
   const shown = lists[kind];
   return {
     /** Starts with the reports, anew each time the user comes to the deals. */
@@ -64,7 +66,9 @@ export function useCustomerDeals(customId: string) {
     chips: (
       <TabStrip
         variant="chip"
-        items={lists.map(({ title, count }) => ({ title: `${title} (${count ?? 0})` }))}
+        items={lists.map(({ title, count, loading, rows }) => ({
+          title: areCounted || isAnswered(loading, rows) ? `${title} (${count ?? 0})` : title,
+        }))}
         selected={kind}
         style={styles.chips}
         onSelect={(chosen) => {

@@ -50,12 +50,14 @@ export default function HomePage() {
   const [kanbanPeriod, setKanbanPeriod] = useState(THIS_WEEK);
   const { homePageBackgroundImage } = useSlice('app').skinResource;
 
-  const refresh = () => {
+  const refresh = (way?: 'reload') => {
     setKanbanPeriod(THIS_WEEK);
     loadHeader();
-    return actions.refreshHomePage();
+    return actions.refreshHomePage(false, way);
   };
-  useAppEvent('refreshHomePages', refresh);
+  useAppEvent('refreshHomePages', () => {
+    refresh('reload');
+  });
   // Before anything is drawn: the buttons are known, and what an earlier page has left is not for this one.
   useLayoutEffect(() => {
     actions.refreshHomePage(true);
@@ -76,7 +78,9 @@ export default function HomePage() {
       if (panel === 'more') return loadFilterOptions(2, 3, actions.updateFilterMenuIndex);
       return panel === 'location' ? actions.getMissingRegions() : undefined;
     },
-    onApply: actions.refreshHouseDataList,
+    onApply: () => {
+      actions.refreshHouseDataList();
+    },
   });
 
   const closePanel = () => {
@@ -118,7 +122,7 @@ export default function HomePage() {
         stickyHeight={FILTER_BAR}
         stickyTop={headerHeight}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
-        onRefresh={refresh}
+        onRefresh={() => refresh()}
         onLoadMore={() => {
           // What failed with the first page is missing unnoticed.
           if (home.houseItemList.length === 0) loadPromotions();

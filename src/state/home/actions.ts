@@ -122,21 +122,24 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
 
 /** Loads the new homes that the filters in force let through. The old ones stay until then. */
 export const refreshHouseDataList =
-  (): AppThunk<Promise<void>> =>
+  (way: 'refresh' | 'reload' = 'refresh'): AppThunk<Promise<void>> =>
   async (...store) => {
     const [dispatch, getState] = store;
     const filters = getState().home;
-    await pager.refresh(houseList(...store), ({ page, size }) =>
+    await pager[way](houseList(...store), ({ page, size }) =>
       dispatch(getHomeHouseList(page, size, filters)),
     );
   };
 
-/** The same without any filter. A new page also forgets everything that the last one has shown. */
+/**
+ * The same without any filter. A new page also forgets everything that the last one has shown; after a "reload" the
+ * user is where he was in the list.
+ */
 export const refreshHomePage =
-  (isNew = false): AppThunk<Promise<void>> =>
+  (isNew = false, way: 'refresh' | 'reload' = 'refresh'): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: ActionTypes.REFRESH_HOME_PAGE, isNew });
-    await dispatch(refreshHouseDataList());
+    await dispatch(refreshHouseDataList(way));
   };
 
 export const loadMoreHouseData =

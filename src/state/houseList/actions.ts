@@ -38,10 +38,10 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
 
 /**
  * Loads the estates that match the search text and the filters in force, or their next page. In the mode "typing"
- * the list waits until the user pauses.
+ * the list waits until the user pauses; in the mode "reload" the user keeps his place in it.
  */
 export const getHouseList =
-  (mode: 'refresh' | 'load' | 'typing' = 'refresh'): AppThunk<Promise<void>> =>
+  (mode: 'refresh' | 'reload' | 'load' | 'typing' = 'refresh'): AppThunk<Promise<void>> =>
   async (...store) => {
     if (mode === 'load') return pager.load(houseList(...store));
     if (mode === 'typing' && !(await pager.awaitTyping(houseList(...store)))) return;
@@ -51,7 +51,8 @@ export const getHouseList =
       searchText: slice.searchText,
       areaCode: AppStorage.get('cityData')?.areaCode,
     };
-    return pager.refresh(houseList(...store), (paging) => HouseApi.houseList({ ...paging, ...query }));
+    const way = mode === 'reload' ? 'reload' : 'refresh';
+    return pager[way](houseList(...store), (paging) => HouseApi.houseList({ ...paging, ...query }));
   };
 
 /** Writes one field of the slice: a filter choice, or rows that a page has changed. */

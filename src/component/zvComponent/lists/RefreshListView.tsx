@@ -21,9 +21,10 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const isLoading = refreshState === HeaderRefreshing || refreshState === FooterRefreshing;
   const list = useRef<LongListHandle>(null);
   useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
+  const offset = useRef(0);
   const startAtTop = useEffectEvent(() => {
     // What stands above the rows scrolls with them, and stays where it is.
-    if (refreshState === HeaderRefreshing && !others.ListHeaderComponent)
+    if (refreshState === HeaderRefreshing && offset.current > 0 && !others.ListHeaderComponent)
       list.current?.scrollToOffset({ offset: 0, animated: false });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows are on their way
@@ -57,6 +58,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
       ref={list}
       data={data}
       onScroll={(event) => {
+        offset.current = event.nativeEvent.contentOffset.y;
         NavigationService.changeDisablePushAction();
         onScroll?.(event);
       }}

@@ -154,7 +154,7 @@ export const skeletons = {
         ),
       ),
     ),
-  message: ({ messageNum }) => times(messageNum ?? 1, () => message()),
+  message: ({ messageNum }) => times(messageNum ?? 3, () => section(above(16), message())),
   page: ({ messageNum }) => [
     block('100%', scaleSize(88) + windowInsets.top),
     ...times(messageNum ?? 6, () => message({ marginHorizontal: scaleSize(24), ...below(30) })),

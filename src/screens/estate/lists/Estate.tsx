@@ -17,6 +17,7 @@ import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { loadFilterOptions } from '@/state/house/houseFilters';
 import { actions } from '@/store/Actions';
 import type { RootState } from '@/store/rootReducer';
+import { isAnswered } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { ContractCard, ReleaseCard, TodoCard } from './estateCards';
@@ -100,10 +101,13 @@ export default function Estate() {
 }
 
 function Total() {
-  const total = useSelector(({ estate }: RootState) => estate.hosueTotal);
+  const { hosueTotal, newHouseEstateListLoading, newHouseEstateListData } = useSelector(
+    ({ estate }: RootState) => estate,
+  );
+  if (!isAnswered(newHouseEstateListLoading, newHouseEstateListData)) return null;
   return (
     <Text style={styles.total}>
-      项目共<Text style={styles.number}> {total} </Text>个
+      项目共<Text style={styles.number}> {hosueTotal} </Text>个
     </Text>
   );
 }

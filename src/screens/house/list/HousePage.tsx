@@ -6,6 +6,7 @@ import { FilterChips } from '@/component/filterMenu/FilterChips';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
 import { renderHouse } from '@/component/house/NewHouseCell';
+import { searchIcon } from '@/component/SearchLayer';
 import { AppImages } from '@/component/zvComponent/images';
 import type { LongListHandle } from '@/component/zvComponent/lists/LongList';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
@@ -20,6 +21,7 @@ import { loadFilterOptions } from '@/state/house/houseFilters';
 import { type HouseListFilterState, houseListFilters, screenPanel } from '@/state/houseList/houseListFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { isAnswered } from '@/utils/RefreshState';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { BackToTopButton } from '../BackToTopButton';
@@ -35,7 +37,9 @@ export default function HousePage() {
   const list = useRef<LongListHandle>(null);
   const [isFarDown, setFarDown] = useState(false);
 
-  useAppEvent('refreshListPages', refresh);
+  useAppEvent('refreshListPages', () => {
+    actions.getHouseList('reload');
+  });
   useEffect(() => {
     refresh();
     return () => {
@@ -61,14 +65,18 @@ export default function HousePage() {
         title={brand.mark}
         showLeftIcon={false}
         leftItem={<MapLink />}
-        rightIcon={AppImages.blackSearchIcon}
+        rightIcon={searchIcon(house.searchText)}
         rightLabel="搜索"
         rightClick={() => openModal('search')}
       />
       <HouseSearch />
       <FilterBar menu={menu}>
         <Text style={styles.total} numberOfLines={1}>
-          项目共<Text style={styles.number}>{house.hosueTotal}</Text>个
+          {isAnswered(house.refreshState, house.houseList) && (
+            <>
+              项目共<Text style={styles.number}>{house.hosueTotal}</Text>个
+            </>
+          )}
         </Text>
       </FilterBar>
       <SeparatorLine style={styles.line} />
