@@ -201,7 +201,7 @@ test('a revisit that was rejected shows so on the way back', async ({ app, page,
   if (!revisit) throw new Error('no pending revisit');
   const { takeLook } = revisit;
   await openPage(app, 'EstateTakeLookPage', { id: takeLook.id, reportId: takeLook.report.id });
-  await app.text('复访信息(1)').locator('xpath=../..').getByRole('button').click();
+  await app.tap(app.text('复访信息(1)').locator('xpath=../..').getByRole('button'));
   const reason = page.getByRole('textbox', { name: '驳回原因' });
   await tapFor(page.getByRole('button', { name: '驳回' }), reason);
   await reason.fill('时间有误');
