@@ -45,3 +45,32 @@ test('a chart tells its values to a tap and to screen readers', async ({ app, pa
   await chart.click({ position: { x: 60, y: 120 } });
   await expect(chart.getByText('苏州工业园区独墅湖科教创新区')).toBeVisible();
 });
+
+test('one of many is searched for while typing, the present one first', async ({ app, page }) => {
+  await app.openGallery('pickOne');
+  const field = page.getByPlaceholder('请输入外渠姓名、电话、系统号');
+  const rows = page.getByRole('button', { name: /WQ1/ });
+  await expect(rows.first()).toContainText('WQ10021');
+  await field.fill('WQ10033');
+  await expect(rows).toHaveCount(2);
+  await field.pressSequentially(',');
+  await expect(field).toHaveValue('WQ10033');
+  await rows.nth(1).click();
+  await expect(page.getByRole('button', { name: /WQ10033\s*已选/ })).toBeVisible();
+});
+
+test('statistics follow period, order and search', async ({ app, page }) => {
+  await app.openGallery('statistics');
+  const total = page.getByRole('button', { name: /^报备总数/ });
+  const month = await total.innerText();
+  await app.text('今日').click();
+  await expect(total).not.toHaveText(month);
+  await app.text('今日').click();
+  await expect(total).toContainText(month.replace(/\D/g, ''));
+  await app.text('报备倒序').click();
+  await app.text('报备正序').click();
+  await expect(app.text('独墅湖1店')).toBeInViewport();
+  await total.click();
+  await expect(app.text('报备倒序')).toBeVisible();
+  await expect(app.text('独墅湖1店')).not.toBeInViewport();
+});

@@ -2,9 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { PageReply, Paging } from '@/store/pagedList';
 import { usePagedList } from '@/store/usePagedList';
+import { RegularUtil } from '@/utils/RegularUtil';
 
 interface SearchedListOptions<Row> {
   request: (query: { word: string } & Paging) => Promise<PageReply<Row>>;
+  /** A text with ASCII marks isn't taken. */
+  refusesMarks?: boolean;
   /** Searches whenever the user pauses in typing, instead of waiting for the search key. */
   isLive?: boolean;
   size?: number;
@@ -17,7 +20,13 @@ interface SearchedListOptions<Row> {
 const PAUSE = 400;
 
 /** A list to pick from, and what its search field needs. What is typed counts from the next search or pull-down on. */
-export function useSearchedList<Row>({ request, isLive, size = 20, ...others }: SearchedListOptions<Row>) {
+export function useSearchedList<Row>({
+  request,
+  isLive,
+  refusesMarks,
+  size = 20,
+  ...others
+}: SearchedListOptions<Row>) {
   const [typed, setTyped] = useState('');
   const [word, setWord] = useState('');
   const { list, refresh } = usePagedList({ query: { word }, request, size, ...others });
@@ -36,6 +45,7 @@ export function useSearchedList<Row>({ request, isLive, size = 20, ...others }: 
     search: {
       text: typed,
       onChangeText: (text: string) => {
+        if (refusesMarks && RegularUtil.hasPunctuation(text)) return false;
         setTyped(text);
         clearTimeout(pause.current);
         if (isLive) pause.current = setTimeout(() => setWord(text.trim()), PAUSE);

@@ -65,7 +65,6 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
           renderItem={({ item }) => (
             <Pressable
               accessibilityRole="button"
-              aria-selected={isCurrent(item)}
               style={({ pressed }) => [styles.row, pressed && styles.pressed]}
               onPress={() => onPick(item)}
             >
@@ -78,7 +77,9 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
                     </Text>
                   ))}
               {isCurrent(item) ? (
-                <Image source={AppImages.customerChooseSelectedImg} style={styles.tick} />
+                <View role="img" aria-label="已选">
+                  <Image source={AppImages.customerChooseSelectedImg} style={styles.tick} />
+                </View>
               ) : (
                 !isNone(current) && <View style={styles.tick} />
               )}

@@ -23,7 +23,7 @@ export const TimeRangeFrame = ({ time, end, panels, children }: TimeRangeFramePr
       <TimeRangeButtons
         {...time.buttons}
         isShowBorder={false}
-        addStyle={styles.periods}
+        addStyle={[styles.periods, !end && styles.alone]}
         selectedStyle={styles.selected}
       />
       {end}
@@ -49,5 +49,6 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   periods: { width: scaleSize(500), borderWidth: 0 },
+  alone: { width: '100%' },
   selected: { fontWeight: FONT_WEIGHT },
 });

@@ -14,6 +14,7 @@ export default function PickOne() {
   const [present, setPresent] = useState(people[20]);
   const { search, word, list } = useSearchedList({
     isLive: true,
+    refusesMarks: true,
     pinned: present && [present],
     request: async ({ word: wanted, page, size }) => {
       const found = people.filter((person) => Object.values(person).some((text) => text.includes(wanted)));

@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
+import { TimeRangeFrame } from '@/component/statistics/TimeRangeFrame';
 import { useTimeRange } from '@/component/useTimeRange';
-import { CalendarRangeModal } from '@/component/zvComponent/choices/CalendarRangeModal';
-import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButtons';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -19,49 +18,43 @@ const MONTH = 3;
 
 /** What the store and each of its agents achieved within some days. */
 export default function ReportStoreKanbanDetail() {
-  const { range, buttons, calendar } = useTimeRange({
+  const time = useTimeRange({
     types: [WEEK, MONTH],
     start: 0,
     secondTap: 'ignore',
     onChange: () => undefined,
   });
-  const { startTime, endTime } = range;
-  const isCustom = range.usedListDateRange.length > 0;
+  const { startTime, endTime } = time.range;
+  const isCustom = time.range.usedListDateRange.length > 0;
   const { record: infoData, hasFailed, reload } = useKanban(startTime, endTime, isCustom);
   return (
     <View style={styles.page}>
       <PageHeader title="店内作业明细" />
-      <TimeRangeButtons
-        {...buttons}
-        isShowBorder={false}
-        addStyle={styles.periods}
-        selectedStyle={styles.bold}
-      />
-      <SeparatorLine />
-      <WatermarkView>
-        {infoData ? (
-          <ScrollPage contentContainerStyle={styles.content}>
-            <View style={styles.card}>
-              <Text style={styles.title}>门店作业</Text>
-              <SeparatorLine type={1} style={styles.separator} />
-              <KanbanTable infoData={infoData} isStore isHighlighted />
-            </View>
-            {infoData.agentWorkFlowVOS?.map((agent, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: agents may share a name and have no id here
-              <View key={index} style={styles.card}>
-                <View style={styles.mark} />
-                <Text style={styles.agent} numberOfLines={1}>{`经纪人：${agent.userName}`}</Text>
-                <KanbanTable infoData={agent} />
+      <TimeRangeFrame time={time}>
+        <WatermarkView>
+          {infoData ? (
+            <ScrollPage contentContainerStyle={styles.content}>
+              <View style={styles.card}>
+                <Text style={styles.title}>门店作业</Text>
+                <SeparatorLine type={1} style={styles.separator} />
+                <KanbanTable infoData={infoData} isStore isHighlighted />
               </View>
-            ))}
-          </ScrollPage>
-        ) : hasFailed ? (
-          <LoadingFailed onRetry={reload} />
-        ) : (
-          <SkeletonLoader _Type="list" />
-        )}
-        <CalendarRangeModal {...calendar} />
-      </WatermarkView>
+              {infoData.agentWorkFlowVOS?.map((agent, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: agents may share a name and have no id here
+                <View key={index} style={styles.card}>
+                  <View style={styles.mark} />
+                  <Text style={styles.agent} numberOfLines={1}>{`经纪人：${agent.userName}`}</Text>
+                  <KanbanTable infoData={agent} />
+                </View>
+              ))}
+            </ScrollPage>
+          ) : hasFailed ? (
+            <LoadingFailed onRetry={reload} />
+          ) : (
+            <SkeletonLoader _Type="list" />
+          )}
+        </WatermarkView>
+      </TimeRangeFrame>
     </View>
   );
 }
@@ -78,13 +71,6 @@ function useKanban(startDate: string, endDate: string, isCustom: boolean) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  periods: {
-    height: scaleSize(88),
-    alignItems: 'center',
-    borderWidth: 0,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  bold: { fontWeight: FONT_WEIGHT },
   content: { paddingVertical: scaleSize(24), gap: scaleSize(24) },
   card: {
     marginHorizontal: scaleSize(24),
