@@ -33,8 +33,9 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
   return (
     <View style={styles.view}>
       <PdfPages
-        // On phones the page lies in the app's own files, which are foreign to every server.
-        dom={{ allowUniversalAccessFromFileURLs: true }}
+        // On phones the page lies in the app's own files, which are foreign to every server. Only this web view can be
+        // told to read from servers and from these files all the same.
+        dom={{ useExpoDOMWebView: false, allowUniversalAccessFromFileURLs: true }}
         url={url}
         onProgress={setProgress}
         onShown={() => setState('shown')}

@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Linking, Pressable, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isWebAddress } from '@/utils/isWebAddress';
+import { placeFor } from './pageRequests';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
 export interface WebPageHandle {
@@ -21,10 +22,18 @@ export interface WebPageProps {
   onLoadEnd?: () => void;
 }
 
+/** Web pages don't share what the user has granted to the app. */
+const WITHOUT_DEVICES = `
+  for (const name of ['mediaDevices', 'getUserMedia', 'webkitGetUserMedia', 'geolocation'])
+    Object.defineProperty(Navigator.prototype, name, { value: undefined });
+  true;
+`;
+
 /** A page of the web inside the app. */
 export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
+  const opened = useRef<string>(undefined);
   const [hasFailed, setFailed] = useState(false);
   useImperativeHandle(ref, () => ({
     goBack() {
@@ -48,8 +57,24 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       style={styles.page}
       bounces={false}
       startInLoadingState={!onLoadEnd}
+      onLoad={({ nativeEvent }) => {
+        opened.current ??= nativeEvent.url;
+      }}
       onLoadEnd={onLoadEnd}
-      injectedJavaScript={script}
+      // The view hands over what isn't listed here to other apps, without a question.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url: next, isTopFrame }) => {
+        const place = placeFor(next, isTopFrame ? opened.current : undefined);
+        if (place === 'browser') Linking.openURL(next).catch(() => undefined);
+        return place === 'page';
+      }}
+      setSupportMultipleWindows={false}
+      geolocationEnabled={false}
+      mediaCapturePermissionGrantType="deny"
+      injectedJavaScriptBeforeContentLoaded={WITHOUT_DEVICES}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
+      // Android may run the first one too early, in the page before.
+      injectedJavaScript={`${WITHOUT_DEVICES}${script ?? ''}`}
       applicationNameForUserAgent="zvhmApp"
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;

@@ -15,6 +15,8 @@ export function WebPage({ ref, url, title, onLoadEnd }: WebPageProps) {
       <iframe
         src={url}
         title={title}
+        // Everything that web pages need, but not the right to put another page in the app's place.
+        sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox"
         onLoad={() => {
           setLoading(false);
           onLoadEnd?.();

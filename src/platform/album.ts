@@ -20,6 +20,7 @@ async function photoOf({ uri, mimeType, fileSize }: ImagePickerAsset, compress: 
   if (mimeType === 'image/jpeg') return { uri, size: fileSize ?? new File(uri).size };
   const image = await ImageManipulator.manipulate(uri).renderAsync();
   const jpeg = await image.saveAsync({ format: SaveFormat.JPEG, compress });
+  new File(uri).delete();
   return { uri: jpeg.uri, size: new File(jpeg.uri).size };
 }
 

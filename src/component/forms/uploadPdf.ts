@@ -4,7 +4,7 @@ import { CommonApi, type Transfer } from '@/core/CommonApi';
 import { messageOf } from '@/core/failures';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { type PickedDocument, pickPdf } from '@/platform/documents';
-import { formFile } from '@/platform/files';
+import { files, formFile } from '@/platform/files';
 
 const MOST_MEGABYTES = 100;
 
@@ -41,5 +41,10 @@ async function store(file: PickedDocument, upload: Upload, onStored: OnStored) {
 async function send({ uri }: PickedDocument, transfer: Transfer) {
   const form = new FormData();
   form.append('file', await formFile(uri, 'pdf.pdf', 'multipart/form-data'));
-  return CommonApi.uploadHMFile(form, false, transfer);
+  try {
+    return await CommonApi.uploadHMFile(form, false, transfer);
+  } finally {
+    // Contracts don't stay on the phone.
+    files.delete(uri).catch(() => undefined);
+  }
 }

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { CapturedImage } from '@/platform/CapturedImage';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -12,7 +12,7 @@ interface PosterCodeProps {
 
 export const PosterCode = ({ url, size, style }: PosterCodeProps) => (
   <View style={[styles.code, style]}>
-    <Image
+    <CapturedImage
       source={{ uri: url }}
       style={[
         styles.picture,

@@ -19,25 +19,30 @@ interface PosterPageProps {
 /** Shows a ready-made poster and sends it to customers. */
 export function PosterPage({ title, picture, hasCode, children, footer }: PosterPageProps) {
   const poster = useRef<ComponentRef<typeof View>>(null);
-  const [hasFailed, setFailed] = useState(false);
+  const [state, setState] = useState<'loading' | 'drawn' | 'failed'>('loading');
   return (
     <View style={styles.page}>
       <PageHeader title={title} />
-      {hasFailed && <LoadingFailed onRetry={() => setFailed(false)} />}
-      {!hasFailed && (
+      {state === 'failed' ? (
+        <LoadingFailed onRetry={() => setState('loading')} />
+      ) : (
         <>
           <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
             <View style={styles.shadow}>
               <View style={styles.card}>
                 <View ref={poster} collapsable={false} style={styles.poster}>
-                  <PosterPicture url={picture} onError={() => setFailed(true)} />
+                  <PosterPicture
+                    url={picture}
+                    onLoad={() => setState('drawn')}
+                    onError={() => setState('failed')}
+                  />
                   {children}
                 </View>
               </View>
             </View>
             {footer}
           </ScrollView>
-          <PosterActions kind="ready" poster={poster} hasCode={hasCode} />
+          {state === 'drawn' && <PosterActions kind="ready" poster={poster} hasCode={hasCode} />}
         </>
       )}
     </View>

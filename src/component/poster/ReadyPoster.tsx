@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
@@ -6,6 +5,7 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { useEnum } from '@/core/useEnum';
+import { CapturedImage } from '@/platform/CapturedImage';
 import type { PosterCard } from '@/state/house/PublicityPosterApi';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -14,8 +14,14 @@ import { formatRoomInfo, returnArea } from './posterTexts';
 
 export const POSTER_WIDTH = deviceWidth - scaleSize(96);
 
-export const PosterPicture = ({ url, onError }: { url?: string; onError: () => void }) => (
-  <Image source={url ? { uri: url } : undefined} onError={onError} style={styles.picture} />
+interface PosterPictureProps {
+  url?: string;
+  onLoad: () => void;
+  onError: () => void;
+}
+
+export const PosterPicture = ({ url, ...handlers }: PosterPictureProps) => (
+  <CapturedImage source={url ? { uri: url } : undefined} {...handlers} style={styles.picture} />
 );
 
 interface EstateCardProps {
@@ -80,6 +86,7 @@ function Agent({ avatarSize = 96 }: { avatarSize?: number }) {
   return (
     <>
       <FallbackImage
+        isCaptured
         url={photo && photo + config.IMAGE_XSMALL}
         imageSource={AppImages.defaultAvatar}
         imageStyle={{ width: size, height: size, borderRadius: size / 2 }}

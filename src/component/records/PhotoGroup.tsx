@@ -31,7 +31,12 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
               preview.current?.open();
             }}
           >
-            <Image source={{ uri: photo + config.IMAGE_SMALL }} style={styles.photo} contentFit="cover" />
+            <Image
+              source={{ uri: photo + config.IMAGE_SMALL }}
+              cachePolicy="memory"
+              style={styles.photo}
+              contentFit="cover"
+            />
           </Pressable>
         ))}
       </View>

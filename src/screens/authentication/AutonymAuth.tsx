@@ -16,6 +16,7 @@ import { runAction } from '@/core/runAction';
 import type { PersonDetail } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
 import { pickPhotos } from '@/platform/album';
+import { files } from '@/platform/files';
 import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/state/login/CertificationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -80,6 +81,8 @@ function Certification({ userId, found }: { userId: string | null; found: Person
     const [outcome] = await sides[side].upload([uri], (photo, transfer) =>
       uploadImage(photo, false, transfer),
     );
+    // No copy of the card stays on the phone.
+    files.delete(uri).catch(() => undefined);
     if (outcome?.status === 'fulfilled') {
       if (outcome.value) change({ [fieldOf[side]]: outcome.value.path });
     } else if (!isGivenUp(outcome?.reason)) Toast.show('上传文件失败,请重新上传');

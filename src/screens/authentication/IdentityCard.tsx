@@ -37,7 +37,12 @@ export function IdentityCard({ side, path, isRefused, upload, onPress }: Identit
     >
       <View style={styles.frame}>
         {path ? (
-          <Image source={{ uri: path + config.IMAGE_COMMON }} style={styles.picture} contentFit="cover" />
+          <Image
+            source={{ uri: path + config.IMAGE_COMMON }}
+            cachePolicy="memory"
+            style={styles.picture}
+            contentFit="cover"
+          />
         ) : (
           <>
             <Image source={AppImages[placeholder]} style={styles.picture} contentFit="contain" />

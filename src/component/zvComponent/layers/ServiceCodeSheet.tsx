@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { type ComponentRef, type RefObject, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { config } from '@/core/config';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
+import { CapturedImage } from '@/platform/CapturedImage';
 import { captureView } from '@/platform/captureView';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -39,7 +39,7 @@ export default function ServiceCodeSheet({ isOpen, onClosed }: ServiceCodeSheetP
         <View ref={picture} style={styles.picture} collapsable={false}>
           <Code />
           <View style={styles.logoStrip}>
-            <Image source={AppImages.zvhmLongLogo} style={styles.logo} />
+            <CapturedImage source={AppImages.zvhmLongLogo} style={styles.logo} />
           </View>
         </View>
       </View>
@@ -49,13 +49,13 @@ export default function ServiceCodeSheet({ isOpen, onClosed }: ServiceCodeSheetP
 
 const Code = () => (
   <>
-    <Image
+    <CapturedImage
       source={config.SERVICE_QR_CODE ? { uri: config.SERVICE_QR_CODE } : AppImages.serviceTechnicalSupport}
       style={styles.code}
       contentFit="contain"
     />
     <View style={styles.captionRow}>
-      <Image source={AppImages.wechatIcon} style={styles.wechat} />
+      <CapturedImage source={AppImages.wechatIcon} style={styles.wechat} />
       <Text style={styles.caption}>微信二维码</Text>
     </View>
     <Text style={styles.tip}>如有视频反馈, 请联系技术支持</Text>

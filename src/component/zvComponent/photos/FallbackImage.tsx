@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { CapturedImage } from '@/platform/CapturedImage';
 import type { ImageSource } from '../images';
 
 interface FallbackImageProps {
@@ -9,17 +10,21 @@ interface FallbackImageProps {
   imageSource: ImageSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageContentFit;
+  /** It belongs to a view that is captured. */
+  isCaptured?: boolean;
   /** Drawn over the picture. */
   children?: ReactNode;
 }
 
-export function FallbackImage({ url, imageSource, imageStyle, resizeMode, children }: FallbackImageProps) {
+export function FallbackImage(props: FallbackImageProps) {
+  const { url, imageSource, imageStyle, resizeMode, isCaptured, children } = props;
   const [remoteLoadedFailed, setRemoteLoadedFailed] = useState(false);
   const picture = {
     source: url && !remoteLoadedFailed ? { uri: url } : imageSource,
     contentFit: resizeMode,
     onError: () => setRemoteLoadedFailed(true),
   };
+  if (isCaptured) return <CapturedImage {...picture} style={imageStyle} />;
   if (!children) return <Image {...picture} style={imageStyle} />;
   return (
     <View style={imageStyle}>

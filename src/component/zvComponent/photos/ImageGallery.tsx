@@ -29,6 +29,7 @@ export default function ImageGallery({
         onIndexChange={setIndex}
         frame={{ width, height: height - statusBarHeight }}
         onPress={onPress}
+        isPrivate
       />
       {!isHiddenIndicator && images.length > 0 && (
         <Text style={styles.indicator}>{`${index + 1}/${images.length}`}</Text>

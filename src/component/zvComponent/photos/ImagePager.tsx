@@ -17,6 +17,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { CapturedImage, type CapturedImageProps } from '@/platform/CapturedImage';
 import { onKeyDown } from '@/platform/keyboardKeys';
 import { fitted, type Size, useZoom } from './useZoom';
 
@@ -30,6 +31,8 @@ interface ImagePagerProps {
   onPress?: () => void;
   /** A zoomed picture is only seen in part. */
   onLongPress?: (isZoomed: boolean) => void;
+  /** The pictures are the user's own or those of customers. The phone keeps no copies of them. */
+  isPrivate?: boolean;
 }
 
 const GAP = 16;
@@ -42,7 +45,8 @@ const DOUBLE_TAP_SCALE = 2.5;
 const TAP_DISTANCE = 10;
 
 /** Pictures one at a time: swipe or press the arrow keys to turn, pinch or tap twice to zoom. */
-export function ImagePager({ images, index, onIndexChange, frame, onPress, onLongPress }: ImagePagerProps) {
+export function ImagePager(props: ImagePagerProps) {
+  const { images, index, onIndexChange, frame, onPress, onLongPress, isPrivate = false } = props;
   const pageWidth = frame.width + GAP;
   const offset = useSharedValue(-index * pageWidth);
   const shown = useRef(index);
@@ -89,6 +93,7 @@ export function ImagePager({ images, index, onIndexChange, frame, onPress, onLon
                 offset={offset}
                 restOffset={-position * pageWidth}
                 isCurrent={position === index}
+                isPrivate={isPrivate}
                 onTurn={turn}
                 onPress={() => onPress?.()}
                 onLongPress={(isZoomed) => onLongPress?.(isZoomed)}
@@ -101,6 +106,8 @@ export function ImagePager({ images, index, onIndexChange, frame, onPress, onLon
   );
 }
 
+const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolicy="memory" />;
+
 interface PageProps {
   uri: string;
   label: string;
@@ -109,12 +116,15 @@ interface PageProps {
   offset: SharedValue<number>;
   restOffset: number;
   isCurrent: boolean;
+  isPrivate: boolean;
   onTurn: (step: number) => void;
   onPress: () => void;
   onLongPress: (isZoomed: boolean) => void;
 }
 
-function Page({ uri, label, frame, offset, restOffset, isCurrent, onTurn, ...handlers }: PageProps) {
+function Page(props: PageProps) {
+  const { uri, label, frame, offset, restOffset, isCurrent, isPrivate, onTurn, ...handlers } = props;
+  const Picture = isPrivate ? PrivateImage : CapturedImage;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
   const [picture, setPicture] = useState(frame);
   const zoom = useZoom(frame, picture);
@@ -175,7 +185,7 @@ function Page({ uri, label, frame, offset, restOffset, isCurrent, onTurn, ...han
     <GestureDetector gesture={gesture}>
       <View style={frame} role="img" aria-label={label}>
         <Animated.View style={[styles.picture, frame, zoom.style]}>
-          <Image
+          <Picture
             source={{ uri }}
             style={styles.fill}
             contentFit="contain"

@@ -80,7 +80,12 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
               })
             }
           >
-            <Image source={{ uri: address + config.IMAGE_SMALL }} style={styles.fill} contentFit="cover" />
+            <Image
+              source={{ uri: address + config.IMAGE_SMALL }}
+              cachePolicy="memory"
+              style={styles.fill}
+              contentFit="cover"
+            />
           </Pressable>
           {!isOnlyShow && position >= ableEditStartIndex && (
             <Pressable

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PosterCode } from '@/component/poster/PosterCode';
@@ -6,6 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { brand } from '@/core/brand';
 import type { RouteParams } from '@/core/routes';
+import { CapturedImage } from '@/platform/CapturedImage';
 import type { AlbumImage, HouseInfo, PosterBackground } from '@/state/house/types';
 import { returnhousekeeperType } from '@/utils/codeTexts';
 import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
@@ -23,25 +23,34 @@ interface EstatePosterProps {
   photos: AlbumImage[];
   background?: PosterBackground;
   code?: string;
+  onDrawn: () => void;
 }
 
 /** An estate's poster with the photos and the card of its agent. */
-export const EstatePoster = ({ ref, house, agent, photos, background, code }: EstatePosterProps) => (
+export const EstatePoster = ({ ref, house, agent, photos, background, code, onDrawn }: EstatePosterProps) => (
   <View
     ref={ref}
     testID="poster"
     collapsable={false}
     style={[styles.poster, { backgroundColor: background?.posterBgColor || '#FFFFFF' }]}
   >
-    <Image
+    <CapturedImage
       source={background ? { uri: background.imageUrl } : AppImages.noImageShareHouseDeep}
       style={styles.background}
+      onLoad={onDrawn}
+      // There is a poster without a background, too.
+      onError={onDrawn}
     />
     <View style={styles.card}>
       <Photos photos={photos} />
       <Facts house={house} />
       <View style={styles.agent}>
-        <FallbackImage url={agent.photoId} imageSource={AppImages.defaultAvatar} imageStyle={styles.avatar} />
+        <FallbackImage
+          isCaptured
+          url={agent.photoId}
+          imageSource={AppImages.defaultAvatar}
+          imageStyle={styles.avatar}
+        />
         <View style={styles.agentTexts}>
           <Text style={styles.agentName} numberOfLines={1}>
             {agent.name}
@@ -75,7 +84,7 @@ function Photos({ photos }: { photos: AlbumImage[] }) {
         return (
           <View key={first} style={[styles.row, { height: scaleSize(rowHeights[count] ?? 0) }]}>
             {shown.slice(first, next).map(({ id, url }) => (
-              <Image
+              <CapturedImage
                 key={id}
                 source={url ? { uri: url } : AppImages.noImageShareHouseDeep}
                 style={styles.photo}

@@ -37,6 +37,7 @@ export default function ShareNewHouse() {
   };
 
   const poster = useRef<ComponentRef<typeof View>>(null);
+  const [isDrawn, setDrawn] = useState(false);
   const [posterHeight, setPosterHeight] = useState(0);
   const [current, setCurrent] = useState(0);
   const grounds = backgrounds.length > 0 ? backgrounds : [undefined];
@@ -67,6 +68,7 @@ export default function ShareNewHouse() {
                     photos={photos}
                     background={background}
                     code={code}
+                    onDrawn={() => setDrawn(true)}
                   />
                 </View>
               ))}
@@ -79,7 +81,7 @@ export default function ShareNewHouse() {
       {hasPoster && (
         <>
           <PageNumbers count={backgrounds.length} current={current} />
-          <PosterActions kind="own" poster={poster} hasCode={!!code} />
+          {isDrawn && <PosterActions kind="own" poster={poster} hasCode={!!code} />}
         </>
       )}
     </View>

@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+import { renderHook } from '@testing-library/react-native';
+import { useLeaveGuard } from './LeaveGuard';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: jest.fn(),
+}));
+
+test('from the first input on the page can not be swiped away', async () => {
+  const setOptions = jest.fn();
+  jest.mocked(useNavigation).mockReturnValue({ setOptions, isFocused: () => true });
+  const { rerender } = await renderHook((hasInput: boolean) => useLeaveGuard(hasInput), {
+    initialProps: false,
+  });
+  expect(setOptions).not.toHaveBeenCalled();
+  await rerender(true);
+  expect(setOptions).toHaveBeenCalledWith({ gestureEnabled: false });
+});

@@ -1,0 +1,40 @@
+import { Image as ExpoImage } from 'expo-image';
+import { useState } from 'react';
+import { Image, type ImageResizeMode, type ImageStyle, type StyleProp } from 'react-native';
+import type { CapturedImageProps } from './CapturedImage';
+
+export type { CapturedImageProps };
+
+const resizeModes: Record<NonNullable<CapturedImageProps['contentFit']>, ImageResizeMode> = {
+  cover: 'cover',
+  contain: 'contain',
+  fill: 'stretch',
+  none: 'none',
+  'scale-down': 'center',
+};
+
+const addressOf = (source: CapturedImageProps['source']) =>
+  typeof source === 'object' ? source.uri : undefined;
+
+const isDrawing = (address = '') => address.startsWith('data:image/svg');
+
+/**
+ * Photos that expo-image has decoded lie in the graphics memory, from where no capture can draw them. The system's own
+ * view keeps them elsewhere, but doesn't know drawings. These can be captured from both.
+ */
+export function CapturedImage(props: CapturedImageProps) {
+  const { source, style, contentFit = 'cover', accessibilityLabel, onLoad } = props;
+  const address = addressOf(source);
+  const [unread, setUnread] = useState<string>();
+  if (isDrawing(address) || (address && address === unread)) return <ExpoImage {...props} />;
+  return (
+    <Image
+      source={source}
+      style={style as StyleProp<ImageStyle>}
+      resizeMode={resizeModes[contentFit ?? 'cover']}
+      accessibilityLabel={accessibilityLabel}
+      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent)}
+      onError={() => (address ? setUnread(address) : props.onError?.())}
+    />
+  );
+}
