@@ -1,0 +1,34 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextField, type TextFieldProps } from './TextField';
+
+function Held(rules: Pick<TextFieldProps, 'pattern' | 'maxLength'>) {
+  const [text, setText] = useState('');
+  return <TextField aria-label="field" value={text} onChangeText={setText} {...rules} />;
+}
+
+const field = () => screen.getByLabelText('field');
+const type = (text: string) => fireEvent(field(), 'change', { nativeEvent: { text } });
+
+test('a phone keeps pinyin in the field until it has become a character', async () => {
+  await render(<Held pattern={/^[A-Za-z0-9]+$/} />);
+  for (const text of ['3', '3d', '3do\u2006n', '3dong']) {
+    await type(text);
+    expect(field()).toHaveDisplayValue(text);
+  }
+  await type('3栋');
+  expect(field()).toHaveDisplayValue('3');
+});
+
+test('the last character of a full field can be typed in pinyin', async () => {
+  await render(<Held maxLength={2} />);
+  for (const text of ['一', '一d', '一da', '一dan']) {
+    await type(text);
+    expect(field()).toHaveDisplayValue(text);
+  }
+  await type('一单');
+  expect(field()).toHaveDisplayValue('一单');
+  await type('一单a');
+  await fireEvent(field(), 'endEditing');
+  expect(field()).toHaveDisplayValue('一单');
+});
