@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, useAnimatedValue, useWindowDimensions, View } from 'react-native';
+import { BusyLine } from '@/component/zvComponent/BusyLine';
 import { ListFooter } from '@/component/zvComponent/lists/ListFooter';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { RefreshState } from '@/utils/RefreshState';
 import { type StickyTableProps, TableRow, tableWidth } from './TableRow';
 
 /** A wide table whose head, and first column if wanted, stay in sight while thousands of rows scroll both ways. */
@@ -26,6 +28,12 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
     >
       <View style={{ width }}>
         <TableRow {...row} />
+        {/* The list's own sign stands in the middle of the whole width, which may be out of sight. */}
+        {list.refreshState === RefreshState.HeaderRefreshing && list.data.length > 0 && (
+          <Animated.View style={[{ width: seen }, staying]}>
+            <BusyLine text="数据刷新中" />
+          </Animated.View>
+        )}
         <RefreshListView
           {...list}
           extraData={columns}
