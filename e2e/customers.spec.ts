@@ -64,6 +64,25 @@ test('customers can be narrowed, sorted and searched', async ({ app, page }) => 
   await expect(app.text(first?.name ?? '')).toBeVisible();
 });
 
+test('a word that was taken back narrows nothing', async ({ app, page }) => {
+  await page.clock.install();
+  await openCustomers(app);
+  const open = async () => {
+    await page.clock.runFor(3000);
+    await page.getByRole('button', { name: '搜索' }).click();
+  };
+  const field = page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注');
+  await open();
+  await field.fill('没有这个人');
+  await field.press('Enter');
+  await expect(app.text('抱歉，没有找到“没有这个人”相关信息')).toBeVisible();
+  await open();
+  await field.fill('王');
+  await app.text('取消').click();
+  await open();
+  await expect(field).toHaveValue('没有这个人');
+});
+
 test('the list shows the last choice, in whatever order the answers come', async ({ app, page }) => {
   const favourites = ownCustomers(app).filter(({ wishes }) => wishes === 3);
   const others = ownCustomers(app).filter(({ wishes }) => wishes === 1);

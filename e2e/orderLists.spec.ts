@@ -137,3 +137,15 @@ test('whoever comes back from an order finds the list as it was', async ({ app, 
   await tab(app, '认购').click();
   await expect(inSight(app, '审核通过').first()).toBeVisible();
 });
+
+test('right after a tap on a tab, what stands there reacts', async ({ app, page }) => {
+  await app.open('agent');
+  await openOrders(app);
+  await tab(app, '成交').click();
+  await page.waitForTimeout(1000);
+  await tab(app, '报备').click();
+  // The row of lists is still on its way.
+  await page.waitForTimeout(150);
+  await page.getByRole('button', { name: '新增报备' }).click();
+  await expect(page.getByRole('heading', { name: /报备/ }).last()).toBeVisible();
+});

@@ -195,6 +195,17 @@ test('a checker passes a revisit', async ({ app, page, backend }) => {
   expect(revisit.status).toBe('passed');
 });
 
+test('revisits that could not be loaded can be asked for again', async ({ app, backend }) => {
+  await app.open('auditor');
+  const [revisit] = backend.records.revisits;
+  if (!revisit) throw new Error('no revisit');
+  const { id, report } = revisit.takeLook;
+  backend.disturb('/estateOperation/takeLookAgainList', { status: 500 });
+  await openPage(app, 'EstateTakeLookPage', { id, reportId: report.id });
+  await app.tap(app.text('加载失败，点击重新加载'));
+  await expect(app.text(/^复访信息\(\d\)$/)).toBeVisible();
+});
+
 test('a revisit that was rejected shows so on the way back', async ({ app, page, backend }) => {
   await app.open('auditor');
   const revisit = backend.records.revisits.find(({ status }) => status === 'pending');

@@ -2,19 +2,25 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
+interface RetryLineProps {
+  /** Names the part. */
+  what?: string;
+  onRetry: () => void;
+}
+
 /** Says within a page that a part of it couldn't be loaded; a tap tries again. */
-export const RetryLine = ({ onRetry }: { onRetry: () => void }) => (
+export const RetryLine = ({ what = '', onRetry }: RetryLineProps) => (
   <Pressable
     onPress={onRetry}
     accessibilityRole="button"
     style={({ pressed }) => [styles.line, pressed && styles.pressed]}
   >
-    <Text style={styles.text}>加载失败，点击重新加载</Text>
+    <Text style={styles.text}>{`${what}加载失败，点击重新加载`}</Text>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  line: { height: scaleSize(120), alignItems: 'center', justifyContent: 'center' },
+  line: { height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

@@ -5,13 +5,13 @@ import { SnapSheet, type SnapSheetHandle, SnapSheetScrollView } from '@/componen
 import { TabStrip } from '@/component/TabStrip';
 import { BusyLine } from '@/component/zvComponent/BusyLine';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { windowInsets } from '@/platform/windowInsets';
 import type { SurroundingsCategory, SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
 import { distanceText } from '@/utils/houseTexts';
 import { deviceHeight, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { DataSource } from './PlaceCard';
-import { RetryLine } from './RetryLine';
 
 interface AroundSheetProps {
   isLoading: boolean;
@@ -52,7 +52,7 @@ export function AroundSheet({ isLow, onLowChange, ...props }: AroundSheetProps) 
       {props.isLoading ? (
         <BusyLine text="加载中..." />
       ) : props.hasFailed ? (
-        <RetryLine onPress={props.reload} />
+        <RetryLine what="周边信息" onRetry={props.reload} />
       ) : props.hasCategories ? (
         <>
           <Pressable

@@ -3,6 +3,7 @@ import { lazy, Suspense, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { TabStrip } from '@/component/TabStrip';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
@@ -10,7 +11,6 @@ import { distanceText } from '@/utils/houseTexts';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PoiCategoryIcons, TRAFFIC } from '../around/poiCategories';
-import { RetryLine } from '../around/RetryLine';
 import { useSurroundings } from '../around/useSurroundings';
 import { Section } from './Section';
 
@@ -64,7 +64,7 @@ export function HouseAroundSection({ house }: { house: HouseState }) {
           onSelect={(index) => setAroundTabIndex(tabs[index]?.typeCode ?? TRAFFIC)}
         />
       )}
-      {hasFailed && <RetryLine onPress={reload} />}
+      {hasFailed && <RetryLine what="周边信息" onRetry={reload} />}
       <View style={styles.places}>
         {houseAroundInfo[aroundTabIndex]?.map(({ name, distance }, index) => (
           <Pressable
