@@ -16,6 +16,10 @@ export interface ListView<Kind extends string, Row> {
   kind: Kind;
   renderCard: (row: Row, index: number) => ReactElement | null;
   skeleton?: SkeletonType;
+  /** Stands in an empty list. */
+  empty?: ReactElement;
+  /** Drops what narrows the list beside its filters: a search and a pull-down look through everything again. */
+  widen?: () => void;
 }
 
 interface FamilyListsProps<Kind extends string, List extends FamilyList, Params> {
@@ -75,7 +79,7 @@ export const SwitchedLists = <Kind extends string, List extends FamilyList, Para
 function FamilyListView<Kind extends string, List extends FamilyList, Params>(
   props: FamilyListsProps<Kind, List, Params> & ListView<Kind, RowOf<List>>,
 ) {
-  const { store, params, kind, renderCard, skeleton } = props;
+  const { store, params, kind, renderCard, skeleton, empty, widen } = props;
   const dispatch = useDispatch<AppDispatch>();
   const read = (name: string) => (state: RootState) =>
     (state[store.slice] as Record<string, unknown>)[`${kind}${name}`];
@@ -99,7 +103,11 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
       renderItem={({ item, index }) => renderCard(item, index)}
       loaderSkeletonType={skeleton}
       showsVerticalScrollIndicator={false}
-      onHeaderRefresh={refresh}
+      footerEmptyDataComponent={empty}
+      onHeaderRefresh={() => {
+        widen?.();
+        refresh();
+      }}
       onFooterRefresh={() => dispatch(store.load(kind))}
     />
   );

@@ -82,8 +82,8 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   }, [dispatch, reset]);
 
   const lists = tab ? listsOf(tab) : [];
-  const kind =
-    (lists[shown[tab?.title ?? ''] ?? 0] ?? lists[0])?.kind ?? (Object.keys(family.lists)[0] as Kind);
+  const view = lists[shown[tab?.title ?? ''] ?? 0] ?? lists[0];
+  const kind = view?.kind ?? (Object.keys(family.lists)[0] as Kind);
   const list = { ...family.read(slice, kind), ...offers };
   const change = (name: string, value: unknown) =>
     dispatch(store.change(`${kind}${name}` as never, value) as never);
@@ -122,7 +122,10 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
         onChangeWord={(word) => {
           change(family.search, word);
         }}
-        onSearch={refresh}
+        onSearch={() => {
+          view?.widen?.();
+          refresh();
+        }}
       />
       <FilterBar menu={menu}>{tab?.note}</FilterBar>
       <SeparatorLine style={styles.line} />

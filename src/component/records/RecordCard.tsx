@@ -23,6 +23,10 @@ interface CardAction {
 
 interface RecordCardProps extends RecordRowsProps {
   title?: string | null;
+  /** Stands before the title. */
+  icon?: ImageSource;
+  /** The title alone is struck out. */
+  isStruck?: boolean;
   /** The record's state, beside the title. */
   tag?: TagLook;
   /** A tick box before the title, while records are being picked. */
@@ -38,7 +42,20 @@ interface RecordCardProps extends RecordRowsProps {
 
 /** A record in a list: title, state, rows, and what can be done with it. */
 export function RecordCard(props: RecordCardProps) {
-  const { title, tag, picked, rows, muted, stamp, rejectReason, actions = [], onPress, children } = props;
+  const {
+    title,
+    icon,
+    isStruck,
+    tag,
+    picked,
+    rows,
+    muted,
+    stamp,
+    rejectReason,
+    actions = [],
+    onPress,
+    children,
+  } = props;
   const granted = useGrants();
   const shownActions = actions.filter((action) => action && (!action.grant || granted(action.grant)));
   return (
@@ -48,8 +65,13 @@ export function RecordCard(props: RecordCardProps) {
     >
       <View style={styles.head}>
         {picked !== undefined && <Tick on={picked} label={title} />}
+        {icon && <Image source={icon} style={styles.icon} />}
         <Text
-          style={[styles.title, muted && styles.mutedTitle, muted === 'struck' && styles.struck]}
+          style={[
+            styles.title,
+            muted && styles.mutedTitle,
+            (isStruck || muted === 'struck') && styles.struck,
+          ]}
           numberOfLines={1}
         >
           {title || NO_VALUE_TEXT}
@@ -59,7 +81,7 @@ export function RecordCard(props: RecordCardProps) {
       <Line />
       <RecordRows rows={rows} muted={muted} />
       {rejectReason !== undefined && (
-        <Text style={[styles.reason, !!stamp && styles.besideStamp]} numberOfLines={1}>
+        <Text style={[styles.reason, !!stamp && styles.besideStamp]} numberOfLines={2}>
           驳回原因：{rejectReason || NO_VALUE_TEXT}
         </Text>
       )}
@@ -95,6 +117,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(16),
   },
+  icon: { width: scaleSize(44), height: scaleSize(44) },
   title: {
     flex: 1,
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
@@ -106,8 +129,9 @@ const styles = StyleSheet.create({
   reason: {
     marginHorizontal: scaleSize(24),
     marginBottom: scaleSize(24),
+    paddingVertical: scaleSize(12),
     paddingHorizontal: scaleSize(16),
-    lineHeight: scaleSize(64),
+    lineHeight: scaleSize(40),
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     color: TEXT_COLOR.TEXT_VVV_COLOR,
     backgroundColor: '#F5F5F5',

@@ -40,6 +40,8 @@ interface RecordPageProps<Held> {
   children?: (record: Held) => ReactNode;
   tabs?: (RecordTab<Held> | false | null | undefined)[];
   headerAction?: (record: Held) => HeaderAction | false | null | undefined;
+  /** Stands above the buttons. */
+  foot?: (record: Held) => ReactNode;
   /** The buttons at the foot. Those that the record's status or a missing grant forbids are left out. */
   actions?: (record: Held) => (BarAction | false | null | undefined)[];
 }
@@ -61,6 +63,7 @@ export function RecordPage<Held>(props: RecordPageProps<Held>) {
           !record && missing
         )}
       </WatermarkView>
+      {record && props.foot?.(record)}
       {record && props.actions && <ActionBar actions={props.actions(record)} />}
     </View>
   );

@@ -1,7 +1,7 @@
 import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
-import type { ServerRecord } from '@/core/types';
-import type { ChannelSpecialistItem } from '@/state/store/types';
+import type { CompanyDetail } from '@/state/company/types';
+import type { ChannelSpecialistItem, StoreDetail } from '@/state/store/types';
 
 declare module '@/core/routes' {
   interface RouteParams {
@@ -11,7 +11,7 @@ declare module '@/core/routes' {
     RejectReason: { reasonType?: number; companyId?: string; storeId?: string };
     StoreDetail: { storeId: string };
     /** params only when a rejected company is submitted again */
-    AddCompanyInfo: undefined | { companyId?: string; companyInfo?: ServerRecord };
+    AddCompanyInfo: undefined | { companyId?: string; companyInfo?: CompanyDetail };
     AddCompanyRelevant: undefined;
     AddAccountInfo: undefined;
     /** with `enterFromCompany` the ids are company ids; `enterFromList` changes all of `storeIds` */
@@ -23,14 +23,14 @@ declare module '@/core/routes' {
       enterFromList?: boolean;
       cityCode?: string;
       isShowLog?: boolean;
-      /** gets the chosen specialist after a single change, nothing after a batch change */
-      channelCallBack: (specialist?: ChannelSpecialistItem) => void;
+      /** runs after the change */
+      channelCallBack?: () => void;
     };
     /** `id`: the store, or with `enterFromCompany` the company */
     StoreChangeLog: { id: string; enterFromCompany?: boolean };
-    StoreQRcode: { storeDetailData: ServerRecord };
+    StoreQRcode: { storeDetailData: StoreDetail };
     /** `isEditStore` submits the rejected store `storeDetailData` again */
-    AddStoreCompany: { companyId: string; storeDetailData?: ServerRecord; isEditStore?: boolean };
+    AddStoreCompany: { companyId: string; storeDetailData?: StoreDetail; isEditStore?: boolean };
     AddStoreInfo: undefined;
     AddCompanyCertificates: undefined;
     AddStoreCertificates: undefined;
@@ -44,19 +44,19 @@ declare module '@/core/routes' {
 }
 
 export const storePages = {
-  StoreMain: comingSoon('公司门店'),
-  CompanyDetail: comingSoon('公司信息'),
-  RejectReason: comingSoon('历史驳回原因'),
-  StoreDetail: comingSoon('门店信息'),
+  StoreMain: () => import('./lists/StoreMain'),
+  CompanyDetail: () => import('./company/CompanyDetail'),
+  RejectReason: () => import('./audit/RejectReason'),
+  StoreDetail: () => import('./store/StoreDetail'),
   AddCompanyInfo: comingSoon('公司信息'),
   AddCompanyRelevant: comingSoon('公司信息'),
   AddAccountInfo: comingSoon('公司信息'),
-  ChannelSpecialist: comingSoon('外渠人员'),
-  StoreChangeLog: comingSoon('外渠更换日志'),
-  StoreQRcode: comingSoon('门店二维码'),
+  ChannelSpecialist: () => import('./people/ChannelSpecialist'),
+  StoreChangeLog: () => import('./people/StoreChangeLog'),
+  StoreQRcode: () => import('./store/StoreQRcode'),
   AddStoreCompany: comingSoon('公司信息'),
   AddStoreInfo: comingSoon('公司信息'),
   AddCompanyCertificates: comingSoon('公司信息'),
   AddStoreCertificates: comingSoon('公司信息'),
-  CompanyBindExecutives: comingSoon('绑定店东'),
+  CompanyBindExecutives: () => import('./people/CompanyBindExecutives'),
 } satisfies Pages;

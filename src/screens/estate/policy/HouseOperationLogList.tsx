@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ActionLog } from '@/component/records/ActionLog';
 import { DayTimeline } from '@/component/records/DayTimeline';
 import { tagColors } from '@/component/records/Tag';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
@@ -7,7 +8,6 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { HousePolicyApi } from '@/state/estate/HousePolicyApi';
 import { usePagedList } from '@/store/usePagedList';
-import { ActionLog } from './ActionLog';
 
 /** What was done to an estate, and by whom. */
 export default function HouseOperationLogList() {

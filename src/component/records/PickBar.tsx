@@ -1,0 +1,136 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Badge } from '@/component/zvComponent/Badge';
+import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { windowInsets } from '@/platform/windowInsets';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { PickedSheet, type PickSummary } from './PickedSheet';
+import { Tick } from './Tick';
+
+interface PickAction {
+  text: string;
+  /** Grey while nothing is picked. It can be pressed all the same, to say what is missing. */
+  color?: string;
+  /** A grey text on white, for the way out. */
+  plain?: boolean;
+  onPress: () => void;
+}
+
+export interface PickBarProps<Row> {
+  /** The picked rows themselves, in the order of picking: they stay picked when the list no longer holds them. */
+  picked: Row[];
+  onPick: (rows: Row[]) => void;
+  /** With it, "全选" stands in place of the count while nothing is picked. */
+  onPickAll?: () => void;
+  countText: (count: number) => string;
+  countIcon?: ImageSource;
+  /** Names a row in the sheet of what was picked, where it can be dropped again. */
+  summary?: (row: Row) => PickSummary;
+  /** What the count does. Without it the count opens that sheet, else a button beside the count does. */
+  onCountPress?: () => void;
+  actions: PickAction[];
+}
+
+/** Counts what was picked in a list, lets the user look through it, and acts on it. */
+export function PickBar<Row>(props: PickBarProps<Row>) {
+  const { picked, onPick, onPickAll, countText, countIcon, summary, onCountPress, actions } = props;
+  const [reviewed, setReviewed] = useState<Row[]>();
+  const review = () => {
+    if (picked.length) setReviewed(picked);
+  };
+  return (
+    <>
+      <View style={styles.bar}>
+        {onPickAll && !picked.length ? (
+          <Pressable style={styles.count} onPress={onPickAll}>
+            <Tick on={false} label="全选" />
+            <Text style={styles.countText}>全选</Text>
+          </Pressable>
+        ) : (
+          <Pressable style={styles.count} onPress={onCountPress ?? review} accessibilityRole="button">
+            <Image source={countIcon ?? AppImages.storeChangeOuterCanal} style={styles.icon} />
+            {picked.length > 0 && <Badge value={picked.length} containerStyle={styles.badge} />}
+            <Text style={styles.countText} numberOfLines={1}>
+              {countText(picked.length)}
+            </Text>
+          </Pressable>
+        )}
+        {summary && onCountPress && picked.length > 0 && (
+          <Pressable
+            style={({ pressed }) => [styles.review, pressed && styles.pressed]}
+            onPress={review}
+            accessibilityRole="button"
+            accessibilityLabel="查看已选"
+          >
+            <Text style={styles.reviewText}>查看</Text>
+          </Pressable>
+        )}
+        {actions.map((action) => (
+          <BarButton key={action.text} {...action} isReady={picked.length > 0} />
+        ))}
+      </View>
+      {summary && reviewed && (
+        <PickedSheet
+          rows={reviewed}
+          summary={summary}
+          countText={countText}
+          onConfirm={onPick}
+          onClosed={() => setReviewed(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+const BarButton = ({
+  text,
+  color = THEME_COLOR,
+  plain,
+  isReady,
+  onPress,
+}: PickAction & { isReady: boolean }) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    style={({ pressed }) => [
+      styles.button,
+      !plain && { backgroundColor: isReady ? color : '#CCCCCC' },
+      pressed && styles.pressed,
+    ]}
+  >
+    <Text style={[styles.buttonText, plain && styles.plainText]}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: scaleSize(112) + windowInsets.bottom,
+    paddingBottom: windowInsets.bottom,
+    paddingHorizontal: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+    borderTopWidth: pixelRatio(1),
+    borderTopColor: '#EEEEEE',
+  },
+  count: { flex: 1, height: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  icon: { width: scaleSize(56), height: scaleSize(56) },
+  badge: { position: 'absolute', left: scaleSize(32), top: scaleSize(4) },
+  countText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  review: { minWidth: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
+  reviewText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
+  button: {
+    height: scaleSize(88),
+    minWidth: scaleSize(120),
+    paddingHorizontal: scaleSize(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(8),
+  },
+  pressed: { opacity: 0.7 },
+  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: '#FFFFFF' },
+  plainText: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
+});

@@ -1,0 +1,25 @@
+import { RejectHistory } from '@/component/records/RejectHistory';
+import { useParams } from '@/core/hooks';
+import { CompanyApi } from '@/state/company/CompanyApi';
+import { usePagedList } from '@/store/usePagedList';
+
+const OF_STORE = 2;
+
+/** All rejections of a company or a store. */
+export default function RejectReason() {
+  const { reasonType, companyId = '', storeId = '' } = useParams('RejectReason');
+  const { list } = usePagedList({
+    query: {},
+    request: (paging) =>
+      reasonType === OF_STORE
+        ? CompanyApi.getRejectStore({ ...paging, storeId })
+        : CompanyApi.getRejectCompany({ ...paging, companyId }),
+  });
+  return (
+    <RejectHistory
+      {...list}
+      keyExtractor={(_, index) => String(index)}
+      describe={({ examineTime, reason }) => ({ time: examineTime, reason })}
+    />
+  );
+}

@@ -1,0 +1,126 @@
+import { useRef } from 'react';
+import { AskText } from '@/component/estate/AskText';
+import type { BarAction } from '@/component/records/ActionBar';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { useGrants } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { CompanyApi } from '@/state/company/CompanyApi';
+import { auditStatus, type CompanyAuditStatus, type PartnerSpecialist } from '@/state/company/types';
+import { actions } from '@/store/Actions';
+import type { AuthorityKey } from '@/utils/authority';
+
+interface Review {
+  reason: string;
+  status: number;
+}
+
+interface Audit {
+  /** Only who holds them all audits. */
+  grants: AuthorityKey[];
+  changeGrant: AuthorityKey;
+  passText: string;
+  passed?: string;
+  rejected?: string;
+  /** The reason as it is sent. */
+  reasonOf: (text: string) => string;
+  request: (id: string, review: Review) => Promise<unknown>;
+  refresh: () => void;
+}
+
+const audits: Record<'company' | 'store', Audit> = {
+  company: {
+    grants: ['companyDetailRejectedBtn', 'companyDetailPassBtn', 'companyDetailContactCommissionerBtn'],
+    changeGrant: 'companyChangeOutCanal',
+    passText: '通过',
+    reasonOf: (text) => text,
+    request: (companyId, review) => CompanyApi.getReviewCompany({ companyId, ...review }),
+    refresh: actions.refreshCompanyList,
+  },
+  store: {
+    grants: ['storeDetailRejectedBtn', 'storeDetailPassBtn', 'storeDetailContactCommissionerBtn'],
+    changeGrant: 'storeChangeChannelSpecialistBtn',
+    passText: '审核通过',
+    passed: '审核通过',
+    rejected: '驳回成功',
+    reasonOf: (text) => text.trim(),
+    request: (storeId, review) => CompanyApi.reviewStoreInfo({ storeId, ...review }),
+    refresh: actions.refreshStoreList,
+  },
+};
+
+interface Partner {
+  status: CompanyAuditStatus | undefined;
+  specialist: PartnerSpecialist | undefined;
+  cityCode: string | undefined;
+  /** Opens the form in which a rejected one is handed in again. */
+  resubmit: () => void;
+}
+
+/** What can be done with a company or a store. `dialog` belongs on the page, which asks for the reason. */
+export function usePartnerAudit(kind: keyof typeof audits, id: string) {
+  const { grants, changeGrant, passText, passed, rejected, reasonOf, request, refresh } = audits[kind];
+  const granted = useGrants();
+  const reason = useRef<DialogHandle>(null);
+  const review = (result: Review, success: string | undefined) => ({
+    request: () => request(id, result),
+    success,
+    refresh,
+    delay: 0,
+    next: NavigationService.goBack,
+  });
+
+  const actionsOf = ({ status, specialist, cityCode, resubmit }: Partner): (BarAction | false)[] => {
+    if (status?.statusId === auditStatus.pending && grants.every(granted))
+      return [
+        { text: '驳回', type: 'danger', onPress: () => reason.current?.open() },
+        {
+          text: passText,
+          type: 'success',
+          onPress: () => runAction(review({ reason: '', status: auditStatus.passed }, passed)),
+        },
+      ];
+    const present = {
+      id: specialist?.outMangerId,
+      name: specialist?.outMangerName ?? '',
+      phone: specialist?.outMangerPhone ?? '',
+      systemNum: specialist?.outMangerUserCode ?? '',
+    };
+    return [
+      {
+        text: '更换外渠',
+        plain: true,
+        grant: changeGrant,
+        onPress: () =>
+          NavigationService.goPage(
+            {
+              selectedData: present,
+              storeId: id,
+              cityCode,
+              isShowLog: true,
+              enterFromCompany: kind === 'company',
+            },
+            'ChannelSpecialist',
+          ),
+      },
+      status?.statusId === auditStatus.rejected && {
+        text: '重新提交',
+        grant: 'companyAgainCommitBtn',
+        onPress: resubmit,
+      },
+    ];
+  };
+
+  const dialog = (
+    <AskText
+      ref={reason}
+      title="提交驳回"
+      placeholder="请输入驳回原因"
+      submit={(text) => ({
+        checks: [[!reasonOf(text), '驳回原因不能是空格']],
+        ...review({ reason: reasonOf(text), status: auditStatus.rejected }, rejected),
+      })}
+    />
+  );
+  return { actionsOf, dialog, contactGrant: grants[2] as AuthorityKey };
+}

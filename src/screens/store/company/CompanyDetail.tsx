@@ -1,0 +1,87 @@
+import { LatestReject } from '@/component/records/LatestReject';
+import { RecordPage } from '@/component/records/RecordPage';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { useStoredRecord } from '@/core/useRecord';
+import { auditStatus, type CompanyDetail as Company } from '@/state/company/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { SpecialistRow } from '../audit/SpecialistRow';
+import { stateOf } from '../audit/stateOf';
+import { usePartnerAudit } from '../audit/usePartnerAudit';
+import { CompanyAccountTab } from './CompanyAccountTab';
+import { CompanyCertificateTab } from './CompanyCertificateTab';
+import { CompanyInfoTab } from './CompanyInfoTab';
+import { CompanyInvoicingTab } from './CompanyInvoicingTab';
+import { CompanyPersonnelTab } from './CompanyPersonnelTab';
+
+/** All that a company has handed in, and its audit. */
+export default function CompanyDetail() {
+  const { companyId } = useParams('CompanyDetail');
+  const { companyDetailId, companyDetailInfo } = useSlice('company');
+  const view = useStoredRecord({
+    id: companyId,
+    heldId: companyDetailId,
+    record: companyDetailInfo,
+    load: actions.updateCompanyDetailInfo,
+    clear: actions.clearCompanyDetailInfo,
+  });
+  const { actionsOf, dialog, contactGrant } = usePartnerAudit('company', companyId);
+  const people = view.record?.personnelInfo;
+
+  const resubmit = (company: Company) => {
+    actions.resetCompanyData(company);
+    NavigationService.goPage({ companyId, companyInfo: company }, 'AddCompanyInfo');
+  };
+
+  return (
+    <>
+      <RecordPage
+        title="公司信息"
+        view={view}
+        tabs={[
+          { title: '公司信息', content: (company) => <CompanyInfoTab company={company} /> },
+          people?.length !== 0 && {
+            title: '相关人员信息',
+            content: ({ personnelInfo }) => <CompanyPersonnelTab people={personnelInfo ?? []} />,
+          },
+          {
+            title: '账户信息',
+            content: ({ accountInfo }) => <CompanyAccountTab accounts={accountInfo ?? []} />,
+          },
+          {
+            title: '证件上传',
+            content: ({ certificateInfo }) => <CompanyCertificateTab certificates={certificateInfo ?? {}} />,
+          },
+          {
+            title: '开票信息',
+            content: ({ invoicingList }) => <CompanyInvoicingTab records={invoicingList ?? []} />,
+          },
+        ]}
+        foot={({ companyInfo }) => <SpecialistRow partner={companyInfo} grant={contactGrant} />}
+        actions={(company) =>
+          actionsOf({
+            status: company.status,
+            specialist: company.companyInfo,
+            cityCode: company.companyInfo?.cityCode,
+            resubmit: () => resubmit(company),
+          })
+        }
+      >
+        {({ status, reason }) => (
+          <>
+            <RecordStatus state={stateOf(status)} />
+            {status?.statusId === auditStatus.rejected && (
+              <LatestReject
+                reason={reason}
+                onHistory={() => NavigationService.goPage({ companyId }, 'RejectReason')}
+              />
+            )}
+          </>
+        )}
+      </RecordPage>
+      {dialog}
+    </>
+  );
+}

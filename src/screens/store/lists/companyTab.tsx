@@ -1,0 +1,76 @@
+import { AppImages } from '@/component/zvComponent/images';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { granted } from '@/core/grants';
+import { NavigationService } from '@/core/NavigationService';
+import { auditStatus, type CompanyListItem } from '@/state/company/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { openOwnerChoice } from '../people/openOwnerChoice';
+import { PartnerCard } from './PartnerCard';
+import type { PartnerTab, Pick } from './usePartnerTab';
+
+const openForm = () => {
+  actions.resetCompanyData();
+  NavigationService.goPage({}, 'AddCompanyInfo');
+};
+
+export const addCompany = { icon: AppImages.storeAdd, label: '新增公司', onPress: openForm };
+
+const openStore = (storeId: string) => NavigationService.goPage({ storeId }, 'StoreDetail');
+
+function CompanyCard({ company, pick }: { company: CompanyListItem; pick: Pick | undefined }) {
+  const { id, status, storeNum, storeId } = company;
+  const isPassed = status?.statusId === auditStatus.passed;
+  return (
+    <PartnerCard
+      item={company}
+      icon={AppImages.storeCompanyImg}
+      rows={[
+        { label: '法人代表', value: company.legalPersonName },
+        { label: '公司地址', value: company.address },
+      ]}
+      actions={
+        isPassed
+          ? [
+              {
+                text: company.examinerList?.[0]?.id ? '更新店东' : '绑定店东',
+                grant: 'companyBindExecutiveBtn',
+                onPress: () => openOwnerChoice(id, company.examinerList),
+              },
+              storeNum !== 0 && {
+                text: '查看门店信息',
+                plain: true,
+                onPress: () => (storeNum === 1 && storeId ? openStore(storeId) : actions.showStoresOf(id)),
+              },
+              {
+                text: '上传门店信息',
+                grant: 'storeAddBtn',
+                onPress: () => NavigationService.goPage({ companyId: id }, 'AddStoreCompany'),
+              },
+            ]
+          : []
+      }
+      onPress={() => NavigationService.goPage({ companyId: id }, 'CompanyDetail')}
+      {...pick}
+    />
+  );
+}
+
+/** Offers to add the first company, unless a filter has left none. */
+function NoCompany() {
+  const { companyListStatus } = useSlice('company');
+  return granted('companyAddBtn') && companyListStatus === null ? (
+    <EmptyState Type="companyData" TabBar addBtnClick={openForm} />
+  ) : (
+    <EmptyState Type="emptyData" TabBar />
+  );
+}
+
+export const companyTab: PartnerTab = {
+  kind: 'company',
+  title: '公司管理',
+  word: '公司',
+  changeGrant: 'companyChangeOutCanal',
+  renderCard: (company, pick) => <CompanyCard company={company} pick={pick} />,
+  empty: <NoCompany />,
+};

@@ -1,0 +1,26 @@
+import { AppImages } from '@/component/zvComponent/images';
+import { NavigationService } from '@/core/NavigationService';
+import { actions } from '@/store/Actions';
+import { PartnerCard } from './PartnerCard';
+import type { PartnerTab } from './usePartnerTab';
+
+export const storeTab: PartnerTab = {
+  kind: 'store',
+  title: '门店管理',
+  word: '门店',
+  changeGrant: 'storeChangeChannelSpecialistBtn',
+  renderCard: (store, pick) => (
+    <PartnerCard
+      item={store}
+      icon={AppImages.storemd}
+      rows={[
+        { label: '公司名称', value: store.companyName },
+        { label: '法人代表', value: store.legalPersonName },
+        { label: '门店地址', value: store.address },
+      ]}
+      onPress={() => NavigationService.goPage({ storeId: store.id }, 'StoreDetail')}
+      {...pick}
+    />
+  ),
+  widen: () => actions.storeChangePara('storeListCompanyId', ''),
+};

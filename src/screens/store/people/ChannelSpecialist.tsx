@@ -1,0 +1,73 @@
+import { useSearchedList } from '@/component/lists/useSearchedList';
+import { PickOnePage } from '@/component/records/PickOnePage';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { RouteParams } from '@/core/routes';
+import { runAction } from '@/core/runAction';
+import { CompanyApi } from '@/state/company/CompanyApi';
+import type { ChannelSpecialistItem } from '@/state/store/types';
+import { RegularUtil } from '@/utils/RegularUtil';
+
+/** Gives a company, a store or several of them to another specialist. */
+export default function ChannelSpecialist() {
+  const params = useParams('ChannelSpecialist');
+  const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany } = params;
+  const present = selectedData?.id ? (selectedData as ChannelSpecialistItem) : undefined;
+  const { search, word, list } = useSearchedList({
+    size: 10,
+    pinned: present && [present],
+    request: ({ word, ...paging }) => CompanyApi.getChannelSpecialist({ ...paging, search: word, cityCode }),
+  });
+
+  const choose = (specialist: ChannelSpecialistItem) => {
+    if (specialist.id === present?.id) return;
+    runAction({
+      question: '是否更换外渠？',
+      confirmText: '确认',
+      request: () => handOver(params, specialist.id),
+      onSuccess: params.channelCallBack,
+      next: NavigationService.goBack,
+    });
+  };
+
+  return (
+    <PickOnePage
+      {...list}
+      header={{
+        title: '外渠人员',
+        rightTitle: isShowLog ? '查看日志' : undefined,
+        rightClick: () => NavigationService.goPage({ id: storeId, enterFromCompany }, 'StoreChangeLog'),
+      }}
+      search={{
+        ...search,
+        placeholder: '请输入外渠姓名、电话、系统号',
+        onChangeText: (text) => {
+          if (!RegularUtil.hasPunctuation(text)) search.onChangeText(text);
+        },
+      }}
+      word={word}
+      columns={[
+        { title: '姓名', text: ({ name }) => name },
+        { title: '电话号码', text: ({ phone }) => phone },
+        { title: '系统号', text: ({ systemNum }) => systemNum },
+      ]}
+      keyOf={({ id }) => id}
+      current={present?.id}
+      onPick={choose}
+    />
+  );
+}
+
+/** The ids are those of companies when a company has asked. */
+function handOver(
+  { enterFromList, enterFromCompany, storeIds = [], storeId = '' }: RouteParams['ChannelSpecialist'],
+  userId: string,
+) {
+  if (enterFromList)
+    return enterFromCompany
+      ? CompanyApi.companyChangeOuterCanalMultiple({ userId, companyIds: storeIds })
+      : CompanyApi.updateExternalChannelListMultiple({ userId, storeIds });
+  return enterFromCompany
+    ? CompanyApi.companyChangeOuterCanal({ userId, companyId: storeId })
+    : CompanyApi.updateExternalChannelList({ userId, storeId });
+}

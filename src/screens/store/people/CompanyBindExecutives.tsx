@@ -1,0 +1,55 @@
+import { useSearchedList } from '@/component/lists/useSearchedList';
+import { PickOnePage } from '@/component/records/PickOnePage';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { CompanyApi } from '@/state/company/CompanyApi';
+import type { ExecutiveItem } from '@/state/company/types';
+import { actions } from '@/store/Actions';
+
+/** Chooses who owns a company's stores. */
+export default function CompanyBindExecutives() {
+  const { id: companyId, currentItem } = useParams('CompanyBindExecutives');
+  const { userId } = currentItem;
+  const word = userId ? '更新' : '绑定';
+  const { search, list } = useSearchedList({
+    isLive: true,
+    size: 15,
+    pinned: userId ? [{ ...currentItem, userId, id: userId }] : undefined,
+    request: async ({ word: name, ...paging }) => {
+      const answer = await CompanyApi.getCompanyExecutiveList({ ...paging, name, companyId });
+      // The person may have a record of another id.
+      return answer && { ...answer, data: answer.data.map((person) => ({ ...person, id: person.userId })) };
+    },
+  });
+
+  const bind = (person: ExecutiveItem) =>
+    runAction({
+      checks: [[person.userId === userId, '与当前店东相同']],
+      question: ['是否', word, '店东', person.userName && `为 ${person.userName}`].join(''),
+      loading: `${word}中...`,
+      request: () => CompanyApi.companyBindExecutives({ companyId, userIds: [person.userId] }),
+      success: `${word}成功`,
+      failure: `${word}失败`,
+      refresh: actions.refreshCompanyList,
+      delay: 0,
+      next: NavigationService.goBack,
+    });
+
+  return (
+    <PickOnePage<ExecutiveItem>
+      {...list}
+      header={{ title: `${word}店东` }}
+      search={{ ...search, placeholder: '请输入店东姓名编号' }}
+      columns={[
+        { title: '姓名', text: ({ userName }) => userName },
+        { title: '电话号码', text: ({ userPhone }) => userPhone || NO_VALUE_TEXT },
+        { title: '系统号', text: ({ userCode }) => userCode || NO_VALUE_TEXT },
+      ]}
+      keyOf={(person) => person.userId}
+      current={userId}
+      onPick={bind}
+    />
+  );
+}

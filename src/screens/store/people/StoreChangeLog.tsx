@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionLog } from '@/component/records/ActionLog';
+import { DayTimeline } from '@/component/records/DayTimeline';
+import { tagColors } from '@/component/records/Tag';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { CompanyApi } from '@/state/company/CompanyApi';
+import { usePagedList } from '@/store/usePagedList';
+
+/** Who has looked after a company or a store, and since when. */
+export default function StoreChangeLog() {
+  const { id, enterFromCompany } = useParams('StoreChangeLog');
+  const { list } = usePagedList({
+    query: {},
+    request: (paging) =>
+      enterFromCompany
+        ? CompanyApi.operateCompanyLog({ ...paging, companyId: id })
+        : CompanyApi.operateStoreLog({ ...paging, storeId: id }),
+    size: 15,
+  });
+  return (
+    <View style={styles.page}>
+      <PageHeader title="外渠更换日志" />
+      <WatermarkView>
+        <DayTimeline
+          {...list}
+          keyExtractor={(entry, index) => `${entry.id}.${index}`}
+          footerEmptyDataComponent={<EmptyState Type="emptyData" StatesText="暂无日志" TabBar />}
+          describe={({ createTime, createBy, roleName, changeContent }) => ({
+            time: createTime,
+            name: createBy,
+            tags: [{ ...tagColors.plain, text: roleName }],
+            text: changeContent ? <ActionLog texts={[changeContent]} /> : undefined,
+          })}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

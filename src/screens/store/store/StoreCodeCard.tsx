@@ -1,0 +1,71 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import type { StoreDetail } from '@/state/store/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+interface StoreCodeCardProps {
+  store: StoreDetail;
+  /** The code is to be seen. */
+  onReady?: () => void;
+}
+
+/** A store's name, address and code. */
+export function StoreCodeCard({ store, onReady }: StoreCodeCardProps) {
+  const [hasFailed, setFailed] = useState(!store.qrUrl);
+  return (
+    <View style={styles.card}>
+      <Image source={AppImages.storeCodeBgImg} style={StyleSheet.absoluteFill} contentFit="fill" />
+      <Image source={AppImages.storeHeaderIcon} style={styles.icon} />
+      <Text style={styles.name}>{store.name}</Text>
+      <Text style={styles.address}>{store.address}</Text>
+      {hasFailed ? (
+        <Pressable
+          accessibilityRole="button"
+          style={[styles.code, styles.failed]}
+          onPress={() => setFailed(!store.qrUrl)}
+        >
+          <Text style={styles.retry}>二维码加载失败，点击重试</Text>
+        </Pressable>
+      ) : (
+        <Image
+          source={{ uri: store.qrUrl ?? '' }}
+          style={styles.code}
+          accessibilityLabel="门店二维码"
+          onLoad={onReady}
+          onError={() => setFailed(true)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: scaleSize(900),
+    alignItems: 'center',
+    paddingTop: scaleSize(72),
+    paddingHorizontal: scaleSize(48),
+    paddingBottom: scaleSize(48),
+  },
+  icon: { width: scaleSize(120), height: scaleSize(120), marginTop: scaleSize(48) },
+  name: {
+    marginTop: scaleSize(24),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  address: {
+    marginTop: scaleSize(12),
+    marginBottom: scaleSize(24),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  code: { width: scaleSize(440), height: scaleSize(440) },
+  failed: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5F5F5' },
+  retry: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
+});

@@ -1,0 +1,93 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ActionBar } from '@/component/records/ActionBar';
+import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { useParams } from '@/core/hooks';
+import { PermissionUtil, permissions } from '@/core/PermissionUtil';
+import { saveToAlbum } from '@/platform/album';
+import { captureView } from '@/platform/captureView';
+import { chatShare } from '@/platform/chatShare';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { StoreCodeCard } from './StoreCodeCard';
+
+const CHAT = 0;
+
+/** The code with which people join a store, to be sent or saved as a picture. */
+export default function StoreQRcode() {
+  const { storeDetailData: store } = useParams('StoreQRcode');
+  const picture = useRef<ComponentRef<typeof View>>(null);
+  /** A picture without its code is of no use. */
+  const [isReady, setReady] = useState(false);
+
+  const share = async () => {
+    if (!(await chatShare.isInstalled('image'))) return Toast.show('您尚未安装微信');
+    const imageUrl = await captureView(picture, 'jpg').catch(() => undefined);
+    // The chat app itself tells what became of it.
+    if (imageUrl) chatShare.shareImage({ imageUrl, scene: CHAT }).catch(() => undefined);
+    else Toast.fail('生成图片失败');
+  };
+  const save = async () => {
+    try {
+      await saveToAlbum(await captureView(picture, 'jpg'));
+      Toast.success('保存成功');
+    } catch {
+      Toast.fail('保存失败');
+    }
+  };
+  const askAndSave = () =>
+    PermissionUtil.checkMultiplePermission(permissions.savePhotos, '请开启相册存储权限', save, () =>
+      Toast.show('请前往设置开启相册存储权限'),
+    );
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="门店二维码" />
+      <View style={styles.hidden} aria-hidden>
+        <View ref={picture} collapsable={false} style={styles.picture}>
+          <StoreCodeCard store={store} onReady={() => setReady(true)} />
+          <Text style={styles.caption}>扫描二维码，认证门店信息</Text>
+        </View>
+      </View>
+      <ScrollPage style={styles.scroll} contentContainerStyle={styles.content}>
+        <StoreCodeCard store={store} />
+      </ScrollPage>
+      <ActionBar
+        actions={[
+          {
+            text: '转发到微信',
+            type: 'success',
+            icon: AppImages.storeWXIcon,
+            disabled: !isReady,
+            onPress: share,
+          },
+          { text: '保存到相册', icon: AppImages.storeDownloadIcon, disabled: !isReady, onPress: askAndSave },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  scroll: { flex: 1 },
+  content: { padding: scaleSize(24) },
+  /** Drawn, but beside the window. */
+  hidden: { position: 'absolute', left: -2 * deviceWidth, top: 0 },
+  picture: {
+    width: deviceWidth,
+    paddingTop: scaleSize(200),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#F5F5F5',
+  },
+  caption: {
+    height: scaleSize(244),
+    lineHeight: scaleSize(244),
+    textAlign: 'center',
+    fontSize: scaleSize(28),
+    color: '#CCCCCC',
+  },
+});
