@@ -206,7 +206,7 @@ const createInvoiceCompanies = (companies: Company[], now: number): InvoiceCompa
       bankAccount: `62280004${String(index + 1).padStart(11, '0')}`,
       provinceName: '江苏省',
       cityName: '苏州市',
-      agreementPhotos: hasContract ? [picture('permit', index + 1, 1), picture('permit', index + 1, 2)] : [],
+      agreementPhotos: hasContract ? [picture('paper', 4, 1), picture('paper', 4, 2)] : [],
       contractFrom: hasContract ? day(now - 200 * DAY) : '',
       contractTo: hasContract ? day(now + 165 * DAY) : '',
       isConfirmed: index > 0,

@@ -76,13 +76,21 @@ interface TabsProps<Held> {
   missing: ReactNode;
 }
 
+/** So many characters fit side by side. */
+const FITTING_TITLES = 20;
+
 function Tabs<Held>({ record, tabs, missing }: TabsProps<Held>) {
   const granted = useGrants();
   const [selected, setSelected] = useState(0);
   const shown = tabs.filter((tab) => !!tab && (!tab.grant || granted(tab.grant))) as RecordTab<Held>[];
   return (
     <>
-      <TabStrip items={shown} selected={selected} onSelect={setSelected} />
+      <TabStrip
+        items={shown}
+        selected={selected}
+        onSelect={setSelected}
+        scrollable={shown.map((tab) => tab.title).join('').length > FITTING_TITLES}
+      />
       <TabPages
         selected={selected}
         onSelect={setSelected}

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(24),
-    paddingTop: scaleSize(16),
+    paddingVertical: scaleSize(16),
     paddingHorizontal: scaleSize(32),
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
