@@ -44,7 +44,6 @@ export interface Account {
   mustChooseType: boolean;
   certification: Certification;
   grants: Set<AuthorityKey>;
-  unreadMessages: number;
   personal: PersonalData;
 }
 
@@ -88,7 +87,6 @@ export function createAccount(given: Given): Account {
     hasLoginRight: true,
     mustChooseType: false,
     certification: { id: randomUUID(), status: 2, toBindStore: false } as Certification,
-    unreadMessages: 0,
     personal: given.phone ? seededPerson(given.phone) : newPerson,
     ...given,
   };
@@ -102,7 +100,6 @@ export const seedAccounts = () => [
     role: 'A1101',
     phone: '13800000001',
     storeId: 'store-1',
-    unreadMessages: 3,
   }),
   createAccount({
     login: 'shopkeeper',
@@ -129,7 +126,6 @@ export const seedAccounts = () => [
     role: 'A000',
     phone: '13800000008',
     roles: ['A000', 'A001', 'A230', 'A1101'],
-    unreadMessages: 100,
   }),
   createAccount({
     login: 'newcomer',

@@ -1,8 +1,10 @@
+import { tellOfOrder } from './orderNews.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { escapeText } from './pictures/svg.ts';
 import { sellSubscription, signSubscription } from './records/orders.ts';
-import { houseStatus, shopStatus } from './records/settlements.ts';
+import { type HouseStatement, houseStatus, type ShopStatus, shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
+import { tellOfHouseStatement, tellOfShopStatement } from './settlementNews.ts';
 import { dateTime } from './time.ts';
 
 interface OfficeStep {
@@ -32,7 +34,8 @@ export function officeTasks(records: Records): OfficeTask[] {
         name: draft ? '成销' : '草网签',
         number: subscription.number,
         note: `${estate.name} ${customer.name}`,
-        take: () => (draft ? sellSubscription : signSubscription)(records, subscription),
+        take: () =>
+          tellOfOrder(records, (draft ? sellSubscription : signSubscription)(records, subscription)),
       },
     ];
   });
@@ -40,25 +43,24 @@ export function officeTasks(records: Records): OfficeTask[] {
   const fromDevelopers = records.houseStatements.flatMap((statement): OfficeStep[] => {
     const { id, number, estate, status } = statement;
     const step = { id, number, note: estate.name };
+    const move = (change: Partial<HouseStatement>) =>
+      tellOfHouseStatement(records, Object.assign(statement, change));
     if (status === houseStatus.passed)
-      return [
-        { ...step, name: '开票', take: () => Object.assign(statement, { status: houseStatus.invoiced }) },
-      ];
+      return [{ ...step, name: '开票', take: () => move({ status: houseStatus.invoiced }) }];
     if (status !== houseStatus.invoiced) return [];
-    const take = () =>
-      Object.assign(statement, { status: houseStatus.booked, bookedAt: dateTime(Date.now()) });
+    const take = () => move({ status: houseStatus.booked, bookedAt: dateTime(Date.now()) });
     return [{ ...step, name: '入账', take }];
   });
 
   const toStores = records.shopStatements.flatMap((statement): OfficeStep[] => {
     const { id, number, terms, status } = statement;
     const step = { id, number, note: terms.store.name };
+    const move = (next: ShopStatus) =>
+      tellOfShopStatement(records, Object.assign(statement, { status: next }));
     if (status === shopStatus.invoice)
-      return [
-        { ...step, name: '店东开票', take: () => Object.assign(statement, { status: shopStatus.finance }) },
-      ];
+      return [{ ...step, name: '店东开票', take: () => move(shopStatus.finance) }];
     if (status !== shopStatus.finance) return [];
-    return [{ ...step, name: '财务确认', take: () => Object.assign(statement, { status: shopStatus.done }) }];
+    return [{ ...step, name: '财务确认', take: () => move(shopStatus.done) }];
   });
 
   return [

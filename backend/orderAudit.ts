@@ -1,5 +1,6 @@
 import { readsReport } from './access.ts';
 import { type Call, Refusal } from './endpoint.ts';
+import { type AnyOrder, tellOfOrder } from './orderNews.ts';
 import type { Order, OrderStatus, Report } from './records/orders.ts';
 import { dateTime } from './time.ts';
 
@@ -15,15 +16,22 @@ export function findOrder<Entry extends Order>(
   return order;
 }
 
+/** Takes a new order in, and tells those who audit it. */
+export function addOrder<Entry extends AnyOrder>({ records }: Call, orders: Entry[], order: Entry) {
+  orders.push(order);
+  tellOfOrder(records, order);
+}
+
 const decisions: Record<number, OrderStatus> = { 1: 'passed', 2: 'rejected', 3: 'invalid' };
 
-/** Decides about an order, once. */
-export function decide({ account }: Call, order: Order, code: number, checkRemark = '') {
+/** Decides about an order, once, and tells its agent. */
+export function decide({ records, account }: Call, order: AnyOrder, code: number, checkRemark = '') {
   const status = decisions[code];
   if (!status) throw new Refusal('审核状态有误');
   if (order.status !== 'pending') throw new Refusal('该单据已处理，请刷新后查看');
   if (status === 'rejected' && !checkRemark) throw new Refusal('请输入驳回原因');
   Object.assign(order, { status, checkRemark, checkedAt: dateTime(Date.now()), checkedBy: account });
+  tellOfOrder(records, order);
 }
 
 export function requirePhotos(photos: unknown, message: string): string[] {

@@ -1,9 +1,11 @@
 import { type Account, seedAccounts } from './accounts.ts';
 import { type City, cities } from './cities.ts';
+import { createFirstMessages } from './firstMessages.ts';
 import { createPartnerStaff } from './records/companies.ts';
 import { createEstateWork, type EstateWork } from './records/estateWork.ts';
 import type { Feedback } from './records/feedback.ts';
 import { createMarket, type Market } from './records/market.ts';
+import type { Message } from './records/messages.ts';
 import { notesFile } from './records/notes.ts';
 import { createSiteStaff } from './records/siteStaff.ts';
 import { createAgents } from './records/stores.ts';
@@ -35,6 +37,8 @@ export interface Records extends Market, EstateWork {
   /** Texts that the app sends to its maintainers. */
   errorReports: string[];
   feedback: Feedback[];
+  /** Newest first. */
+  messages: Message[];
 }
 
 export interface AppVersion {
@@ -50,7 +54,7 @@ export function createRecords(now = Date.now()): Records {
   const accounts = [...seedAccounts(), ...createAgents(), ...createSiteStaff(), ...createPartnerStaff()];
   const market = createMarket(accounts, now);
   const { estateLevels: levels, estateTags: tags, agencies } = market;
-  return {
+  const records: Records = {
     ...market,
     // The orders are made for the catalogue alone.
     ...createEstateWork(market.estates, { now, levels, tags, agencies, accounts }),
@@ -71,5 +75,8 @@ export function createRecords(now = Date.now()): Records {
     latestVersion: { currentVersion: '1.0.0', memo: '', url: '', force: false, mandatoryLogin: false },
     errorReports: [],
     feedback: [],
+    messages: [],
   };
+  createFirstMessages(records, now);
+  return records;
 }

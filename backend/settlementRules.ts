@@ -1,14 +1,18 @@
 import { differenceOf, isWithinRemaining, sumOf } from '../src/state/stateMent/amounts.ts';
+import type { AuthorityKey } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
 import { Refusal } from './endpoint.ts';
 import type { Signing } from './records/orders.ts';
 import {
   type HouseStatement,
   houseStatus,
+  type SellingChange,
   type Settlements,
   type SharedAmounts,
   type ShopStatement,
+  type ShopStatus,
   type StatementLine,
+  shopStatus,
 } from './records/settlements.ts';
 
 export const sharedAmounts = {
@@ -71,6 +75,20 @@ export function requireFitting(settlements: Settlements, line: StatementLine) {
  * is the developer's, and may be more.
  */
 export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([commission, dealPrize]);
+
+/** Who confirms a store's statement. The last steps are done at the office. */
+export const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {
+  [shopStatus.audit]: 'stateMentShopDetailPassBtn',
+  [shopStatus.director]: 'stateMentShopDetailDirectorConfirmBtn',
+  [shopStatus.store]: 'stateMentShopDetailSureBtn',
+};
+
+/** Who audits a change of a sale at each status. */
+export const changeAuditors: Partial<Record<SellingChange['status'], { name: string; roles: string[] }>> = {
+  1: { name: '运营', roles: ['A230'] },
+  2: { name: '总监', roles: ['A231', 'A232'] },
+  3: { name: '财务', roles: ['A261'] },
+};
 
 /** Store owners see the statements of their store only. */
 export const seesShopStatement = ({ grants, storeId }: Account, { terms }: ShopStatement) =>

@@ -65,5 +65,4 @@ export const accountEndpoints: EndpointTable = {
     const owner = records.accounts.find(({ userId, personId }) => [userId, personId].includes(body.userId));
     return owner?.certification;
   },
-  'GET /message/getUnreadCountAll': ({ account }) => ({ number: account.unreadMessages }),
 };

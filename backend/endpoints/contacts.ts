@@ -1,3 +1,115 @@
-import type { EndpointTable } from '../endpoint.ts';
+import { cardReply, isFoundBy, memberReply, organisationOf, organisationsOf, peopleOf } from '../contacts.ts';
+import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { roleName } from '../roles.ts';
 
-export const contactEndpoints: EndpointTable = {};
+/** Only the platform's heads see the companies of a whole city. */
+const seesAll = ({ account }: Call) => account.role === 'A000' || account.role === 'A001';
+
+function findOrganisation(call: Call, wanted: unknown) {
+  const own = organisationOf(call.records, call.account);
+  if (!wanted || own?.id === wanted) return own;
+  const other = organisationsOf(call.records).find(({ id }) => id === wanted);
+  if (!other || !seesAll(call)) throw new Refusal('公司不存在或无权查看');
+  return other;
+}
+
+function findDepartment(call: Call, companyId: unknown, wanted: unknown) {
+  const department = findOrganisation(call, companyId)?.departments.find(({ id }) => id === wanted);
+  if (!department) throw new Refusal('部门不存在');
+  return department;
+}
+
+function findPerson(call: Call, wanted: unknown) {
+  const id = String(wanted).toLowerCase();
+  const person = call.records.accounts.find(({ userId }) => userId === id);
+  const isColleague =
+    person &&
+    (seesAll(call) ||
+      organisationOf(call.records, person)?.id === organisationOf(call.records, call.account)?.id);
+  if (!isColleague) throw new Refusal('联系人不存在或无权查看');
+  return person;
+}
+
+/** Whom the caller may find: the city's people, or those of one company. */
+function searchable(call: Call) {
+  const { companyId, roleCode } = call.body;
+  if (roleCode && seesAll(call))
+    return organisationsOf(call.records)
+      .filter(({ cityCodes }) => cityCodes.includes(roleCode))
+      .flatMap(peopleOf);
+  const organisation = findOrganisation(call, companyId);
+  return organisation ? peopleOf(organisation) : [];
+}
+
+const search = (call: Call, text = '') =>
+  pageOf(
+    searchable(call).filter((account) => isFoundBy(account, text)),
+    call.body,
+    memberReply,
+  );
+
+/** The departments in which several kinds of staff work, and each of these has its group. */
+const GROUPED = '渠道拓展';
+
+function departmentPeople(call: Call) {
+  const { companyId, deptId, channelType } = call.body;
+  const { people } = findDepartment(call, companyId, deptId);
+  return pageOf(
+    people.filter(({ role }) => !channelType || role === channelType),
+    call.body,
+    memberReply,
+  );
+}
+
+/** The people of the platform and its partners. */
+export const contactEndpoints: EndpointTable = {
+  'POST /addressBook/getUserInfoType': (call) => {
+    const company = organisationOf(call.records, call.account);
+    return { userType: seesAll(call) ? 1 : 2, companyId: company?.id, companyName: company?.name };
+  },
+  'POST /addressBook/getAdminCompanyList': (call) => {
+    if (!seesAll(call)) throw new Refusal('暂无权限，请联系管理员');
+    return organisationsOf(call.records)
+      .filter(({ cityCodes }) => cityCodes.includes(call.body.cityCode))
+      .map(({ id, name }) => ({ companyId: id, companyName: name }));
+  },
+  'POST /addressBook/getDepartmentByCompanyId': (call) => {
+    const organisation = findOrganisation(call, call.body.companyId);
+    if (!organisation) return [];
+    return [
+      ...organisation.heads.map(memberReply),
+      ...organisation.departments.map(({ id, name, people }) => ({
+        functionalDepartmentId: id,
+        functionalDepartmentName: name,
+        number: people.length,
+        companyId: organisation.id,
+      })),
+    ];
+  },
+  'POST /addressBook/getMemberByDepartmentId': (call) => {
+    const { cityCompanyId, functionalDepartmentId } = call.body;
+    return findDepartment(call, cityCompanyId, functionalDepartmentId).people.map(memberReply);
+  },
+  'POST /addressBook/contractSearchByName': (call) => search(call, call.body.searchText),
+  'POST /addressBook/getContactsUserDetail': (call) =>
+    cardReply(call.records, findPerson(call, call.body.userId)),
+  'POST /my/getUserInfoById': (call) => cardReply(call.records, findPerson(call, call.body.id)),
+
+  'GET /addressBook/getOrganizationList': (call) =>
+    findOrganisation(call, call.query.companyId)?.departments.map(({ id, name, people }) => ({
+      deptId: id,
+      deptName: name,
+      deptPeopleNum: people.length,
+      channel:
+        name === GROUPED
+          ? [...Map.groupBy(people, ({ role }) => role)].map(([role, group]) => ({
+              channelName: roleName(role),
+              channelPeopleNum: group.length,
+              channelType: role,
+              deptId: id,
+            }))
+          : [],
+    })),
+  'POST /addressBook/getDeptPeopleListByPage': departmentPeople,
+  'POST /addressBook/getDeptPeopleListByTag': (call) => search(call, call.body.tag),
+};

@@ -8,6 +8,7 @@ import {
   type CorrectionOption,
   correctionNumber,
 } from '../records/corrections.ts';
+import { notify } from '../records/messages.ts';
 import { dateTime } from '../time.ts';
 
 const TEXT_LIMIT = 50;
@@ -38,7 +39,7 @@ function add(call: Call) {
   for (const { correctContent, correctAttachmentList } of options)
     requireFitting(correctContent, correctAttachmentList);
   const now = Date.now();
-  records.corrections.unshift({
+  const correction: Correction = {
     id: randomUUID(),
     number: correctionNumber(now, records.corrections.length + 1),
     estate,
@@ -47,7 +48,18 @@ function add(call: Call) {
     createdAt: dateTime(now),
     options,
     result: null,
-  });
+  };
+  records.corrections.unshift(correction);
+  const { number } = correction;
+  notify(
+    records,
+    records.accounts.filter(({ grants }) => grants.has('errorCorrectionCanDeal')),
+    {
+      about: 'dictionary',
+      title: '楼盘纠错待处理',
+      content: `${account.name}提交了${estate.name}的纠错${number}，请及时处理。`,
+    },
+  );
 }
 
 /** Handlers see the corrections of their city. */
@@ -110,6 +122,11 @@ function settle(call: Call) {
   if (!text) throw new Refusal('请输入处理结果');
   requireFitting(text, attachments);
   correction.result = { text, attachments, time: dateTime(Date.now()) };
+  notify(call.records, [correction.author], {
+    about: 'dictionary',
+    title: '楼盘纠错已处理',
+    content: `您提交的${correction.estate.name}的纠错${correction.number}已处理：${text}`,
+  });
 }
 
 /** Reports that something about an estate is wrong. */

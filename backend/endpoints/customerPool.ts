@@ -2,6 +2,7 @@ import { isOwn } from '../access.ts';
 import { customerDetail } from '../customerReplies.ts';
 import { customerPage } from '../customerSearch.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { notify } from '../records/messages.ts';
 
 function pooled(call: Call) {
   requireGrant(call, 'customerPoolBtn');
@@ -48,5 +49,10 @@ export const customerPoolEndpoints: EndpointTable = {
     if (!agent || customers.some(({ store }) => store.id !== agent.storeId))
       throw new Refusal('只能分配给客源所属门店的经纪人');
     for (const customer of customers) customer.agent = agent;
+    notify(call.records, [agent], {
+      about: 'customer',
+      title: '新分配客源',
+      content: `${call.account.name}给您分配了客源：${customers.map(({ name }) => name).join('、')}。`,
+    });
   },
 };

@@ -1,6 +1,7 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { findEstate, logChange, workingCity } from '../estateAccess.ts';
 import { fullRecord, withFullRecord } from '../estateForm.ts';
+import { tellOfEstate } from '../estateNews.ts';
 import { auditStatus } from '../records/estateAudits.ts';
 import { newEstate } from '../records/estateWork.ts';
 import { dateTime } from '../time.ts';
@@ -24,6 +25,7 @@ function save(call: Call) {
   Object.assign(estate, changed, { updatedAt: dateTime(Date.now()) });
   if (isNew) records.estates.unshift(estate);
   logChange(call, estate, isNew ? '新增【楼盘】' : '编辑【楼盘详细信息】');
+  if (estate.release.status === auditStatus.pending) tellOfEstate(records, estate, 'release');
 }
 
 /** Pictures are told to carry a watermark by the word in their file. */

@@ -1,6 +1,7 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { findEstate, logChange, workingCity } from '../estateAccess.ts';
 import { fromShortRecord, shortRecord, withFacts } from '../estateForm.ts';
+import { tellOfEstate } from '../estateNews.ts';
 import { feeText } from '../estateReplies.ts';
 import { fits } from '../estateSearch.ts';
 import { auditStatus, type ContractFile, fileType, rejection } from '../records/estateAudits.ts';
@@ -222,6 +223,7 @@ function uploadContract(call: Call) {
     files: filesOf(body),
   };
   logChange(call, estate, '上传【合同】');
+  tellOfEstate(call.records, estate, 'contract');
 }
 
 /** `type` 1 audits the contract, 0 the facts of the estate, with which it comes into the catalogue. */
@@ -243,6 +245,7 @@ function check(call: Call) {
   if (status === rejected) audit.rejections = [rejection(remark, changedAt), ...audit.rejections];
   const subject = part === 'contract' ? '合同' : '楼盘信息';
   logChange(call, estate, `${subject}审核：${status === passed ? '通过' : `驳回，${remark}`}`);
+  tellOfEstate(call.records, estate, part);
 }
 
 /** A contract that came with the facts is audited with them. */

@@ -1,7 +1,7 @@
 import { findCustomer, storeOf } from '../access.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { findEstates } from '../estateSearch.ts';
-import { decide, findOrder } from '../orderAudit.ts';
+import { addOrder, decide, findOrder } from '../orderAudit.ts';
 import { eventRow, historyOf } from '../orderHistory.ts';
 import { reportDetail } from '../orderReplies.ts';
 import { isReported, mayInvalidate } from '../orderRules.ts';
@@ -36,7 +36,7 @@ function addReports(call: Call) {
   const store = account.storeId ? storeOf(call) : customer.store;
   for (const estate of estates) {
     const order = newOrder();
-    records.reports.push({
+    addOrder(call, records.reports, {
       ...order,
       number: orderNumber('BB', order.createdAt, records.reports.length + 1),
       estate,

@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { centsOf, differenceOf, sumOf } from '../../src/state/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { tellOfOrder } from '../orderNews.ts';
 import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
-import { isBetween, matches, saleTexts } from '../settlementRules.ts';
+import { tellOfSellingChange } from '../settlementNews.ts';
+import { changeAuditors, isBetween, matches, saleTexts } from '../settlementRules.ts';
 import { dateTime, newestFirst } from '../time.ts';
 
 const amountNames: Record<keyof ChangedAmounts, string> = {
@@ -18,13 +20,6 @@ const REJECTED = 4;
 const INVALID = 5;
 const PASSED = 6;
 const [ADDITION, DEDUCTION, RETURN] = [1, 2, 3];
-
-/** Who audits at each status. */
-const auditors: Partial<Record<SellingChange['status'], { name: string; roles: string[] }>> = {
-  1: { name: '运营', roles: ['A230'] },
-  2: { name: '总监', roles: ['A231', 'A232'] },
-  3: { name: '财务', roles: ['A261'] },
-};
 
 const isUnderAudit = ({ status }: SellingChange) => status < REJECTED;
 
@@ -192,6 +187,7 @@ function add(call: Call) {
   if (new Set(changes.map(({ sale }) => sale)).size < changes.length)
     throw new Refusal('同一成销单不能重复选择');
   call.records.sellingChanges.unshift(...changes);
+  for (const change of changes) tellOfSellingChange(call.records, change);
   return true;
 }
 
@@ -203,6 +199,7 @@ function edit(call: Call) {
   requireNoOther(call, sale);
   const before = presentAmounts(sale);
   Object.assign(change, { before, after: readAfter(change.type, before, call.body), status: 1 });
+  tellOfSellingChange(call.records, change);
   return true;
 }
 
@@ -224,7 +221,7 @@ function check(call: Call) {
   requireGrant(call, 'sellingChangeAuditBtn');
   const { account, body } = call;
   const change = find(call, body.id);
-  const auditor = auditors[change.status];
+  const auditor = changeAuditors[change.status];
   if (!auditor) throw new Refusal('该变更已处理，请刷新后查看');
   if (account.role !== 'A000' && !auditor.roles.includes(account.role))
     throw new Refusal(`该变更待${auditor.name}审核`);
@@ -236,7 +233,9 @@ function check(call: Call) {
   else if (change.status === 3) {
     change.status = PASSED;
     apply(change);
+    if (change.type === RETURN) tellOfOrder(call.records, change.sale);
   } else change.status = change.status === 1 ? 2 : 3;
+  tellOfSellingChange(call.records, change);
   return true;
 }
 

@@ -1,13 +1,6 @@
-import type { AuthorityKey } from '../../src/utils/authority.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import {
-  combinationOf,
-  type ShopStatement,
-  type ShopStatus,
-  shopStatus,
-  singleOf,
-  stepsOf,
-} from '../records/settlements.ts';
+import { combinationOf, type ShopStatement, shopStatus, singleOf, stepsOf } from '../records/settlements.ts';
+import { tellOfShopStatement } from '../settlementNews.ts';
 import {
   canBeWithdrawn,
   combinableRow,
@@ -16,15 +9,8 @@ import {
   shopStatementDetail,
   shopStatementRow,
 } from '../settlementReplies.ts';
-import { isBetween, matches, seesShopStatement, statementTexts } from '../settlementRules.ts';
+import { confirmGrants, isBetween, matches, seesShopStatement, statementTexts } from '../settlementRules.ts';
 import { dateTime } from '../time.ts';
-
-/** Who confirms. The last steps are done at the office. */
-const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {
-  [shopStatus.audit]: 'stateMentShopDetailPassBtn',
-  [shopStatus.director]: 'stateMentShopDetailDirectorConfirmBtn',
-  [shopStatus.store]: 'stateMentShopDetailSureBtn',
-};
 
 /** The store owner's word is sent as 12; from then on its invoice is awaited. */
 const STORE_CONFIRMED = 12;
@@ -76,6 +62,7 @@ function confirm(call: Call) {
   if (statement.status === shopStatus.store && company && !company.isConfirmed)
     throw new Refusal('请先确认公司信息');
   statement.status = next;
+  tellOfShopStatement(records, statement);
   return true;
 }
 

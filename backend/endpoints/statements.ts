@@ -9,6 +9,7 @@ import {
   type StatementLine,
   shopStatementsOf,
 } from '../records/settlements.ts';
+import { tellOfHouseStatement, tellOfShopStatement } from '../settlementNews.ts';
 import { houseStatementDetail, houseStatementRow, saleRow } from '../settlementReplies.ts';
 import {
   canBeSettled,
@@ -125,11 +126,12 @@ function save(call: Call) {
   if (edited) {
     if (byEstate.size > 1 || !byEstate.has(edited.estate)) throw new Refusal('请选中同一楼盘下的成销单');
     Object.assign(edited, { lines, status: houseStatus.pending });
+    tellOfHouseStatement(records, edited);
     return true;
   }
   const createdAt = dateTime(Date.now());
-  for (const [estate, ofEstate] of byEstate)
-    records.houseStatements.unshift({
+  for (const [estate, ofEstate] of byEstate) {
+    const statement: HouseStatement = {
       id: randomUUID(),
       number: houseStatementNumber(createdAt, records.houseStatements.length + 101),
       estate,
@@ -139,7 +141,10 @@ function save(call: Call) {
       createdAt,
       author: account,
       bookedAt: '',
-    });
+    };
+    records.houseStatements.unshift(statement);
+    tellOfHouseStatement(records, statement);
+  }
   return true;
 }
 
@@ -159,12 +164,16 @@ function audit(call: Call) {
     if (!body.message) throw new Refusal('请输入驳回原因');
     statement.rejections.unshift({ time, text: body.message });
     statement.status = houseStatus.rejected;
+    tellOfHouseStatement(records, statement);
     return true;
   }
   // The sale may have changed since the statement was made.
   for (const line of statement.lines) requireFitting(records, line);
   statement.status = houseStatus.passed;
-  records.shopStatements.unshift(...shopStatementsOf(records, statement, time));
+  const toStores = shopStatementsOf(records, statement, time);
+  records.shopStatements.unshift(...toStores);
+  tellOfHouseStatement(records, statement);
+  for (const each of toStores) tellOfShopStatement(records, each);
   return true;
 }
 

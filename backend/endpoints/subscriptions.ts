@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { decide, findOrder, requirePhotos } from '../orderAudit.ts';
+import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
 import { signingDetail, subscriptionDetail } from '../orderReplies.ts';
 import { dealCode, mayChangeAmounts, mayInvalidate, mayRecordSubscription } from '../orderRules.ts';
 import {
@@ -123,7 +123,7 @@ export const subscriptionEndpoints: EndpointTable = {
     const takeLook = findOrder(call, records.takeLooks, body.takeLookId, ({ report }) => report);
     if (!mayRecordSubscription(records, account, takeLook)) throw new Refusal('该带看单不能录认购');
     const order = newOrder();
-    records.subscriptions.push({
+    addOrder(call, records.subscriptions, {
       ...order,
       ...homeOf(call),
       takeLook,

@@ -356,9 +356,13 @@ const officeOrder = (): Order => {
 
 /** The office signs for what was subscribed, and later closes the sale; no screen of the app does. */
 export function signSubscription({ draftSignings }: OrderChain, subscription: Subscription) {
-  draftSignings.push(createSigning(officeOrder(), subscription));
+  const signing = createSigning(officeOrder(), subscription);
+  draftSignings.push(signing);
+  return signing;
 }
 
 export function sellSubscription({ sales }: OrderChain, subscription: Subscription) {
-  sales.push(createSigning(officeOrder(), subscription));
+  const signing = createSigning(officeOrder(), subscription);
+  sales.push(signing);
+  return signing;
 }

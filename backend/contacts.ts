@@ -1,0 +1,115 @@
+import type { Account } from './accounts.ts';
+import type { Records } from './records.ts';
+import { roleClasses, roleName } from './roles.ts';
+
+export interface Department {
+  id: string;
+  name: string;
+  people: Account[];
+}
+
+interface Organisation {
+  id: string;
+  name: string;
+  cityCodes: string[];
+  departments: Department[];
+  /** Those who stand above the departments. */
+  heads: Account[];
+}
+
+const officeDepartments = [
+  ...['楼盘运营', '审核结算', '渠道拓展'].map((name) => ({
+    name,
+    roles: (roleClasses[name] ?? []).map(({ roleCode }) => roleCode),
+  })),
+  { name: '案场', roles: ['A240'] },
+];
+const HEADS = (roleClasses.平台管理 ?? []).map(({ roleCode }) => roleCode);
+
+/** The companies of the platform with their offices, and those of the partners with their stores. */
+export function organisationsOf({ accounts, cityCompanies, companies, stores }: Records): Organisation[] {
+  const offices = cityCompanies.map(({ id, name, cityCode }): Organisation => {
+    const staff = accounts.filter(
+      (account) => !account.storeId && account.cityCompanyId === id && account.hasLoginRight,
+    );
+    return {
+      id,
+      name,
+      cityCodes: [cityCode],
+      departments: officeDepartments
+        .map(({ name: department, roles }, index) => ({
+          id: `${id}-${index + 1}`,
+          name: department,
+          people: staff.filter(({ role }) => roles.includes(role)),
+        }))
+        .filter(({ people }) => people.length > 0),
+      heads: staff.filter(({ role }) => HEADS.includes(role)),
+    };
+  });
+  const partners = companies.map((company): Organisation => {
+    const own = stores.filter((store) => store.company === company);
+    const peopleOf = (storeId: string) => accounts.filter((account) => account.storeId === storeId);
+    return {
+      id: company.id,
+      name: company.name,
+      cityCodes: own.map(({ cityCode }) => cityCode),
+      departments: own.map(({ id, name }) => ({
+        id,
+        name,
+        people: peopleOf(id).filter(({ role }) => role !== 'A1401'),
+      })),
+      heads: own.flatMap(({ id }) => peopleOf(id)).filter(({ role }) => role === 'A1401'),
+    };
+  });
+  return [...offices, ...partners];
+}
+
+export const peopleOf = ({ heads, departments }: Organisation) => [
+  ...heads,
+  ...departments.flatMap(({ people }) => people),
+];
+
+/** Where somebody works. Those whom no company lists yet are with the platform in their city. */
+export const organisationOf = (records: Records, account: Account) => {
+  const all = organisationsOf(records);
+  return (
+    all.find((organisation) => peopleOf(organisation).includes(account)) ??
+    all.find(({ id }) => id === account.cityCompanyId)
+  );
+};
+
+const rolesOf = ({ roles }: Account) => roles.map((code) => ({ roleName: roleName(code) }));
+
+/** Somebody as the lists of people show them. */
+export const memberReply = (account: Account) => ({
+  userId: account.userId,
+  userName: account.name,
+  onePhotoUrl: account.personal.onePhotoUrl,
+  photoUrl: account.personal.photoUrl,
+  roleInfoList: rolesOf(account),
+  cellPhone: account.phone,
+  searchType: 1,
+});
+
+/** Everything that a business card tells. */
+export function cardReply(records: Records, account: Account) {
+  const { cities, stores } = records;
+  const organisation = organisationOf(records, account);
+  const store = stores.find(({ id }) => id === account.storeId);
+  const head = organisation?.heads.find((other) => other !== account && other.storeId === account.storeId);
+  return {
+    ...memberReply(account),
+    userCode: account.login.toUpperCase(),
+    cityName: cities.find(({ cityCode }) => organisation?.cityCodes.includes(cityCode))?.name,
+    roleType: store ? 2 : 1,
+    companyName: organisation?.name,
+    storeName: store?.name,
+    departmentName: organisation?.departments.find(({ people }) => people.includes(account))?.name,
+    superiorName: head?.name,
+  };
+}
+
+export const isFoundBy = (account: Account, text: string) =>
+  [account.name, account.phone, ...rolesOf(account).map((role) => role.roleName)].some((value) =>
+    value.toLowerCase().includes(text.trim().toLowerCase()),
+  );

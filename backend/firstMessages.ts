@@ -1,0 +1,53 @@
+import { type AnyOrder, tellOfOrder } from './orderNews.ts';
+import { notify } from './records/messages.ts';
+import type { Records } from './records.ts';
+import { tellOfHouseStatement, tellOfShopStatement } from './settlementNews.ts';
+import { DAY, dateTime, day } from './time.ts';
+
+const REACHES_BACK = 45 * DAY;
+const NEW = 2 * DAY;
+
+/** The newest birthday that lies behind. */
+function lastBirthday(birthday: string, now: number) {
+  const today = day(now);
+  const year = Number(today.slice(0, 4));
+  const ofYear = `${year}${birthday.slice(4)}`;
+  return ofYear <= today ? ofYear : `${year - 1}${birthday.slice(4)}`;
+}
+
+/** Puts into the mailboxes what the records would have told so far. Only the newest is unread. */
+export function createFirstMessages(records: Records, now: number) {
+  const since = dateTime(now - REACHES_BACK);
+  const orders: AnyOrder[] = [
+    ...records.reports,
+    ...records.takeLooks,
+    ...records.revisits,
+    ...records.subscriptions,
+    ...records.draftSignings,
+    ...records.sales,
+  ];
+  for (const order of orders) {
+    const time = order.checkedAt || order.createdAt;
+    if (time > since) tellOfOrder(records, order, time);
+  }
+  for (const statement of records.houseStatements)
+    tellOfHouseStatement(records, statement, statement.createdAt);
+  for (const statement of records.shopStatements)
+    tellOfShopStatement(records, statement, statement.createdAt);
+
+  for (const account of records.accounts) {
+    const { birthday } = account.personal;
+    if (!birthday) continue;
+    const greeting = {
+      about: 'system',
+      title: '生日快乐',
+      content: `${account.name}，祝您生日快乐，工作顺利，万事如意！`,
+      isBirthday: true,
+    } as const;
+    notify(records, [account], greeting, `${lastBirthday(birthday, now)} 09:00:00`);
+  }
+
+  records.messages.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+  const isOld = dateTime(now - NEW);
+  for (const message of records.messages) message.isRead = message.createdAt < isOld;
+}

@@ -1,0 +1,98 @@
+import type { AuthorityKey } from '../src/utils/authority.ts';
+import type { Account } from './accounts.ts';
+import { statusTexts } from './orderRules.ts';
+import { type MessageLink, type News, notify } from './records/messages.ts';
+import type {
+  OrderChain,
+  OrderStatus,
+  Report,
+  Revisit,
+  Signing,
+  Subscription,
+  TakeLook,
+} from './records/orders.ts';
+import type { Records } from './records.ts';
+
+export type AnyOrder = Report | TakeLook | Revisit | Subscription | Signing;
+
+interface OrderFacts {
+  name: string;
+  about: News['about'];
+  report: Report;
+  link: Omit<MessageLink, 'reportId'>;
+  /** What those hold who audit it. */
+  grant: AuthorityKey;
+}
+
+function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFacts {
+  if ('subscription' in order) {
+    const { id, subscription } = order;
+    const facts = {
+      about: 'signing',
+      report: subscription.takeLook.report,
+      grant: 'estateOperationCheckSubscribeBtn',
+    } as const;
+    const subscribeId = subscription.id;
+    return sales.includes(order)
+      ? { ...facts, name: '成销单', link: { type: 5, subscribeId, sellId: id } }
+      : { ...facts, name: '草网签单', link: { type: 4, subscribeId, signId: id } };
+  }
+  if ('room' in order) {
+    const { id, takeLook } = order;
+    return {
+      name: '认购单',
+      about: 'signing',
+      report: takeLook.report,
+      link: { type: 3, subscribeId: id, takeLookId: takeLook.id },
+      grant: 'estateOperationCheckSubscribeBtn',
+    };
+  }
+  if ('estate' in order)
+    return {
+      name: '报备单',
+      about: 'customer',
+      report: order,
+      link: { type: 1 },
+      grant: 'estateOperationCheckReportBtn',
+    };
+  const takeLook = 'takeLook' in order ? order.takeLook : order;
+  return {
+    name: takeLook === order ? '带看单' : '复访单',
+    about: 'customer',
+    report: takeLook.report,
+    link: { type: 2, takeLookId: takeLook.id },
+    grant: 'estateOperationCheckTookLookBtn',
+  };
+}
+
+/** Agents take their orders back themselves, and a home that is being given back isn't decided about. */
+const untold: OrderStatus[] = ['invalid', 'withdrawing'];
+
+/** Tells those who audit an order that it waits for them, and its agent what was decided. */
+export function tellOfOrder(
+  records: Pick<Records, 'accounts' | 'messages' | 'sales'>,
+  order: AnyOrder,
+  createdAt?: string,
+) {
+  const { status, checkRemark } = order;
+  if (untold.includes(status)) return;
+  const { name, about, report, link, grant } = factsOf(records, order);
+  const { agent, customer, estate, number } = report;
+  const isPending = status === 'pending';
+  const to: Account[] = isPending ? records.accounts.filter(({ grants }) => grants.has(grant)) : [agent];
+  const outcome = isPending
+    ? `${agent.name}提交了${name}，请及时审核。`
+    : `${name}${statusTexts[status]}${checkRemark && `，原因：${checkRemark}`}。`;
+  notify(
+    records,
+    to,
+    {
+      about,
+      title: `${name}${statusTexts[status]}`,
+      content: `客户${customer.name}，楼盘${estate.name}，报备编号${number}。${outcome}`,
+      link: { ...link, reportId: report.id },
+      reportNumber: number,
+    },
+    createdAt,
+  );
+}

@@ -1,0 +1,67 @@
+import type { Account } from './accounts.ts';
+import { notify } from './records/messages.ts';
+import {
+  type HouseStatement,
+  houseStatus,
+  type SellingChange,
+  type ShopStatement,
+  shopStatus,
+} from './records/settlements.ts';
+import type { Records } from './records.ts';
+import { changeAuditors, confirmGrants, seesShopStatement } from './settlementRules.ts';
+
+type Office = Pick<Records, 'accounts' | 'messages'>;
+
+const tell = (office: Office, to: Account[], title: string, content: string, createdAt?: string) =>
+  notify(office, to, { about: 'signing', title, content }, createdAt);
+
+const houseOutcomes: Partial<Record<HouseStatement['status'], string>> = {
+  [houseStatus.rejected]: '已驳回',
+  [houseStatus.passed]: '审核通过',
+  [houseStatus.invoiced]: '已开票',
+  [houseStatus.booked]: '已入账',
+};
+
+/** Tells whoever audits a developer's statement that it waits, and its author what has become of it. */
+export function tellOfHouseStatement(office: Office, statement: HouseStatement, createdAt?: string) {
+  const { number, estate, author, status, rejections } = statement;
+  const subject = `${estate.name}的对账单${number}`;
+  if (status === houseStatus.pending) {
+    const auditors = office.accounts.filter(({ grants }) => grants.has('stateMentHouseDetailPassBtn'));
+    return tell(office, auditors, '对账单待审核', `${subject}已提交，请及时审核。`, createdAt);
+  }
+  const outcome = houseOutcomes[status];
+  if (!outcome) return;
+  const reason = status === houseStatus.rejected ? `，原因：${rejections[0]?.text}` : '';
+  tell(office, [author], `对账单${outcome}`, `${subject}${outcome}${reason}。`, createdAt);
+}
+
+/** Tells those whose turn it is. In the end the store's owner learns that the money is on its way. */
+export function tellOfShopStatement(office: Office, statement: ShopStatement, createdAt?: string) {
+  const { number, terms, status } = statement;
+  const isDone = status === shopStatus.done;
+  const grant = isDone ? 'stateMentShopDetailSureBtn' : confirmGrants[status];
+  if (!grant) return;
+  const to = office.accounts.filter(
+    (account) => account.grants.has(grant) && seesShopStatement(account, statement),
+  );
+  const subject = `${terms.store.name}的结佣单${number}`;
+  if (isDone) tell(office, to, '结佣单已完成', `${subject}财务已确认。`, createdAt);
+  else tell(office, to, '结佣单待确认', `${subject}等待您确认，请及时处理。`, createdAt);
+}
+
+/** Tells the next auditors of a change of a sale, or those who make such changes how it has ended. */
+export function tellOfSellingChange(office: Office, { sale, status }: SellingChange, createdAt?: string) {
+  const subject = `成销单${sale.subscription.number}的变更`;
+  const auditor = changeAuditors[status];
+  if (auditor) {
+    const to = office.accounts.filter(
+      ({ role, grants }) => grants.has('sellingChangeAuditBtn') && auditor.roles.includes(role),
+    );
+    return tell(office, to, '成销变更待审核', `${subject}等待您审核，请及时处理。`, createdAt);
+  }
+  const outcome = { 4: '已驳回', 6: '审核通过' }[status as number];
+  if (!outcome) return;
+  const makers = office.accounts.filter(({ grants }) => grants.has('sellingChangeBtn'));
+  tell(office, makers, `成销变更${outcome}`, `${subject}${outcome}。`, createdAt);
+}
