@@ -11,7 +11,7 @@ export interface Department {
 interface Organisation {
   id: string;
   name: string;
-  cityCodes: string[];
+  cityCode: string;
   departments: Department[];
   /** Those who stand above the departments. */
   heads: Account[];
@@ -35,7 +35,7 @@ export function organisationsOf({ accounts, cityCompanies, companies, stores }: 
     return {
       id,
       name,
-      cityCodes: [cityCode],
+      cityCode,
       departments: officeDepartments
         .map(({ name: department, roles }, index) => ({
           id: `${id}-${index + 1}`,
@@ -48,20 +48,20 @@ export function organisationsOf({ accounts, cityCompanies, companies, stores }: 
   });
   const partners = companies.map((company): Organisation => {
     const own = stores.filter((store) => store.company === company);
-    const peopleOf = (storeId: string) => accounts.filter((account) => account.storeId === storeId);
+    const staffOf = (storeId: string) => accounts.filter((account) => account.storeId === storeId);
     return {
       id: company.id,
       name: company.name,
-      cityCodes: own.map(({ cityCode }) => cityCode),
+      cityCode: company.cityCode,
       departments: own.map(({ id, name }) => ({
         id,
         name,
-        people: peopleOf(id).filter(({ role }) => role !== 'A1401'),
+        people: staffOf(id).filter(({ role }) => role !== 'A1401'),
       })),
-      heads: own.flatMap(({ id }) => peopleOf(id)).filter(({ role }) => role === 'A1401'),
+      heads: own.flatMap(({ id }) => staffOf(id)).filter(({ role }) => role === 'A1401'),
     };
   });
-  return [...offices, ...partners];
+  return [...offices, ...partners].filter((organisation) => peopleOf(organisation).length > 0);
 }
 
 export const peopleOf = ({ heads, departments }: Organisation) => [
@@ -100,7 +100,7 @@ export function cardReply(records: Records, account: Account) {
   return {
     ...memberReply(account),
     userCode: account.login.toUpperCase(),
-    cityName: cities.find(({ cityCode }) => organisation?.cityCodes.includes(cityCode))?.name,
+    cityName: cities.find(({ cityCode }) => cityCode === organisation?.cityCode)?.name,
     roleType: store ? 2 : 1,
     companyName: organisation?.name,
     storeName: store?.name,

@@ -89,7 +89,7 @@ export function tellOfOrder(
     {
       about,
       title: `${name}${statusTexts[status]}`,
-      content: `客户${customer.name}，楼盘${estate.name}，报备编号${number}。${outcome}`,
+      content: `${outcome}客户${customer.name}，楼盘${estate.name}，报备编号${number}。`,
       link: { ...link, reportId: report.id },
       reportNumber: number,
     },

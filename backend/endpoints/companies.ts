@@ -20,6 +20,7 @@ import {
   partnerStatus,
   reject,
 } from '../records/companies.ts';
+import { notify } from '../records/messages.ts';
 import type { Store } from '../records/stores.ts';
 import { type Region, regions } from '../regions.ts';
 
@@ -80,7 +81,7 @@ const storeList = ({ records, body }: Call) =>
   );
 
 /** Passes or rejects what waits for it, once. */
-function review(call: Call, partner: Partner, [toPass, toReject]: [AuthorityKey, AuthorityKey]) {
+function review(call: Call, partner: Company | Store, [toPass, toReject]: [AuthorityKey, AuthorityKey]) {
   const { status, reason } = call.body;
   if (status !== partnerStatus.passed && status !== partnerStatus.rejected)
     throw new Refusal('审核状态不正确');
@@ -90,6 +91,12 @@ function review(call: Call, partner: Partner, [toPass, toReject]: [AuthorityKey,
   if (!isPassing && !reason) throw new Refusal('请填写驳回原因');
   if (isPassing) Object.assign(partner, { status, changedAt: Date.now() });
   else reject(partner, reason, Date.now());
+  const outcome = isPassing ? '审核通过' : `被驳回，原因：${reason}`;
+  notify(call.records, partner.specialist ? [partner.specialist] : [], {
+    about: 'system',
+    title: isPassing ? '合作方审核通过' : '合作方被驳回',
+    content: `${partner.name}${outcome}。`,
+  });
 }
 
 function reviewStore(call: Call) {

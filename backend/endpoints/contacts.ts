@@ -35,7 +35,7 @@ function searchable(call: Call) {
   const { companyId, roleCode } = call.body;
   if (roleCode && seesAll(call))
     return organisationsOf(call.records)
-      .filter(({ cityCodes }) => cityCodes.includes(roleCode))
+      .filter(({ cityCode }) => cityCode === roleCode)
       .flatMap(peopleOf);
   const organisation = findOrganisation(call, companyId);
   return organisation ? peopleOf(organisation) : [];
@@ -70,7 +70,7 @@ export const contactEndpoints: EndpointTable = {
   'POST /addressBook/getAdminCompanyList': (call) => {
     if (!seesAll(call)) throw new Refusal('暂无权限，请联系管理员');
     return organisationsOf(call.records)
-      .filter(({ cityCodes }) => cityCodes.includes(call.body.cityCode))
+      .filter(({ cityCode }) => cityCode === call.body.cityCode)
       .map(({ id, name }) => ({ companyId: id, companyName: name }));
   },
   'POST /addressBook/getDepartmentByCompanyId': (call) => {

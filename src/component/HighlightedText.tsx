@@ -1,17 +1,28 @@
 import { Text } from 'react-native';
-import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+
+const colors = { theme: THEME_COLOR, link: TEXT_COLOR.TEXT_BLUE_VIII_COLOR };
+
+interface HighlightedTextProps {
+  text?: string | null;
+  keyword: string;
+  look?: keyof typeof colors;
+  /** Further occurrences stand out, too. */
+  everywhere?: boolean;
+}
 
 /** A text in which the first occurrence of `keyword` stands out, in whatever letters it is written. */
-export function HighlightedText({ text, keyword }: { text?: string | null; keyword: string }) {
+export function HighlightedText({ text, keyword, look = 'theme', everywhere }: HighlightedTextProps) {
   if (!text) return null;
   const start = text.toLowerCase().indexOf(keyword.toLowerCase());
   if (!keyword || start < 0) return text;
   const end = start + keyword.length;
+  const rest = text.slice(end);
   return (
     <>
       {text.slice(0, start)}
-      <Text style={{ color: THEME_COLOR }}>{text.slice(start, end)}</Text>
-      {text.slice(end)}
+      <Text style={{ color: colors[look] }}>{text.slice(start, end)}</Text>
+      {everywhere ? <HighlightedText text={rest} keyword={keyword} look={look} everywhere /> : rest}
     </>
   );
 }

@@ -9,3 +9,8 @@ export async function startNotifications() {
 export async function askForNotifications() {
   await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
 }
+
+export async function areNotificationsOn() {
+  const service = await import('expo-notifications');
+  return (await service.getPermissionsAsync()).granted;
+}

@@ -25,3 +25,8 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
 export async function askForNotifications() {
   // Setting them up has asked already.
 }
+
+export async function areNotificationsOn() {
+  const service = await import('expo-notifications');
+  return (await service.getPermissionsAsync()).granted;
+}

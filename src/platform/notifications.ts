@@ -8,3 +8,6 @@ interface NotificationHandlers {
 export async function startNotifications(_handlers: NotificationHandlers) {}
 
 export async function askForNotifications() {}
+
+export const areNotificationsOn = async () =>
+  typeof Notification !== 'undefined' && Notification.permission === 'granted';

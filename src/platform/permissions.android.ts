@@ -48,8 +48,12 @@ export const permissionService = {
     return acceptApproximate(names, statuses);
   },
 
+  /** Answers false where they can't be opened. */
   openSettings() {
     remember('permissions', 'openSettings');
-    Linking.openSettings();
+    return Linking.openSettings().then(
+      () => true,
+      () => false,
+    );
   },
 };

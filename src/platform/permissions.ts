@@ -78,8 +78,12 @@ export const permissionService = {
   },
 
   /** The app's own page in the system settings. */
+  /** Answers false where they can't be opened. */
   openSettings() {
     remember('permissions', 'openSettings');
-    Linking.openSettings();
+    return Linking.openSettings().then(
+      () => true,
+      () => false,
+    );
   },
 };

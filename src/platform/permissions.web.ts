@@ -31,7 +31,8 @@ export const permissionService = {
   },
 
   /** No page can open the browser's settings. */
-  openSettings() {
+  async openSettings() {
     remember('permissions', 'openSettings');
+    return false;
   },
 };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { AppStorage } from '@/core/AppStorage';
-import type { TabName } from '@/core/events';
+import { emit, type TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -34,6 +34,7 @@ export default function MainTab() {
     // What lies over the house tab doesn't hide with it.
     if (name !== 'HousePage') actions.closeHouseListAllSearchModal();
     if (!opened.includes(name)) setOpened([...opened, name]);
+    else if (name === 'MessagePage') emit('ChangeUnreadNum');
   };
 
   useMainSession();

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { UnderConstruction } from '@/component/comingSoon';
 import type { AppImageKey } from '@/component/zvComponent/images';
 import type { TabName } from '@/core/events';
 import type { AuthorityKey, AuthorityMap } from '@/utils/authority';
@@ -14,8 +13,6 @@ export interface Tab {
   /** The skin's fields for the same two. */
   skinIcons: [string, string];
 }
-
-const later = async () => ({ default: UnderConstruction });
 
 export const tabs: Tab[] = [
   {
@@ -46,7 +43,7 @@ export const tabs: Tab[] = [
     name: 'MessagePage',
     caption: '消息',
     grant: 'messageBottomTab',
-    load: later,
+    load: () => import('@/screens/message/MessagePage'),
     icons: ['tabMessageDefaultImage', 'tabMessageSelectedImage'],
     skinIcons: ['tabMessageImage', 'tabMessageSelectedImage'],
   },

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { AppApi } from '@/core/AppApi';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { emit } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { refreshEnums } from '@/state/login/enums';
 import { actions } from '@/store/Actions';
@@ -39,7 +40,10 @@ export function useMainSession() {
   useEffect(() => {
     startSession();
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') checkGrants();
+      if (state !== 'active') return;
+      checkGrants();
+      // What came while nobody looked may have brought no notification.
+      if (AppStorage.get('userToken')) emit('ChangeUnreadNum');
     });
     return () => {
       subscription.remove();

@@ -1,5 +1,4 @@
 import type { Action } from 'redux';
-import type { AddressBookTypes } from '@/state/addressBook/actionTypes';
 import type { AppTypes } from '@/state/app/actionTypes';
 import type { ChannelStoreTypes } from '@/state/channelStore/actionTypes';
 import type { ChooseRoleTypes } from '@/state/chooseRole/actionTypes';
@@ -66,7 +65,6 @@ export type ActionType =
   | InnerCanalPeopleTypes
   | InnerCanalReportTypes
   | DataBoardTypes
-  | AddressBookTypes
   | ReconciliationChangeTypes
   | HouseEditTypes
   | CustomerPoolTypes

@@ -1,4 +1,3 @@
-import * as AddressBookActions from '@/state/addressBook/actions';
 import * as ChannelStoreActions from '@/state/channelStore/actions';
 import * as CityActions from '@/state/common/actions';
 import * as CompanyActions from '@/state/company/actions';
@@ -65,7 +64,6 @@ export const Actions = {
   ...InnerCanalPeopleActions,
   ...InnerCanalReportActions,
   ...DataBoardActions,
-  ...AddressBookActions,
   ...PointsActivityActions,
   ...ProjectAwardActions,
 };

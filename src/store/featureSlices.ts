@@ -1,4 +1,3 @@
-import { addressBookReducer } from '@/state/addressBook/reducer';
 import { channelStoreReducer } from '@/state/channelStore/reducer';
 import { companyReducer } from '@/state/company/reducer';
 import { cooperativeCompanyReducer } from '@/state/cooperativeCompany/reducer';
@@ -56,7 +55,6 @@ export const featureSlices = {
   innerCanalPeople: innerCanalPeopleReducer,
   innerCanalReport: innerCanalReportReducer,
   dataBoard: dataBoardReducer,
-  addressBook: addressBookReducer,
   reconciliationChange: reconciliationChangeReducer,
   customerPool: customerPoolReducer,
   houseEdit: houseEditReducer,

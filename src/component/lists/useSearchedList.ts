@@ -15,6 +15,8 @@ interface SearchedListOptions<Row> {
   keepRows?: boolean;
   /** Rows that stand first whatever the backend finds. They are told by their `id`. */
   pinned?: Row[];
+  /** Nothing is asked for before the first search, or without a word. */
+  awaits?: 'search' | 'word';
 }
 
 const PAUSE = 400;
@@ -25,30 +27,43 @@ export function useSearchedList<Row>({
   isLive,
   refusesMarks,
   size = 20,
+  awaits,
   ...others
 }: SearchedListOptions<Row>) {
   const [typed, setTyped] = useState('');
-  const [word, setWord] = useState('');
-  const { list, refresh } = usePagedList({ query: { word }, request, size, ...others });
+  /** Nothing while there is no search. */
+  const [asked, setAsked] = useState(awaits ? undefined : '');
+  const word = asked ?? '';
+  const hasSearched = asked !== undefined;
+  const { list, refresh, changeRows } = usePagedList({
+    query: { word },
+    request,
+    size,
+    enabled: hasSearched,
+    ...others,
+  });
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const search = (text: string) => {
     clearTimeout(pause.current);
     const wanted = text.trim();
-    if (wanted === word) refresh();
-    else setWord(wanted);
+    if (awaits === 'word' && !wanted) setAsked(undefined);
+    else if (wanted === asked) refresh();
+    else setAsked(wanted);
   };
   return {
     /** The word for which the list was last searched. */
     word,
+    hasSearched,
+    changeRows,
     search: {
       text: typed,
       onChangeText: (text: string) => {
         if (refusesMarks && RegularUtil.hasPunctuation(text)) return false;
         setTyped(text);
         clearTimeout(pause.current);
-        if (isLive) pause.current = setTimeout(() => setWord(text.trim()), PAUSE);
+        if (isLive) pause.current = setTimeout(() => setAsked(text.trim()), PAUSE);
       },
       onSearch: () => search(typed),
       onClear: () => {

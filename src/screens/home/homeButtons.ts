@@ -2,6 +2,7 @@ import { Toast } from '@/component/zvComponent/layers/Toast';
 import { emit } from '@/core/events';
 import { withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import { addressBookGetUserType } from '@/state/addressBook/openAddressBook';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/state/home/homeButtons';
 
 function openScreen({ navigatorName, navigatorPara }: HomeButtonDescriptor) {
@@ -16,9 +17,7 @@ const topButtons: Partial<Record<string, Press>> = {
   [BTN_NAME_OBJ.house]: () => emit('switchTab', 'HousePage'),
   [BTN_NAME_OBJ.caculator]: openScreen,
   [BTN_NAME_OBJ.mapFindHouse]: openScreen,
-  [BTN_NAME_OBJ.contactList]: withCertification(() =>
-    NavigationService.goPage({ companyInfo: {} }, 'CompanyAddressBook'),
-  ),
+  [BTN_NAME_OBJ.contactList]: withCertification(addressBookGetUserType),
   [BTN_NAME_OBJ.screenDomination]: () => Toast.show('敬请期待'),
 };
 

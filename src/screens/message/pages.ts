@@ -1,4 +1,3 @@
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
 
 declare module '@/core/routes' {
@@ -10,7 +9,7 @@ declare module '@/core/routes' {
 }
 
 export const messagePages = {
-  MessageList: comingSoon('消息列表'),
-  MessageDetail: comingSoon('消息详情'),
-  MessageSearch: comingSoon('消息搜索'),
+  MessageList: () => import('./MessageList'),
+  MessageDetail: () => import('./MessageDetail'),
+  MessageSearch: () => import('./MessageSearch'),
 } satisfies Pages;

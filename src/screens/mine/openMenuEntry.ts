@@ -1,8 +1,9 @@
 import { withCertification } from '@/core/grants';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import type { RouteName } from '@/core/routes';
+import { addressBookGetUserType } from '@/state/addressBook/openAddressBook';
 
-const openAddressBook = withCertification(() => NavigationService.goPage({}, 'ContactList'));
+const openAddressBook = withCertification(addressBookGetUserType);
 
 /** The backend decides what the menu offers. An entry for a page that this version lacks does nothing. */
 export function openMenuEntry(url: string) {

@@ -1,0 +1,127 @@
+import { type App, expect, test } from './app.ts';
+import { field, told } from './formSteps.ts';
+import { person } from './people.ts';
+
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+const back = (app: App) => button(app, '返回').last().click();
+const unread = ({ backend: { records } }: App) =>
+  records.messages.filter(({ account, isRead }) => account.login === 'agent' && !isRead).length;
+const badge = (app: App, count: number) => expect(app.tab('消息')).toHaveText(`${count || ''}消息`);
+
+test('a rejected report reaches its agent as a message that leads to it', async ({
+  app,
+  page,
+  backend,
+  browser,
+}) => {
+  await app.open('agent');
+  const before = unread(app);
+  await badge(app, before);
+  const report = backend.records.reports.find(
+    ({ agent, status }) => agent.login === 'agent' && status === 'pending',
+  );
+  if (!report) throw new Error('no report waits');
+
+  const auditor = await person(browser, backend, 'auditor');
+  await auditor.page.evaluate(
+    (houseVerifyId) => zvhm.NavigationService.goPage({ houseVerifyId, rejectType: 0 }, 'EstateReject'),
+    report.id,
+  );
+  await field(auditor, '驳回原因').fill('客户已到访');
+  await auditor.text('提交').click();
+  await expect(auditor.toast()).toHaveText('驳回成功');
+
+  await app.comeBack();
+  await badge(app, before + 1);
+  await app.tab('消息').click();
+  await app.text('客源消息').click();
+  const message = page.getByRole('button', { name: /^报备单驳回/ }).first();
+  await expect(message).toContainText('[未读] 报备单驳回，原因：客户已到访');
+  await message.click();
+  await page.getByRole('link', { name: report.number }).click();
+  await expect(app.text('报备信息').first()).toBeVisible();
+  await expect(app.text('客户已到访').last()).toBeVisible();
+  await back(app);
+  await back(app);
+  await expect(message).not.toContainText('[未读]');
+  await back(app);
+  await badge(app, before);
+});
+
+test('messages are found, and read all at once', async ({ app, page, backend }) => {
+  backend.disturb('/message/getUnreadTypeList', { status: 500 });
+  await app.open('agent');
+  await app.tab('消息').click();
+  await app.text('重新加载').click();
+  await app.text('签约消息').click();
+
+  await button(app, '搜索').click();
+  const search = page.getByPlaceholder('搜索消息');
+  await search.fill('火星');
+  await search.press('Enter');
+  await expect(app.text('抱歉，没有找到“火星”相关信息')).toBeVisible();
+  await search.fill('认购单');
+  await search.press('Enter');
+  await expect(page.getByRole('button', { name: /认购单/ }).first()).toBeVisible();
+  await app.text('取消').click();
+
+  await expect(app.text('[未读]').first()).toBeVisible();
+  backend.disturb('/message/getReadType', { code: -1, message: '系统繁忙' });
+  await button(app, '全部已读').click();
+  await told(app, '系统繁忙');
+  await expect(app.text('[未读]').first()).toBeVisible();
+  await button(app, '全部已读').click();
+  await expect(app.text('[未读]')).toHaveCount(0);
+  await back(app);
+  await badge(app, unread(app));
+  await button(app, '全部已读').click();
+  await badge(app, 0);
+});
+
+test('colleagues are found by where they work and by name', async ({ app, page, backend }) => {
+  await app.open('agent');
+  backend.disturb('/addressBook/getUserInfoType', { code: -1, message: '通讯录维护中' });
+  await app.text('通讯录').click();
+  await told(app, '通讯录维护中');
+  await app.text('通讯录').click();
+  await app.text('安栖湖西店（4）').click();
+  await button(app, '拨打何雨桐').click();
+  await expect(app.text('是否拨打:13900001001')).toBeVisible();
+  await app.text('取消').click();
+  await app.text('何雨桐').click();
+  await expect(app.text('系统号：13900001001')).toBeVisible();
+  await expect(button(app, '拨打电话')).toBeVisible();
+  await expect(app.text('编辑资料')).toBeHidden();
+  await back(app);
+  await page.getByRole('link', { name: '苏州安栖房地产经纪有限公司' }).click();
+  await app.text('姓名').click();
+  const search = page.getByPlaceholder('人员姓名、电话、职位');
+  await search.fill('店东');
+  await search.press('Enter');
+  await expect(page.getByRole('button', { name: /^王建国/ })).toHaveCount(1);
+});
+
+test('a manager goes down from the companies of the city, and back by the trail', async ({ app, page }) => {
+  await app.open('manager');
+  await app.text('通讯录').click();
+  await app.text('苏州公司').click();
+  await expect(app.text('郑海燕')).toBeVisible();
+  await app.text(/^案场（/).click();
+  await page.getByRole('link', { name: '苏州公司' }).click();
+  await expect(app.text(/^渠道拓展（/)).toBeVisible();
+  await back(app);
+  await expect(app.text('苏州禾邻房地产经纪有限公司')).toBeVisible();
+});
+
+test('the own card leads to the own data and shows what was changed', async ({ app }) => {
+  await app.open('agent');
+  await app.tab('我的').click();
+  await button(app, '个人信息').click();
+  await expect(app.text('拨打电话')).toBeHidden();
+  await button(app, '编辑资料').click();
+  await field(app, '姓名').fill('陈小明');
+  await button(app, '保存').click();
+  await expect(app.text('个人主页')).toBeVisible();
+  await expect(app.text('陈小明').locator('visible=true').last()).toBeVisible();
+  await expect(app.text('门店')).toBeVisible();
+});

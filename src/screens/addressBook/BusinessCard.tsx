@@ -1,0 +1,166 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RecordPage } from '@/component/records/RecordPage';
+import { useCall } from '@/component/useCall';
+import { Button } from '@/component/zvComponent/Button';
+import { AppImages } from '@/component/zvComponent/images';
+import { copyText } from '@/component/zvComponent/layers/copyText';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { AppStorage } from '@/core/AppStorage';
+import { config } from '@/core/config';
+import { useAppEvent, useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { useRecord } from '@/core/useRecord';
+import { AddressBookApi, type BusinessCardUser } from '@/state/addressBook/AddressBookApi';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+const IN_STORE = 2;
+
+type Row = [label: string, value: string | null | undefined, color?: string];
+
+const rowsOf = (user: BusinessCardUser, roleName: string): Row[] => [
+  ['城市', user.cityName],
+  ...(user.roleType === IN_STORE
+    ? ([
+        ['公司', user.companyName],
+        ['门店', user.storeName],
+        ['岗位', roleName],
+        ['直接上级', user.superiorName],
+      ] as Row[])
+    : ([
+        ['部门', user.storeName || user.departmentName],
+        ['岗位', roleName],
+      ] as Row[])),
+  ['移动电话', user.cellPhone, TEXT_COLOR.TEXT_BLUE_VIII_COLOR],
+];
+
+/** Who somebody is. Users change their own card, and call the others. */
+export default function BusinessCard() {
+  usePageStay({ pageName: 'BusinessCard', pageUrl: './mine/businessCard' });
+  const { userId, roleName, roleCode, roleInfo } = useParams('BusinessCard');
+  const id = userId.toLowerCase();
+  const isOwn = id === AppStorage.get('userId')?.toLowerCase();
+  const role = roleCode || (isOwn && AppStorage.get('role')) || '';
+  const loaded = useRecord({
+    id: role ? id : undefined,
+    request: () => AddressBookApi.getUserInfoById({ id, roleCode: role }),
+  });
+  useAppEvent('refreshUserInfo', loaded.reload);
+  const call = useCall();
+  const view = { ...loaded, record: loaded.record ?? roleInfo };
+  return (
+    <RecordPage
+      title="个人主页"
+      view={view}
+      actions={({ cellPhone }) => [!isOwn && { text: '拨打电话', onPress: () => call(cellPhone) }]}
+    >
+      {(user) => (
+        <ScrollView bounces={false}>
+          <Head user={user} />
+          {isOwn && (
+            <Button
+              size="large"
+              line
+              text="编辑资料"
+              style={styles.edit}
+              onPress={() => NavigationService.goPage({}, 'PersonalEdit')}
+            />
+          )}
+          <Text style={styles.section}>个人简介</Text>
+          {rowsOf(user, roleName).map(([label, value, color]) => (
+            <View key={label}>
+              <View style={styles.row}>
+                <Text style={styles.label}>{label}</Text>
+                <Text style={[styles.value, !!color && { color }]} numberOfLines={5}>
+                  {value || '-'}
+                </Text>
+              </View>
+              <SeparatorLine type={1} />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </RecordPage>
+  );
+}
+
+function Head({ user }: { user: BusinessCardUser }) {
+  const { onePhotoUrl, photoUrl, userName, userCode } = user;
+  const photo = onePhotoUrl || photoUrl;
+  return (
+    <View style={styles.head}>
+      <Image source={AppImages.businessCard} style={StyleSheet.absoluteFill} />
+      <Image source={AppImages.userMedalIcon} style={styles.medal} />
+      <FallbackImage
+        key={photo}
+        url={photo && photo + config.IMAGE_XSMALL}
+        imageSource={AppImages.defaultAvatar}
+        imageStyle={styles.avatar}
+      />
+      <View style={styles.names}>
+        <Text style={styles.name} numberOfLines={1}>
+          {userName || '用户名'}
+        </Text>
+        {!!userCode && (
+          <View style={styles.codeLine}>
+            <Text style={styles.code} numberOfLines={1}>
+              系统号：{userCode}
+            </Text>
+            <TouchIcon
+              icon={AppImages.copyIcon}
+              label="复制系统号"
+              size={scaleSize(32)}
+              onPress={() => copyText(userCode)}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const AVATAR = scaleSize(112);
+
+const styles = StyleSheet.create({
+  head: {
+    width: deviceWidth,
+    height: (deviceWidth * 192) / 750,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(32),
+  },
+  medal: { position: 'absolute', top: 0, right: scaleSize(32), width: scaleSize(96), height: scaleSize(96) },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
+  names: { flex: 1, gap: scaleSize(12), paddingRight: scaleSize(112) },
+  name: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: '500', color: '#FFFFFF' },
+  codeLine: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  code: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: '#FFFFFF' },
+  edit: { width: 'auto', marginHorizontal: scaleSize(24), marginTop: scaleSize(32) },
+  section: {
+    margin: scaleSize(24),
+    marginTop: scaleSize(40),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: '500',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  row: {
+    minHeight: scaleSize(96),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(32),
+    paddingVertical: scaleSize(20),
+    paddingHorizontal: scaleSize(24),
+  },
+  label: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  value: {
+    flex: 1,
+    textAlign: 'right',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

@@ -1,0 +1,42 @@
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { useParams } from '@/core/hooks';
+import { usePageStay } from '@/core/usePageView';
+import { useRecord } from '@/core/useRecord';
+import { AddressBookApi } from '@/state/addressBook/AddressBookApi';
+import { roleMap } from '@/utils/authority';
+import { ContactTabs } from './ContactTabs';
+import { Organisation, type OrganisationEntry } from './Organisation';
+
+const ALL_COMPANIES = 1;
+
+/** The companies of the city, or the departments of the user's own. */
+export default function CompanyAddressBook() {
+  usePageStay({ pageName: 'CompanyAddressBook', pageUrl: './addressBook/companyAddressBook' });
+  const { companyId = '', companyName = '', userType } = useParams('CompanyAddressBook').companyInfo;
+  const isSuperManager = AppStorage.get('role') === roleMap.superManager;
+  const view = useRecord<OrganisationEntry[]>({
+    id: 'organisation',
+    request: () =>
+      userType === ALL_COMPANIES
+        ? AddressBookApi.getAdminCompanyList({ cityCode: currentCityCode() })
+        : AddressBookApi.getDepartmentByCompanyId({ companyId }),
+  });
+  return (
+    <ContactTabs
+      companyName={isSuperManager ? undefined : companyName}
+      placeholder="人员姓名、电话、职位"
+      awaits="search"
+      search={({ word, ...paging }) =>
+        AddressBookApi.contractSearchByName({
+          ...paging,
+          companyId,
+          roleCode: isSuperManager ? currentCityCode() : null,
+          searchText: word,
+          userId: AppStorage.get('userId'),
+        })
+      }
+    >
+      <Organisation view={view} companyId={companyId} titleList={[companyName]} />
+    </ContactTabs>
+  );
+}

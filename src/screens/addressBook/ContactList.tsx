@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { LoadingFailed } from '@/component/LoadingFailed';
+import { AppImages } from '@/component/zvComponent/images';
+import { LongList } from '@/component/zvComponent/lists/LongList';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
+import { useParams } from '@/core/hooks';
+import { runAction } from '@/core/runAction';
+import { usePageStay } from '@/core/usePageView';
+import { useRecord } from '@/core/useRecord';
+import {
+  AddressBookApi,
+  type AddressBookMember,
+  type OrganizationDepartment,
+} from '@/state/addressBook/AddressBookApi';
+import { ContactTabs } from './ContactTabs';
+import { MemberCell } from './MemberCell';
+import { OrganisationRow } from './OrganisationRow';
+
+/** A department, or one of its groups. */
+interface Group {
+  deptId: string;
+  channelType?: string | number;
+}
+
+const keyOf = ({ deptId, channelType = '' }: Group) => `${deptId} ${channelType}`;
+const ALL_AT_ONCE = { page: 1, size: 1000 };
+
+/** The departments of a company with their people, all on one page. */
+export default function ContactList() {
+  usePageStay({ pageName: 'AddressBook', pageUrl: './addressBook/addressBook' });
+  const { companyId, companyName } = useParams('ContactList')?.companyInfo ?? {};
+  const view = useRecord({
+    id: 'organisation',
+    request: () => AddressBookApi.getOrganizationList(companyId),
+  });
+  const [openDepartment, setOpenDepartment] = useState<string>();
+  const [openGroup, setOpenGroup] = useState<string>();
+  const [people, setPeople] = useState<AddressBookMember[]>([]);
+
+  const close = () => {
+    setOpenGroup(undefined);
+    setPeople([]);
+  };
+  const openPeople = (group: Group) => {
+    close();
+    runAction({
+      request: () => AddressBookApi.getDeptPeopleListByPage({ ...group, ...ALL_AT_ONCE, companyId }),
+      changesNothing: true,
+      next: ({ data }) => {
+        setOpenDepartment(group.deptId);
+        setOpenGroup(keyOf(group));
+        setPeople(data);
+      },
+    });
+  };
+  const pressDepartment = ({ deptId, channel }: OrganizationDepartment) => {
+    if (deptId !== openDepartment && channel.length === 0) return openPeople({ deptId });
+    close();
+    setOpenDepartment(deptId === openDepartment ? undefined : deptId);
+  };
+
+  const peopleOf = (group: Group) =>
+    keyOf(group) === openGroup
+      ? people.map((member) => ({
+          key: `${keyOf(group)} ${member.userId}`,
+          view: <MemberCell member={member} />,
+        }))
+      : [];
+  const rows = view.record?.flatMap((department) => {
+    const { deptId, deptName, deptPeopleNum = 0, channel } = department;
+    const isOpen = deptId === openDepartment;
+    return [
+      {
+        key: deptId,
+        view: (
+          <OrganisationRow
+            icon={AppImages.addressBookLefts}
+            text={`${deptName}（${deptPeopleNum}人）`}
+            isOpen={isOpen}
+            onPress={() => pressDepartment(department)}
+          />
+        ),
+      },
+      ...peopleOf({ deptId }),
+      ...(isOpen ? channel : []).flatMap(({ channelName, channelPeopleNum = 0, channelType }) => {
+        const group = { deptId, channelType };
+        const isGroupOpen = keyOf(group) === openGroup;
+        return [
+          {
+            key: keyOf(group),
+            view: (
+              <OrganisationRow
+                icon={AppImages.contactLefts}
+                text={`${channelName}（${channelPeopleNum}人）`}
+                isInner
+                isOpen={isGroupOpen}
+                onPress={() => (isGroupOpen ? close() : openPeople(group))}
+              />
+            ),
+          },
+          ...peopleOf(group),
+        ];
+      }),
+    ];
+  });
+
+  return (
+    <ContactTabs
+      companyName={companyName}
+      placeholder="请输入联系人姓名、电话、职位"
+      awaits="word"
+      search={({ word: tag, ...paging }) => AddressBookApi.getDeptPeopleListByTag({ ...paging, tag })}
+    >
+      {view.hasFailed && <LoadingFailed onRetry={view.reload} />}
+      {!rows && !view.hasFailed && <SkeletonLoader _Type="messageNotice" />}
+      {rows && (
+        <LongList
+          data={rows}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item }) => item.view}
+          stickyHeaderIndices={openHeaders(rows, openDepartment)}
+        />
+      )}
+    </ContactTabs>
+  );
+}
+
+/** The open department stays in sight while its people scroll. */
+const openHeaders = (rows: { key: string }[], open?: string) =>
+  open ? [rows.findIndex(({ key }) => key === open)] : [];

@@ -1,0 +1,109 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSearchedList } from '@/component/lists/useSearchedList';
+import { SearchField } from '@/component/SearchField';
+import { TabStrip } from '@/component/TabStrip';
+import { AppImages } from '@/component/zvComponent/images';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import type { PageResult } from '@/core/types';
+import type { AddressBookMember } from '@/state/addressBook/AddressBookApi';
+import type { Paging } from '@/store/pagedList';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { MemberCell } from './MemberCell';
+
+interface PeopleSearch {
+  placeholder: string;
+  search: (query: Paging & { word: string }) => Promise<PageResult<AddressBookMember>>;
+  /** What a search without a word does. */
+  awaits: 'search' | 'word';
+}
+
+interface ContactTabsProps extends PeopleSearch {
+  /** Stands above the organisation. */
+  companyName?: string;
+  /** The organisation. */
+  children: ReactNode;
+}
+
+const tabs = [{ title: '职能' }, { title: '姓名' }];
+
+/** An address book: people by where they work, or by what they are searched for. */
+export function ContactTabs({ companyName, children, ...people }: ContactTabsProps) {
+  const [selected, setSelected] = useState(0);
+  const tab = (index: number) => [styles.tab, index !== selected && styles.hidden];
+  return (
+    <View style={styles.page}>
+      <PageHeader title="通讯录" />
+      <View style={styles.tabs}>
+        <TabStrip items={tabs} selected={selected} onSelect={setSelected} style={styles.strip} />
+      </View>
+      <WatermarkView>
+        <View style={tab(0)}>
+          {!!companyName && (
+            <View style={styles.company}>
+              <Image source={AppImages.contactCompany} style={styles.icon} />
+              <Text style={styles.name} numberOfLines={1}>
+                {companyName}
+              </Text>
+            </View>
+          )}
+          {children}
+        </View>
+        <View style={tab(1)}>
+          <People {...people} />
+        </View>
+      </WatermarkView>
+    </View>
+  );
+}
+
+function People({ placeholder, search: request, awaits }: PeopleSearch) {
+  const { word, hasSearched, search, list } = useSearchedList({ request, size: 10, awaits });
+  const typed = search.text.trim();
+  return (
+    <>
+      <SearchField {...search} placeholder={placeholder} onClear={undefined} />
+      {hasSearched && (!typed || typed === word) ? (
+        <RefreshListView
+          {...list}
+          searchedFor={word}
+          keyExtractor={({ userId }) => userId}
+          renderItem={({ item }) => <MemberCell member={item} />}
+          loaderSkeletonType="messageNotice"
+          keyboardShouldPersistTaps="handled"
+          isShowProView
+        />
+      ) : (
+        <EmptyState Type="searchEmptyData" StatesText="请输入“联系人、电话、职位”等搜索相关信息" />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  tabs: { backgroundColor: '#FFFFFF' },
+  strip: { width: '50%' },
+  tab: { flex: 1 },
+  hidden: { display: 'none' },
+  company: {
+    minHeight: scaleSize(104),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  icon: { width: scaleSize(64), height: scaleSize(64) },
+  name: {
+    flex: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: '500',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet } from 'react-native';
+import { LoadingFailed } from '@/component/LoadingFailed';
+import { AppImages } from '@/component/zvComponent/images';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { LongList } from '@/component/zvComponent/lists/LongList';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
+import { NavigationService } from '@/core/NavigationService';
+import type { RecordView } from '@/core/useRecord';
+import type {
+  AddressBookMember,
+  AdminCompany,
+  FunctionalDepartment,
+} from '@/state/addressBook/AddressBookApi';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { MemberCell } from './MemberCell';
+import { OrganisationRow } from './OrganisationRow';
+
+export type OrganisationEntry = AdminCompany | FunctionalDepartment | AddressBookMember;
+
+interface OrganisationProps {
+  view: RecordView<OrganisationEntry[]>;
+  /** To which the departments belong that don't say so. */
+  companyId: string;
+  /** The way from the company to here. */
+  titleList: string[];
+}
+
+const keyOf = (entry: OrganisationEntry) => {
+  if ('userId' in entry && entry.userId) return entry.userId;
+  return 'functionalDepartmentId' in entry ? entry.functionalDepartmentId : (entry as AdminCompany).companyId;
+};
+
+/** Companies, departments and people, each leading further down. */
+export function Organisation({ view, companyId, titleList }: OrganisationProps) {
+  const { record, hasFailed, reload } = view;
+  if (hasFailed) return <LoadingFailed onRetry={reload} />;
+  if (!record) return <SkeletonLoader _Type="messageNotice" />;
+  if (record.length === 0) return <EmptyState Type="emptyData" />;
+
+  const draw = (entry: OrganisationEntry) => {
+    if ('userId' in entry && entry.userId) return <MemberCell member={entry} />;
+    if ('functionalDepartmentId' in entry) {
+      const { functionalDepartmentName: title, number = 0 } = entry;
+      const open = () =>
+        NavigationService.pushPage(
+          {
+            department: entry,
+            title,
+            titleList: [...titleList, title],
+            companyId: entry.companyId || companyId,
+          },
+          'DepartmentAddressBook',
+        );
+      return (
+        <OrganisationRow icon={AppImages.addressBookLefts} text={`${title}（${number}）`} onPress={open} />
+      );
+    }
+    const company = entry as AdminCompany;
+    const open = () =>
+      NavigationService.pushPage(
+        {
+          companyInfo: company,
+          title: '通讯录',
+          titleList: [company.companyName],
+          companyId: company.companyId,
+        },
+        'DepartmentAddressBook',
+      );
+    return <OrganisationRow icon={AppImages.contactCompany} text={company.companyName} onPress={open} />;
+  };
+  return (
+    <LongList
+      data={record}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => draw(item)}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingVertical: scaleSize(16) } });

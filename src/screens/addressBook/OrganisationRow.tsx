@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface OrganisationRowProps {
+  icon: ImageSource;
+  text: string;
+  /** Whether what belongs to it shows below. Without it a tap leads to another page. */
+  isOpen?: boolean;
+  isInner?: boolean;
+  onPress: () => void;
+}
+
+const arrowOf = (isOpen?: boolean) => {
+  if (isOpen === undefined) return AppImages.arrowRightIcon;
+  return isOpen ? AppImages.arrowUpIcon : AppImages.arrowDownIcon;
+};
+
+/** A company or a part of one. */
+export const OrganisationRow = ({ icon, text, isOpen, isInner, onPress }: OrganisationRowProps) => (
+  <Pressable
+    style={({ pressed }) => [styles.row, isInner && styles.inner, pressed && styles.pressed]}
+    role="button"
+    aria-expanded={isOpen}
+    onPress={onPress}
+  >
+    <Image source={icon} style={styles.icon} />
+    <Text style={styles.text} numberOfLines={1}>
+      {text}
+    </Text>
+    <Image source={arrowOf(isOpen)} style={styles.arrow} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: scaleSize(112),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(24),
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: '#FFFFFF',
+  },
+  inner: { paddingLeft: scaleSize(56) },
+  pressed: { backgroundColor: '#F5F5F5' },
+  icon: { width: scaleSize(56), height: scaleSize(56) },
+  text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  arrow: { width: scaleSize(32), height: scaleSize(32) },
+});

@@ -1,0 +1,101 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { HighlightedText } from '@/component/HighlightedText';
+import { grantedFlags } from '@/component/orders/detail/viewFlags';
+import { RecordPage } from '@/component/records/RecordPage';
+import { AppImages } from '@/component/zvComponent/images';
+import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
+import { MessageApi } from '@/state/messageCategory/MessageApi';
+import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { openLink } from './openLink';
+
+const BIRTHDAY_GREETINGS = [146, 147];
+
+/** One message. A tap on its text leads to the order that it is about. */
+export default function MessageDetail() {
+  const { title, id } = useParams('MessageDetail');
+  const flags = grantedFlags(useGrants());
+  const view = useRecord({
+    id,
+    request: (wanted) => MessageApi.getMessageDetail({ id: wanted }),
+    once: true,
+  });
+  return (
+    <RecordPage title="" view={view} skeleton="messageList">
+      {({ canJump, path, params, ...message }) => {
+        const link = canJump ? path?.para : undefined;
+        return (
+          <ScrollView contentContainerStyle={styles.content}>
+            <Text style={styles.title} numberOfLines={2}>
+              {message.title}
+            </Text>
+            <Text style={styles.facts}>
+              {title}　{message.createTime}
+            </Text>
+            {BIRTHDAY_GREETINGS.includes(message.messageNumber ?? 0) && (
+              <BirthdayCard photo={message.userPhotoUrl} />
+            )}
+            <Text
+              style={styles.text}
+              accessibilityRole={link ? 'link' : undefined}
+              onPress={link ? () => openLink(link, flags) : undefined}
+            >
+              <HighlightedText text={message.content} keyword={String(params?.reportNum ?? '')} look="link" />
+            </Text>
+          </ScrollView>
+        );
+      }}
+    </RecordPage>
+  );
+}
+
+const BirthdayCard = ({ photo }: { photo?: string | null }) => (
+  <View style={styles.birthday}>
+    <Image source={AppImages.birthdaryBg} style={StyleSheet.absoluteFill} />
+    <FallbackImage url={photo} imageSource={AppImages.defaultAvatar} imageStyle={styles.photo} />
+    <Image source={AppImages.birthdayCrownIcon} style={styles.crown} />
+  </View>
+);
+
+const PHOTO = scaleSize(160);
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: scaleSize(32) },
+  title: {
+    marginHorizontal: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
+    fontWeight: '600',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  facts: {
+    margin: scaleSize(32),
+    marginTop: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  birthday: {
+    width: deviceWidth,
+    height: (deviceWidth * 420) / 750,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: scaleSize(32),
+  },
+  photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
+  crown: {
+    position: 'absolute',
+    width: scaleSize(64),
+    height: scaleSize(64),
+    marginLeft: scaleSize(110),
+    marginBottom: scaleSize(140),
+  },
+  text: {
+    marginHorizontal: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    lineHeight: scaleSize(48),
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { MessageApi } from '@/state/messageCategory/MessageApi';
+import { openMessage, useReadAll } from '@/state/messageCategory/reading';
+import { usePagedList } from '@/store/usePagedList';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { MessageCard } from './MessageCard';
+
+/** The messages of one kind. */
+export default function MessageList() {
+  usePageStay({ pageName: 'MessageList', pageUrl: './message/messageList' });
+  const { title, typeId } = useParams('MessageList');
+  const { list, changeRows } = usePagedList({
+    query: { typeId },
+    request: (query) => MessageApi.userAllMessageList(query),
+  });
+  const readAll = useReadAll(
+    () => MessageApi.setTypeMessageRead({ typeId }),
+    () => changeRows((rows) => rows.map((row) => ({ ...row, isRead: true }))),
+  );
+  return (
+    <View style={styles.page}>
+      <PageHeader
+        title={title}
+        rightItem={
+          <>
+            <TouchIcon
+              icon={AppImages.blackSearchIcon}
+              label="搜索"
+              size={scaleSize(44)}
+              onPress={() => NavigationService.goPage({ typeId }, 'MessageSearch')}
+            />
+            <Pressable
+              style={({ pressed }) => [styles.readAll, pressed && styles.pressed]}
+              accessibilityRole="button"
+              onPress={readAll}
+            >
+              <Text style={styles.readAllText}>全部已读</Text>
+            </Pressable>
+          </>
+        }
+      />
+      <WatermarkView>
+        <RefreshListView
+          {...list}
+          keyExtractor={({ id, messageUserId }) => `${id}+${messageUserId}`}
+          renderItem={({ item }) => (
+            <>
+              <Text style={styles.time}>{item.createTime}</Text>
+              <MessageCard message={item} onPress={() => openMessage(item, title, changeRows)} />
+            </>
+          )}
+          loaderSkeletonType="messageList"
+          footerEmptyDataComponent={<EmptyState Type="noNews" />}
+          isShowProView
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  readAll: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(20) },
+  pressed: { opacity: 0.5 },
+  readAllText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  time: {
+    marginTop: scaleSize(32),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+});

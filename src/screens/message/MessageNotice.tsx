@@ -1,0 +1,104 @@
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Badge } from '@/component/zvComponent/Badge';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useAppEvent } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { MessageApi } from '@/state/messageCategory/MessageApi';
+import { actions } from '@/store/Actions';
+import { RefreshState } from '@/utils/RefreshState';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { categoryRows } from './categories';
+
+type Category = ReturnType<typeof categoryRows>[number];
+
+/** The kinds of messages, each with its newest one. */
+export function MessageNotice() {
+  const [messageList, setMessageList] = useState<Category[]>([]);
+  const [isLoading, setLoading] = useState<RefreshState>(RefreshState.Idle);
+  const { ask } = useNewestRequest();
+
+  const load = () => {
+    setLoading(RefreshState.HeaderRefreshing);
+    ask(MessageApi.getMessageCategoryAndUnreadCount, (answer) => {
+      setLoading(answer === undefined ? RefreshState.Failure : RefreshState.Idle);
+      if (answer !== undefined) setMessageList(categoryRows(answer ?? []));
+    });
+  };
+  const refresh = () => {
+    actions.getMessageNoticeUnreadNum().catch(() => undefined);
+    load();
+  };
+  const start = useEffectEvent(refresh);
+  useEffect(() => start(), []);
+  // The main tabs count anew by themselves then.
+  useAppEvent('ChangeUnreadNum', load);
+
+  return (
+    <WatermarkView>
+      <RefreshListView
+        data={messageList}
+        refreshState={isLoading}
+        keyExtractor={({ typeId }) => String(typeId)}
+        renderItem={({ item }) => <CategoryRow category={item} />}
+        loaderSkeletonType="messageNotice"
+        footerFailureText="加载失败，点击重新加载"
+        onHeaderRefresh={refresh}
+        onFooterRefresh={refresh}
+      />
+    </WatermarkView>
+  );
+}
+
+const CategoryRow = ({ category }: { category: Category }) => {
+  const { title, typeId, icon, count, createTime, content } = category;
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      accessibilityRole="button"
+      onPress={() => NavigationService.goPage({ title, typeId }, 'MessageList')}
+    >
+      <View style={styles.icon}>
+        {icon && <Image source={icon} style={styles.icon} />}
+        {count > 0 && <Badge value={count} containerStyle={styles.badge} />}
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text style={styles.title} numberOfLines={1}>
+            {title}
+          </Text>
+          <Text style={styles.time}>{createTime}</Text>
+        </View>
+        <Text style={styles.content} numberOfLines={1}>
+          {content || '暂无消息'}
+        </Text>
+      </View>
+    </Pressable>
+  );
+};
+
+const ICON = scaleSize(88);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(24), gap: scaleSize(24) },
+  pressed: { backgroundColor: 'rgba(0,0,0,0.04)' },
+  icon: { width: ICON, height: ICON },
+  badge: { position: 'absolute', top: -scaleSize(10), left: scaleSize(58) },
+  texts: {
+    flex: 1,
+    height: scaleSize(144),
+    justifyContent: 'center',
+    gap: scaleSize(12),
+    paddingRight: scaleSize(24),
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
+  title: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  content: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+});

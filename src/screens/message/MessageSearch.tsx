@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { useSearchedList } from '@/component/lists/useSearchedList';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { MessageApi } from '@/state/messageCategory/MessageApi';
+import { openMessage } from '@/state/messageCategory/reading';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { MessageCard } from './MessageCard';
+
+/** Finds messages of one kind by a word. */
+export default function MessageSearch() {
+  const { typeId } = useParams('MessageSearch');
+  const { word, search, list, changeRows } = useSearchedList({
+    request: ({ word: queryString, ...paging }) =>
+      MessageApi.userAllMessageList({ ...paging, queryString, typeId }),
+    size: 10,
+    awaits: 'word',
+  });
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <StatusBarSpacer />
+        <SearchBar
+          autoFocus
+          text={search.text}
+          placeholder="搜索消息"
+          onChangeText={search.onChangeText}
+          onClear={search.onClear}
+          onSubmit={search.onSearch}
+          onCancel={NavigationService.goBack}
+        />
+        <SeparatorLine />
+      </View>
+      <WatermarkView>
+        {!!word && (
+          <RefreshListView
+            {...list}
+            searchedFor={word}
+            keyExtractor={({ id, messageUserId }, index) => `${id}+${messageUserId}+${index}`}
+            renderItem={({ item }) => (
+              <MessageCard
+                message={item}
+                keyword={search.text.trim()}
+                onPress={() => openMessage(item, item.title ?? '', changeRows)}
+              />
+            )}
+            loaderSkeletonType="messageList"
+            keyboardShouldPersistTaps="handled"
+            isShowProView
+          />
+        )}
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  bar: { backgroundColor: '#FFFFFF' },
+});

@@ -1,0 +1,20 @@
+import { NavigationService } from '@/core/NavigationService';
+import type { OperationViewFlags } from '@/state/estateOperation/types';
+import type { MessageLink } from '@/state/messageCategory/MessageApi';
+
+type Open = (link: MessageLink, flags: OperationViewFlags) => void;
+
+const pages: Record<number, Open> = {
+  1: ({ reportId }, flags) => NavigationService.goPage({ reportId, ...flags }, 'EstateReportDetail'),
+  2: ({ takeLookId, reportId }, flags) =>
+    NavigationService.goPage({ add: false, id: takeLookId, reportId, ...flags }, 'EstateTakeLookPage'),
+  3: ({ subscribeId, reportId, takeLookId }, flags) =>
+    NavigationService.goPage({ id: subscribeId, reportId, takeLookId, ...flags }, 'EstateSubscribeDetail'),
+  4: ({ signId, reportId, subscribeId }, flags) =>
+    NavigationService.goPage({ reportId, subscribeId, id: signId, type: 0, ...flags }, 'EstateDraftDetail'),
+  5: ({ sellId, reportId, subscribeId }, flags) =>
+    NavigationService.goPage({ reportId, subscribeId, id: sellId, type: 1, ...flags }, 'EstateDraftDetail'),
+};
+
+/** Opens the order that a message is about. */
+export const openLink: Open = (link, flags) => pages[link.type]?.(link, flags);

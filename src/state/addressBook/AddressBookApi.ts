@@ -1,0 +1,107 @@
+import { get, postTo } from '@/core/api';
+import type { PageResult } from '@/core/types';
+import type { Paging } from '@/store/pagedList';
+
+/** Which address book a user gets. */
+export interface AddressBookCompanyInfo {
+  /** 1 all companies of the city; otherwise the departments of the user's own. */
+  userType?: number;
+  companyId?: string;
+  companyName?: string;
+}
+
+export interface AdminCompany {
+  companyId: string;
+  companyName: string;
+}
+
+export interface FunctionalDepartment {
+  functionalDepartmentId: string;
+  functionalDepartmentName: string;
+  number?: number;
+  companyId?: string;
+}
+
+export interface AddressBookMember {
+  userId: string;
+  userName?: string | null;
+  /** The square photo, and the one that is three to four. */
+  onePhotoUrl?: string | null;
+  photoUrl?: string | null;
+  roleInfoList?: { roleName?: string | null }[] | null;
+  cellPhone?: string | null;
+  searchType?: number | null;
+}
+
+/** What a business card shows. */
+export interface BusinessCardUser extends AddressBookMember {
+  userCode?: string | null;
+  cityName?: string | null;
+  /** 2 works in a store. */
+  roleType?: number | null;
+  companyName?: string | null;
+  storeName?: string | null;
+  departmentName?: string | null;
+  superiorName?: string | null;
+}
+
+interface ChannelGroup {
+  channelName: string;
+  channelPeopleNum?: number;
+  channelType: string | number;
+}
+
+export interface OrganizationDepartment {
+  deptId: string;
+  deptName: string;
+  deptPeopleNum?: number;
+  channel: ChannelGroup[];
+}
+
+interface NameSearch extends Paging {
+  companyId?: string;
+  /** A city, where the user finds everybody in it. */
+  roleCode: string | null;
+  searchText: string;
+  userId: string | null;
+}
+
+interface DepartmentQuery extends Paging {
+  companyId?: string;
+  deptId: string;
+  channelType?: string | number;
+}
+
+export const AddressBookApi = {
+  getUserInfoType: postTo<{ userId: string | null; roleCode: string }, AddressBookCompanyInfo | null>(
+    '/addressBook/getUserInfoType',
+  ),
+  getAdminCompanyList: postTo<{ cityCode: string }, AdminCompany[] | null>(
+    '/addressBook/getAdminCompanyList',
+  ),
+  /** People who stand above the departments are among them. */
+  getDepartmentByCompanyId: postTo<
+    { companyId?: string },
+    (FunctionalDepartment | AddressBookMember)[] | null
+  >('/addressBook/getDepartmentByCompanyId'),
+  getMemberByDepartmentId: postTo<
+    { cityCompanyId: string; functionalDepartmentId: string },
+    AddressBookMember[] | null
+  >('/addressBook/getMemberByDepartmentId'),
+  contractSearchByName: postTo<NameSearch, PageResult<AddressBookMember>>(
+    '/addressBook/contractSearchByName',
+  ),
+  getContactsUserDetail: postTo<{ searchType: number; userId: string }, BusinessCardUser | null>(
+    '/addressBook/getContactsUserDetail',
+  ),
+  getUserInfoById: postTo<{ id: string; roleCode: string }, BusinessCardUser | null>('/my/getUserInfoById'),
+
+  getOrganizationList: (companyId?: string) =>
+    get<OrganizationDepartment[] | null>('/addressBook/getOrganizationList', { companyId }),
+  getDeptPeopleListByPage: postTo<DepartmentQuery, PageResult<AddressBookMember>>(
+    '/addressBook/getDeptPeopleListByPage',
+  ),
+  getDeptPeopleListByTag: postTo<Paging & { tag: string }, PageResult<AddressBookMember>>(
+    '/addressBook/getDeptPeopleListByTag',
+  ),
+};

@@ -1,0 +1,33 @@
+import { AppStorage } from '@/core/AppStorage';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { AddressBookApi, type AddressBookMember } from './AddressBookApi';
+
+/** Opens the address book that the backend has for this user. */
+export const addressBookGetUserType = () =>
+  runAction({
+    loading: '跳转中...',
+    request: () =>
+      AddressBookApi.getUserInfoType({
+        userId: AppStorage.get('userId'),
+        roleCode: AppStorage.get('role') ?? '',
+      }),
+    changesNothing: true,
+    failure: '分配失败',
+    next: (companyInfo) => NavigationService.goPage({ companyInfo: companyInfo ?? {} }, 'CompanyAddressBook'),
+  });
+
+/** Opens somebody's business card. */
+export const addressBookGetUserDetail = ({ searchType, userId }: AddressBookMember) =>
+  runAction({
+    request: () => AddressBookApi.getContactsUserDetail({ searchType: searchType ?? 1, userId }),
+    changesNothing: true,
+    next: (roleInfo) => {
+      if (!roleInfo) return;
+      const roleName = roleNames(roleInfo).join('、');
+      NavigationService.goPage({ userId: roleInfo.userId, roleName, roleInfo }, 'BusinessCard');
+    },
+  });
+
+export const roleNames = ({ roleInfoList }: AddressBookMember) =>
+  (roleInfoList ?? []).flatMap(({ roleName }) => roleName || []);

@@ -1,0 +1,59 @@
+import { get, postTo } from '@/core/api';
+import type { PageResult } from '@/core/types';
+import type { Paging } from '@/store/pagedList';
+
+/** The newest message of a kind, and how many of the kind are unread. */
+export interface MessageCategory {
+  type: string;
+  typeId: string;
+  count: number;
+  createTime?: string | null;
+  content?: string | null;
+}
+
+export interface MessageItem {
+  /** The user's own copy: it is what gets read. */
+  id: string;
+  messageId: string;
+  messageUserId: string;
+  title?: string | null;
+  content?: string | null;
+  createTime?: string | null;
+  isRead: boolean;
+}
+
+/** The order to which a message leads. */
+export interface MessageLink {
+  /** 1 report, 2 visit, 3 subscription, 4 draft signing, 5 sale. */
+  type: number;
+  reportId: string;
+  takeLookId: string;
+  subscribeId: string;
+  signId: string;
+  sellId: string;
+}
+
+export interface MessageDetailRecord {
+  title?: string | null;
+  createTime?: string | null;
+  content?: string | null;
+  /** The kind of message. 146 and 147 wish a happy birthday. */
+  messageNumber?: number | null;
+  userPhotoUrl?: string | null;
+  canJump?: boolean;
+  path?: { para?: MessageLink | null } | null;
+  params?: { reportNum?: string | number | null } | null;
+}
+
+export const MessageApi = {
+  getMessageAllUnreadCount: () => get<{ number: number } | null>('/message/getUnreadCountAll'),
+  getMessageCategoryAndUnreadCount: () => get<MessageCategory[] | null>('/message/getUnreadTypeList'),
+  /** With a `queryString` only what contains it. */
+  userAllMessageList: postTo<Paging & { typeId: string; queryString?: string }, PageResult<MessageItem>>(
+    '/message/getMessageList',
+  ),
+  setAllMessageRead: () => get<unknown>('/message/getReadAll'),
+  setTypeMessageRead: postTo<{ typeId: string }>('/message/getReadType'),
+  setOneMessageRead: postTo<{ messageUserIdList: string[] }>('/message/getRead'),
+  getMessageDetail: postTo<{ id: string }, MessageDetailRecord | null>('/message/getMessageDetail'),
+};
