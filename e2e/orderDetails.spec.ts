@@ -251,10 +251,10 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await expect(front(app).getByText('已提醒客户')).toBeVisible();
 });
 
-for (const { name, params, asks, sends } of [
-  { name: 'EstateReject', params: { houseVerifyId: 'x', rejectType: 1 }, asks: true, sends: 1 },
-  { name: 'EstateTakeLookTurnBack', params: { id: 'x' }, asks: false, sends: 2 },
-  { name: 'EstateTakeLookAgainReject', params: { id: 'x' }, asks: false, sends: 2 },
+for (const { name, params, asks } of [
+  { name: 'EstateReject', params: { houseVerifyId: 'x', rejectType: 1 }, asks: true },
+  { name: 'EstateTakeLookTurnBack', params: { id: 'x' }, asks: false },
+  { name: 'EstateTakeLookAgainReject', params: { id: 'x' }, asks: false },
 ] as const)
   test(`${name}: a refused rejection, and the way out`, async ({ app, page }) => {
     await app.open('auditor');
@@ -269,7 +269,7 @@ for (const { name, params, asks, sends } of [
     await page.clock.runFor(4000);
     await app.text('提交').click();
     await page.waitForTimeout(500);
-    expect(sent()).toBe(sends);
+    expect(sent()).toBe(2);
     await page.clock.runFor(4000);
     await page.goBack();
     await expect(app.text('确认退出当前页面吗？')).toHaveCount(asks ? 1 : 0);

@@ -87,8 +87,13 @@ export const NavigationService = {
   resetToMainTabPage: () => resetTo('MainTab'),
   openLoginPage: () => resetTo('Login'),
 
-  /** Ends the session. What the next login needs stays: the account name, the device's token, the tab. */
   resetToLoginPage() {
+    NavigationService.endSession();
+    resetTo('Login');
+  },
+
+  /** What the next login needs stays: the account name, the device's token, the tab. */
+  endSession() {
     emit('sessionEnd');
     const loginName = AppStorage.get('loginName');
     const IOSDeviceToken = AppStorage.get('IOSDeviceToken');
@@ -99,7 +104,6 @@ export const NavigationService = {
     if (currentTabPageName) AppStorage.save('currentTabPageName', currentTabPageName);
     push.deleteAlias().catch(() => undefined);
     AppStorage.save('Agree', true);
-    resetTo('Login');
   },
 
   /** Notes that a page was entered, or with `isLeave` that it was left. Tracking never disturbs the user. */

@@ -33,8 +33,6 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   refreshUserInfo: undefined;
   /** The user works for another city company now. */
   ChangeRoleCompanyInfo: undefined;
-  /** An error correction was handled. */
-  errorCorrectionReload: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
   /** A visitor has become a customer. */

@@ -31,31 +31,10 @@ export function useRecord<Held>({
     const answer = await request(wanted);
     if (answer && isNewest()) setHeld({ id: wanted, record: answer });
   });
-  useRecordChange(record !== undefined && !once, loading.reload);
-  return viewOf(record, loading);
-}
-
-/**
- * Loads anew what is there, whenever something was submitted. A page beneath another one waits until it is in front:
- * it may be closed before, and both may keep their records in the same place.
- */
-export function useRecordChange(isThere: boolean, reload: () => void) {
-  const { isFocused } = useNavigation();
-  const isOutdated = useRef(false);
-  const update = useEffectEvent(() => {
-    isOutdated.current = false;
-    // What isn't there is loaded anyway.
-    if (isThere) reload();
-  });
   useAppEvent('recordsChanged', () => {
-    if (isFocused()) update();
-    else isOutdated.current = true;
+    if (record !== undefined && !once) loading.reload();
   });
-  useFocusEffect(
-    useCallback(() => {
-      if (isOutdated.current) update();
-    }, []),
-  );
+  return viewOf(record, loading);
 }
 
 interface StoredRecord<Held extends object> {
@@ -92,7 +71,10 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
   });
   const isThere = record !== undefined;
   useEffect(() => follow(isThere), [isThere]);
-  useRecordChange(isThere, loading.reload);
+  useAppEvent('recordsChanged', () => {
+    // What isn't there is loaded when its page is in front.
+    if (isThere) loading.reload();
+  });
   return viewOf(record, loading);
 }
 

@@ -1,4 +1,5 @@
 import { AppStorage, defaultCity } from '@/core/AppStorage';
+import { dropPageViews } from '@/state/app/tracking';
 import { startActions } from '@/store/startActions';
 import { registerPhone } from './pushRegistration';
 import { reportSound } from './reportSound';
@@ -27,5 +28,6 @@ export function stopSession() {
   reportSound.stop();
   // Among the pictures are papers of customers.
   import('@/platform/appCache').then(({ appCache }) => appCache.clearCacheDir()).catch(() => undefined);
+  dropPageViews().catch(() => undefined);
   if (AppStorage.get('userToken')) startActions.unRegisterPushNotification();
 }

@@ -1,19 +1,22 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PersonRow } from '@/component/records/PersonRow';
 import { tagColors } from '@/component/records/Tag';
 import { callablePhones, useCall } from '@/component/useCall';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CardHead } from './CardHead';
 import type { CustomerCardProps } from './CustomerBasicInfoCard';
 
 /** Who looks after the customer. */
 export function CustomerRoleCard({ data, isCustomerPool }: Omit<CustomerCardProps, 'id'>) {
   const call = useCall();
+  const people = data.customerRoleList ?? [];
   return (
     <View style={styles.card}>
       <CardHead title="维护人" />
-      {data.customerRoleList?.map(({ photo, name, roleName, storeName, tel }, index) => {
+      {people.length === 0 && <Text style={styles.none}>{NO_VALUE_TEXT}</Text>}
+      {people.map(({ photo, name, roleName, storeName, tel }, index) => {
         const isCallable = !isCustomerPool && (!tel || callablePhones(tel).length > 0);
         return (
           <PersonRow
@@ -32,5 +35,11 @@ export function CustomerRoleCard({ data, isCustomerPool }: Omit<CustomerCardProp
 }
 
 const styles = StyleSheet.create({
+  none: {
+    paddingVertical: scaleSize(48),
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
   card: { paddingBottom: scaleSize(16), backgroundColor: '#FFFFFF' },
 });

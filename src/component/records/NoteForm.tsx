@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { TextField } from '@/component/zvComponent/forms/TextField';
@@ -21,8 +21,6 @@ export interface NoteFormProps<Result> {
   alwaysAsks?: boolean;
   /** The hardware back button leaves without the question. */
   hardwareBackLeaves?: boolean;
-  /** Sends once. After a refusal the page has to be opened again. */
-  singleSubmit?: boolean;
   /** What happens with the text. */
   submit: (text: string) => Parameters<typeof runAction<Result>>[0];
 }
@@ -30,7 +28,6 @@ export interface NoteFormProps<Result> {
 /** A page that asks for one text and sends it. */
 export function NoteForm<Result>(props: NoteFormProps<Result>) {
   const { title, placeholder, emptyText = placeholder, maxLength = 200, alwaysAsks = false, submit } = props;
-  const hasSent = useRef(false);
   const [text, setText] = useState('');
   const { backClick, leaveDialog } = useLeaveGuard(alwaysAsks || text !== '');
   const isFocused = useIsFocused();
@@ -44,15 +41,10 @@ export function NoteForm<Result>(props: NoteFormProps<Result>) {
 
   const send = () => {
     Keyboard.dismiss();
-    if (props.singleSubmit && hasSent.current) return;
     const action = submit(text);
     runAction({
       ...action,
       checks: [[!text, emptyText], ...(action.checks ?? [])],
-      request: () => {
-        hasSent.current = true;
-        return action.request();
-      },
     });
   };
   return (

@@ -98,9 +98,11 @@ function Certification({ userId, found }: { userId: string | null; found: Person
         isRefused
           ? CertificationApi.certifiedPersonUpdate({ ...person, id: record.id })
           : CertificationApi.certifiedPerson(person),
+      onSuccess: ({ status: newest }) => {
+        if (newest === PERSON_CERTIFIED) emit('refreshAuthDetail');
+      },
       next: (answer) => {
         setStatus(answer.status);
-        if (answer.status === PERSON_CERTIFIED) emit('refreshAuthDetail');
         if (answer.status !== PERSON_REFUSED) return;
         Toast.fail('认证失败');
         if (!isRefused) reloadRecord();

@@ -41,6 +41,7 @@ function Confirmation({ store }: { store: StoreInfo }) {
       request: () => CertificationApi.certifiedStore({ storeId: store.id, legalPersonName }),
       success: '认证成功',
       // The new login opens the page that the certification has earned.
+      outlivesPage: true,
       next: () => actions.loginAgain(),
     });
 

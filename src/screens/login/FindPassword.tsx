@@ -39,7 +39,8 @@ export default function FindPassword() {
       ],
       request: () =>
         AccountApi.postFindPassword({ phone: loginName, code: verificationCode, freshPassword: password }),
-      next: () => keepLogin(loginName, password),
+      onSuccess: () => keepLogin(loginName, password),
+      next: NavigationService.goBack,
     });
 
   return (
@@ -88,7 +89,6 @@ function keepLogin(loginName: string, password: string) {
   AppStorage.save('loginName', loginName);
   secureStore.savePassword(password).catch(() => undefined);
   Toast.show('密码重置成功，请重新登录');
-  NavigationService.goBack();
 }
 
 const styles = StyleSheet.create({

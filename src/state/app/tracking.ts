@@ -51,6 +51,17 @@ export async function uploadPageViews() {
   );
 }
 
+/** Sends the page views of a session that ends. None stay on the phone, whatever becomes of them. */
+export async function dropPageViews() {
+  const rows = await BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME);
+  if (rows.length === 0) return;
+  await BuriedPointDB.deleteRows(
+    BURIED_TABLE_NAME,
+    rows.map(({ id }) => id),
+  );
+  await AppApi.submitBuriedPoint(upload(pageViews(rows)));
+}
+
 export const buttonEvent = (event: TrackingEvent) =>
   upload([
     {

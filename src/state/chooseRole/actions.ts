@@ -54,6 +54,10 @@ export const changeCurRole =
       // The server has changed the role, wherever the user is by now.
       outlivesPage: true,
       next: (answer) => {
-        if (answer?.token) NavigationService.resetToMainTabPage();
+        if (!answer?.token) return;
+        // What the former role could see goes with its session.
+        dispatch({ type: 'SESSION_END' });
+        dispatch(updateCurRole(role));
+        NavigationService.resetToMainTabPage();
       },
     });

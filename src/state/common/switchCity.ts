@@ -2,6 +2,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import type { AppCity } from '@/core/types';
+import { appStore } from '@/store/appStore';
 import { RegionDataCache } from './RegionDataCache';
 
 /** Makes it the city in which the app works, once its districts have arrived, and opens the main tabs anew. */
@@ -9,7 +10,8 @@ export const switchCity = ({ name, cityCode, areaCode, id }: AppCity) =>
   runAction({
     request: () => RegionDataCache.saveAreaTradeData(cityCode),
     changesNothing: true,
-    next: () => {
+    next: (areaTradeData) => {
+      appStore.dispatch({ type: 'COMMON_CITY_AREA_LIST', areaTradeData });
       AppStorage.save('cityData', { name, cityCode, areaCode, id });
       NavigationService.resetToMainTabPage();
     },

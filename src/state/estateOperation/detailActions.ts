@@ -1,4 +1,3 @@
-import { clearTakeLookDetailInfo } from '@/state/takeLook/actions';
 import { ActionTypes } from '@/store/ActionTypes';
 import { listCreators } from '@/store/listCreators';
 import { recordLoader } from '@/store/recordLoader';
@@ -50,16 +49,6 @@ const loadDeal = subscription(placedAs(DEAL, EstateOperationApi.agentDetail), su
 
 export const getSubscribeDetail = (id: string, isShowLoading = false, isAgent = false) =>
   (isAgent ? loadDeal : loadSubscription)(subscribePlace(id, isAgent), isShowLoading);
-
-/** After a change: the open subscription is loaded again, as its page shows it; its history and the viewing it grew from, on return. */
-export const reloadSubscribeDetail = (): AppThunk => (dispatch, getState) => {
-  dispatch(clearTakeLookDetailInfo());
-  dispatch(isKeptFor('projectScheduleId', ''));
-  const place = getState().estateOperation.subscribeDetailId;
-  if (!place) return;
-  // The page goes on showing what it has.
-  dispatch((place.startsWith(DEAL) ? loadDeal : loadSubscription)(place)).catch(() => undefined);
-};
 
 const signSale = recordLoader({
   heldId: ({ estateOperation }) => estateOperation.initialInfoId,

@@ -1,7 +1,6 @@
 import { ActionTypes } from '@/store/ActionTypes';
 import { rowsOf } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
-import { clearEstateReportDetail } from './detailActions';
 import { EstateOperationApi } from './EstateOperationApi';
 import { estateOperationChangePara, orderStore } from './orderStore';
 import type { OperationListItem, TakeLookAgainRecord } from './types';
@@ -47,14 +46,12 @@ const listsWith = {
   subscribe: [refreshSubscribeList, refreshTakeLookList, refreshAgentList],
 };
 
-/** Brings the lists up to date after an order of that kind was changed, and forgets what pages below them show. */
+/** Brings the lists up to date after an order of that kind was changed. */
 export const refreshListsWith =
   (kind: keyof typeof listsWith): AppThunk =>
   (dispatch) => {
     for (const refresh of listsWith[kind]) dispatch(refresh());
     dispatch(estateOperationChangePara('projectScheduleId', ''));
-    // A report tells how its viewing stands.
-    if (kind === 'takeLook') dispatch(clearEstateReportDetail());
   };
 
 const changeTakeLookRow =

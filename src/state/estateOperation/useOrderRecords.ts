@@ -34,7 +34,7 @@ export function useSubscribeDetail(id: string, isAgent = false) {
     id: subscribePlace(id, isAgent),
     heldId: subscribeDetailId,
     record: subscribeDetail,
-    load: () => actions.getSubscribeDetail(id, true, isAgent),
+    load: () => actions.getSubscribeDetail(id, false, isAgent),
     clear: actions.clearEstateDetailInfo,
   });
 }
@@ -46,7 +46,7 @@ export function useSignSaleDetail(id: string, isSale: boolean) {
     id: signSalePlace(id, isSale),
     heldId: initialInfoId,
     record: initialInfo,
-    load: () => (isSale ? actions.estateFinishedSaleDetailInfo : actions.estateDraftDetailInfo)(id, true),
+    load: () => (isSale ? actions.estateFinishedSaleDetailInfo : actions.estateDraftDetailInfo)(id),
     clear: actions.clearEstateDetailInfo,
   });
 }

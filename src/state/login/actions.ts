@@ -42,13 +42,19 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
 
 /** Logs in with the account and password of the form, and opens the first page that the answer asks for. */
 export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const hideLoading = Toast.zvLoading();
+  let hideLoading = Toast.zvLoading();
   try {
     const { account, password } = getState().login;
     const answer = await requestLogin(account, password);
     // Refused for want of a login right: the request has told the user.
     if (!answer) return;
 
+    const formerId = AppStorage.get('userId');
+    if (formerId && formerId !== answer.userId) {
+      // The login page can be opened within a session.
+      NavigationService.endSession();
+      hideLoading = Toast.zvLoading();
+    }
     dispatch(updateShowPwdStatus(false));
     AppStorage.save('loginName', account);
     await secureStore.savePassword(password);

@@ -64,10 +64,10 @@ export const registerBtnPressed =
         }),
       success: '注册成功',
       failure: '注册失败',
-      next: () => {
+      onSuccess: () => {
         dispatch(updateLoginAccount(form.phoneNum));
         dispatch(updateLoginPassword(form.password));
-        onRegistered?.();
       },
+      next: onRegistered,
     });
   };

@@ -5,10 +5,8 @@ import type { OrderAuditRequest } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
 import { orderCommand } from './orderCommand';
 
-interface Rejection extends Pick<NoteFormProps<unknown>, 'singleSubmit' | 'hardwareBackLeaves'> {
+interface Rejection extends Pick<NoteFormProps<unknown>, 'hardwareBackLeaves'> {
   request: (audit: OrderAuditRequest) => Promise<unknown>;
-  /** Forgets what the order's page shows, and that of the viewing it grew from, in case they are still open. */
-  refresh: () => void;
   loading?: string;
   failure?: string;
 }
@@ -16,25 +14,16 @@ interface Rejection extends Pick<NoteFormProps<unknown>, 'singleSubmit' | 'hardw
 const rejections: Record<'report' | 'subscribe' | 'takeLook' | 'takeLookAgain', Rejection> = {
   report: {
     request: (audit) => actions.postCheckReport(audit),
-    refresh: () => actions.clearEstateReportDetail(),
-    singleSubmit: true,
   },
   subscribe: {
     request: (audit) => actions.postRejectSubscribe(audit),
-    refresh: () => {
-      actions.clearEstateDetailInfo();
-      actions.clearTakeLookDetailInfo();
-    },
-    singleSubmit: true,
   },
   takeLook: {
     request: (audit) => EstateOperationApi.checkTakeLook(audit),
-    refresh: () => actions.clearTakeLookDetailInfo(),
     hardwareBackLeaves: true,
   },
   takeLookAgain: {
     request: (audit) => EstateOperationApi.auditTakeLookAgain(audit),
-    refresh: () => actions.clearTakeLookDetailInfo(),
     loading: '驳回中...',
     failure: '驳回失败',
     hardwareBackLeaves: true,
@@ -48,12 +37,11 @@ interface OrderRejectProps {
 
 /** The page on which a checker says why he rejects an order. */
 export function OrderReject({ kind, id }: OrderRejectProps) {
-  const { request, singleSubmit, hardwareBackLeaves, ...outcome } = rejections[kind];
+  const { request, hardwareBackLeaves, ...outcome } = rejections[kind];
   return (
     <RejectReason
       maxLength={20}
       alwaysAsks
-      singleSubmit={singleSubmit}
       hardwareBackLeaves={hardwareBackLeaves}
       submit={(checkRemark) =>
         orderCommand({

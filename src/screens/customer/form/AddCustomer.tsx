@@ -15,7 +15,6 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { FormSteps } from './FormSteps';
 import { personTable } from './personTable';
-import { refreshCustomer } from './refreshCustomer';
 import { useFormExit } from './useFormExit';
 
 /** Who the customer is: the first step of adding one, or the whole form of editing one. */
@@ -45,7 +44,7 @@ export default function AddCustomer() {
     }
     save(
       () => CustomerApi.updateCustomerInfo(custom),
-      () => refreshCustomer(custom.id ?? ''),
+      () => actions.refreshCustomerList(),
     );
   };
   // Who takes back the choice is told from who never made one.

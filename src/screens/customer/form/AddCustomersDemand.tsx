@@ -16,7 +16,6 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { demandTable } from './demandTable';
 import { FormSteps } from './FormSteps';
-import { refreshCustomer } from './refreshCustomer';
 import { useFormExit } from './useFormExit';
 
 /** What the customer looks for: the second step of adding one, or the whole form of editing a demand. */
@@ -59,7 +58,7 @@ export default function AddCustomersDemand() {
     if (!isEdit) return save(add, showAdded);
     save(
       () => CustomerApi.updateCustomerDemandInfo(demandOf(customDemand, customId)),
-      () => refreshCustomer(customId),
+      () => actions.refreshCustomerList(),
     );
   };
 

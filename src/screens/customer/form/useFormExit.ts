@@ -34,10 +34,8 @@ export function useFormExit({ asks, wayOut }: FormExit) {
         }
       },
       success: '提交成功',
-      refresh: () => {
-        setStage('saved');
-        refresh();
-      },
+      onSuccess: () => setStage('saved'),
+      refresh,
       next: finish,
     });
   return { ...guard, save };

@@ -2,7 +2,6 @@ import { NoteForm } from '@/component/records/NoteForm';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
-import { appStore } from '@/store/appStore';
 
 /** Writes a note about a customer. */
 export default function AddFollow() {
@@ -15,13 +14,7 @@ export default function AddFollow() {
       submit={(memo) => ({
         request: () => actions.addCustomerFollowInfo({ memo, customId }),
         success: '跟进成功',
-        refresh: () => {
-          actions.refreshCustomerList();
-          // Without a page below that shows them, the newest notes are loaded when one opens.
-          if (appStore.getState().customerList.customFollowId === customId)
-            actions.refreshCustomerFollowList(customId, 1).catch(() => undefined);
-          actions.refreshCustomerFollowList(customId);
-        },
+        refresh: () => actions.refreshCustomerList(),
         next: NavigationService.goBack,
         delay: 0,
       })}

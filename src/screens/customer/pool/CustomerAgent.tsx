@@ -41,8 +41,8 @@ export default function CustomerAgent() {
       },
       success: '分配成功',
       failure: '分配失败',
+      onSuccess: () => emit('reloadCustomerPool', { customerIds }),
       refresh: () => {
-        emit('reloadCustomerPool', { customerIds });
         actions.refreshCustomerList();
         emit('refreshHomePages');
       },

@@ -41,8 +41,8 @@ export default function CustomerPool() {
   const [isReviewing, setReviewing] = useState(false);
   useAppEvent('reloadCustomerPool', ({ customerIds }) => {
     pick(picked.filter(({ id }) => !customerIds.includes(id)));
-    refresh();
   });
+  useAppEvent('recordsChanged', refresh);
 
   const assignPicked = () => {
     if (!picked.length) return Toast.show('请选择客源');

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -24,7 +23,6 @@ export default function ErrorCorrectionDeal() {
           correctAttachmentList: attachmentsOf(result),
           correctId,
         }),
-      refresh: () => emit('errorCorrectionReload'),
       next: NavigationService.goBack,
     });
 

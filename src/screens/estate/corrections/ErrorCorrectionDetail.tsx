@@ -9,7 +9,7 @@ import { useCall } from '@/component/useCall';
 import { AppImages } from '@/component/zvComponent/images';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
 import { AppStorage } from '@/core/AppStorage';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { isPending, isSettled, pendingLook, settledLook } from '@/state/errorCorrection/correctionStatus';
@@ -23,7 +23,6 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/util
 export default function ErrorCorrectionDetail() {
   const { correctId, enterIsMy } = useParams('ErrorCorrectionDetail');
   const view = useRecord({ id: correctId, request: ErrorCorrectionApi.errorCorrectDetail });
-  useAppEvent('errorCorrectionReload', view.reload);
   return (
     <RecordPage
       title="纠错详情"

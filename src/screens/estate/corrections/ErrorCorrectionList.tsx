@@ -8,7 +8,7 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useParams } from '@/core/hooks';
+import { useAppEvent, useParams } from '@/core/hooks';
 import { usePageStay } from '@/core/usePageView';
 import { correctionFilters } from '@/state/errorCorrection/correctionFilters';
 import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
@@ -31,8 +31,8 @@ export default function ErrorCorrectionList() {
   const [search, setSearch] = useState('');
   /** Counts how often the list was wanted anew. */
   const [wish, setWish] = useState(0);
-  const refresh = () => setWish((former) => former + 1);
-  const { list, wordInForce } = usePagedList({
+  const restart = () => setWish((former) => former + 1);
+  const { list, wordInForce, refresh } = usePagedList({
     query: { wish },
     word: search,
     keepRows: true,
@@ -49,6 +49,8 @@ export default function ErrorCorrectionList() {
       }),
   });
 
+  useAppEvent('recordsChanged', refresh);
+
   const searchLayer = useRef<SearchLayerHandle>(null);
   const [panel, setPanel] = useState<string>();
   const menu = useFilterMenu(correctionFilters, {
@@ -56,7 +58,7 @@ export default function ErrorCorrectionList() {
     change: changeFilter,
     open: panel,
     onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
-    onApply: refresh,
+    onApply: restart,
   });
   return (
     <View style={styles.page}>
@@ -90,7 +92,7 @@ export default function ErrorCorrectionList() {
         placeholder="楼盘名称、楼盘地址、纠错编号"
         word={search}
         onChangeWord={setSearch}
-        onSearch={refresh}
+        onSearch={restart}
       />
     </View>
   );

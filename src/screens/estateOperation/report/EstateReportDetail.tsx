@@ -35,7 +35,6 @@ export default function EstateReportDetail() {
         confirmText: '确认',
         request: () => actions.postCheckReport({ checkRemark: '', id: reportId, status: 1 }),
         success: '审核完成',
-        refresh: view.reload,
       }),
     );
 
@@ -47,7 +46,6 @@ export default function EstateReportDetail() {
         confirmText: '确认',
         request: () => actions.postInvalidReport({ isValid: false, reportId }),
         success: '无效成功',
-        refresh: view.reload,
       }),
     );
 

@@ -3,7 +3,6 @@ import { RevisitReport } from '@/component/orders/detail/TakeLookReport';
 import { VisitForm } from '@/component/orders/detail/VisitForm';
 import { useParams } from '@/core/hooks';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import { actions } from '@/store/Actions';
 
 /** Records that a customer has come to the estate again. */
 export default function AddFollowupForm() {
@@ -20,7 +19,6 @@ export default function AddFollowupForm() {
           isForm: true,
           request: () => EstateOperationApi.submitTakeLookAgain({ takeLookId, takeLookTime, images }),
           success: '保存成功',
-          refresh: () => actions.clearTakeLookDetailInfo(),
         })
       }
     >

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { auditActions } from '@/component/orders/detail/audit';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
@@ -12,7 +11,7 @@ import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useParams } from '@/core/hooks';
+import { useAppEvent, useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
@@ -41,7 +40,6 @@ export default function EstateTakeLookAgainPage() {
         request: () => EstateOperationApi.auditTakeLookAgain({ id, status: code }),
         success: `${verb}成功`,
         failure: `${verb}失败`,
-        refresh: () => actions.clearTakeLookDetailInfo(),
       }),
     );
 
@@ -79,12 +77,12 @@ export default function EstateTakeLookAgainPage() {
   );
 }
 
-/** The revisit as it was handed over. On coming back to the page it may have been rejected meanwhile. */
+/** The revisit as it was handed over, until something is submitted. */
 function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
-  const [wasLeft, setLeft] = useState(false);
-  useFocusEffect(useCallback(() => () => setLeft(true), []));
+  const [isOutdated, setOutdated] = useState(false);
+  useAppEvent('recordsChanged', () => setOutdated(true));
   const { record } = useRecord({
-    id: wasLeft ? given.id : undefined,
+    id: isOutdated ? given.id : undefined,
     request: async (id) =>
       (await actions.getTakeLookAgainList(-1, { id: takeLookId })).find((revisit) => revisit.id === id),
   });

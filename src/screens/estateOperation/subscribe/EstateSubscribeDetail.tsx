@@ -48,7 +48,6 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
         confirmText: '确认',
         request: () => actions.postInvalidSubscribe({ id }),
         success: '无效成功',
-        refresh: () => actions.reloadSubscribeDetail(),
       }),
     );
 

@@ -36,7 +36,6 @@ export default function EstateSubscribeEdit() {
         isForm: true,
         request: () => actions.postAddSubscribeInfo(subscribeRequest(form, takeLookId)),
         success: '新增成功',
-        refresh: () => actions.clearTakeLookDetailInfo(),
       }),
     );
   };

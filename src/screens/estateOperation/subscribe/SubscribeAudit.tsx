@@ -41,7 +41,6 @@ export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange
         confirmText: '确认',
         request: () => actions.postAdoptSubscribe(subscribeRequest(form, takeLookId, id)),
         success: '审核通过',
-        refresh: () => actions.reloadSubscribeDetail(),
       }),
     );
   };

@@ -51,7 +51,7 @@ export default function SubscribeEditView() {
           id,
           ...Object.fromEntries(rows.map(({ key }) => [changeKey(key), values[key]])),
         }),
-      refresh: () => actions.reloadSubscribeDetail(),
+      refresh: () => actions.refreshListsWith('subscribe'),
       next: NavigationService.goBack,
     });
 

@@ -47,7 +47,6 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
         confirmText: '确认',
         request,
         success,
-        refresh: view.reload,
       }),
     );
   const pass = command('确认审核通过该带看单信息吗？', '审核完成', () =>

@@ -26,6 +26,8 @@ async function toggle(
     const { house } = appStore.getState();
     if (house.houseId === houseId && house.houseData[flag] === value) flip();
     onFailure(error);
+    // Somebody else may have been quicker, or only the answer was lost.
+    emit('recordsChanged');
   }
 }
 

@@ -28,10 +28,7 @@ export function useLevelPicker({ houseId, houseData }: HouseState) {
       request: () => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId }),
       success: '绑定成功',
       failure: '绑定失败',
-      refresh: () => {
-        reloadEstate(houseId);
-        actions.changeNewHouseListHouseLevel(houseId, level);
-      },
+      onSuccess: () => actions.changeNewHouseListHouseLevel(houseId, level),
     });
 
   return () =>

@@ -1,0 +1,103 @@
+import { auditStatus } from '../backend/records/estateAudits.ts';
+import { type App, expect, test } from './app.ts';
+
+const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('whoever is second to audit a contract sees what the first one said, on the page and in the list', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('auditor');
+  await app.text('合同审核').click();
+  await app.text('待审核').first().click();
+  const pass = page.getByRole('button', { name: '审核通过' });
+  await expect(pass).toBeVisible();
+  for (const { contract } of backend.records.estates)
+    if (contract.status === auditStatus.pending) contract.status = auditStatus.passed;
+  await pass.click();
+  await expect(app.toast()).toHaveText('该楼盘不在待审核状态');
+  await expect(pass).toHaveCount(0);
+  await app.toast().click();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(heading(app, '合同楼盘')).toBeVisible();
+  await expect(app.text('待审核')).toHaveCount(0);
+});
+
+test('a correction that somebody else has settled meanwhile is a settled one everywhere', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('operator');
+  const [correction] = backend.records.corrections;
+  if (!correction) throw new Error('no correction');
+  await page.evaluate(() => zvhm.NavigationService.goPage({ title: '项目纠错' }, 'ErrorCorrectionList'));
+  const pending = app.text('待处理');
+  await expect(pending.first()).toBeVisible();
+  const before = await pending.count();
+  await app.text(correction.number).click();
+  await app.text('处理纠纷').click();
+  await page.getByRole('textbox', { name: '处理结果' }).fill('已更正');
+  correction.result = { text: '同事已处理', attachments: [], time: '2026-12-25 09:00:00' };
+  await app.text('完成').click();
+  await expect(app.toast()).toHaveText('该纠错已处理完成');
+  await app.toast().click();
+  await page.goBack();
+  await expect(app.text('同事已处理')).toBeVisible();
+  await expect(app.text('处理纠纷')).toBeHidden();
+  await page.goBack();
+  await expect(pending).toHaveCount(before - 1);
+});
+
+test('after a timeout the user is told to check', async ({ app, page, backend }) => {
+  await app.open('agent');
+  const customer = backend.records.customers.find(({ agent }) => agent?.login === 'agent');
+  if (!customer) throw new Error('no customer');
+  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerDetail'), customer.id);
+  await page.getByRole('tab', { name: '跟进详情' }).click();
+  await app.text('写跟进').click();
+  await page.getByRole('textbox', { name: '跟进信息' }).fill('周末再来看房');
+  await page.clock.install();
+  backend.disturb('/custom/follow/add', { delay: 1500 });
+  await app.text('提交').click();
+  await page.waitForTimeout(300);
+  await page.clock.runFor(10_000);
+  await expect(app.toast()).toHaveText('网络超时，请先确认是否已提交');
+});
+
+test('a changed role opens its tabs although its page was left meanwhile', async ({ app, page, backend }) => {
+  await app.open('manager');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
+  backend.disturb('/login/changeRoles', { delay: 2000 });
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(app.toast()).toBeVisible();
+  await page.goBack();
+  // The loading toast stays behind with its page.
+  await expect(app.toast()).toBeHidden({ timeout: 1000 });
+  await expect(app.tab('客源')).toHaveCount(0);
+  await expect(app.tab('首页')).toBeVisible();
+});
+
+test('the end of the session uncovers the login page and forgets the user', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await expect(page.getByRole('radio').first()).toBeVisible();
+  const former = () => page.evaluate(() => zvhm.appStore.getState().chooseRole.allRoleClassify);
+  expect(await former()).not.toEqual([]);
+  const other = page.getByRole('radio', { disabled: false, checked: false }).first();
+  await other.click();
+  backend.disturb('/login/changeRoles', { delay: 8000 });
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(app.toast()).toBeVisible();
+  await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  await expect(app.toast()).toBeHidden({ timeout: 1000 });
+  expect(await former()).toEqual([]);
+  await app.login('shopkeeper');
+  await expect(app.tab('我的')).toBeVisible();
+});
