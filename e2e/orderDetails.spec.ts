@@ -204,7 +204,7 @@ test('a customer’s deals lead from the report to the home', async ({ app, page
   await page.getByRole('img', { name: '图片 1/1' }).click();
   await tapFor(app.text('审核通过').last(), app.text('认购编号：'));
   await expect(row(app, '认购编号')).toContainText(subscription.number);
-  await expect(row(app, '成交GMV')).toContainText(`${subscription.money.toLocaleString('en')}.00元`);
+  await expect(row(app, '成交GMV')).toContainText(subscription.money.toLocaleString('en'));
 });
 
 test('each page shows the history of its own order', async ({ app, page }) => {

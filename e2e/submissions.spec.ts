@@ -85,13 +85,11 @@ test('the end of the session uncovers the login page and forgets the user', asyn
   page,
   backend,
 }) => {
-  await app.open('agent');
+  await app.open('manager');
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
-  await expect(page.getByRole('radio').first()).toBeVisible();
+  await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
   const former = () => page.evaluate(() => zvhm.appStore.getState().chooseRole.allRoleClassify);
   expect(await former()).not.toEqual([]);
-  const other = page.getByRole('radio', { disabled: false, checked: false }).first();
-  await other.click();
   backend.disturb('/login/changeRoles', { delay: 8000 });
   await page.getByRole('button', { name: '确定' }).click();
   await expect(app.toast()).toBeVisible();
