@@ -200,7 +200,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   await tapFor(auditor.text('修改金额'), field(auditor, '成交佣金'));
   await field(auditor, '成交佣金').fill('40000.5');
   await auditor.text('确认').dblclick();
-  await expect(auditor.text('¥40,000.50')).toBeVisible();
+  await expect(auditor.text('¥40,000.50').last()).toBeVisible();
   await auditor.page.getByRole('button', { name: '日志' }).click();
   await expect(auditor.text('成交佣金：37800 改为 40000.5')).toBeVisible();
 
