@@ -105,6 +105,7 @@ const byRole: Record<string, AuthorityKey[]> = {
     'stateMentShopBtn',
     'stateMentReportDimension',
     'stateMentShopDetailSureBtn',
+    'pointsAwardConfirmEntrance',
   ],
   A230: [
     ...estateStaff,

@@ -63,10 +63,21 @@ export function officeTasks(records: Records): OfficeTask[] {
     return [{ ...step, name: '财务确认', take: () => move(shopStatus.done) }];
   });
 
+  const withdrawals = records.withdrawals.flatMap((withdrawal): OfficeStep[] => {
+    const { id, account, cents, status } = withdrawal;
+    if (status !== 'pending') return [];
+    const step = { id, number: `${(cents / 100).toFixed(2)}元`, note: account.name };
+    return [
+      { ...step, name: '打款', take: () => Object.assign(withdrawal, { status: 'paid' }) },
+      { ...step, name: '退回', take: () => Object.assign(withdrawal, { status: 'refused' }) },
+    ];
+  });
+
   return [
     { title: '认购单', steps: deals.reverse() },
     { title: '楼盘对账单', steps: fromDevelopers },
     { title: '店东结佣单', steps: toStores },
+    { title: '红包提现', steps: withdrawals },
   ];
 }
 

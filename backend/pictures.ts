@@ -1,3 +1,4 @@
+import { festival, gift } from './pictures/gifts.ts';
 import { icon } from './pictures/icons.ts';
 import { bedroom, kitchen, livingRoom } from './pictures/inside.ts';
 import { estatePicture, gardenPicture } from './pictures/outside.ts';
@@ -40,6 +41,8 @@ const drawings = {
   avatar,
   portrait,
   icon,
+  gift,
+  festival,
 };
 
 export type PictureKind = keyof typeof drawings;

@@ -7,6 +7,7 @@ import type { Feedback } from './records/feedback.ts';
 import { createMarket, type Market } from './records/market.ts';
 import type { Message } from './records/messages.ts';
 import { notesFile } from './records/notes.ts';
+import { createPointsActivity, type PointsActivity } from './records/points.ts';
 import { createSiteStaff } from './records/siteStaff.ts';
 import { createAgents } from './records/stores.ts';
 
@@ -17,7 +18,7 @@ export interface StoredFile {
 }
 
 /** Everything the backend knows. It is made anew at each start. */
-export interface Records extends Market, EstateWork {
+export interface Records extends Market, EstateWork, PointsActivity {
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
@@ -58,6 +59,7 @@ export function createRecords(now = Date.now()): Records {
     ...market,
     // The orders are made for the catalogue alone.
     ...createEstateWork(market.estates, { now, levels, tags, agencies, accounts }),
+    ...createPointsActivity(accounts, now),
     accounts,
     sessions: new Map(),
     smsCodes: new Map(),

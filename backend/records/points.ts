@@ -1,0 +1,228 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Account } from '../accounts.ts';
+import { picture } from '../pictures.ts';
+import { DAY, dateTime, day } from '../time.ts';
+import type { Order, OrderChain, OrderStatus } from './orders.ts';
+
+/** What can be had for points. */
+export interface Product {
+  id: string;
+  name: string;
+  imageUrl: string;
+  /** In points. */
+  price: number;
+  stock: number;
+  /** How many of it one person can have. */
+  limit: number;
+  remark: string;
+}
+
+/** What somebody did at some time. */
+interface Deed {
+  id: string;
+  account: Account;
+  time: string;
+}
+
+export interface Exchange extends Deed {
+  product: Product;
+  price: number;
+  cityCode: string;
+  /** The store hands the product over to whoever shows it. */
+  code: string;
+  /** Nobody has handed the product over yet. */
+  verification: { account: Account; time: string } | null;
+}
+
+export interface Withdrawal extends Deed {
+  cents: number;
+  status: keyof typeof withdrawalStatus;
+}
+
+export const withdrawalStatus = { refused: 0, paid: 1, pending: 2 } as const;
+
+/** The account of a payment service to which somebody's cash goes. */
+export interface PayAccount {
+  id: string;
+  accountName: string;
+  accountId: string;
+  accountType: number;
+}
+
+/** The points activity. Balances are worked out from what people did; nobody keeps a second count. */
+export interface PointsActivity {
+  /** Orders that passed since then are worth points. */
+  pointsStart: string;
+  products: Product[];
+  signIns: (Deed & { point: number })[];
+  exchanges: Exchange[];
+  draws: (Deed & { price: number; point: number })[];
+  envelopes: (Deed & { cents: number; point: number })[];
+  withdrawals: Withdrawal[];
+  /** By the user's id. */
+  payAccounts: Map<string, PayAccount>;
+  /** What the payment service has allowed and nobody has used yet: the names of its users, by code. */
+  consents: Map<string, string>;
+  /** Those who may not take part any more. */
+  banned: Set<Account>;
+}
+
+export const orderPoints = { report: 5, takeLook: 10, subscription: 50 };
+export const envelope = { cents: 888, point: 88 };
+/** For the first day in a row, the second and so on. The last one also counts for every day after it. */
+export const signInPoints = [5, 5, 5, 10, 10, 10, 30];
+export const wheel = { price: 10, prizes: [5, 50, 10, 100, 20, 66, 15, 200] };
+
+export const deed = (account: Account, time = Date.now()): Deed => ({
+  id: randomUUID(),
+  account,
+  time: dateTime(time),
+});
+
+const productTexts: [name: string, icon: string, price: number, stock: number, limit: number][] = [
+  ['便携折叠雨伞', 'Umbrella', 60, 36, 2],
+  ['316不锈钢保温杯', 'CupSoda', 120, 18, 2],
+  ['50元超市购物卡', 'CreditCard', 200, 50, 3],
+  ['无线蓝牙耳机', 'Headphones', 680, 6, 1],
+  ['足金转运珠（约1克）', 'Gem', 3000, 2, 1],
+  ['看房专用激光测距仪', 'Ruler', 90, 0, 1],
+];
+
+const createProducts = (): Product[] =>
+  productTexts.map(([name, icon, price, stock, limit], index) => ({
+    id: `product-${index + 1}`,
+    name,
+    imageUrl: picture('gift', icon, index),
+    price,
+    stock,
+    limit,
+    remark: `1. 兑换成功后，请凭兑换码到所属门店领取${name}。\n2. 每人限兑${limit}件，兑换后积分不予退还。\n3. 商品颜色与款式以实物为准。`,
+  }));
+
+export const exchangeCode = (taken: Exchange[]): string => {
+  const code = String(randomInt(10_000_000, 100_000_000));
+  return taken.some((exchange) => exchange.code === code) ? exchangeCode(taken) : code;
+};
+
+export function createPointsActivity(accounts: Account[], now: number): PointsActivity {
+  const products = createProducts();
+  const agents = accounts.filter(({ role, storeId }) => role === 'A1101' && storeId);
+  const own = agents.filter(({ login }) => login === 'agent');
+  const others = agents.filter(({ login }) => login !== 'agent');
+  const shopkeeper = accounts.find(({ login }) => login === 'shopkeeper') as Account;
+  const exchanges = [...others, ...others].map((account, index): Exchange => {
+    const product = products[index % 3] as Product;
+    const time = now - (index + 1) * DAY * 0.7;
+    return {
+      ...deed(account, time),
+      product,
+      price: product.price,
+      cityCode: '320500',
+      code: String(62_840_173 + index * 1_093),
+      verification: index % 3 ? null : { account: shopkeeper, time: dateTime(time + DAY / 3) },
+    };
+  });
+  return {
+    pointsStart: dateTime(now - 45 * DAY),
+    products,
+    exchanges,
+    signIns: own.flatMap((account) =>
+      [2, 1].map((daysAgo, index) => ({
+        ...deed(account, now - daysAgo * DAY),
+        point: signInPoints[index] as number,
+      })),
+    ),
+    draws: [],
+    envelopes: others.map((account) => ({ ...deed(account, now - 40 * DAY), cents: 2888, point: 500 })),
+    withdrawals: others.slice(0, 2).map((account, index) => ({
+      ...deed(account, now - (index + 2) * DAY),
+      cents: 1000,
+      status: index ? 'pending' : 'paid',
+    })),
+    payAccounts: new Map(
+      others.map(({ userId, name }, index) => [
+        userId,
+        {
+          id: `pay-${index}`,
+          accountName: `${name.slice(0, 1)}**`,
+          accountId: `2088${index}`,
+          accountType: 1,
+        },
+      ]),
+    ),
+    consents: new Map(),
+    banned: new Set(),
+  };
+}
+
+export interface PointsFlow {
+  id: string;
+  typeName: string;
+  operateTime: string;
+  point: number;
+  isSpent?: boolean;
+}
+
+/** A sale that falls through later takes nothing back: the points may be spent. */
+const EARNING: OrderStatus[] = ['passed', 'withdrawing', 'withdrawn'];
+
+type Sources = PointsActivity & OrderChain;
+
+/** Everything that has changed somebody's points, newest first. */
+export function pointsFlow(records: Sources, account: Account): PointsFlow[] {
+  const ownDeeds = <Done extends Deed>(deeds: Done[]) => deeds.filter((done) => done.account === account);
+  const flow = (typeName: string, { id, time }: Deed, point: number, isSpent?: boolean): PointsFlow => ({
+    id: `${id}-${isSpent ? 'out' : 'in'}`,
+    typeName,
+    operateTime: time,
+    point,
+    isSpent,
+  });
+  const passed = (order: Order, agent: Account) =>
+    agent === account && EARNING.includes(order.status) && order.checkedAt >= records.pointsStart;
+  const earned = (typeName: string, order: Order, point: number) => ({
+    id: order.id,
+    typeName,
+    operateTime: order.checkedAt,
+    point,
+  });
+  return [
+    ...ownDeeds(records.signIns).map((done) => flow('每日签到', done, done.point)),
+    ...ownDeeds(records.envelopes).map((done) => flow('注册红包', done, done.point)),
+    ...ownDeeds(records.exchanges).map((done) => flow('兑换商品', done, done.price, true)),
+    ...ownDeeds(records.draws).flatMap((done) => [
+      flow('大转盘中奖', done, done.point),
+      flow('大转盘抽奖', done, done.price, true),
+    ]),
+    ...records.reports
+      .filter((report) => passed(report, report.agent))
+      .map((report) => earned('有效报备', report, orderPoints.report)),
+    ...records.takeLooks
+      .filter((look) => passed(look, look.report.agent))
+      .map((look) => earned('有效带看', look, orderPoints.takeLook)),
+    ...records.subscriptions
+      .filter((subscription) => passed(subscription, subscription.takeLook.report.agent))
+      .map((subscription) => earned('有效认购', subscription, orderPoints.subscription)),
+  ].sort((a, b) => b.operateTime.localeCompare(a.operateTime));
+}
+
+export const pointsOf = (records: Sources, account: Account) =>
+  pointsFlow(records, account).reduce((sum, { point, isSpent }) => sum + (isSpent ? -point : point), 0);
+
+/** What somebody can withdraw. Refused money comes back. */
+export function centsOf({ envelopes, withdrawals }: PointsActivity, account: Account) {
+  const sum = (deeds: { account: Account; cents: number }[]) =>
+    deeds.reduce((total, done) => total + (done.account === account ? done.cents : 0), 0);
+  return sum(envelopes) - sum(withdrawals.filter(({ status }) => status !== 'refused'));
+}
+
+/** How many days in a row somebody has signed in, up to today or, before today's, up to yesterday. */
+export function signedDays({ signIns }: PointsActivity, account: Account, now = Date.now()) {
+  const days = new Set(
+    signIns.filter((done) => done.account === account).map(({ time }) => time.slice(0, 10)),
+  );
+  const isTodaySignIn = days.has(day(now));
+  let count = 0;
+  while (days.has(day(now - (count + (isTodaySignIn ? 0 : 1)) * DAY))) count += 1;
+  return { isTodaySignIn, count };
+}
