@@ -39,6 +39,8 @@ export interface Account {
   roles: string[];
   personId: string;
   storeId: string | null;
+  /** Since when the account belongs to its store; empty without one. */
+  joinedStoreAt: string;
   cityCompanyId: string;
   hasLoginRight: boolean;
   mustChooseType: boolean;
@@ -83,6 +85,7 @@ export function createAccount(given: Given): Account {
     phone: '',
     roles: [given.role],
     storeId: null,
+    joinedStoreAt: '',
     cityCompanyId: 'company-suzhou',
     hasLoginRight: true,
     mustChooseType: false,

@@ -10,6 +10,7 @@ import { notesFile } from './records/notes.ts';
 import { createPointsActivity, type PointsActivity } from './records/points.ts';
 import { createSiteStaff } from './records/siteStaff.ts';
 import { createAgents } from './records/stores.ts';
+import { DAY, dateTime } from './time.ts';
 
 export interface StoredFile {
   id: string;
@@ -53,6 +54,9 @@ export interface AppVersion {
 
 export function createRecords(now = Date.now()): Records {
   const accounts = [...seedAccounts(), ...createAgents(), ...createSiteStaff(), ...createPartnerStaff()];
+  // The stores have grown by an agent every few days.
+  for (const [index, account] of accounts.filter(({ storeId }) => storeId).entries())
+    account.joinedStoreAt = dateTime(now - index * 4 * DAY);
   const market = createMarket(accounts, now);
   const { estateLevels: levels, estateTags: tags, agencies } = market;
   const records: Records = {

@@ -22,7 +22,7 @@ export const sharedAmounts = {
 };
 export const sharedKeys = Object.keys(sharedAmounts) as (keyof SharedAmounts)[];
 
-const isSettled = ({ status }: HouseStatement) => status >= houseStatus.passed;
+export const isSettled = ({ status }: HouseStatement) => status >= houseStatus.passed;
 const isUnderWay = ({ status }: HouseStatement) =>
   status === houseStatus.pending || status === houseStatus.rejected;
 
@@ -120,6 +120,3 @@ export const statementTexts = (
     subscription.takeLook.report.number,
   ]),
 ];
-
-export const isBetween = (time: string, from?: string | null, to?: string | null) =>
-  (!from || time.slice(0, 10) >= from) && (!to || time.slice(0, 10) <= to);

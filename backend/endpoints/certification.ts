@@ -1,6 +1,7 @@
 import type { Account } from '../accounts.ts';
 import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
 import { partnerStatus } from '../records/companies.ts';
+import { dateTime } from '../time.ts';
 import { findStore } from './companies.ts';
 
 const PERSON_FIELDS = ['userName', 'identityNum', 'identityFront', 'identityBack'] as const;
@@ -17,6 +18,7 @@ function certify({ account, body }: Call) {
 
 function bindStore(account: Account, storeId: string) {
   account.storeId = storeId;
+  account.joinedStoreAt = dateTime(Date.now());
   account.certification.toBindStore = false;
   account.grants.delete('openStoreCertificationModal');
 }

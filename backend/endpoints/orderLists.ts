@@ -3,7 +3,7 @@ import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
 import { dealRow, reportRow, revisitRow, signingRow, subscriptionRow, takeLookRow } from '../orderReplies.ts';
 import { auditCodes, dealCode, revisitsOf, signingCodes } from '../orderRules.ts';
 import type { Order, Report, Revisit, Signing, Subscription, TakeLook } from '../records/orders.ts';
-import { newestFirst } from '../time.ts';
+import { isBetween, newestFirst } from '../time.ts';
 
 interface OrderQuery {
   page?: number;
@@ -15,9 +15,6 @@ interface OrderQuery {
   createTimeStart?: string | null;
   createTimeEnd?: string | null;
 }
-
-const isWithin = (time: string, from?: string | null, to?: string | null) =>
-  (!from || time.slice(0, 10) >= from) && (!to || time.slice(0, 10) <= to);
 
 const matchesText = ({ number, estate, customer }: Report, text: string) =>
   [number, estate.name, estate.address, customer.name, ...customer.phones].some((value) =>
@@ -44,7 +41,7 @@ function orderPage<Entry extends Order>(
       listsReport(account, report) &&
       (codes.length === 0 || codes.includes(codeOf(order))) &&
       (!query.cooperativeCompanyId || report.estate.agency.id === query.cooperativeCompanyId) &&
-      isWithin(order.createdAt, query.createTimeStart, query.createTimeEnd) &&
+      isBetween(order.createdAt, query.createTimeStart, query.createTimeEnd) &&
       (!text || matchesText(report, text))
     );
   });
@@ -82,7 +79,7 @@ export const orderListEndpoints: EndpointTable = {
         (!takeLookId || takeLook.id === takeLookId) &&
         (!takeLookAgainCount ||
           Math.min(revisitsOf(call.records, takeLook).length, 6) === takeLookAgainCount) &&
-        isWithin(visitedAt, takeLookTimeStart, takeLookTimeEnd),
+        isBetween(visitedAt, takeLookTimeStart, takeLookTimeEnd),
     );
     return orderPage(call, revisits, {
       reportOf: reportOfRevisit,

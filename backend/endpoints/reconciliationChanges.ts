@@ -2,7 +2,8 @@ import { sumOf } from '../../src/state/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { roomText } from '../orderReplies.ts';
 import type { ReconciliationChange, StatementLine } from '../records/settlements.ts';
-import { isBetween, matches, statementTexts } from '../settlementRules.ts';
+import { matches, statementTexts } from '../settlementRules.ts';
+import { isBetween } from '../time.ts';
 
 const rejects = ({ rejections }: ReconciliationChange) =>
   rejections.map(({ time, text }) => ({ rejectReason: text, rejectTime: time }));

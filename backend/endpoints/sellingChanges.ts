@@ -5,8 +5,8 @@ import { tellOfOrder } from '../orderNews.ts';
 import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
 import { tellOfSellingChange } from '../settlementNews.ts';
-import { changeAuditors, isBetween, matches, saleTexts } from '../settlementRules.ts';
-import { dateTime, newestFirst } from '../time.ts';
+import { changeAuditors, matches, saleTexts } from '../settlementRules.ts';
+import { dateTime, isBetween, newestFirst } from '../time.ts';
 
 const amountNames: Record<keyof ChangedAmounts, string> = {
   payment: '供应商打款',

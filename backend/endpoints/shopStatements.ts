@@ -9,8 +9,8 @@ import {
   shopStatementDetail,
   shopStatementRow,
 } from '../settlementReplies.ts';
-import { confirmGrants, isBetween, matches, seesShopStatement, statementTexts } from '../settlementRules.ts';
-import { dateTime } from '../time.ts';
+import { confirmGrants, matches, seesShopStatement, statementTexts } from '../settlementRules.ts';
+import { dateTime, isBetween } from '../time.ts';
 
 /** The store owner's word is sent as 12; from then on its invoice is awaited. */
 const STORE_CONFIRMED = 12;

@@ -13,7 +13,6 @@ import { tellOfHouseStatement, tellOfShopStatement } from '../settlementNews.ts'
 import { houseStatementDetail, houseStatementRow, saleRow } from '../settlementReplies.ts';
 import {
   canBeSettled,
-  isBetween,
   matches,
   openStatementOf,
   requireFitting,
@@ -21,7 +20,7 @@ import {
   sharedAmounts,
   statementTexts,
 } from '../settlementRules.ts';
-import { dateTime, newestFirst } from '../time.ts';
+import { dateTime, isBetween, newestFirst } from '../time.ts';
 
 /** The app reads this refusal itself: what it shows is out of date. */
 const OUT_OF_DATE = -29666;

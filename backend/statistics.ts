@@ -1,0 +1,100 @@
+import { draftOf, saleOf } from './orderRules.ts';
+import { type Partner, partnerStatus } from './records/companies.ts';
+import type { Order, OrderChain, Report, Subscription } from './records/orders.ts';
+import type { Records } from './records.ts';
+import type { District, Region } from './regions.ts';
+import { isSettled } from './settlementRules.ts';
+import { dateTime, isBetween } from './time.ts';
+
+// What every screen with figures counts by, so that they all tell the same.
+
+/** The first and the last day. A missing one leaves that side open. */
+export interface Days {
+  from?: string | null;
+  to?: string | null;
+}
+
+export type Stage = 'report' | 'takeLook' | 'subscribe' | 'sign' | 'sell';
+
+/** An order of any kind with what it belongs to. */
+export interface StageOrder {
+  order: Order;
+  report: Report;
+  /** The deal with its amounts, from the subscription on. */
+  subscription?: Subscription;
+}
+
+export type StageOrders = Record<Stage, StageOrder[]>;
+
+/**
+ * The orders that were made on these days, whatever was decided about them since: as many as the order lists show. The
+ * day of each counts, not that of its report.
+ */
+export function ordersWithin(chain: OrderChain, { from, to }: Days): StageOrders {
+  const within = <Kind extends Order>(orders: Kind[]) =>
+    orders.filter(({ createdAt }) => isBetween(createdAt, from, to));
+  const ofDeal = (subscription: Subscription, order: Order) => ({
+    order,
+    report: subscription.takeLook.report,
+    subscription,
+  });
+  return {
+    report: within(chain.reports).map((report) => ({ order: report, report })),
+    takeLook: within(chain.takeLooks).map((order) => ({ order, report: order.report })),
+    subscribe: within(chain.subscriptions).map((order) => ofDeal(order, order)),
+    sign: within(chain.draftSignings).map((order) => ofDeal(order.subscription, order)),
+    sell: within(chain.sales).map((order) => ofDeal(order.subscription, order)),
+  };
+}
+
+/** How many of them there are of each kind: all, or those that a store, an agent or a region has. */
+export function countStages(orders: StageOrders, includes: (entry: StageOrder) => boolean = () => true) {
+  const count = (stage: Stage) => orders[stage].filter(includes).length;
+  return {
+    reportCount: count('report'),
+    takeLookCount: count('takeLook'),
+    subscribeCount: count('subscribe'),
+    signCount: count('sign'),
+    sellCount: count('sell'),
+  };
+}
+
+/** The values of a city, a district and a trade area. Empty ones stand for all. */
+export interface Place {
+  cityId?: string | null;
+  areaId?: string | null;
+  tradeId?: string | null;
+}
+
+/** Whether a store or an estate lies there. */
+export const isIn = (
+  { cityCode, district, tradeArea }: { cityCode: string; district: District; tradeArea: Region },
+  { cityId, areaId, tradeId }: Place,
+) =>
+  (!cityId || cityCode === cityId) &&
+  (!areaId || district.value === areaId) &&
+  (!tradeId || tradeArea.value === tradeId);
+
+/** Companies and stores that passed their audit on these days. */
+export const hasPassedWithin = ({ status, changedAt }: Partner, { from, to }: Days) =>
+  status === partnerStatus.passed && isBetween(dateTime(changedAt), from, to);
+
+/** The last step of a deal that has passed its audit, or that it is being taken back. */
+export type DealState = 'subscribed' | 'signed' | 'sold' | 'settled' | 'withdrawing' | 'withdrawn';
+
+/** Nothing as long as the subscription itself has not passed. */
+export function dealStateOf(records: Records, subscription: Subscription): DealState | null {
+  const draft = draftOf(records, subscription);
+  const sale = saleOf(records, subscription);
+  const statuses = [subscription, draft, sale].map((order) => order?.status);
+  if (statuses.includes('withdrawn')) return 'withdrawn';
+  if (statuses.includes('withdrawing')) return 'withdrawing';
+  if (subscription.status !== 'passed') return null;
+  if (sale?.status === 'passed')
+    return records.houseStatements.some(
+      (statement) => isSettled(statement) && statement.lines.some((line) => line.sale === sale),
+    )
+      ? 'settled'
+      : 'sold';
+  return draft?.status === 'passed' ? 'signed' : 'subscribed';
+}
