@@ -121,3 +121,19 @@ test('the code of a store is saved as a picture', async ({ app }) => {
   await expect(app.toast()).toHaveText('保存成功');
   await app.toast().click();
 });
+
+test('a code that could not be had is asked for again', async ({ app }) => {
+  await openStoreMain(app, 'operator');
+  await app.page.route('**/img/codes/**', (route) => route.abort());
+  await app.page.evaluate(
+    (qrUrl) =>
+      zvhm.NavigationService.goPage({ storeDetailData: { name: '安栖湖西店', qrUrl } }, 'StoreQRcode'),
+    `${app.backend.url}/img/codes/store-1.png`,
+  );
+  const retry = app.text('二维码加载失败，点击重试').last();
+  await expect(retry).toBeVisible();
+  await expect(button(app, '保存到相册')).toBeDisabled();
+  await app.page.unroute('**/img/codes/**');
+  await retry.click();
+  await expect(button(app, '保存到相册')).toBeEnabled();
+});

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import type { CompanyDetail } from '@/state/company/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -18,6 +19,8 @@ export function CompanyCertificateTab({ certificates }: CompanyCertificateTabPro
     { title: '营业执照', photos: certificates.oldLicenseImgFileList },
     { title: '对公账户', photos: certificates.oldAccountImgFileList },
   ];
+  if (contracts.length === 0 && groups.every(({ photos }) => !photos?.length))
+    return <EmptyState Type="emptyData" _Flex />;
   return (
     <ScrollPage style={tabStyles.page} contentContainerStyle={tabStyles.blocks}>
       {groups.map(

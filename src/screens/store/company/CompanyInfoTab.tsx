@@ -11,8 +11,9 @@ import { openOwnerChoice } from '../people/openOwnerChoice';
 import { tabStyles } from './tabStyles';
 
 /** What a company is, and who owns its stores. */
-export function CompanyInfoTab({ company: { companyInfo = {} } }: { company: CompanyDetail }) {
+export function CompanyInfoTab({ company }: { company: CompanyDetail }) {
   const mayBind = useGrants()('companyBindExecutiveBtn');
+  const companyInfo = company.companyInfo ?? {};
   const { id, examinerList } = companyInfo;
   const owner = examinerList?.[0]?.id ? examinerList[0] : undefined;
   return (

@@ -6,7 +6,6 @@ import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import type { ChannelSpecialistItem } from '@/state/store/types';
-import { RegularUtil } from '@/utils/RegularUtil';
 
 /** Gives a company, a store or several of them to another specialist. */
 export default function ChannelSpecialist() {
@@ -15,6 +14,7 @@ export default function ChannelSpecialist() {
   const present = selectedData?.id ? (selectedData as ChannelSpecialistItem) : undefined;
   const { search, word, list } = useSearchedList({
     size: 10,
+    refusesMarks: true,
     pinned: present && [present],
     request: ({ word, ...paging }) => CompanyApi.getChannelSpecialist({ ...paging, search: word, cityCode }),
   });
@@ -38,13 +38,7 @@ export default function ChannelSpecialist() {
         rightTitle: isShowLog ? '查看日志' : undefined,
         rightClick: () => NavigationService.goPage({ id: storeId, enterFromCompany }, 'StoreChangeLog'),
       }}
-      search={{
-        ...search,
-        placeholder: '请输入外渠姓名、电话、系统号',
-        onChangeText: (text) => {
-          if (!RegularUtil.hasPunctuation(text)) search.onChangeText(text);
-        },
-      }}
+      search={{ ...search, placeholder: '请输入外渠姓名、电话、系统号' }}
       word={word}
       columns={[
         { title: '姓名', text: ({ name }) => name },

@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import type { StoreDetail } from '@/state/store/types';
@@ -8,39 +7,34 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/The
 
 interface StoreCodeCardProps {
   store: StoreDetail;
-  /** The code is to be seen. */
-  onReady?: () => void;
+  hasFailed: boolean;
+  /** The code is to be seen, or can't be had. */
+  onLoaded: (hasFailed: boolean) => void;
+  onRetry: () => void;
 }
 
 /** A store's name, address and code. */
-export function StoreCodeCard({ store, onReady }: StoreCodeCardProps) {
-  const [hasFailed, setFailed] = useState(!store.qrUrl);
-  return (
-    <View style={styles.card}>
-      <Image source={AppImages.storeCodeBgImg} style={StyleSheet.absoluteFill} contentFit="fill" />
-      <Image source={AppImages.storeHeaderIcon} style={styles.icon} />
-      <Text style={styles.name}>{store.name}</Text>
-      <Text style={styles.address}>{store.address}</Text>
-      {hasFailed ? (
-        <Pressable
-          accessibilityRole="button"
-          style={[styles.code, styles.failed]}
-          onPress={() => setFailed(!store.qrUrl)}
-        >
-          <Text style={styles.retry}>二维码加载失败，点击重试</Text>
-        </Pressable>
-      ) : (
-        <Image
-          source={{ uri: store.qrUrl ?? '' }}
-          style={styles.code}
-          accessibilityLabel="门店二维码"
-          onLoad={onReady}
-          onError={() => setFailed(true)}
-        />
-      )}
-    </View>
-  );
-}
+export const StoreCodeCard = ({ store, hasFailed, onLoaded, onRetry }: StoreCodeCardProps) => (
+  <View style={styles.card}>
+    <Image source={AppImages.storeCodeBgImg} style={StyleSheet.absoluteFill} contentFit="fill" />
+    <Image source={AppImages.storeHeaderIcon} style={styles.icon} />
+    <Text style={styles.name}>{store.name}</Text>
+    <Text style={styles.address}>{store.address}</Text>
+    {hasFailed ? (
+      <Pressable accessibilityRole="button" style={[styles.code, styles.failed]} onPress={onRetry}>
+        <Text style={styles.retry}>二维码加载失败，点击重试</Text>
+      </Pressable>
+    ) : (
+      <Image
+        source={{ uri: store.qrUrl ?? '' }}
+        style={styles.code}
+        accessibilityLabel="门店二维码"
+        onLoad={() => onLoaded(false)}
+        onError={() => onLoaded(true)}
+      />
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: {

@@ -5,6 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { useBusy } from '@/component/zvComponent/useBusy';
 import { useParams } from '@/core/hooks';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
@@ -20,16 +21,16 @@ const CHAT = 0;
 export default function StoreQRcode() {
   const { storeDetailData: store } = useParams('StoreQRcode');
   const picture = useRef<ComponentRef<typeof View>>(null);
-  /** A picture without its code is of no use. */
-  const [isReady, setReady] = useState(false);
+  const [code, setCode] = useState<'loading' | 'ready' | 'failed'>(store.qrUrl ? 'loading' : 'failed');
+  const card = { store, hasFailed: code === 'failed', onRetry: () => store.qrUrl && setCode('loading') };
 
-  const share = async () => {
+  const [, share] = useBusy(async () => {
     if (!(await chatShare.isInstalled('image'))) return Toast.show('您尚未安装微信');
     const imageUrl = await captureView(picture, 'jpg').catch(() => undefined);
     // The chat app itself tells what became of it.
     if (imageUrl) chatShare.shareImage({ imageUrl, scene: CHAT }).catch(() => undefined);
     else Toast.fail('生成图片失败');
-  };
+  });
   const save = async () => {
     try {
       await saveToAlbum(await captureView(picture, 'jpg'));
@@ -38,22 +39,25 @@ export default function StoreQRcode() {
       Toast.fail('保存失败');
     }
   };
-  const askAndSave = () =>
+  const [, askAndSave] = useBusy(() =>
     PermissionUtil.checkMultiplePermission(permissions.savePhotos, '请开启相册存储权限', save, () =>
       Toast.show('请前往设置开启相册存储权限'),
-    );
+    ),
+  );
 
+  /** A picture without its code is of no use. */
+  const isReady = code === 'ready';
   return (
     <View style={styles.page}>
       <PageHeader title="门店二维码" />
       <View style={styles.hidden} aria-hidden>
         <View ref={picture} collapsable={false} style={styles.picture}>
-          <StoreCodeCard store={store} onReady={() => setReady(true)} />
+          <StoreCodeCard {...card} onLoaded={(hasFailed) => setCode(hasFailed ? 'failed' : 'ready')} />
           <Text style={styles.caption}>扫描二维码，认证门店信息</Text>
         </View>
       </View>
       <ScrollPage style={styles.scroll} contentContainerStyle={styles.content}>
-        <StoreCodeCard store={store} />
+        <StoreCodeCard {...card} onLoaded={(hasFailed) => hasFailed && setCode('failed')} />
       </ScrollPage>
       <ActionBar
         actions={[
