@@ -1,5 +1,15 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Gradle and Xcode bundle the code of a release by this command.
+const [, , command, ...options] = process.argv;
+if (command === 'export:embed' && options[options.indexOf('--dev') + 1] === 'false') {
+  const fault = require('./scripts/releaseSettings.ts').faultOfRelease(process.env);
+  if (fault) {
+    console.error(fault);
+    process.exit(1);
+  }
+}
+
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm', 'bcmap');
 // A module runs when something first uses it, not when the app starts.

@@ -53,5 +53,3 @@ export const config = {
   /** The picture on the card of an estate that has none. */
   SHARE_THUMBNAIL: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL || `${local}/img/pictures/tile/1.svg`,
 };
-
-export const isProduction = config.APP_ENV === 'prod';

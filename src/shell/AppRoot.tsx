@@ -2,7 +2,6 @@ import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { useEffect, useRef } from 'react';
 import { OverlayHost } from '@/component/zvComponent/layers/Overlay';
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { isProduction } from '@/core/config';
 import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { exitApp } from '@/platform/hardwareBack';
@@ -16,7 +15,8 @@ const EXIT_WINDOW_MS = 2000;
 
 preventAutoHideAsync().catch(() => undefined);
 
-if (!isProduction) import('./testAccess');
+// Spelled out, so that the bundle of a release leaves it out.
+if (process.env.EXPO_PUBLIC_APP_ENV !== 'prod') import('./testAccess');
 
 /** The part of the app that lives as long as it runs. */
 export function AppRoot() {

@@ -1,14 +1,16 @@
-import { isProduction } from '@/core/config';
 import type { Page } from '@/core/routes';
 import { loadable, loadPage } from './loadable';
 import { screens } from './screens';
 
 const pageOf = (page: Page | Page['load']): Page => (typeof page === 'function' ? { load: page } : page);
 
-const gallery = { Gallery: () => import('@/screens/gallery/Gallery') };
+// Spelled out, so that the bundle of a release leaves it out.
+const gallery = process.env.EXPO_PUBLIC_APP_ENV !== 'prod' && {
+  Gallery: () => import('@/screens/gallery/Gallery'),
+};
 
 /** The pages behind the login, as the navigator takes them. */
-export const routes = Object.entries({ ...screens, ...(!isProduction && gallery) }).map(([name, page]) => {
+export const routes = Object.entries({ ...screens, ...gallery }).map(([name, page]) => {
   const { load, noSwipeBack, isStill } = pageOf(page);
   return {
     name,

@@ -1,0 +1,28 @@
+import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
+
+const PREFIX = 'EXPO_PUBLIC_';
+
+/** Where a build names no such address, the app talks to the local backend. */
+const addresses = () =>
+  [...readFileSync('src/core/config.ts', 'utf8').matchAll(/process\.env\.(EXPO_PUBLIC_\w+) \|\|/g)].map(
+    ([, name = '']) => name,
+  );
+
+/** What keeps these settings from a release, in one line; `undefined` when nothing does. */
+export function faultOfRelease(settings: Record<string, string | undefined>) {
+  const { EXPO_PUBLIC_APP_ENV: _, ...local } = parseEnv(readFileSync('.env', 'utf8'));
+  const insecure = [
+    ...addresses().filter((name) => !settings[name]?.startsWith('https://')),
+    ...Object.keys(settings).filter(
+      (name) => name.startsWith(PREFIX) && settings[name]?.startsWith('http://'),
+    ),
+  ];
+  const missing = Object.keys(local).filter((name) => !settings[name] || settings[name] === local[name]);
+  const faults = [
+    settings.EXPO_PUBLIC_APP_ENV !== 'prod' && 'EXPO_PUBLIC_APP_ENV=prod',
+    insecure.length > 0 && `an https address in ${[...new Set(insecure)].join(', ')}`,
+    missing.length > 0 && `values of its own in ${missing.join(', ')}`,
+  ].filter(Boolean);
+  return faults.length > 0 ? `A release needs ${faults.join('; ')}` : undefined;
+}
