@@ -1,3 +1,98 @@
-import type { EndpointTable } from '../endpoint.ts';
+import { randomUUID } from 'node:crypto';
+import type { AgencyDetail } from '../../src/state/cooperativeCompany/types.ts';
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { findEstate } from '../estateAccess.ts';
+import { type Agency, noAgency } from '../records/agencies.ts';
 
-export const agencyEndpoints: EndpointTable = {};
+function findAgency({ records }: Call, id: unknown): Agency {
+  const agency = records.agencies.find((entry) => entry.id === id);
+  if (!agency) throw new Refusal('代理商不存在');
+  return agency;
+}
+
+const agencyRow = (agency: Agency) => ({
+  id: agency.id,
+  name: agency.name,
+  isValid: agency.isValid,
+  contacts: agency.contactName,
+  contactsMobile: agency.contactPhone,
+  remarks: agency.remarks,
+});
+
+const agencyDetail = (agency: Agency): AgencyDetail => ({
+  ...agencyRow(agency),
+  directIssue: agency.isDirect ? 1 : 0,
+  socialCreditCode: agency.creditCode,
+  invoiceHead: agency.invoiceHead,
+  taxpayerIdentificationNumber: agency.taxNumber,
+  address: agency.address,
+  bankList: agency.accounts,
+});
+
+const isOpen = (filter: unknown) => filter === undefined || filter === null || filter === '';
+const holds = (texts: string[], word: unknown) =>
+  isOpen(word) || texts.some((text) => text.toLowerCase().includes(String(word).toLowerCase()));
+
+const agencyList = ({ records, body }: Call) =>
+  pageOf(
+    records.agencies.filter(
+      ({ name, isValid, isDirect, contactName, contactPhone, address }) =>
+        (isOpen(body.status) || isValid === body.status) &&
+        (isOpen(body.directIssue) || isDirect === (body.directIssue === 1)) &&
+        holds([name, contactName, contactPhone, address], body.companyNameList) &&
+        holds([name], body.companyName),
+    ),
+    body,
+    agencyRow,
+  );
+
+/** Keeps a new agency, or what has changed of one that is there. */
+function saveAgency(call: Call) {
+  requireGrant(call, 'cooperativeCompanyAddCompanyBtn');
+  const { records, body } = call;
+  if (!body.name) throw new Refusal('请填写代理名称');
+  if (records.agencies.some(({ id, name }) => name === body.name && id !== body.id))
+    throw new Refusal('代理商名称已存在');
+  const facts = {
+    name: body.name,
+    isDirect: body.directIssue === 1,
+    creditCode: body.socialCreditCode ?? '',
+    invoiceHead: body.invoiceHead ?? '',
+    taxNumber: body.taxpayerIdentificationNumber ?? '',
+    address: body.address ?? '',
+    contactName: body.contacts ?? '',
+    contactPhone: body.contactsMobile ?? '',
+    remarks: body.remarks ?? '',
+    accounts: body.companyList ?? [],
+  };
+  if (body.id) Object.assign(findAgency(call, body.id), facts);
+  else records.agencies.unshift({ id: randomUUID(), isValid: true, ...facts });
+}
+
+function changeValidity(call: Call) {
+  requireGrant(call, 'cooperativeCompanyAddCompanyBtn');
+  const isValid = call.query.queryType === '1';
+  const agency = findAgency(call, call.query.id);
+  if (agency.isValid === isValid) throw new Refusal(isValid ? '该代理商已有效' : '该代理商已无效');
+  agency.isValid = isValid;
+}
+
+/** An estate without agency is bound to an empty id. */
+function bindEstate(call: Call) {
+  requireGrant(call, 'cooperativeCompanyChangeBtn');
+  const { newHouseId = '', cooperativeCompanyId } = call.query;
+  const estate = findEstate(call, newHouseId);
+  const agency = cooperativeCompanyId ? findAgency(call, cooperativeCompanyId) : noAgency;
+  if (!agency.isValid && agency !== estate.agency) throw new Refusal('该代理商已无效');
+  estate.agency = agency;
+}
+
+export const agencyEndpoints: EndpointTable = {
+  'GET /company/cooperative/getCompanyInfoList': ({ records }) =>
+    records.agencies.map(({ id, name }) => ({ key: id, value: name })),
+  'POST /company/cooperative/getCompanyList': agencyList,
+  'GET /company/cooperative/getCompanyDetail': (call) => agencyDetail(findAgency(call, call.query.id)),
+  'POST /company/cooperative/addCooperativeCompany': saveAgency,
+  'GET /company/cooperative/invalidCompany': changeValidity,
+  'GET /company/cooperative/bindingCompany': bindEstate,
+};

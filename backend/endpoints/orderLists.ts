@@ -101,7 +101,4 @@ export const orderListEndpoints: EndpointTable = {
   'POST /estateOperation/draftList': (call) => signingPage(call, call.records.draftSignings, 'draftTime'),
   'POST /estateOperation/finishedSaleList': (call) =>
     signingPage(call, call.records.sales, 'finishedSaleTime'),
-
-  'GET /company/cooperative/getCompanyInfoList': ({ records }) =>
-    records.agencies.map(({ id, name }) => ({ key: id, value: name })),
 };

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts.ts';
 import { picture } from '../pictures.ts';
 import { DAY, dateTime } from '../time.ts';
+import { noAgency } from './agencies.ts';
 import { type Correction, createCorrections } from './corrections.ts';
 import { auditStatus, noContract, passedContract, rejection } from './estateAudits.ts';
 import { createEstate, type Estate, type Surroundings } from './estates.ts';
@@ -115,7 +116,7 @@ const untouched = (now: number) =>
     incentive: { text: '', effectiveDate: '', updatedAt: '' },
     award: null,
     notes: null,
-    agency: { id: '', name: '', contactName: '', contactPhone: '', remarks: '' },
+    agency: noAgency,
     staff: [
       { title: 'R新房案场', role: 'A240', people: [] },
       { title: 'S新房经理', role: 'A231', people: [] },

@@ -4,9 +4,9 @@ import { picture } from '../pictures.ts';
 import { Random } from '../random.ts';
 import { type District, type Region, regions } from '../regions.ts';
 import { DAY, dateTime, day } from '../time.ts';
+import type { Agency } from './agencies.ts';
 import { auditStatus, type Contract, type FollowUp, passedContract, type Release } from './estateAudits.ts';
 import * as texts from './estateTexts.ts';
-import type { Agency } from './stores.ts';
 
 export interface EstateLevel {
   id: string;

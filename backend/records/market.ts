@@ -1,4 +1,5 @@
 import type { Account } from '../accounts.ts';
+import { type Agency, createAgencies, createFurtherAgencies } from './agencies.ts';
 import { type Company, createApplicants, createCompanies } from './companies.ts';
 import { type Customer, createCustomers } from './customers.ts';
 import {
@@ -13,7 +14,7 @@ import { createOrders, type OrderChain } from './orders.ts';
 import { createPromotions, type Promotions } from './promotions.ts';
 import { createSchools, type School } from './schools.ts';
 import { createSettlements, type Settlements } from './settlements.ts';
-import { type Agency, createAgencies, createStores, type Store } from './stores.ts';
+import { createStores, type Store } from './stores.ts';
 import { createVisitors, type Visitor } from './visitors.ts';
 
 /** What is sold, by whom, to whom. Everything that screens show is worked out from these records. */
@@ -51,7 +52,7 @@ export function createMarket(accounts: Account[], now: number): Market {
   return {
     companies: [...companies, ...applicants.companies],
     stores: [...stores, ...applicants.stores],
-    agencies,
+    agencies: [...agencies, ...createFurtherAgencies()],
     estateLevels: levels,
     estateTags: tags,
     estates,

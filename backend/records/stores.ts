@@ -21,15 +21,6 @@ export interface Store extends Partner {
   groupPhotos: string[];
 }
 
-/** An agency that sells estates for their developers. */
-export interface Agency {
-  id: string;
-  name: string;
-  contactName: string;
-  contactPhone: string;
-  remarks: string;
-}
-
 /** The first store is the one to which the accounts of an agent and a store owner belong. */
 export function createStores(companies: Company[]): Store[] {
   const districts = regions['320500'] ?? [];
@@ -65,16 +56,3 @@ export const createAgents = (): Account[] =>
       return createAccount({ login: phone, phone, name, role: 'A1101', storeId: `store-${store + 1}` });
     }),
   );
-
-export const createAgencies = (): Agency[] => [
-  {
-    id: 'agency-1',
-    name: '拾光营销策划',
-    contactName: '沈知秋',
-    contactPhone: '13700000001',
-    remarks: '工作日 9:00-18:00 可联系，周末请提前一天预约。',
-  },
-  { id: 'agency-2', name: '筑见代理', contactName: '方亦凡', contactPhone: '13700000002', remarks: '' },
-  { id: 'agency-3', name: '同屿地产顾问', contactName: '陆书瑶', contactPhone: '13700000003', remarks: '' },
-  { id: 'agency-4', name: '青禾新房联盟', contactName: '江月明', contactPhone: '', remarks: '' },
-];

@@ -18,6 +18,8 @@ interface SearchLayerProps {
   onChangeWord: (word: string) => unknown;
   /** Runs after the clear button has emptied the word, for lists that reload then. */
   onClear?: () => void;
+  /** What "取消" does instead of putting back the word. */
+  onCancel?: () => void;
   /** The user wants the list for the present word. */
   onSearch: () => void;
   /** Results that show below the bar while the user types. */

@@ -18,9 +18,9 @@ interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params
   slice: keyof RootState;
   /** Reads what the query needs and returns the request of one page; all pages are asked with that query. */
   request: (list: List, kind: Kind, params: Params) => PageRequest<RowOf<List>>;
-  /** Creators of the slice: they write one key, choose the tab, and forget everything. */
+  /** Creators of the slice: they write one key, choose the tab where there are several, and forget everything. */
   change(key: never, value: unknown): StoreAction | AppThunk;
-  selectTab: (tabIndex: number) => StoreAction;
+  selectTab?: (tabIndex: number) => StoreAction;
   reset: () => StoreAction;
 }
 

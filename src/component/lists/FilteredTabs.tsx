@@ -41,6 +41,8 @@ interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params
   placeholder: string;
   /** "取消" puts back the word that narrows the list, instead of leaving what was typed. */
   forgetsCancelled?: boolean;
+  /** Emptying the search, by its button or by "取消", shows the whole list again at once. */
+  emptiesAtOnce?: boolean;
   /** What the filters offer beside their fixed tables. */
   offers?: Partial<List>;
   /** Fetches what a filter panel offers. The panel shows after it. */
@@ -70,7 +72,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const tab = tabs[selected];
   const select = (index: number) => {
     setOpen(undefined);
-    dispatch(store.selectTab(codeOf(index)));
+    if (store.selectTab) dispatch(store.selectTab(codeOf(index)));
   };
   const start = useEffectEvent(() => select(0));
   const { reset } = store;
@@ -126,6 +128,13 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
           view?.widen?.();
           refresh();
         }}
+        {...(props.emptiesAtOnce && {
+          onClear: refresh,
+          onCancel: () => {
+            change(family.search, '');
+            refresh();
+          },
+        })}
       />
       <FilterBar menu={menu}>{tab?.note}</FilterBar>
       <SeparatorLine style={styles.line} />

@@ -23,9 +23,10 @@ export type RecordTab<Held> = {
 interface HeaderAction
   extends Pick<
     Parameters<typeof PageHeader>[0],
-    'rightTitle' | 'rightTitleColor' | 'rightIcon' | 'rightView' | 'rightLabel'
+    'rightTitle' | 'rightTitleColor' | 'rightIcon' | 'rightView' | 'rightLabel' | 'rightItem'
   > {
-  onPress: () => void;
+  /** A `rightItem` takes its touches itself. */
+  onPress?: () => void;
 }
 
 const noHeaderAction: Partial<HeaderAction> = {};

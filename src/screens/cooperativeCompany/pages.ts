@@ -1,10 +1,10 @@
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
+import type { AgencyDetail } from '@/state/cooperativeCompany/types';
 
 declare module '@/core/routes' {
   interface RouteParams {
     CooperativeCompany: undefined;
-    CooperativeCompanyAdd: { isEdit: boolean };
+    CooperativeCompanyAdd: { isEdit: false } | { isEdit: true; agency: AgencyDetail };
     CooperativeCompanyDetail: { id: string };
     CooperativeCompanyChange: {
       newHouseId: string;
@@ -15,8 +15,8 @@ declare module '@/core/routes' {
 }
 
 export const cooperativeCompanyPages = {
-  CooperativeCompany: comingSoon('合作公司'),
-  CooperativeCompanyAdd: comingSoon('公司信息'),
-  CooperativeCompanyDetail: comingSoon('公司信息'),
-  CooperativeCompanyChange: comingSoon('代理商'),
+  CooperativeCompany: () => import('./CooperativeCompany'),
+  CooperativeCompanyAdd: () => import('./CooperativeCompanyAdd'),
+  CooperativeCompanyDetail: () => import('./CooperativeCompanyDetail'),
+  CooperativeCompanyChange: () => import('./CooperativeCompanyChange'),
 } satisfies Pages;

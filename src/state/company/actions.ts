@@ -16,7 +16,7 @@ export const showStoresOf =
   (dispatch) => {
     dispatch(storeChangePara('storeListSearchText', ''));
     dispatch(storeChangePara('storeListCompanyId', companyId));
-    dispatch(partnerStore.selectTab(1));
+    dispatch(storeChangePara('tabIndex', 1));
     dispatch(partnerStore.restart('store', undefined));
   };
 

@@ -1,1 +1,3 @@
-export {};
+import { agencyStore } from './agencyStore';
+
+export const getCooperativeCompanyList = agencyStore.creators.refreshCompanyList;

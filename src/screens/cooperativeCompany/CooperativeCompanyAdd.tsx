@@ -1,0 +1,147 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormFields, type FormHandle } from '@/component/forms/FormFields';
+import { FormScroll } from '@/component/forms/FormScroll';
+import type { FormTable } from '@/component/forms/fields';
+import { RepeatedForm } from '@/component/forms/RepeatedForm';
+import { SubmitBar } from '@/component/SubmitBar';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { CooperativeCompanyApi } from '@/state/cooperativeCompany/CooperativeCompanyApi';
+import type { AgencyAccount, AgencyDetail, AgencyFacts } from '@/state/cooperativeCompany/types';
+import { actions } from '@/store/Actions';
+import { RegularUtil } from '@/utils/RegularUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+const NAMELESS = '请填写代理名称';
+
+const factsTable: FormTable<AgencyFacts> = [
+  {
+    fields: [
+      {
+        kind: 'text',
+        key: 'name',
+        title: '代理名称',
+        maxLength: 30,
+        isRequired: NAMELESS,
+        check: ({ name }) => !name?.trim() && NAMELESS,
+      },
+      {
+        kind: 'radio',
+        key: 'directIssue',
+        title: '是否直签',
+        options: [
+          { value: 0, text: '否' },
+          { value: 1, text: '是' },
+        ],
+      },
+      { kind: 'text', key: 'socialCreditCode', title: '统一社会信用代码', maxLength: 30 },
+      { kind: 'text', key: 'invoiceHead', title: '发票抬头', maxLength: 32 },
+      { kind: 'text', key: 'taxpayerIdentificationNumber', title: '纳税人识别号', maxLength: 20 },
+      { kind: 'text', key: 'address', title: '地址', maxLength: 30 },
+      { kind: 'text', key: 'contacts', title: '联系人', maxLength: 10 },
+      {
+        kind: 'phone',
+        key: 'contactsMobile',
+        title: '联系电话',
+        check: ({ contactsMobile: phone }) =>
+          !!phone && !RegularUtil.checkout_mobliePhone(phone) && '请输入正确的联系电话',
+      },
+      { kind: 'area', key: 'remarks', title: '备注', maxLength: 50 },
+    ],
+  },
+];
+
+type Account = Omit<AgencyAccount, 'isDefault'> & { isDefault: number };
+
+const accountTable: FormTable<Account> = [
+  {
+    fields: [
+      { kind: 'text', key: 'bankCode', title: '开户行/支行', maxLength: 32 },
+      { kind: 'text', key: 'bankName', title: '开户名', maxLength: 32 },
+      { kind: 'text', key: 'bankNumber', title: '开户账号', maxLength: 32 },
+      {
+        kind: 'radio',
+        key: 'isDefault',
+        title: '默认账户',
+        options: [
+          { value: 1, text: '是' },
+          { value: 0, text: '否' },
+        ],
+      },
+    ],
+  },
+];
+
+const blankAccount: Account = { bankCode: '', bankName: '', bankNumber: '', isDefault: 0 };
+
+const accountsOf = ({ bankList }: AgencyDetail): Account[] =>
+  bankList?.length
+    ? bankList.map((account) => ({ ...account, isDefault: account.isDefault ? 1 : 0 }))
+    : [blankAccount];
+
+/** Adds an agency, or changes one. */
+export default function CooperativeCompanyAdd() {
+  const params = useParams('CooperativeCompanyAdd');
+  const agency = params.isEdit ? params.agency : {};
+  const [facts, setFacts] = useState<AgencyFacts>({ ...agency, directIssue: agency.directIssue ?? 0 });
+  const [accounts, setAccounts] = useState(() => accountsOf(agency));
+  const form = useRef<FormHandle>(null);
+
+  const save = () => {
+    if (!form.current?.check()) return;
+    const hasAccount = accounts.some((account) => account.bankCode || account.bankName || account.bankNumber);
+    runAction({
+      checks: [[hasAccount && !accounts.some(({ isDefault }) => isDefault), '请选择一个默认账户']],
+      loading: '保存中...',
+      request: () =>
+        CooperativeCompanyApi.postCooperativeCompany({
+          ...trimmed(facts),
+          companyList: accounts.map((account) => ({ ...account, isDefault: !!account.isDefault })),
+        }),
+      success: '保存成功',
+      refresh: actions.getCooperativeCompanyList,
+      delay: 0,
+      next: NavigationService.goBack,
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="公司信息" />
+      <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
+        <View style={styles.facts}>
+          <FormFields
+            ref={form}
+            table={factsTable}
+            values={facts}
+            onChange={(changes) => setFacts((held) => ({ ...held, ...changes }))}
+          />
+        </View>
+        <RepeatedForm
+          items={accounts}
+          onChange={setAccounts}
+          table={accountTable}
+          blank={blankAccount}
+          word="账户"
+          most={5}
+          countsFirst
+          unlessChosen={{ isDefault: 0 }}
+        />
+      </FormScroll>
+    </View>
+  );
+}
+
+/** Without the blanks around its texts. */
+const trimmed = (facts: AgencyFacts): AgencyFacts =>
+  Object.fromEntries(
+    Object.entries(facts).map(([key, value]) => [key, typeof value === 'string' ? value.trim() : value]),
+  );
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  facts: { marginBottom: scaleSize(16) },
+});

@@ -1,0 +1,18 @@
+import { ActionTypes } from '@/store/ActionTypes';
+import { familyStore } from '@/store/familyStore';
+import { fieldSetter } from '@/store/fieldSetter';
+import { filterQuery } from '@/store/filters/rules';
+import { CooperativeCompanyApi } from './CooperativeCompanyApi';
+import { agencyLists } from './lists';
+import type { CooperativeCompanyState } from './reducer';
+
+export const agencyStore = familyStore({
+  family: agencyLists,
+  slice: 'cooperativeCompany',
+  request(list, kind) {
+    const query = { companyNameList: list.ListSearchText, ...filterQuery(agencyLists.filtersOf(kind), list) };
+    return (paging) => CooperativeCompanyApi.getcooperativeCompanyList({ ...paging, ...query });
+  },
+  change: fieldSetter<CooperativeCompanyState>('COOPERATIVE_COMPANY_LIST_CHANGE_FILTER'),
+  reset: () => ({ type: ActionTypes.COOPERATIVE_COMPANY_LIST_CLEAR }),
+});

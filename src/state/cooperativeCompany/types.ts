@@ -1,0 +1,32 @@
+/** An agency in its list. */
+export interface AgencyItem {
+  id: string;
+  name?: string | null;
+  isValid?: boolean;
+  contacts?: string | null;
+  contactsMobile?: string | null;
+  remarks?: string | null;
+}
+
+export interface AgencyAccount {
+  /** The bank and its branch. */
+  bankCode?: string | null;
+  /** Who holds the account. */
+  bankName?: string | null;
+  bankNumber?: string | null;
+  /** At most one account is the default one. */
+  isDefault?: boolean | number | null;
+}
+
+export interface AgencyFacts extends Partial<AgencyItem> {
+  /** Whether it has signed with the developers itself: 1 or 0. */
+  directIssue?: number | null;
+  socialCreditCode?: string | null;
+  invoiceHead?: string | null;
+  taxpayerIdentificationNumber?: string | null;
+  address?: string | null;
+}
+
+export interface AgencyDetail extends AgencyFacts {
+  bankList?: AgencyAccount[] | null;
+}
