@@ -15,14 +15,14 @@ interface FilterBarProps<State> {
   children?: ReactNode;
 }
 
-/** The row that opens and closes the filter panels. A range of days stands at the left, the others beside it. */
+/** The row that opens and closes the filter panels. A range of days stands at the left, the others beside it; one alone stands at the right. */
 export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
   const { panels } = menu.definition;
   const isLeft = (panel: FilterPanel<State>) => panel.groups.some(isCalendar);
   const days = panels
     .filter(isLeft)
     .map((panel) => <Cell key={panel.name} menu={menu} panel={panel} isLeft />);
-  const hasLeft = !!children || days.length > 0;
+  const hasLeft = !!children || days.length > 0 || panels.length === 1;
   return (
     <View style={[styles.bar, hasLeft && styles.spread]}>
       {hasLeft && (

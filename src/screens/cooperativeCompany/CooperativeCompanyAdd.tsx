@@ -37,7 +37,7 @@ const factsTable: FormTable<AgencyFacts> = [
           { value: 1, text: '是' },
         ],
       },
-      { kind: 'text', key: 'socialCreditCode', title: '统一社会信用代码', maxLength: 30 },
+      { kind: 'text', key: 'socialCreditCode', title: '统一社会信用代码', maxLength: 30, isTwoLine: true },
       { kind: 'text', key: 'invoiceHead', title: '发票抬头', maxLength: 32 },
       { kind: 'text', key: 'taxpayerIdentificationNumber', title: '纳税人识别号', maxLength: 20 },
       { kind: 'text', key: 'address', title: '地址', maxLength: 30 },
