@@ -12,3 +12,41 @@ test('what the old session still asks for neither ends nor changes the new one',
   await expect(app.tab('我的')).toBeVisible();
   await expect(app.text('登录已过期')).toBeHidden();
 });
+
+test('the page views of a session are sent with its end, and none wait for the next user', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('agent');
+  const batches = () => backend.calls.filter(({ path }) => path === '/app/event/push');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ErrorCorrectionList'));
+  await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
+  // The visit has been noted on the phone.
+  await page.waitForTimeout(2000);
+  const before = batches().length;
+  await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  await expect.poll(() => batches().length).toBe(before + 1);
+  expect(JSON.stringify(batches().at(-1)?.body)).toContain('errorCorrectionList');
+  await app.login('shopkeeper');
+  await expect(app.tab('我的')).toBeVisible();
+  await page.waitForTimeout(3000);
+  for (const { body } of batches().slice(before + 1))
+    expect(JSON.stringify(body)).not.toContain('errorCorrectionList');
+});
+
+test('another user who logs in within a session starts with nothing of it', async ({ app, page }) => {
+  await app.open('agent');
+  await page.evaluate(() => {
+    zvhm.AppStorage.save('SearchHistory', ['归燕华庭']);
+    zvhm.appStore.dispatch({ type: 'CUSTOMER_LIST_CHANGE_SEARCH_TEXT', searchText: '王' });
+    zvhm.NavigationService.openLoginPage();
+  });
+  await app.login('shopkeeper');
+  await expect(app.tab('我的')).toBeVisible();
+  const left = await page.evaluate(() => [
+    zvhm.AppStorage.get('SearchHistory'),
+    zvhm.appStore.getState().customerList.searchText,
+  ]);
+  expect(left).toEqual([null, '']);
+});
