@@ -85,6 +85,7 @@ const estateStaff: AuthorityKey[] = [
   'cooperativeCompanyTabBtn',
   'dataCenterBtn',
   'dataCenterParameterBtn',
+  'dataCenterParameterShowPriceInfo',
   'houseDetailIncentivePolicyShow',
   'houseDetailCommissionPolicyShow',
   'houseDetailOperationLogShow',

@@ -98,7 +98,7 @@ export const matches = (search: unknown, values: string[]) => {
   const text = String(search ?? '')
     .trim()
     .toLowerCase();
-  return values.some((value) => value.toLowerCase().includes(text));
+  return !text || values.some((value) => value.toLowerCase().includes(text));
 };
 
 /** By which a sale is found. */

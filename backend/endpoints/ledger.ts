@@ -1,3 +1,99 @@
-import type { EndpointTable } from '../endpoint.ts';
+import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { dealPeople, ledgerDetail, ledgerRow } from '../ledgerReplies.ts';
+import type { Subscription } from '../records/orders.ts';
+import { matches } from '../settlementRules.ts';
+import { type DealState, dealStateOf, ordersWithin } from '../statistics.ts';
+import { newestFirst } from '../time.ts';
 
-export const ledgerEndpoints: EndpointTable = {};
+const searches = {
+  reportNo: ({ takeLook }) => [takeLook.report.number],
+  estate: ({ takeLook }) => [takeLook.report.estate.name],
+  store: ({ takeLook }) => [takeLook.report.store.name],
+  room: ({ room }) => [room.roomNumber],
+  subscribeNo: ({ number }) => [number],
+  external: (subscription) => [dealPeople(subscription).External],
+  court: (subscription) => dealPeople(subscription).CourtIds,
+  manager: (subscription) => dealPeople(subscription).ManagerIds,
+  director: (subscription) => dealPeople(subscription).DirectorIds,
+  brand: ({ takeLook }) => [takeLook.report.store.company.brand],
+} satisfies Record<string, (subscription: Subscription) => string[]>;
+
+const { reportNo, estate, store, room, subscribeNo, external, court, manager, director, brand } = searches;
+const everywhere = (subscription: Subscription) =>
+  Object.values(searches).flatMap((textsOf) => textsOf(subscription));
+
+/** The list and the table have codes of their own. */
+interface Codes {
+  states: DealState[];
+  searches: ((subscription: Subscription) => string[])[];
+}
+
+const listCodes: Codes = {
+  states: ['subscribed', 'signed', 'sold', 'withdrawing', 'withdrawn', 'settled'],
+  searches: [
+    everywhere,
+    reportNo,
+    estate,
+    store,
+    room,
+    subscribeNo,
+    external,
+    court,
+    manager,
+    director,
+    brand,
+  ],
+};
+const tableCodes: Codes = {
+  states: ['subscribed', 'signed', 'sold', 'settled', 'withdrawing', 'withdrawn'],
+  searches: [everywhere, reportNo, estate, store, room, everywhere, subscribeNo],
+};
+
+/** The deals whose subscription was made on those days and has passed. */
+function ledgerPage(call: Call, codes: Codes) {
+  requireGrant(call, 'dataCenterParameterBtn');
+  const { records, body } = call;
+  const state = body.queryStatus ? codes.states[Number(body.queryStatus) - 1] : undefined;
+  const textsOf = codes.searches[Number(body.queryType ?? 0)] ?? everywhere;
+  const found = ordersWithin(records, { from: body.startTime, to: body.endTime })
+    .subscribe.flatMap(({ subscription }) => subscription ?? [])
+    .filter((subscription) => {
+      const own = dealStateOf(records, subscription);
+      return own && (!state || own === state) && matches(body.search, textsOf(subscription));
+    });
+  return pageOf(found.sort(newestFirst), body, (subscription) => ledgerRow(records, subscription));
+}
+
+const columns = {
+  subscribeTime: '认购时间',
+  reportNo: '报备编号/认购编号',
+  newHouseName: '楼盘名称',
+  status: '状态',
+  storeName: '门店名称',
+  companyName: '公司名称',
+  agentName: '经纪人',
+  customerName: '客源姓名',
+  buildingName: '楼栋单元楼层',
+  houseNo: '房间号',
+  square: '面积',
+  cooperative: '代理商名称',
+  externalChannel: '外渠人员',
+};
+
+/** Every deal with how far it has come. */
+export const ledgerEndpoints: EndpointTable = {
+  'POST /report/newHouseParameterReport/v3': (call) => ledgerPage(call, listCodes),
+  'GET /report/queryNewHouseDetails/v3': (call) => {
+    requireGrant(call, 'dataCenterParameterBtn');
+    const { records, account, query } = call;
+    const subscription = records.subscriptions.find(({ id }) => id === query.subscribeId);
+    if (!subscription) throw new Refusal('台账不存在');
+    return ledgerDetail(records, subscription, account);
+  },
+  /** A text, for the app to parse. */
+  'GET /report/newHouseParameterHeader': (call) => {
+    requireGrant(call, 'dataCenterParameterBtn');
+    return JSON.stringify(Object.entries(columns).map(([key, title]) => ({ key, title })));
+  },
+  'POST /report/newHouseParameterData/v2': (call) => ledgerPage(call, tableCodes),
+};
