@@ -92,7 +92,10 @@ test('several stores of one company are given to another specialist', async ({ a
   await expect(app.text('禾邻观前店')).toBeVisible();
   await expect(app.text('安栖湖西店')).toHaveCount(0);
 
+  await button(app, '筛选').click();
+  await expect(app.page.getByRole('radio', { name: '待审核' })).toBeVisible();
   await app.text('批量更换外渠').last().click();
+  await expect(app.page.getByRole('radio', { name: '待审核' })).toHaveCount(0);
   await button(app, '更换外渠').click();
   await expect(app.toast()).toHaveText('请先选中需要更换外渠的门店');
   await button(app, '全选').click();

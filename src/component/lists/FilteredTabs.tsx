@@ -23,8 +23,8 @@ export type ListTab<Kind extends string, Row> = {
   code?: number;
   /** Stands beside the search. */
   action?: HeaderAction;
-  /** Stands at the left of the filter bar. */
-  note?: ReactNode;
+  /** Stands at the left of the filter bar. What it does may close the open panel. */
+  note?: ReactNode | ((closePanel: () => void) => ReactNode);
   bottomBar?: ReactNode;
 } & (ListView<Kind, Row> | { lists: readonly (ListView<Kind, Row> & { label: string })[] });
 
@@ -136,7 +136,9 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
           },
         })}
       />
-      <FilterBar menu={menu}>{tab?.note}</FilterBar>
+      <FilterBar menu={menu}>
+        {typeof tab?.note === 'function' ? tab.note(() => setOpen(undefined)) : tab?.note}
+      </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView style={styles.lists}>
         <FilterPanels menu={menu} />

@@ -77,7 +77,7 @@ export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, CompanyList
     widen,
     skeleton: 'estateOperationList',
     renderCard: (item) => renderCard(item, picked && pickOf(item)),
-    note:
+    note: (closePanel) =>
       canChange &&
       (picked ? (
         <>
@@ -85,7 +85,14 @@ export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, CompanyList
           <BarText text="全选" onPress={() => setPicked(rows)} />
         </>
       ) : (
-        <BarText text="批量更换外渠" isBlue onPress={() => setPicked([])} />
+        <BarText
+          text="批量更换外渠"
+          isBlue
+          onPress={() => {
+            closePanel();
+            setPicked([]);
+          }}
+        />
       )),
     bottomBar: picked && (
       <PickBar
