@@ -28,11 +28,14 @@ let guardTimer: ReturnType<typeof setTimeout> | undefined;
 type Params<Name extends RouteName> =
   RouteParams[Name] | (undefined extends RouteParams[Name] ? Record<string, never> : never);
 
-type Opener = <Name extends RouteName>(params: Params<Name>, routeName: Name) => void;
+/** Answers whether the page opens. */
+type Opener = <Name extends RouteName>(params: Params<Name>, routeName: Name) => boolean;
 
 /** Runs unless a list has just been scrolled: the tap that stops a fling must open no page. */
 function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
-  if (navigationRef.isReady() && !guardTimer) navigationRef.dispatch(action());
+  if (!navigationRef.isReady() || guardTimer) return false;
+  navigationRef.dispatch(action());
+  return true;
 }
 
 const goPage: Opener = (params, routeName) =>
@@ -103,6 +106,7 @@ export const NavigationService = {
     if (IOSDeviceToken) AppStorage.save('IOSDeviceToken', IOSDeviceToken);
     if (currentTabPageName) AppStorage.save('currentTabPageName', currentTabPageName);
     push.deleteAlias().catch(() => undefined);
+    push.setBadge(0);
     AppStorage.save('Agree', true);
   },
 

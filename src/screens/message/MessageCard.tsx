@@ -2,10 +2,9 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
 import { AppImages } from '@/component/zvComponent/images';
-import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import type { MessageItem } from '@/state/messageCategory/MessageApi';
-import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface MessageCardProps {
   message: MessageItem;
@@ -27,7 +26,6 @@ export const MessageCard = ({ message, keyword = '', onPress }: MessageCardProps
       {!message.isRead && <Text style={styles.unread}>[未读] </Text>}
       <HighlightedText text={message.content} keyword={keyword} look="link" everywhere />
     </Text>
-    <SeparatorLine type={2} style={styles.line} />
     <View style={styles.foot}>
       <Text style={styles.more}>查看详情</Text>
       {!message.isRead && <View style={styles.dot} />}
@@ -59,12 +57,13 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVV_COLOR,
   },
   unread: { color: TEXT_COLOR.TEXT_PRICE_COLOR },
-  line: { width: 'auto', marginHorizontal: scaleSize(24) },
   foot: {
     height: scaleSize(80),
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: scaleSize(24),
+    marginHorizontal: scaleSize(24),
+    borderTopWidth: pixelRatio(1),
+    borderTopColor: LINE_COLOR.LINE_EEEEEE,
   },
   more: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   dot: {

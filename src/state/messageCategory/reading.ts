@@ -27,7 +27,7 @@ type ChangeRows = (edit: (rows: MessageItem[]) => MessageItem[]) => void;
 
 /** Opens a message from a list, where it then counts as read. */
 export async function openMessage({ id, messageId }: MessageItem, title: string, changeRows: ChangeRows) {
-  NavigationService.goPage({ title, id: messageId }, 'MessageDetail');
+  if (!NavigationService.goPage({ title, id: messageId }, 'MessageDetail')) return;
   try {
     if ((await MessageApi.setOneMessageRead({ messageUserIdList: [id] })) === undefined) return;
     changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, isRead: true } : row)));
