@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { codeList } from './codes.ts';
 import { officeDesk } from './office.ts';
 import { escapeText } from './pictures/svg.ts';
@@ -87,6 +88,25 @@ const cancelling = () =>
     '<main><h1>注销账号</h1><p>账号注销后，我们将删除或匿名化处理您的个人信息，法律要求保留的除外。</p></main>',
   );
 
+/** Stands in for the payment app: the user allows it, refuses, or closes the page. */
+function payConsent({ consents }: Records) {
+  const code = randomUUID();
+  consents.set(code, `支付宝用户${code.replace(/\D/g, '').slice(0, 4)}`);
+  return page(
+    '支付宝授权',
+    `<style>body{background:#1677ff}main{margin:18vh 20px 0;padding:32px 24px;border-radius:16px;background:#fff;text-align:center}
+p{color:#666}button{display:block;width:100%;height:48px;margin-top:12px;border:0;border-radius:24px;font-size:17px;color:#1677ff;background:#eaf2ff}#accept{color:#fff;background:#1677ff}</style>
+<main><h1>授权登录</h1><p>允许该应用获取您的支付宝昵称与账号，用于红包提现到账。</p><button id="accept">同意授权</button><button id="refuse">拒绝</button></main>
+<script>
+const channel = new BroadcastChannel('pay-consent');
+const answer = (text) => { channel.postMessage(text); close(); };
+accept.onclick = () => answer('auth_code=>${code}');
+refuse.onclick = () => answer('resultStatus=4000');
+onpagehide = () => channel.postMessage('resultStatus=6001');
+</script>`,
+  );
+}
+
 /** The web pages that the app opens, by path. */
 export const pages: Record<string, (query: URLSearchParams, records: Records) => string> = {
   '/codes': (_query, records) => page('认证二维码', codeList(records)),
@@ -94,6 +114,7 @@ export const pages: Record<string, (query: URLSearchParams, records: Records) =>
   '/h5/calc': calculator,
   '/h5/privacy': privacy,
   '/h5/privacy/cancel': cancelling,
+  '/h5/payConsent': (_query, records) => payConsent(records),
   '/h5/vr': (query) => tour(Number(query.get('look')) || 1),
   '/h5/topic': (query) => topic(query.get('title') ?? ''),
   '/h5/share': (query, records) => sharedEstate(records, query.get('shareAccessInfoId') ?? ''),

@@ -15,8 +15,10 @@ import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { logOut } from '@/state/mine/endSession';
-import { type ActivityOption, MineApi, type MineMenuItem } from '@/state/mine/MineApi';
+import { MineApi, type MineMenuItem } from '@/state/mine/MineApi';
 import { loadUserData, storedUser } from '@/state/mine/userData';
+import { type ActivityOption, PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -161,9 +163,11 @@ function useOffers(hasContacts: boolean) {
   const reload = () => {
     const place = { cityCode: currentCityCode(), roleCode: AppStorage.get('role') ?? '' };
     activityRequest.ask(
-      () => MineApi.pointActivityMain(place),
+      () => PointsActivityApi.pointActivityMain(place),
       (answer) => {
         if (answer) setActivity(answer);
+        // The activity's page then opens with what it shows.
+        if (answer?.activityName) actions.getPointsActivityDetail().catch(() => undefined);
       },
     );
     menuRequest.ask(MineApi.getMenuList, (answer) => {

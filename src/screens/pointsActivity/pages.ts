@@ -20,15 +20,15 @@ declare module '@/core/routes' {
 
 export const pointsActivityPages = {
   LuckyWheel: comingSoon('Zelvo新房大转盘'),
-  PointsActivity: comingSoon('注册领红包 积分兑黄金'),
-  PointsProductDetail: comingSoon('商品详情'),
-  PointsAddHistoryList: comingSoon('积分明细'),
-  PointsExchangeHistoryList: comingSoon('兑换记录'),
-  LuckWheelHistoryList: comingSoon('中奖记录'),
+  PointsActivity: () => import('./PointsActivity'),
+  PointsProductDetail: () => import('./PointsProductDetail'),
+  PointsAddHistoryList: () => import('./histories/PointsAddHistoryList'),
+  PointsExchangeHistoryList: () => import('./histories/PointsExchangeHistoryList'),
+  LuckWheelHistoryList: () => import('./histories/LuckWheelHistoryList'),
   PointsAwardConfirmList: comingSoon('奖品核销'),
   CashoutDetail: comingSoon('红包提现'),
   CashoutAccountManage: comingSoon('帐号管理'),
   CashoutAccountDetail: comingSoon('已绑定账户'),
-  CashoutHistoryList: comingSoon('提现记录'),
-  ActivityRuleDetail: comingSoon('规则说明'),
+  CashoutHistoryList: () => import('./histories/CashoutHistoryList'),
+  ActivityRuleDetail: () => import('./ActivityRuleDetail'),
 } satisfies Pages;

@@ -1,4 +1,3 @@
-import { ApiPaths } from '@/core/ApiPaths';
 import { get, post } from '@/core/api';
 
 export interface MineMenuItem {
@@ -60,22 +59,11 @@ export interface OperateCompany {
   chooseId: string;
 }
 
-/** The points activity of the user's city, if there is one. */
-export interface ActivityOption {
-  activityName?: string | null;
-  imageUrl?: string | null;
-  /** Prizes can be handed out. */
-  chargeOff?: boolean;
-}
-
 export const MineApi = {
   getMenuList: () => get<MineMenuItem[] | null>('/my/getMenu'),
   getSomeMyData: (params: { id: string | null }) =>
     post<UserData | null | undefined>('/my/getUserInfo', params),
   savePersonalInfo: (params: PersonalInfo) => post<unknown>('/my/saveUserInfo', params),
-  /** The tab does without it. */
-  pointActivityMain: (params: { cityCode: string; roleCode: string }) =>
-    post<ActivityOption | null>(ApiPaths.POINT_ACTIVITY_MAIN, params, { silent: true }),
   getFeedbackType: () => get<FeedbackProblemType[] | null>('/my/feedback/type'),
   getFeedbackSave: (params: FeedbackReport) => post<unknown>('/my/feedback', params),
   getOperateCompanyList: (params: { cityCode: string }) =>

@@ -1,1 +1,42 @@
-export {};
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { fieldSetter } from '@/store/fieldSetter';
+import type { AppThunk } from '@/store/types';
+import { isEmptyObject } from '@/utils/format';
+import { PointsActivityApi } from './PointsActivityApi';
+import type { PointsActivityState } from './reducer';
+
+export const updatePointsActivityParam = fieldSetter<PointsActivityState>('UPDATE_POINTS_ACTIVITY_PARAM');
+
+const PRODUCTS = { page: 1, size: 20 };
+
+/**
+ * Makes a creator that loads some fields of the slice. It rejects as its requests do, and leaves what is there: nobody's
+ * money is gone because an answer is missing. What was asked for before something newer is dropped.
+ */
+function loader(request: (userId: string) => Promise<Partial<PointsActivityState>>) {
+  let newest = 0;
+  return (): AppThunk<Promise<void>> => async (dispatch) => {
+    newest += 1;
+    const turn = newest;
+    const fields = await request(AppStorage.get('userId') ?? '');
+    if (turn !== newest) return;
+    for (const key of Object.keys(fields) as (keyof PointsActivityState)[])
+      dispatch(updatePointsActivityParam(key, fields[key]));
+  };
+}
+
+export const getPointsActivityDetail = loader(async (userId) => {
+  const detail = await PointsActivityApi.pointActivityDetail({ userId, cityCode: currentCityCode() });
+  if (!detail?.isAbleExChange) return { pointsActivityDetail: detail ?? {} };
+  const products = await PointsActivityApi.pointActivityProductList(PRODUCTS);
+  return { pointsActivityDetail: detail, pointsDetailProductList: products?.data ?? [] };
+});
+
+export const getLuckWheelDetail = loader(async (userId) => ({
+  luckWheelDetail: (await PointsActivityApi.pointActivityTurnPlateDetail({ userId })) ?? {},
+}));
+
+export const getPayAccountInfo = loader(async (userId) => {
+  const account = await PointsActivityApi.pointActivityEnvelopesAccountDetail({ userId, accountType: 1 });
+  return { accountInfo: isEmptyObject(account) ? null : account };
+});

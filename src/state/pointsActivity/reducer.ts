@@ -1,3 +1,21 @@
-import { emptySlice } from '@/store/createSlice';
+import { createSlice } from '@/store/createSlice';
+import type { LuckWheelDetail, PayAccount, PointsActivityDetail, PointsProduct } from './types';
 
-export const pointsActivityReducer = emptySlice;
+export interface PointsActivityState {
+  pointsActivityDetail: PointsActivityDetail;
+  pointsDetailProductList: PointsProduct[];
+  luckWheelDetail: LuckWheelDetail;
+  /** Null when none is bound, undefined as long as nobody knows. */
+  accountInfo: PayAccount | null | undefined;
+}
+
+const initialState: PointsActivityState = {
+  pointsActivityDetail: {},
+  pointsDetailProductList: [],
+  luckWheelDetail: {},
+  accountInfo: undefined,
+};
+
+export const pointsActivityReducer = createSlice(initialState, {
+  UPDATE_POINTS_ACTIVITY_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+});

@@ -1,0 +1,174 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { Dialog, type DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { NavigationService } from '@/core/NavigationService';
+import { windowInsets } from '@/platform/windowInsets';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { priceToFixedAndThousandCut } from '@/utils/format';
+import { scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { ProductGrid } from './ProductGrid';
+import { RedBox } from './RedBox';
+import { SignInPanel } from './SignInPanel';
+import { TaskList } from './TaskList';
+import { usePointsActivity } from './usePointsActivity';
+
+const entries = [
+  { text: '红包提现', icon: 'pointActivityCashoutIcon', page: 'CashoutDetail' },
+  { text: '积分明细', icon: 'pointActivityAddHistoryIcon', page: 'PointsAddHistoryList' },
+  { text: '兑奖记录', icon: 'pointActivityExchangeHistoryIcon', page: 'PointsExchangeHistoryList' },
+] as const;
+
+/** The home of the points activity. */
+export default function PointsActivity() {
+  const { record = {}, hasFailed, reload } = usePointsActivity();
+  const { pointsDetailProductList } = useSlice('pointsActivity');
+  const { isAbleTurnPlate, turnPlateVO } = record;
+  // The wheel is then there as soon as its page opens.
+  useEffect(() => {
+    if (isAbleTurnPlate) actions.getLuckWheelDetail().catch(() => undefined);
+  }, [isAbleTurnPlate]);
+
+  return (
+    <View style={styles.page}>
+      <Image source={AppImages.signInPointBg} style={StyleSheet.absoluteFill} contentFit="cover" />
+      <PageHeader
+        midView={
+          <Text style={styles.title} numberOfLines={1} role="heading">
+            注册领红包 积分兑黄金
+          </Text>
+        }
+        containStyle={styles.header}
+        hideUnderLine
+      />
+      <ScrollPage contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <View style={[styles.card, styles.balances]}>
+          <Balance
+            icon="signInPointMoneyIcon"
+            title="账户现金"
+            text={`¥ ${priceToFixedAndThousandCut(record.account, '')}`}
+          />
+          <View style={styles.divider} />
+          <Balance icon="signInPointsIcon" title="账户积分" text={String(record.point ?? 0)} />
+        </View>
+        {hasFailed && (
+          <View style={styles.card}>
+            <RetryLine what="活动" onRetry={reload} />
+          </View>
+        )}
+        {!!record.signInVO?.signInDayList?.length && <SignInPanel signIn={record.signInVO} />}
+        <View style={[styles.card, styles.entries]}>
+          {entries.map(({ text, icon, page }) => (
+            <PressableThrottle
+              key={page}
+              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+              onPress={() => NavigationService.goPage({}, page)}
+            >
+              <Image source={AppImages[icon]} style={styles.entryIcon} />
+              <Text style={styles.entryText}>{text}</Text>
+            </PressableThrottle>
+          ))}
+        </View>
+        {isAbleTurnPlate && (
+          <PressableThrottle
+            accessibilityLabel="幸运大转盘"
+            style={({ pressed }) => [styles.wheel, pressed && styles.pressed]}
+            onPress={() => NavigationService.goPage({}, 'LuckyWheel')}
+          >
+            {!!turnPlateVO?.imageUrl && (
+              <Image
+                source={{ uri: turnPlateVO.imageUrl }}
+                style={StyleSheet.absoluteFill}
+                contentFit="cover"
+              />
+            )}
+          </PressableThrottle>
+        )}
+        <TaskList detail={record} />
+        {record.isAbleExChange && pointsDetailProductList.length > 0 && (
+          <ProductGrid products={pointsDetailProductList} />
+        )}
+      </ScrollPage>
+      {record.isAbleRegister && <RedBox isNew={record.isCollarMoney === true} />}
+      {record.isUserBanned && <BanNotice />}
+    </View>
+  );
+}
+
+interface BalanceProps {
+  icon: 'signInPointMoneyIcon' | 'signInPointsIcon';
+  title: string;
+  text: string;
+}
+
+const Balance = ({ icon, title, text }: BalanceProps) => (
+  <View style={styles.balance}>
+    <View style={styles.balanceTitle}>
+      <Image source={AppImages[icon]} style={styles.balanceIcon} />
+      <Text style={styles.balanceName}>{title}</Text>
+    </View>
+    <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
+      {text}
+    </Text>
+  </View>
+);
+
+/** Whoever is banned can only leave. It goes by itself once the user may take part again. */
+function BanNotice() {
+  const dialog = useRef<DialogHandle>(null);
+  useEffect(() => dialog.current?.open(), []);
+  return (
+    <Dialog
+      ref={dialog}
+      content="您已被管理员封禁，暂时无法参与门店活动"
+      contentStyle={styles.notice}
+      onConfirm={NavigationService.goBack}
+      onCancel={NavigationService.goBack}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FF7A3D' },
+  header: { backgroundColor: 'transparent' },
+  /** Longer than the room between the sides, which are empty but for the arrow. */
+  title: {
+    marginHorizontal: -scaleSize(80),
+    fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
+    fontWeight: '500',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  content: {
+    gap: scaleSize(24),
+    paddingTop: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+    paddingBottom: scaleSize(48) + windowInsets.bottom,
+  },
+  card: { borderRadius: scaleSize(24), backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  balances: { flexDirection: 'row', alignItems: 'center', paddingVertical: scaleSize(32) },
+  divider: { width: 1, height: scaleSize(72), backgroundColor: '#FFE3D1' },
+  balance: { flex: 1, alignItems: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(16) },
+  balanceTitle: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
+  balanceIcon: { width: scaleSize(40), height: scaleSize(40) },
+  balanceName: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
+  amount: { fontSize: setSpText(48), fontWeight: 'bold', color: TEXT_COLOR.TEXT_VVI_COLOR },
+  entries: { flexDirection: 'row', paddingVertical: scaleSize(24) },
+  entry: { flex: 1, alignItems: 'center', gap: scaleSize(12) },
+  entryIcon: { width: scaleSize(88), height: scaleSize(88) },
+  entryText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  pressed: { opacity: 0.7 },
+  wheel: {
+    height: scaleSize(188),
+    borderRadius: scaleSize(24),
+    backgroundColor: '#FF9A5A',
+    overflow: 'hidden',
+  },
+  notice: { textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NavigationService } from '@/core/NavigationService';
+import type { PointsProduct } from '@/state/pointsActivity/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { known } from './exchangeTexts';
+import { Heading } from './Heading';
+
+export const ProductGrid = ({ products }: { products: PointsProduct[] }) => (
+  <View style={styles.card}>
+    <Heading text="积分兑换" />
+    <View style={styles.grid}>
+      {products.map(({ awardId, awardName, awardImgUrl, integral }) => (
+        <Pressable
+          key={awardId}
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.product, pressed && styles.pressed]}
+          onPress={() => NavigationService.goPage({ awardId }, 'PointsProductDetail')}
+        >
+          <Image source={{ uri: awardImgUrl ?? undefined }} style={styles.picture} />
+          <Text style={styles.name} numberOfLines={2}>
+            {known(awardName)}
+          </Text>
+          <Text style={styles.price}>{`${integral ?? 0} 积分`}</Text>
+        </Pressable>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    paddingHorizontal: scaleSize(24),
+    paddingBottom: scaleSize(24),
+    borderRadius: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: scaleSize(24) },
+  product: { width: '48.5%' },
+  pressed: { opacity: 0.7 },
+  picture: { width: '100%', aspectRatio: 1, borderRadius: scaleSize(16), backgroundColor: '#EEEEEE' },
+  name: {
+    marginTop: scaleSize(12),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(40),
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  price: {
+    marginTop: scaleSize(4),
+    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    fontWeight: 'bold',
+    color: TEXT_COLOR.TEXT_PRICE_COLOR,
+  },
+});

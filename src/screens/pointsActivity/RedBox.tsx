@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { AppStorage } from '@/core/AppStorage';
+import { runAction } from '@/core/runAction';
+import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { PointsModal } from './modals/PointsModal';
+import { ClosedEnvelope, OpenEnvelope } from './modals/RegisterEnvelope';
+
+const receiveRegisterReward = () =>
+  runAction({
+    loading: '领取中...',
+    request: () =>
+      PointsActivityApi.pointActivityEnvelopesRegisterTrans({ userId: AppStorage.get('userId') ?? '' }),
+    failure: '领取失败',
+    next: (reward) => {
+      if (reward) PointsModal.show(<OpenEnvelope {...reward} />);
+    },
+  });
+
+/** Floats above the page. Only newcomers find something in it. */
+export const RedBox = ({ isNew }: { isNew: boolean }) => (
+  <PressableThrottle
+    accessibilityLabel="领红包"
+    style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+    onPress={() =>
+      isNew
+        ? PointsModal.show(<ClosedEnvelope onOpen={receiveRegisterReward} />)
+        : Dialog.show({ title: '提示', content: '老用户暂时无法领取该好礼', contentStyle: styles.notice })
+    }
+  >
+    <Image source={AppImages.registerRedBox} style={styles.picture} />
+  </PressableThrottle>
+);
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', right: scaleSize(16), bottom: scaleSize(200) },
+  pressed: { transform: [{ scale: 0.94 }] },
+  picture: { width: scaleSize(140), height: scaleSize(150) },
+  notice: { textAlign: 'center' },
+});

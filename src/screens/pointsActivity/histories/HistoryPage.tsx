@@ -1,0 +1,47 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { AppStorage } from '@/core/AppStorage';
+import type { PageReply, Paging } from '@/store/pagedList';
+import { usePagedList } from '@/store/usePagedList';
+
+interface HistoryPageProps<Row> {
+  title: string;
+  request: (query: { userId: string } & Paging) => Promise<PageReply<Row>>;
+  skeleton: RefreshListViewProps<Row>['loaderSkeletonType'];
+  emptyText: string;
+  renderRow: (row: Row) => ReactElement;
+}
+
+/** What the user has gained or spent, newest first. */
+export function HistoryPage<Row extends { id: string }>(props: HistoryPageProps<Row>) {
+  const [userId] = useState(() => AppStorage.get('userId') ?? '');
+  const { list } = usePagedList({ query: { userId }, request: props.request, size: 15 });
+  return (
+    <View style={styles.page}>
+      <PageHeader title={props.title} />
+      <WatermarkView>
+        <RefreshListView
+          {...list}
+          loaderSkeletonType={props.skeleton}
+          onEndReachedThreshold={0.2}
+          isShowProView
+          keyExtractor={({ id }, index) => `${id} ${index}`}
+          footerEmptyDataComponent={<EmptyState Type="emptyData" TabBar StatesText={props.emptyText} />}
+          renderItem={({ item }) => (
+            <>
+              {props.renderRow(item)}
+              <SeparatorLine type={1} />
+            </>
+          )}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });

@@ -1,0 +1,58 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { KitTokens } from '@/component/zvComponent/KitTokens';
+import { overlaySlot } from '@/component/zvComponent/layers/Overlay';
+import { useHardwareBack } from '@/core/hooks';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+interface FrameProps {
+  /** Leaves out the icon below: the content has buttons of its own. */
+  hasOwnButtons?: boolean;
+}
+
+const slot = overlaySlot({ isModal: true });
+
+/** What the activity hands to its user, above whatever page is there. One at a time. */
+export const PointsModal = {
+  show(content: ReactNode, frame?: FrameProps) {
+    Keyboard.dismiss();
+    slot.show(<Frame {...frame}>{content}</Frame>);
+  },
+  hide: slot.hide,
+};
+
+function Frame({ hasOwnButtons, children }: FrameProps & { children: ReactNode }) {
+  useHardwareBack(() => {
+    slot.hide();
+    return true;
+  });
+  return (
+    <View style={styles.window} role="dialog" aria-modal>
+      {children}
+      {!hasOwnButtons && (
+        <Pressable
+          onPress={slot.hide}
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <Image source={AppImages.commonCloseModalIcon} style={styles.closeIcon} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: KitTokens.MASK[50],
+  },
+  close: { marginTop: scaleSize(24), padding: scaleSize(16) },
+  pressed: { opacity: 0.6 },
+  closeIcon: { width: scaleSize(64), height: scaleSize(64) },
+});

@@ -1,0 +1,118 @@
+import type { ServerRecord } from '@/core/types';
+
+export interface PointsActivityDetail {
+  /** Cash, in yuan. */
+  account?: number | null;
+  point?: number | null;
+  isAbleSignIn?: boolean;
+  /** Orders earn points. */
+  isAbleWrorkFlow?: boolean;
+  isAbleExChange?: boolean;
+  isAbleTurnPlate?: boolean;
+  /** The red envelope for newcomers belongs to the activity. */
+  isAbleRegister?: boolean;
+  /** The user can still have it. */
+  isCollarMoney?: boolean;
+  isUserBanned?: boolean;
+  signInVO?: SignIn | null;
+  flowVO?: { reportPoint?: number; takeLookPoint?: number; subscribePoint?: number } | null;
+  turnPlateVO?: { imageUrl?: string | null } | null;
+}
+
+export interface SignIn {
+  isTodaySignIn?: boolean;
+  /** How many days in a row the user has signed in. */
+  signInContinueDay?: number | null;
+  signInRule?: string | null;
+  signInDayList?: { day?: number | null; point?: number | null }[] | null;
+}
+
+export interface PointsProduct {
+  awardId: string;
+  awardName?: string | null;
+  awardImgUrl?: string | null;
+  /** The price. */
+  integral?: number | null;
+}
+
+export interface PointsExchangeDetail {
+  imageUrl?: string | null;
+  prizeName?: string | null;
+  prizePoint?: number | null;
+  remark?: string | null;
+  /** The user has had as many of it as one person can. */
+  isOverLimit?: boolean;
+  stock?: number | null;
+  /** What the user has. */
+  restPoint?: number | null;
+}
+
+export interface LuckWheelDetail {
+  /** The prizes clockwise, in points. */
+  list?: { integral: number | string }[] | null;
+  /** What a draw costs. */
+  lotteryIntegral?: number | null;
+  restPoint?: number | null;
+  isTodayTurn?: boolean;
+  remark?: string | null;
+}
+
+export interface RegisterReward {
+  /** In yuan. */
+  money?: number | null;
+  integral?: number | null;
+}
+
+export interface PointsFlowRecord {
+  id: string;
+  typeName?: string | null;
+  operateTime?: string | null;
+  point?: number | null;
+  /** 2: points were spent. */
+  useType?: number;
+}
+
+export interface PointsExchangeRecord {
+  id: string;
+  awardImgUrl?: string | null;
+  awardName?: string | null;
+  exchangeCode?: string | null;
+  operateTime?: string | null;
+  /** Who has exchanged points for it. */
+  userName?: string | null;
+  userPhone?: string | null;
+  storeName?: string | null;
+  /** 2: the store has handed it out. */
+  status?: number;
+  verifyUserName?: string | null;
+  verifyTime?: string | null;
+}
+
+export interface LuckWheelRecord {
+  id: string;
+  activityName?: string | null;
+  operateTime?: string | null;
+  point?: number | null;
+}
+
+export interface CashoutRecord {
+  id: string;
+  withdrawalTypeDes?: string | null;
+  /** In yuan. */
+  balance?: number | null;
+  withdrawalTime?: string | null;
+  /** 0 has failed, 1 is done. */
+  withdrawalStatus?: number;
+  withdrawalStatusDes?: string | null;
+}
+
+/** The bound account. It goes back to the backend as it came. */
+export interface PayAccount extends ServerRecord {
+  accountName?: string | null;
+}
+
+/** What the payment service tells about its user. */
+export interface PayUser extends ServerRecord {
+  externalUserId?: string | null;
+  nickName?: string | null;
+}
