@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
   dot: { ...dot, backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
   currentDot: { width: scaleSize(32), backgroundColor: THEME_COLOR },
   whiteDot: { ...dot, backgroundColor: 'rgba(255,255,255,0.4)' },
-  currentWhiteDot: { backgroundColor: '#FFFFFF' },
+  currentWhiteDot: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import PdfPages from './pdf/PdfPages';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
@@ -54,10 +54,10 @@ const Progress = ({ part }: { part: number }) => {
   return (
     <View style={styles.progress} role="progressbar" aria-label="加载进度" aria-valuenow={percent}>
       <Svg width={RING} height={RING} style={styles.ring}>
-        <Circle {...circle} stroke="#FFFFFF" />
+        <Circle {...circle} stroke={TEXT_COLOR.TEXT_WHITE_VII_COLOR} />
         <Circle
           {...circle}
-          stroke="#337dE0"
+          stroke={TEXT_COLOR.TEXT_BLUE_VV_COLOR}
           strokeLinecap="round"
           strokeDasharray={CIRCUMFERENCE}
           strokeDashoffset={CIRCUMFERENCE * (1 - part)}
@@ -75,7 +75,7 @@ const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 const circle = { cx: RING / 2, cy: RING / 2, r: RADIUS, strokeWidth: WIDTH, fill: 'none' };
 
 const styles = StyleSheet.create({
-  view: { flex: 1, backgroundColor: '#F0F0F0' },
+  view: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_IV_COLOR },
   progress: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -43,7 +43,11 @@ export const SearchField = ({ text, placeholder, hintSize, ...events }: SearchFi
 const HINT_ROOM = 590;
 
 const styles = StyleSheet.create({
-  bar: { paddingVertical: scaleSize(12), paddingHorizontal: scaleSize(24), backgroundColor: '#FFFFFF' },
+  bar: {
+    paddingVertical: scaleSize(12),
+    paddingHorizontal: scaleSize(24),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
   field: {
     height: scaleSize(72),
     flexDirection: 'row',

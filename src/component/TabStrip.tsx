@@ -192,11 +192,11 @@ const looks: Record<NonNullable<TabStripProps['variant']>, Look> = {
     selectedText: orange,
   },
   dark: {
-    strip: { backgroundColor: '#000000' },
+    strip: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR },
     box,
-    selectedBox: { backgroundColor: '#333333' },
+    selectedBox: { backgroundColor: TEXT_COLOR.TEXT_VVI_COLOR },
     text: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
-    selectedText: { color: '#FFFFFF' },
+    selectedText: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   },
 };
 

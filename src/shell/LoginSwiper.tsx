@@ -6,6 +6,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
 import { deviceHeight, deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { prepareMainTab } from './features';
 import { storageLoaded } from './start';
 
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.4)',
   },
-  skipText: { color: '#FFFFFF', fontSize: setSpText(26) },
+  skipText: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR, fontSize: setSpText(26) },
 });

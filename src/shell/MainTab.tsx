@@ -6,6 +6,7 @@ import { emit, type TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { loadable } from './loadable';
 import { NoAuthorityModal } from './NoAuthorityModal';
 import { TabBar } from './TabBar';
@@ -69,7 +70,7 @@ export default function MainTab() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   tab: StyleSheet.absoluteFill,
   hidden: Platform.select<ViewStyle>({
     // In a browser a list without a display forgets how far it was scrolled.

@@ -8,6 +8,7 @@ import { Platform, type ViewStyle } from 'react-native';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { navigationRef } from '@/core/NavigationService';
 import Login from '@/screens/login/Login';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { type Features, loadFeatures } from './features';
 import { LoginSwiper } from './LoginSwiper';
 import { guarded } from './loadable';
@@ -22,7 +23,10 @@ const LoginPage = guarded(Login);
  */
 const keptInPlace = (isFocused: boolean): NativeStackNavigationOptions => ({
   presentation: 'containedTransparentModal',
-  contentStyle: { backgroundColor: '#FFFFFF', visibility: isFocused ? 'visible' : 'hidden' } as ViewStyle,
+  contentStyle: {
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+    visibility: isFocused ? 'visible' : 'hidden',
+  } as ViewStyle,
 });
 
 /** The one stack of full-screen pages. It starts with two of them; the others come behind the login page. */
@@ -52,7 +56,7 @@ export function RootNavigator() {
         screenOptions={({ navigation }) => ({
           headerShown: false,
           animation: 'ios_from_right',
-          contentStyle: { backgroundColor: '#FFFFFF' },
+          contentStyle: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
           ...(Platform.OS === 'web' && keptInPlace(navigation.isFocused())),
         })}
       >

@@ -6,7 +6,7 @@ import type { TabName } from '@/core/events';
 import { windowInsets } from '@/platform/windowInsets';
 import { useSlice } from '@/store/appStore';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
-import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import type { Tab } from './tabs';
 
 interface TabBarProps {
@@ -41,7 +41,7 @@ function TabItem({
   const variant = isSelected ? 1 : 0;
   const color = isSelected
     ? (skinResource.selectedColor ?? THEME_COLOR)
-    : (skinResource.defaultColor ?? '#333333');
+    : (skinResource.defaultColor ?? TEXT_COLOR.TEXT_VVI_COLOR);
   return (
     <Pressable
       style={styles.item}
@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
     height: scaleSize(98) + windowInsets.bottom,
     paddingBottom: windowInsets.bottom,
     borderTopWidth: pixelRatio(1),
-    borderTopColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderTopColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: scaleSize(48), height: scaleSize(48) },

@@ -5,6 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 interface UpdateModalProps {
   title?: string;
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: scaleSize(48),
     borderRadius: RADIOS[16],
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   logo: { width: scaleSize(128), height: scaleSize(128) },
   title: {

@@ -5,6 +5,7 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { reportError } from '@/platform/uncaughtErrors';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 type LoadPage = () => Promise<{ default: ComponentType }>;
 
@@ -75,7 +76,7 @@ const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   retry: { alignItems: 'center' },
   button: { width: scaleSize(280) },
 });

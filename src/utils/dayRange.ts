@@ -1,4 +1,5 @@
 import { getdiffdate } from './format';
+import { BACKGROUND_COLOR, THEME_COLOR } from './ThemeTokens';
 
 /** The marks of a range for the calendar, by day. */
 export type MarkedDates = Record<
@@ -18,7 +19,8 @@ export function markRange(range: readonly string[]): MarkedDates {
   const [start, end = start] = range;
   if (!start) return {};
   const marks: MarkedDates = {};
-  for (const day of getdiffdate(start, end)) marks[day] = { color: '#FFECE3', textColor: '#FF6010' };
+  for (const day of getdiffdate(start, end))
+    marks[day] = { color: BACKGROUND_COLOR.BACKGROUND_FFECE3, textColor: THEME_COLOR };
   Object.assign(marks[start] ?? {}, { startingDay: true });
   if (end && end !== start) Object.assign(marks[end] ?? {}, { endingDay: true });
   return marks;

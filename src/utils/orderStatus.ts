@@ -1,5 +1,6 @@
 import { codeTable } from './codeTable';
 import { statusColors } from './statusColors';
+import { TEXT_COLOR } from './ThemeTokens';
 
 const { pending, passed, rejected, invalid } = statusColors;
 
@@ -16,9 +17,9 @@ type OrderStates = Readonly<Record<number, OrderState>>;
 const passedState = { text: '审核通过', color: passed.color };
 const pendingState = { text: '待审核', color: pending.color };
 const rejectedState = { text: '驳回', color: rejected.color, end: 'rejected' } as const;
-const invalidState = { text: '无效', color: '#CCCCCC', end: 'invalid' } as const;
+const invalidState = { text: '无效', color: TEXT_COLOR.TEXT_X_COLOR, end: 'invalid' } as const;
 const withdrawingState = { text: '退单中', color: '#F5A623', end: 'withdrawing' } as const;
-const withdrawnState = { text: '已退单', color: '#CCCCCC', end: 'withdrawn' } as const;
+const withdrawnState = { text: '已退单', color: TEXT_COLOR.TEXT_X_COLOR, end: 'withdrawn' } as const;
 
 /** Of reports, viewings and revisits. */
 export const auditStates: OrderStates = [pendingState, passedState, rejectedState, invalidState];
@@ -41,7 +42,7 @@ export const dealStates: readonly OrderState[] = [
 ];
 
 export const dealState = (status: unknown): OrderState =>
-  dealStates[Number(status) - 1] ?? { text: '状态错误', color: '#CCCCCC' };
+  dealStates[Number(status) - 1] ?? { text: '状态错误', color: TEXT_COLOR.TEXT_X_COLOR };
 
 const overTime = { text: '超保护期', ...rejected };
 const takeLookTags = [
@@ -89,7 +90,7 @@ export const showTakeLookStatus = codeTable('number', ['待审核', '审核通�
 
 export const takeLookStatusColor = codeTable(
   'number',
-  [pending.color, passed.color, rejected.color, '#CCCCCC'],
+  [pending.color, passed.color, rejected.color, TEXT_COLOR.TEXT_X_COLOR],
   pending.color,
 );
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { NavigationService } from '@/core/NavigationService';
 import type { CustomerDetailInfo } from '@/state/customerList/types';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CardHead } from './CardHead';
 import { takeLookText } from './customerTexts';
 import { usePersonRows } from './usePersonRows';
@@ -50,4 +51,4 @@ export function CustomerBasicInfoCard({ id, data, isCustomerPool }: CustomerCard
   );
 }
 
-const styles = StyleSheet.create({ card: { backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ card: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR } });

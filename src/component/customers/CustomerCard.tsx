@@ -9,7 +9,7 @@ import type { CustomerListItem } from '@/state/customerList/types';
 import { replaceEmpty, splitStrings } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { budgetText, takeLookText } from './customerTexts';
 
 interface CustomerCardProps {
@@ -77,9 +77,9 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(16),
     paddingTop: scaleSize(28),
     paddingHorizontal: scaleSize(24),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { backgroundColor: '#FAFAFA' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   line: { flexDirection: 'row', alignItems: 'center' },
   below: { marginTop: scaleSize(16) },
   name: {

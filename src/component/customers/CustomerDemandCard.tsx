@@ -10,7 +10,7 @@ import {
 } from '@/utils/codeTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CardHead } from './CardHead';
 import type { CustomerCardProps } from './CustomerBasicInfoCard';
 import { rangeText, roomsText } from './customerTexts';
@@ -71,7 +71,7 @@ export function CustomerDemandCard({ id, data, isCustomerPool }: CustomerCardPro
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: '#FFFFFF' },
+  card: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   wrapped: {
     flexShrink: 1,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,

@@ -11,7 +11,7 @@ import type { CustomerFollowRecord } from '@/state/customerList/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CardHead } from './CardHead';
 
 const NEWEST_NOTES = 3;
@@ -99,7 +99,7 @@ const Place = ({ text, hasIcon, onPress }: { text: string; hasIcon?: boolean; on
 );
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: '#FFFFFF' },
+  card: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   note: { paddingVertical: scaleSize(24), paddingHorizontal: scaleSize(24), gap: scaleSize(12) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_ORANGE_COLOR },

@@ -4,7 +4,7 @@ import { tagColors } from '@/component/records/Tag';
 import { callablePhones, useCall } from '@/component/useCall';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CardHead } from './CardHead';
 import type { CustomerCardProps } from './CustomerBasicInfoCard';
 
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  card: { paddingBottom: scaleSize(16), backgroundColor: '#FFFFFF' },
+  card: { paddingBottom: scaleSize(16), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
 });

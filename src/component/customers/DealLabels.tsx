@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
     color: RED,
   },
-  head: { color: '#FFFFFF', backgroundColor: RED },
+  head: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR, backgroundColor: RED },
 });

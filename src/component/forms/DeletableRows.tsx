@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
     backgroundColor: TEXT_COLOR.TEXT_RED_VIII_COLOR,
   },
   pressed: { opacity: 0.7 },
-  deleteText: { color: '#FFFFFF', fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  deleteText: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
 });

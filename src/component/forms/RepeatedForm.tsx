@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { FormFields } from './FormFields';
 import type { FormTable } from './fields';
 
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: scaleSize(88),
     paddingHorizontal: scaleSize(32),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   bar: {
     width: scaleSize(6),
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(96),
     marginBottom: scaleSize(16),
     paddingHorizontal: scaleSize(32),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   pressed: { opacity: 0.7 },
   icon: { width: scaleSize(36), height: scaleSize(36), marginRight: scaleSize(12) },

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Tag } from '@/component/records/Tag';
 import { scaleSize } from '@/utils/ScreenUtil';
 import type { StatusFlowStep } from '@/utils/statusFlow';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 type Step = Pick<StatusFlowStep, 'roleText' | 'statusText' | 'statusStyle'>;
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingVertical: scaleSize(24),
     paddingHorizontal: scaleSize(32),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   title: {
     marginRight: scaleSize(32),
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSize(8),
     borderTopWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '#DDDDDD',
+    borderColor: LINE_COLOR.LINE_DDDDDD,
   },
   litDashes: { borderColor: TEXT_COLOR.TEXT_VVV_COLOR },
   column: { width: scaleSize(140), alignItems: 'center' },
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     top: CIRCLE / 2,
     bottom: CIRCLE,
     width: 1,
-    backgroundColor: '#DDDDDD',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_III_COLOR,
   },
   stop: { alignItems: 'center', paddingBottom: scaleSize(12) },
   unseen: { opacity: 0 },
@@ -118,8 +118,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: CIRCLE / 2,
     borderWidth: 1,
-    borderColor: '#DDDDDD',
-    backgroundColor: '#FFFFFF',
+    borderColor: LINE_COLOR.LINE_DDDDDD,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   litCircle: { borderColor: TEXT_COLOR.TEXT_ORANGE_COLOR },
   circleText: {
@@ -128,5 +128,9 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   litCircleText: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
-  columnTag: { minHeight: scaleSize(36), marginTop: scaleSize(4), backgroundColor: '#FFFFFF' },
+  columnTag: {
+    minHeight: scaleSize(36),
+    marginTop: scaleSize(4),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
 });

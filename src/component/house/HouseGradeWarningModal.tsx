@@ -7,7 +7,7 @@ import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** What explains an estate's level. */
 interface LevelledEstate {
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingLeft: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVV_COLOR,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   content: {
     ...cell,
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(32),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
-    backgroundColor: '#FAFAFA',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR,
   },
   large: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   level: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: THEME_COLOR },

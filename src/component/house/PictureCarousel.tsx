@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Carousel, type CarouselHandle } from '@/component/Carousel';
 import { AppImages } from '@/component/zvComponent/images';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { NoPhoto } from './pictureMarks';
 
 export interface Slide {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   picture: { width: deviceWidth, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   vr: {
@@ -109,8 +109,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: scaleSize(64),
     borderWidth: pixelRatio(2),
-    borderColor: '#FFFFFF',
-    backgroundColor: 'rgba(0,0,0,0.45)',
+    borderColor: LINE_COLOR.LINE_FFF,
+    backgroundColor: TEXT_COLOR.TEXT_45_IV_COLOR,
   },
   vrIcon: { width: scaleSize(80), height: scaleSize(80) },
   bar: {
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     backgroundColor: VEIL,
   },
   shownKind: { backgroundColor: THEME_COLOR },
-  kindText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
+  kindText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   counter: {
     position: 'absolute',
     right: scaleSize(24),
@@ -144,5 +144,9 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   counterIcon: { width: scaleSize(28), height: scaleSize(28) },
-  counterText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF', fontVariant: ['tabular-nums'] },
+  counterText: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
+    fontVariant: ['tabular-nums'],
+  },
 });

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(10),
     lineHeight: scaleSize(34),
     fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
-    color: '#FFFFFF',
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
     backgroundColor: THEME_COLOR,
     overflow: 'hidden',
   },

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(24),
     paddingHorizontal: scaleSize(24),
     paddingVertical: scaleSize(12),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   choice: {
     flex: 1,

@@ -175,7 +175,7 @@ const listsOf = <Kind extends string, Row>(
 ): readonly (ListView<Kind, Row> & { label?: string })[] => ('lists' in tab ? tab.lists : [tab]);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   lists: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   /** Above the panels, which slide in from behind the bar. */
   line: { zIndex: 3 },

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { NavigationService } from '@/core/NavigationService';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { searchIcon } from '../SearchLayer';
 import { TabStrip } from '../TabStrip';
 import { AppImages, type ImageSource } from '../zvComponent/images';
@@ -71,9 +71,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(24),
     paddingHorizontal: scaleSize(24),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   title: {
     flex: 1,

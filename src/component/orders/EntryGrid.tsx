@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface EntryCell {
   label: string;
@@ -69,17 +69,17 @@ function Cell({ label, lines, onPress }: EntryCell) {
 const styles = StyleSheet.create({
   frame: {
     borderWidth: pixelRatio(1),
-    borderColor: '#EEEEEE',
+    borderColor: LINE_COLOR.LINE_EEEEEE,
     borderRadius: scaleSize(8),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   corner: { position: 'absolute', left: 0, top: 0, width: scaleSize(16), height: scaleSize(16) },
   row: { flexDirection: 'row' },
-  below: { borderTopWidth: pixelRatio(1), borderTopColor: '#EEEEEE' },
+  below: { borderTopWidth: pixelRatio(1), borderTopColor: LINE_COLOR.LINE_EEEEEE },
   place: { flex: 1 },
-  beside: { borderLeftWidth: pixelRatio(1), borderLeftColor: '#EEEEEE' },
+  beside: { borderLeftWidth: pixelRatio(1), borderLeftColor: LINE_COLOR.LINE_EEEEEE },
   cell: { flex: 1, minHeight: scaleSize(88), gap: scaleSize(4), padding: scaleSize(16) },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   link: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface UnfoldingProps {
   title: string;
@@ -32,7 +32,7 @@ export const Unfolding = ({ title, isOpen, onToggle, children }: UnfoldingProps)
 );
 
 const styles = StyleSheet.create({
-  part: { borderTopWidth: pixelRatio(1), borderTopColor: '#EEEEEE' },
+  part: { borderTopWidth: pixelRatio(1), borderTopColor: LINE_COLOR.LINE_EEEEEE },
   head: {
     minHeight: scaleSize(88),
     flexDirection: 'row',
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(8),
     paddingHorizontal: scaleSize(24),
   },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32) },
   entries: { gap: scaleSize(16), paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(24) },

@@ -9,6 +9,7 @@ import { captureView } from '@/platform/captureView';
 import { type ChatScene, chatShare } from '@/platform/chatShare';
 import { windowInsets } from '@/platform/windowInsets';
 import { HouseApi } from '@/state/house/HouseApi';
+import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 import { ShareButton } from './ShareButton';
 
 /** Posters that the agent puts together, and those that come ready-made. */
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingBottom: windowInsets.bottom,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#EEEEEE',
-    backgroundColor: '#FFFFFF',
+    borderTopColor: LINE_COLOR.LINE_EEEEEE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
 });

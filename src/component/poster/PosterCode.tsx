@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { CapturedImage } from '@/platform/CapturedImage';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface PosterCodeProps {
   url: string;
@@ -28,8 +28,8 @@ const styles = StyleSheet.create({
   code: { alignItems: 'center', gap: scaleSize(8) },
   picture: {
     borderWidth: scaleSize(4),
-    borderColor: '#FFFFFF',
-    backgroundColor: '#FFFFFF',
+    borderColor: LINE_COLOR.LINE_FFF,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   caption: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

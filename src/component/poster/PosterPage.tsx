@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { PosterActions } from './PosterActions';
 import { POSTER_WIDTH, PosterPicture } from './ReadyPoster';
 
@@ -50,10 +51,10 @@ export function PosterPage({ title, picture, hasCode, children, footer }: Poster
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   scroll: { flex: 1 },
   content: { paddingVertical: scaleSize(48), alignItems: 'center' },
   shadow: { borderRadius: scaleSize(23), boxShadow: '0 2px 12px rgba(0,0,0,0.2)' },
   card: { borderRadius: scaleSize(16), overflow: 'hidden' },
-  poster: { width: POSTER_WIDTH, backgroundColor: '#FFFFFF' },
+  poster: { width: POSTER_WIDTH, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
 });

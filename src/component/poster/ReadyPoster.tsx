@@ -8,7 +8,7 @@ import { useEnum } from '@/core/useEnum';
 import { CapturedImage } from '@/platform/CapturedImage';
 import type { PosterCard } from '@/state/house/PublicityPosterApi';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PosterCode } from './PosterCode';
 import { formatRoomInfo, returnArea } from './posterTexts';
 
@@ -109,7 +109,11 @@ const row = {
 } as const;
 
 const styles = StyleSheet.create({
-  picture: { width: POSTER_WIDTH, height: (POSTER_WIDTH * 4) / 3, backgroundColor: '#F5F5F5' },
+  picture: {
+    width: POSTER_WIDTH,
+    height: (POSTER_WIDTH * 4) / 3,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
   name: {
     height: scaleSize(76),
     marginHorizontal: scaleSize(24),
@@ -149,11 +153,11 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     justifyContent: 'center',
     borderRadius: scaleSize(4),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   tagText: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
-  greyRow: { ...row, height: scaleSize(160), backgroundColor: '#F8F8F8' },
-  plainRow: { ...row, height: scaleSize(134), backgroundColor: '#FFFFFF' },
+  greyRow: { ...row, height: scaleSize(160), backgroundColor: BACKGROUND_COLOR.BACKGROUND_V_COLOR },
+  plainRow: { ...row, height: scaleSize(134), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   agentTexts: { flex: 1, gap: scaleSize(8) },
   agentName: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,

@@ -5,7 +5,7 @@ import { useGrants } from '@/core/grants';
 import { windowInsets } from '@/platform/windowInsets';
 import type { AuthorityKey } from '@/utils/authority';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 
 export interface BarAction {
   text: string;
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     paddingBottom: scaleSize(16) + windowInsets.bottom,
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   share: { flex: 1 },
   // The button veils its text while it is disabled.

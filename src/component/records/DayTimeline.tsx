@@ -8,7 +8,7 @@ import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { AppStorage } from '@/core/AppStorage';
 import { DateUtil } from '@/utils/DateUtil';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Tag, type TagLook, tagColors } from './Tag';
 
 export interface TimelineEvent {
@@ -104,7 +104,7 @@ const isSignedInUser = (userId?: string | null) =>
 const line = { lineHeight: scaleSize(42), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE };
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: '#FFFFFF' },
+  list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   rail: {
     position: 'absolute',
     left: scaleSize(42),
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(40),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_425987,
     borderRadius: scaleSize(22),
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     marginRight: scaleSize(24),
     paddingVertical: scaleSize(24),
     borderBottomWidth: pixelRatio(1),
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   time: { ...line, color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR },

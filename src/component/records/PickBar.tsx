@@ -5,7 +5,7 @@ import { Badge } from '@/component/zvComponent/Badge';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { windowInsets } from '@/platform/windowInsets';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { PickedSheet, type PickSummary } from './PickedSheet';
 import { Tick } from './Tick';
 
@@ -96,7 +96,7 @@ const BarButton = ({
     accessibilityRole="button"
     style={({ pressed }) => [
       styles.button,
-      !plain && { backgroundColor: isReady ? color : '#CCCCCC' },
+      !plain && { backgroundColor: isReady ? color : TEXT_COLOR.TEXT_X_COLOR },
       pressed && styles.pressed,
     ]}
   >
@@ -112,9 +112,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderTopWidth: pixelRatio(1),
-    borderTopColor: '#EEEEEE',
+    borderTopColor: LINE_COLOR.LINE_EEEEEE,
   },
   count: { flex: 1, height: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   icon: { width: scaleSize(56), height: scaleSize(56) },
@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
   },
   pressed: { opacity: 0.7 },
-  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: '#FFFFFF' },
+  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   plainText: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

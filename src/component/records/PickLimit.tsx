@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** Says above a list how many of its entries can be chosen. */
 export const PickLimit = ({ most }: { most: number }) => (
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
     paddingVertical: scaleSize(16),
     paddingHorizontal: scaleSize(24),
-    backgroundColor: '#FFF9ED',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFF9ED,
   },
   icon: { width: scaleSize(32), height: scaleSize(32) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },

@@ -9,7 +9,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface PickColumn<Row> {
   /** Stands above the rows. */
@@ -101,7 +101,7 @@ const PickSearch = ({ onCancel, ...search }: Search) =>
   );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   row: {
     minHeight: scaleSize(96),
     flexDirection: 'row',
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   head: { minHeight: scaleSize(72) },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   title: {
     flex: 1,
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,

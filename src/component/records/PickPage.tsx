@@ -29,6 +29,6 @@ export const PickPage = <Row,>({ title, search, ...list }: PickPageProps<Row>) =
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });

@@ -5,7 +5,7 @@ import { Line } from '@/component/zvComponent/Line';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Tick } from './Tick';
 
 /** How a picked record is named in one line and a grey one below it. */
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   row: {
     height: ROW - 1,
     paddingHorizontal: scaleSize(24),

@@ -7,7 +7,7 @@ import { Line } from '@/component/zvComponent/Line';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CardButton } from './CardButton';
 import { RecordRows, type RecordRowsProps } from './RecordRows';
 import { Tag, type TagLook } from './Tag';
@@ -99,17 +99,17 @@ export function RecordCard(props: RecordCardProps) {
   );
 }
 
-const plainColors = { color: TEXT_COLOR.TEXT_VVI_COLOR, borderColor: '#CCCCCC' };
+const plainColors = { color: TEXT_COLOR.TEXT_VVI_COLOR, borderColor: BACKGROUND_COLOR.BACKGROUND_VII_COLOR };
 
 const styles = StyleSheet.create({
   card: {
     marginTop: scaleSize(24),
     marginHorizontal: scaleSize(24),
     borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     overflow: 'hidden',
   },
-  pressed: { backgroundColor: '#FAFAFA' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   head: {
     minHeight: scaleSize(88),
     paddingHorizontal: scaleSize(24),
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(40),
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     color: TEXT_COLOR.TEXT_VVV_COLOR,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     borderRadius: scaleSize(8),
     overflow: 'hidden',
   },
@@ -153,6 +153,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'flex-end',
     borderTopWidth: pixelRatio(1),
-    borderTopColor: '#EEEEEE',
+    borderTopColor: LINE_COLOR.LINE_EEEEEE,
   },
 });

@@ -9,6 +9,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import type { RecordView } from '@/core/useRecord';
 import type { AuthorityKey } from '@/utils/authority';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ActionBar, type BarAction } from './ActionBar';
 
 export type RecordTab<Held> = {
@@ -105,5 +106,5 @@ function Tabs<Held>({ record, tabs, missing }: TabsProps<Held>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
 });

@@ -8,7 +8,7 @@ import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Tag, type TagLook } from './Tag';
 
 export interface RecordRow {
@@ -129,7 +129,10 @@ const struckOut = { textDecorationLine: 'line-through' } as const;
 function mutedLook(muted: RecordRowsProps['muted']) {
   if (!muted) return undefined;
   const line = muted === 'struck' && struckOut;
-  return { titleStyle: [{ color: '#CCCCCC' }, line], contentsStyle: [{ color: '#999999' }, line] };
+  return {
+    titleStyle: [{ color: TEXT_COLOR.TEXT_X_COLOR }, line],
+    contentsStyle: [{ color: TEXT_COLOR.TEXT_VVIII_COLOR }, line],
+  };
 }
 
 const styles = StyleSheet.create({
@@ -150,7 +153,7 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(29),
     marginRight: scaleSize(16),
   },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   pressedLink: { opacity: 0.5 },
   link: {
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderState } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Tag, type TagLook } from './Tag';
 
 interface RecordStatusProps {
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(16),
     paddingHorizontal: scaleSize(24),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   label: {
     flex: 1,

@@ -3,7 +3,7 @@ import { RefreshListView, type RefreshListViewProps } from '@/component/zvCompon
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface RejectHistoryProps<Row> extends Omit<RefreshListViewProps<Row>, 'renderItem'> {
   describe: (row: Row) => { time?: string | null; reason?: string | null };
@@ -32,7 +32,7 @@ export const RejectHistory = <Row,>({ describe, ...list }: RejectHistoryProps<Ro
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   row: {
     gap: scaleSize(12),
     marginHorizontal: scaleSize(24),

@@ -2,7 +2,7 @@ import type { ComponentRef, ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Line } from '@/component/zvComponent/Line';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface SectionProps {
   ref?: Ref<ComponentRef<typeof View>>;
@@ -27,7 +27,7 @@ export const Section = ({ ref, title, action, children }: SectionProps) => (
 );
 
 const styles = StyleSheet.create({
-  section: { backgroundColor: '#FFFFFF' },
+  section: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   head: {
     minHeight: scaleSize(88),
     flexDirection: 'row',

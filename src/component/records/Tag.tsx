@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 export interface TagLook {
   /** Without a text there is no tag. */
@@ -11,9 +11,9 @@ export interface TagLook {
 
 /** Colours of the tags that name a person's part. */
 export const tagColors = {
-  role: { color: '#425987', backgroundColor: '#E5EDF9' },
-  customer: { color: '#337DE0', backgroundColor: '#E4F1FF' },
-  plain: { color: '#666666', backgroundColor: '#F5F5F5' },
+  role: { color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_BLUE_I_COLOR },
+  customer: { color: TEXT_COLOR.TEXT_BLUE_VV_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_E4F1FF },
+  plain: { color: TEXT_COLOR.TEXT_VVV_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 } as const;
 
 /** A short word on a coloured ground, or in colour alone. */

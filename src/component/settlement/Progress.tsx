@@ -3,7 +3,7 @@ import { StatusColumn, StatusSteps } from '@/component/forms/StatusSteps';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
 import type { ProgressStep } from '@/utils/statusFlow';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const looksOf = (progress: readonly ProgressStep[]) => ({
   steps: progress.map(({ roleText, tag }) => ({
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(32),
     paddingVertical: scaleSize(24),
     paddingHorizontal: scaleSize(32),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   title: {
     lineHeight: scaleSize(40),

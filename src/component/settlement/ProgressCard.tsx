@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RecordCard } from '@/component/records/RecordCard';
 import { RecordRows } from '@/component/records/RecordRows';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { LINE_COLOR } from '@/utils/ThemeTokens';
 
 interface ProgressCardProps extends Omit<Parameters<typeof RecordCard>[0], 'children'> {
   /** Stands at the right of the rows: a `ProgressColumn`, or nothing for a record that has ended. */
@@ -33,6 +34,6 @@ const styles = StyleSheet.create({
     marginVertical: scaleSize(24),
     borderLeftWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '#DDDDDD',
+    borderColor: LINE_COLOR.LINE_DDDDDD,
   },
 });

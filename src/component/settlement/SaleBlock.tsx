@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface SaleBlockProps extends RecordRowsProps {
   /** What stands above the rows, in the block's own width. */
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(24),
     marginHorizontal: scaleSize(24),
     borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     overflow: 'hidden',
   },
   mark: {

@@ -10,7 +10,7 @@ import { yuan } from '@/utils/format';
 import { isAdvance } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { stateMentShopStatus } from '@/utils/statusFlow';
-import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 const COMBINATION = 2;
 /** The platform advances the commission once the developer has paid. */
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(12),
     lineHeight: scaleSize(36),
     fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
-    color: '#FFFFFF',
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
     backgroundColor: THEME_COLOR,
     borderRadius: scaleSize(4),
     overflow: 'hidden',

@@ -4,7 +4,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { SettledAmounts, type SettledSale } from './AmountRow';
 import { SaleBlock } from './SaleBlock';
 import { SplitTag } from './SplitTag';
@@ -84,7 +84,7 @@ export const StateMentSale = ({ rows, line, source }: StateMentSaleProps) => (
 );
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  head: { flexDirection: 'row', backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   rows: { flex: 1 },
   phone: { marginTop: scaleSize(25), marginRight: scaleSize(24) },
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { COUNTS, highestFirst, type SortInfo } from './sorts';
 
 export interface Totals {
@@ -50,7 +50,7 @@ export const StatisticsTotalsHeader = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  row: { flexDirection: 'row', backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   cell: {
     flex: 1,
     minHeight: scaleSize(120),
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaleSize(8),
   },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   title: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   number: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,

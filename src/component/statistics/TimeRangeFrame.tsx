@@ -4,7 +4,7 @@ import type { useTimeRange } from '@/component/useTimeRange';
 import { CalendarRangeModal } from '@/component/zvComponent/choices/CalendarRangeModal';
 import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButtons';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR } from '@/utils/ThemeTokens';
 
 interface TimeRangeFrameProps {
   time: ReturnType<typeof useTimeRange>;
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: scaleSize(24),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },

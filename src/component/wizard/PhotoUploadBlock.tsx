@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface PhotoUploadBlockProps {
   title?: string;
@@ -41,7 +41,7 @@ export function PhotoUploadBlock(props: PhotoUploadBlockProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { backgroundColor: '#FFFFFF' },
+  block: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   apart: { marginBottom: scaleSize(16) },
   heading: {
     flexDirection: 'row',

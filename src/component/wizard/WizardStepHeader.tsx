@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface WizardStepHeaderProps {
   titleArr: readonly string[];
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingTop: scaleSize(20),
     paddingBottom: scaleSize(24),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   step: { flex: 1, alignItems: 'center' },
   markers: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: TEXT_COLOR.TEXT_X_COLOR,
   },
   tick: { width: scaleSize(28), height: scaleSize(28) },
-  number: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
+  number: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   title: {
     marginTop: scaleSize(16),
     paddingHorizontal: scaleSize(4),

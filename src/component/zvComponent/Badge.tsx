@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface BadgeProps {
   value?: number;
@@ -23,7 +23,17 @@ export const Badge = ({ value = 1, containerStyle, badgeStyle, textStyle }: Badg
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  rim: { ...centred, height: scaleSize(40), borderRadius: scaleSize(18), backgroundColor: '#FFFFFF' },
-  pill: { ...centred, height: scaleSize(32), borderRadius: scaleSize(16), backgroundColor: '#FF3B30' },
+  rim: {
+    ...centred,
+    height: scaleSize(40),
+    borderRadius: scaleSize(18),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  pill: {
+    ...centred,
+    height: scaleSize(32),
+    borderRadius: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_FF3B30,
+  },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
 });

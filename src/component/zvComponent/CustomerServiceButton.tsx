@@ -3,7 +3,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { Animated, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from './images';
 import { AlertDialog } from './layers/AlertDialog';
 import { Dialog } from './layers/Dialog';
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     width: SIZE,
     borderRadius: SIZE / 2,
     alignItems: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     boxShadow: '0 2px 8px rgba(0,0,0,0.15)',
   },
   button: { height: SIZE, justifyContent: 'center' },

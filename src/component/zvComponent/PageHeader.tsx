@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
   actionText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   icon: { width: scaleSize(48), height: scaleSize(48) },
   pressed: { opacity: 0.5 },
-  underLine: { height: pixelRatio(1), backgroundColor: '#EEEEEE' },
+  underLine: { height: pixelRatio(1), backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_II_COLOR },
 });

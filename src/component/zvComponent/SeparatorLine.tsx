@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 const insets: Record<number, ViewStyle> = {
   1: { marginLeft: scaleSize(24), marginRight: scaleSize(24) },
@@ -14,7 +15,13 @@ interface SeparatorLineProps {
 
 /** The hairline between rows. Where it is indented, white shows beside it. */
 export const SeparatorLine = ({ type = 0, style }: SeparatorLineProps) => (
-  <View style={{ alignSelf: 'stretch', backgroundColor: '#FFFFFF' }}>
-    <View style={[{ backgroundColor: '#EEEEEE', height: pixelRatio(1) }, insets[type], style]} />
+  <View style={{ alignSelf: 'stretch', backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR }}>
+    <View
+      style={[
+        { backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_II_COLOR, height: pixelRatio(1) },
+        insets[type],
+        style,
+      ]}
+    />
   </View>
 );

@@ -19,7 +19,7 @@ import { pickPhotos } from '@/platform/album';
 import { files } from '@/platform/files';
 import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/state/login/CertificationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Certified } from './Certified';
 import { IdentityCard, type Side } from './IdentityCard';
 import { Notice } from './Notice';
@@ -190,7 +190,7 @@ const choosePhoto = (side: Side, onPhoto: (uri: string) => void) =>
   );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   caption: {
     paddingVertical: scaleSize(24),
     paddingHorizontal: scaleSize(32),
@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  cards: { padding: scaleSize(32), backgroundColor: '#FFFFFF' },
+  cards: { padding: scaleSize(32), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   note: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   sides: { flexDirection: 'row', gap: scaleSize(24), marginTop: scaleSize(24) },
 });

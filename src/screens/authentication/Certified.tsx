@@ -5,7 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { NavigationService } from '@/core/NavigationService';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** The person is certified; what comes next depends on the store. */
 export const Certified = ({ mustBindStore }: { mustBindStore: boolean }) => (
@@ -29,7 +29,7 @@ export const Certified = ({ mustBindStore }: { mustBindStore: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   content: { alignItems: 'center', paddingTop: scaleSize(140) },
   picture: { width: scaleSize(160), height: scaleSize(160) },
   text: {

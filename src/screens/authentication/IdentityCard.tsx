@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(8),
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
-    color: '#FFFFFF',
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
   label: {

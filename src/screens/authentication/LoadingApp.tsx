@@ -8,6 +8,7 @@ import { emit } from '@/core/events';
 import { useAppEvent, useHardwareBack, useParams } from '@/core/hooks';
 import { CertificationApi, PERSON_CERTIFIED } from '@/state/login/CertificationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** Where a user waits who isn't certified yet. */
 export default function LoadingApp() {
@@ -53,7 +54,7 @@ const Entry = (props: { text: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   entries: { gap: scaleSize(40), paddingTop: scaleSize(120), paddingHorizontal: scaleSize(60) },
   entry: { width: '100%', borderRadius: scaleSize(48) },
 });

@@ -7,7 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { pickPhotos } from '@/platform/album';
 import { CameraPreview } from '@/platform/CameraPreview';
 import { readCodeOfPhoto } from '@/platform/qrCode';
-import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { CameraMissing } from './CameraMissing';
 import { type CertificationCode, readCertificationCode } from './certificationCode';
 import { ScanFrame } from './ScanFrame';
@@ -93,6 +93,6 @@ export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => voi
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000000' },
-  photo: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR },
+  photo: { ...StyleSheet.absoluteFill, backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR },
 });

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** Tells that the certification failed and can be tried again. */
 export const RefusedNotice = () => (
@@ -20,7 +20,11 @@ export const RefusedNotice = () => (
 );
 
 const styles = StyleSheet.create({
-  box: { marginTop: scaleSize(24), padding: scaleSize(32), backgroundColor: '#FFFFFF' },
+  box: {
+    marginTop: scaleSize(24),
+    padding: scaleSize(32),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(24), marginTop: scaleSize(24) },
   icon: { width: scaleSize(80), height: scaleSize(80) },

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** Shows where to hold the code. */
 export const ScanFrame = () => (
@@ -54,5 +54,9 @@ const styles = StyleSheet.create({
   frame: { width: SIDE, height: SIDE, overflow: 'hidden' },
   line: { width: SIDE, height: scaleSize(16) },
   below: { flex: 1.4, alignItems: 'center' },
-  hint: { marginTop: scaleSize(40), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: '#FFFFFF' },
+  hint: {
+    marginTop: scaleSize(40),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
+  },
 });

@@ -4,7 +4,7 @@ import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { NavigationService } from '@/core/NavigationService';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** Lies over what the camera sees. */
 export const ScannerBar = ({ onOpenAlbum }: { onOpenAlbum: () => void }) => (
@@ -44,6 +44,11 @@ const styles = StyleSheet.create({
   },
   album: { alignItems: 'flex-end' },
   pressed: { opacity: 0.5 },
-  title: { flex: 1, textAlign: 'center', fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: '#FFFFFF' },
-  albumText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: '#FFFFFF' },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
+  },
+  albumText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
 });

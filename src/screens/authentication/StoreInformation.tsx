@@ -12,7 +12,7 @@ import { useRecord } from '@/core/useRecord';
 import { CertificationApi, type StoreInfo } from '@/state/login/CertificationApi';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Notice } from './Notice';
 
 /** The user confirms the scanned store and joins it. */
@@ -66,7 +66,7 @@ function Confirmation({ store }: { store: StoreInfo }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   reason: {
     paddingVertical: scaleSize(16),
     paddingHorizontal: scaleSize(32),

@@ -11,7 +11,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { type CameraHandle, CameraPreview } from '@/platform/CameraPreview';
 import { takePhoto } from '@/platform/camera';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CameraMissing } from './CameraMissing';
 
 const QUALITY = 0.5;
@@ -78,14 +78,19 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', padding: scaleSize(24) },
   closeIcon: { width: scaleSize(56), height: scaleSize(56) },
   middle: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(50) },
-  preview: { width: WIDTH, height: HEIGHT, backgroundColor: '#000000', overflow: 'hidden' },
+  preview: {
+    width: WIDTH,
+    height: HEIGHT,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR,
+    overflow: 'hidden',
+  },
   frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   side: { width: scaleSize(100), height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   hint: {
     width: HEIGHT,
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
-    color: '#FFFFFF',
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
     transform: [{ rotate: '90deg' }],
   },
   shutter: { alignSelf: 'center', padding: scaleSize(40) },

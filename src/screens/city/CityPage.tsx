@@ -10,6 +10,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
 import type { RecordView } from '@/core/useRecord';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { LetterList, type LetterListProps } from './LetterList';
 
 interface CityPageProps<City> extends Omit<LetterListProps<City>, 'sections'> {
@@ -46,7 +47,7 @@ export const CityPage = <City,>({ cities, onSearch, ...list }: CityPageProps<Cit
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   header: { height: scaleSize(96), flexDirection: 'row', alignItems: 'center' },
   close: { width: scaleSize(96), height: scaleSize(96), alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },

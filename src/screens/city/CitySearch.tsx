@@ -14,6 +14,7 @@ import type { RouteParams } from '@/core/routes';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { switchCity } from '@/state/common/switchCity';
 import { RefreshState } from '@/utils/RefreshState';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CityRow } from './CityRow';
 
 interface FoundCity {
@@ -110,5 +111,5 @@ export default function CitySearch() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
 });

@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVV_COLOR,
     overflow: 'hidden',
   },
-  selected: { color: '#FFFFFF', backgroundColor: THEME_COLOR },
+  selected: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR, backgroundColor: THEME_COLOR },
 });

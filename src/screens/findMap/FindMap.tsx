@@ -246,7 +246,9 @@ const areaDisc = ({ name, num }: FindMapMarker): MarkerLook => ({
 const estateLabel = ({ name, price }: FindMapMarker, isSelected: boolean): MarkerLook => ({
   shape: 'pill',
   ground: isSelected ? 'rgba(255, 96, 16, 0.9)' : 'rgba(22, 119, 255, 0.9)',
-  parts: [{ text: abbreviateText(`${name}  ${startingPrice(price)}`, 18), colour: '#FFFFFF' }],
+  parts: [
+    { text: abbreviateText(`${name}  ${startingPrice(price)}`, 18), colour: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
+  ],
 });
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const SHOWN_MS = 3000;
 export const ESTATE_FAILED = '加载失败，请重新点击楼盘';
@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(64),
     borderRadius: scaleSize(32),
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
-    color: '#FFFFFF',
-    backgroundColor: 'rgba(0,0,0,0.65)',
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
+    backgroundColor: TEXT_COLOR.TEXT_65_II_COLOR,
     overflow: 'hidden',
   },
 });

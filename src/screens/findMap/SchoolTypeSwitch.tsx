@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { SchoolType } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { schoolTypes } from './markers';
 
 interface SchoolTypeSwitchProps {
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     width: scaleSize(84),
     padding: scaleSize(6),
     borderRadius: scaleSize(12),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     boxShadow: '0 2px 8px rgba(0,0,0,0.12)',
   },
   option: {
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(36),
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  chosen: { color: '#FFFFFF' },
+  chosen: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
 });

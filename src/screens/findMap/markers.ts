@@ -3,6 +3,7 @@ import type { MapPoint, MapPolygon, MarkerLook, PillPart } from '@/component/map
 import type { HouseMapMarker, MapSchool, SchoolEstate, SchoolType } from '@/state/house/HouseApi';
 import { abbreviateText } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { MapAggregationLevel } from './camera';
 
 interface Place {
@@ -30,21 +31,21 @@ export const catchmentOf = (
     ring: borderPointVOS.map(positionOf),
   }));
 
-const WHITE = '#FFFFFF';
+const WHITE = TEXT_COLOR.TEXT_WHITE_VII_COLOR;
 const BLUE = '#1677FF';
 
 export const schoolTypes = {
-  1: { name: '小学', colour: '#FF6010' },
-  2: { name: '初中', colour: '#3CB298' },
+  1: { name: '小学', colour: THEME_COLOR },
+  2: { name: '初中', colour: TEXT_COLOR.TEXT_VVII_COLOR },
 } as const;
 
 const schoolColours = {
   1: {
-    plain: { ground: 'rgba(255, 96, 16, 0.9)', label: '#FF6010' },
+    plain: { ground: 'rgba(255, 96, 16, 0.9)', label: THEME_COLOR },
     selected: { ground: 'rgba(160, 44, 35, 0.9)', label: '#A84038' },
   },
   2: {
-    plain: { ground: 'rgba(30, 179, 146, 0.9)', label: '#3CB298' },
+    plain: { ground: 'rgba(30, 179, 146, 0.9)', label: BACKGROUND_COLOR.BACKGROUND_3CB298 },
     selected: { ground: 'rgba(0, 115, 90, 0.9)', label: '#00735A' },
   },
 } as const;
@@ -85,7 +86,7 @@ export const estatePriceMarker = ({ newHouseName, sellPrice }: Priced, isSelecte
   shape: 'pill',
   ground: isSelected ? WHITE : BLUE,
   parts: [
-    { text: abbreviateText(newHouseName, 18), colour: isSelected ? '#333333' : WHITE },
+    { text: abbreviateText(newHouseName, 18), colour: isSelected ? TEXT_COLOR.TEXT_VVI_COLOR : WHITE },
     { text: startingPrice(sellPrice), colour: WHITE, ground: BLUE },
   ],
 });

@@ -14,7 +14,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import type { CascadeItem } from '@/utils/cascade';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Example } from './Example';
 import { FilteredHouses, regions } from './FilteredHouses';
 
@@ -191,7 +191,12 @@ const styles = StyleSheet.create({
   note: { padding: scaleSize(24), fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   field: { height: scaleSize(88) },
   statistics: { height: scaleSize(920) },
-  timeRow: { height: scaleSize(84), justifyContent: 'center', backgroundColor: '#FFFFFF', zIndex: 3 },
+  timeRow: {
+    height: scaleSize(84),
+    justifyContent: 'center',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+    zIndex: 3,
+  },
   timeButtons: { width: scaleSize(500), borderWidth: 0, marginLeft: scaleSize(12) },
   bold: { fontWeight: '600' },
   body: { flex: 1 },

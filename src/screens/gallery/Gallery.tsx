@@ -37,5 +37,9 @@ export default function Gallery() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  row: { padding: scaleSize(32), fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, backgroundColor: '#FFFFFF' },
+  row: {
+    padding: scaleSize(32),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
 });

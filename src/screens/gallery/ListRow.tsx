@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 export interface GalleryRow {
   id: number;
@@ -45,9 +45,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: scaleSize(24),
     padding: scaleSize(24),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   picture: { width: scaleSize(216), height: scaleSize(162), borderRadius: scaleSize(8) },
   content: { flex: 1, justifyContent: 'space-between' },

@@ -8,7 +8,7 @@ import { skeletons } from '@/component/zvComponent/lists/skeletons';
 import { usePagedList } from '@/store/usePagedList';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Example } from './Example';
 import { type GalleryRow, ListRow } from './ListRow';
 import { requestRows } from './requestRows';
@@ -128,17 +128,17 @@ const pages = {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  choices: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  choices: { flexDirection: 'row', backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   choice: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   choiceText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   chosen: { color: THEME_COLOR, fontWeight: '500' },
   total: { padding: scaleSize(16), fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  header: { height: scaleSize(400), backgroundColor: '#FFECE3' },
+  header: { height: scaleSize(400), backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFECE3 },
   bar: {
     height: scaleSize(84),
     lineHeight: scaleSize(84),
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
 });

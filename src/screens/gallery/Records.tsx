@@ -18,12 +18,12 @@ import { DateUtil } from '@/utils/DateUtil';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
-import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Example } from './Example';
 
 const LONG_NAME = '苏州湾太湖新城一号院景观叠墅三期样板示范区';
 const LONG_ADDRESS = '江苏省苏州市吴江区太湖新城开平路与夏蓉街交汇处东南侧苏州湾一号院营销中心一层';
-const BLUE = '#337DE0';
+const BLUE = TEXT_COLOR.TEXT_BLUE_VV_COLOR;
 
 const parts = { 信息行: Rows, 卡片: Cards, 多选: Picks, 时间线: Timeline, 驳回: Rejection };
 type Part = keyof typeof parts;
@@ -251,7 +251,7 @@ function Rejection() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  tabs: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  tabs: { flexDirection: 'row', backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   tab: { flex: 1, height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
   shown: { color: THEME_COLOR },
   cards: { paddingBottom: scaleSize(24) },

@@ -5,7 +5,7 @@ import { highestFirst } from '@/component/statistics/sorts';
 import { presetRange } from '@/component/useTimeRange';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const stores = Array.from({ length: 30 }, (_, place) => ({
   storeId: place,
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSize(24),
     padding: scaleSize(24),
     borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   count: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },

@@ -19,6 +19,7 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { HomeButtonGrid } from './HomeButtonGrid';
 import { HomeSearchBar } from './HomeSearchBar';
 import { headerHeight, searchBarTop } from './layout';
@@ -172,7 +173,7 @@ function Veil({ isShown }: { isShown: boolean }) {
 
 /** Keeps the search bar in sight while the list is scrolled. */
 function FloatingHeader({ children }: { children: ReactNode }) {
-  const { searchBarUpColor = '#FF6010', searchBarDownColor = '#EDAD31' } = useSlice('app').skinResource;
+  const { searchBarUpColor = THEME_COLOR, searchBarDownColor = '#EDAD31' } = useSlice('app').skinResource;
   return (
     <LinearGradient
       colors={[searchBarUpColor, searchBarDownColor]}
@@ -185,7 +186,7 @@ function FloatingHeader({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   searchBar: { top: searchBarTop },
   /** Over the new homes; the page's own pictures are public. */
   watermark: { ...StyleSheet.absoluteFill, top: headerHeight, pointerEvents: 'none' },

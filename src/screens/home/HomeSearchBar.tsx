@@ -8,7 +8,7 @@ import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface HomeSearchBarProps {
   style?: StyleProp<ViewStyle>;
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: HEIGHT / 2,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   pressed: { opacity: 0.6 },
   city: {

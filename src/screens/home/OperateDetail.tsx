@@ -17,7 +17,7 @@ import { HomeApi, type OperatePosition } from '@/state/home/HomeApi';
 import { usePagedList } from '@/store/usePagedList';
 import { abbreviateText } from '@/utils/format';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const POSITION_GONE = -20001;
 const TIME_TO_READ_MS = 1000;
@@ -95,7 +95,7 @@ function Header({ locationDetailImageUrl, locationDetailUrl, locationDes }: Oper
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#FFFFFF' },
+  page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   picture: { width: deviceWidth, height: scaleSize(375) },
   card: {
     marginTop: -scaleSize(56),
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(40),
     paddingHorizontal: scaleSize(32),
     borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     boxShadow: '0 4px 16px rgba(0,0,0,0.08)',
   },
   quotes: {

@@ -3,6 +3,7 @@ import { FloatingBackButton } from '@/component/FloatingBackButton';
 import { WebPage } from '@/component/WebPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { useParams } from '@/core/hooks';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** The web page of an operate position. */
 export default function OperateWebViewh5() {
@@ -15,4 +16,6 @@ export default function OperateWebViewh5() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

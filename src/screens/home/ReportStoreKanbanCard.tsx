@@ -6,7 +6,7 @@ import { Tooltip } from '@/component/zvComponent/layers/Tooltip';
 import { NavigationService } from '@/core/NavigationService';
 import type { ReportKanban } from '@/state/home/HomeApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KanbanTable } from './KanbanTable';
 
 interface ReportStoreKanbanCardProps {
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSize(24),
     padding: scaleSize(24),
     borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   line: { flexDirection: 'row', alignItems: 'center' },
   title: {

@@ -6,6 +6,7 @@ import { config } from '@/core/config';
 import { useScreenBack } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** The consumer web site's page for every city. */
 const url = `${config.CONSUMER_HOST}/calc?cityCode=215000`;
@@ -24,4 +25,6 @@ export default function WebViewH5() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

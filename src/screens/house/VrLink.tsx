@@ -4,6 +4,7 @@ import { WebPage } from '@/component/WebPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { useParams } from '@/core/hooks';
 import { isWebAddress } from '@/utils/isWebAddress';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** The panorama of an estate or a house type, over the whole screen. */
 export default function VrLink() {
@@ -16,4 +17,6 @@ export default function VrLink() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

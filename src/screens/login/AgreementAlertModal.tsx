@@ -7,7 +7,7 @@ import { emit } from '@/core/events';
 import { exitApp } from '@/platform/hardwareBack';
 import { Device } from '@/utils/Device';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface AgreementAlertModalProps {
   visible: boolean;
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     paddingTop: scaleSize(48),
     paddingHorizontal: scaleSize(40),
     borderRadius: scaleSize(24),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   title: {
     marginBottom: scaleSize(24),

@@ -111,7 +111,7 @@ function Roles() {
 const CLASS_HEIGHT = scaleSize(68) + CHIP_HEIGHT + scaleSize(48);
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#FFFFFF' },
+  page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   roles: { flex: 1, flexDirection: 'row' },
   classes: {
     width: scaleSize(224),

@@ -14,6 +14,7 @@ import { signInformation } from '@/state/login/signInformation';
 import { isPassword, isSmsCode } from '@/state/register/formFault';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CodeField, NewPasswordField, PhoneField } from './AccountFields';
 
 const PHONE_LENGTH = 11;
@@ -92,7 +93,7 @@ function keepLogin(loginName: string, password: string) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(60) },
   submitButton: { width: '100%', borderRadius: scaleSize(48) },
 });

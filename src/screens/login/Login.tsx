@@ -15,7 +15,7 @@ import { usePageView } from '@/core/usePageView';
 import { useSlice } from '@/store/appStore';
 import { startActions } from '@/store/startActions';
 import { deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AgreementAlertModal } from './AgreementAlertModal';
 import { ConsentRow, openAgreement, openPrivacy } from './ConsentRow';
 import { LoginField } from './LoginField';
@@ -143,7 +143,7 @@ function Links() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   content: { flexGrow: 1 },
   top: { position: 'absolute', top: -scaleSize(110), width: deviceWidth, height: scaleSize(560) },
   spacer: { backgroundColor: 'transparent' },

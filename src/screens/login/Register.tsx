@@ -16,6 +16,7 @@ import { formFault, isFilled } from '@/state/register/formFault';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CodeField, NewPasswordField, PhoneField } from './AccountFields';
 import { ConsentRow } from './ConsentRow';
 import { RegisteredNotice } from './RegisteredNotice';
@@ -143,7 +144,7 @@ function PlatformFields() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(60) },
   incomplete: { opacity: 0.4 },
   submitButton: { width: '100%', borderRadius: scaleSize(48) },

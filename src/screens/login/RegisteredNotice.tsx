@@ -4,7 +4,7 @@ import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** A platform account can log in once the company has given it rights. Any touch goes on. */
 export const RegisteredNotice = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) => (
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: scaleSize(48),
     borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   picture: { width: scaleSize(280), height: scaleSize(280) },
   text: {

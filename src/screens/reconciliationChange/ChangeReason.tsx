@@ -5,7 +5,7 @@ import { useCall } from '@/component/useCall';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { ReconciliationChangeStatement } from '@/state/reconciliationChange/types';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** Why a correction was asked for, by whom, and what proves it. */
 export function ChangeReason({ change }: { change: ReconciliationChangeStatement }) {
@@ -29,7 +29,7 @@ export function ChangeReason({ change }: { change: ReconciliationChangeStatement
 }
 
 const styles = StyleSheet.create({
-  block: { paddingTop: scaleSize(24), backgroundColor: '#FFFFFF' },
+  block: { paddingTop: scaleSize(24), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   label: {
     paddingHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,

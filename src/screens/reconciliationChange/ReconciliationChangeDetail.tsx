@@ -104,5 +104,5 @@ const Line = ({ line }: { line: ReconciliationChangeLine }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   sections: { gap: scaleSize(16), paddingBottom: scaleSize(48) },
-  facts: { backgroundColor: '#FFFFFF' },
+  facts: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
 });

@@ -19,7 +19,7 @@ import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** The estates that match the search text, to be filtered and sorted. */
 export default function SearchList() {
@@ -123,13 +123,13 @@ const Recommendation = ({ searchText, isFiltered }: { searchText: string; isFilt
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   header: {
     height: scaleSize(88),
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: scaleSize(24),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     zIndex: 3,
   },
   searchBox: { flex: 1, marginLeft: scaleSize(24) },

@@ -10,6 +10,7 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { RefreshState } from '@/utils/RefreshState';
 import { RegularUtil } from '@/utils/RegularUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { SearchStart } from './SearchStart';
 
 const openHouse = (id: string) =>
@@ -92,4 +93,6 @@ function Results() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

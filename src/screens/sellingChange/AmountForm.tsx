@@ -15,7 +15,7 @@ import {
 import { changedAmounts, type SellingChangeRecord } from '@/state/sellingChange/types';
 import { yuan } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface AmountFormProps {
   change: SellingChangeRecord;
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(60),
     lineHeight: scaleSize(30),
     fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
-    color: '#CCCCCC',
+    color: TEXT_COLOR.TEXT_X_COLOR,
   },
   red: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
   input: {
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
     borderWidth: pixelRatio(1),
-    borderColor: '#DDDDDD',
+    borderColor: LINE_COLOR.LINE_DDDDDD,
     borderRadius: scaleSize(8),
     outlineWidth: 0,
     outlineStyle: 'solid',

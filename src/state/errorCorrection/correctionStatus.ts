@@ -1,3 +1,4 @@
+import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import type { CorrectionListRow } from './types';
 
 type WithStatus = Pick<CorrectionListRow, 'correctStatus'>;
@@ -6,5 +7,5 @@ export const isPending = ({ correctStatus }: WithStatus) => Number(correctStatus
 
 export const isSettled = ({ correctStatus }: WithStatus) => Number(correctStatus) === 2;
 
-export const pendingLook = { text: '待处理', color: '#FF6010' };
-export const settledLook = { text: '处理完成', color: '#3CB298' };
+export const pendingLook = { text: '待处理', color: THEME_COLOR };
+export const settledLook = { text: '处理完成', color: TEXT_COLOR.TEXT_VVII_COLOR };

@@ -10,6 +10,7 @@ import {
   subscribeStates,
 } from '@/utils/orderStatus';
 import { RefreshState } from '@/utils/RefreshState';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import type { OperationListItem } from './types';
 
 interface Choice {
@@ -89,7 +90,7 @@ const filters = (...groups: ChoiceGroup<OrderList>[]) =>
       marks: 'TimeModalShowData',
       sameDayTwice: true,
       keepsDraft: true,
-      captionColor: '#666666',
+      captionColor: TEXT_COLOR.TEXT_VVV_COLOR,
     },
     groups: [...groups, agency],
   });

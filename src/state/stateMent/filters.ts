@@ -1,5 +1,6 @@
 import type { ChoiceGroup, FilterDefinition } from '@/store/filters/definition';
 import { listFilters } from '@/store/filters/listFilters';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import type { StateMentState } from './reducer';
 import { StateMentStatusData } from './StateMentStatusData';
 
@@ -35,7 +36,7 @@ export function stateMentFilters(isShop: boolean, isShopKeeper: boolean): Filter
       marks: 'TimeModalShowData',
       sameDayTwice: true,
       keepsDraft: true,
-      captionColor: '#666666',
+      captionColor: TEXT_COLOR.TEXT_VVV_COLOR,
     },
     groups: isShopKeeper ? [status] : [status, channel],
     panel: { isHighlighted: ({ statusIndex }) => statusIndex.length > 0 },

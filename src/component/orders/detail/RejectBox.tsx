@@ -23,6 +23,6 @@ export const RejectBox = ({ checkTime, checkRemark }: RejectBoxProps) => (
 );
 
 const styles = StyleSheet.create({
-  ground: { padding: scaleSize(24), backgroundColor: '#FFFFFF' },
+  ground: { padding: scaleSize(24), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   box: { borderRadius: scaleSize(8), backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });

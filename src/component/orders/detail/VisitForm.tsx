@@ -9,7 +9,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { type Action, runAction } from '@/core/runAction';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface VisitFormProps {
   /** The first visit to an estate, or a later one. */
@@ -58,7 +58,7 @@ export function VisitForm(props: VisitFormProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   report: { marginVertical: scaleSize(16) },
   title: {
     paddingHorizontal: scaleSize(32),
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
 });

@@ -125,7 +125,11 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
         contentView={
           <>
             <View style={styles.bar}>
-              <BarButton text={look.cancelText ?? '取消'} color="#999999" onPress={answer(onCancel)} />
+              <BarButton
+                text={look.cancelText ?? '取消'}
+                color={TEXT_COLOR.TEXT_VVIII_COLOR}
+                onPress={answer(onCancel)}
+              />
               <Text style={styles.title}>{look.title}</Text>
               <BarButton
                 text={look.confirmText ?? '确定'}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { pixelRatio } from '@/utils/ScreenUtil';
-import { LINE_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { FormRow, formText, type RowProps } from './FormRow';
 
 interface AttachedCellProps extends RowProps {
@@ -33,7 +33,7 @@ export const AttachedCell = ({ count, limit, control, children, ...row }: Attach
 
 const styles = StyleSheet.create({
   cell: {
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },

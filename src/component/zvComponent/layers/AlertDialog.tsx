@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, PublicStyles, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, PublicStyles, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { PressableThrottle } from '../PressableThrottle';
 import { ModalWindow } from './ModalWindow';
 
@@ -108,13 +108,18 @@ const DialogButton = (props: { text: string; style?: StyleProp<TextStyle>; onPre
 
 const styles = StyleSheet.create({
   window: { backgroundColor: 'rgba(0,0,0,0.7)' },
-  box: { width: scaleSize(590), borderRadius: scaleSize(20), backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  box: {
+    width: scaleSize(590),
+    borderRadius: scaleSize(20),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+    overflow: 'hidden',
+  },
   title: {
     paddingTop: scaleSize(50),
     textAlign: 'center',
     fontSize: setSpText(36),
     fontWeight: FONT_WEIGHT,
-    color: '#000000',
+    color: TEXT_COLOR.TEXT_100_I_COLOR,
   },
   alone: { paddingVertical: scaleSize(50) },
   below: { paddingTop: scaleSize(20), paddingBottom: scaleSize(50) },
@@ -123,12 +128,12 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: setSpText(30),
     lineHeight: scaleSize(43),
-    color: '#888888',
+    color: TEXT_COLOR.TEXT_GRAY_VII_COLOR,
   },
   leftAligned: { textAlign: 'left' },
   buttons: { height: scaleSize(100) + pixelRatio(1), flexDirection: 'row' },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: '#F5F5F5' },
-  buttonText: { fontSize: setSpText(32), color: '#333333' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  buttonText: { fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVI_COLOR },
   stressed: { color: THEME_COLOR },
 });

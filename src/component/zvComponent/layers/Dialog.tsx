@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Button } from '../Button';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
@@ -145,7 +146,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: MASK[50],
   },
-  box: { width: scaleSize(580), borderRadius: RADIOS[16], backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  box: {
+    width: scaleSize(580),
+    borderRadius: RADIOS[16],
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+    overflow: 'hidden',
+  },
   message: { alignItems: 'center', paddingVertical: scaleSize(48), paddingHorizontal: scaleSize(40) },
   title: { fontSize: FONT_SIZE.PX_36, fontWeight: '600', color: TEXT_COLOR.TITLE },
   content: { fontSize: FONT_SIZE.PX_32, lineHeight: scaleSize(48), color: TEXT_COLOR.SUBTITLE },

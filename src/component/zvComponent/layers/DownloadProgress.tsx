@@ -3,7 +3,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } fr
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 
 export interface DownloadProgressHandle {
@@ -87,7 +87,7 @@ const Badge = ({ progress }: { progress: number }) => (
       <Circle {...circle} stroke="#f6f6f6" />
       <Circle
         {...circle}
-        stroke="#337dE0"
+        stroke={TEXT_COLOR.TEXT_BLUE_VV_COLOR}
         strokeLinecap="round"
         strokeDasharray={CIRCUMFERENCE}
         strokeDashoffset={CIRCUMFERENCE * (1 - progress / 100)}
@@ -108,7 +108,13 @@ const circle = { cx: RING / 2, cy: RING / 2, r: RADIUS, strokeWidth: scaleSize(8
 
 const styles = StyleSheet.create({
   strip: { width: '100%', height: scaleSize(16), backgroundColor: '#337de1', overflow: 'hidden' },
-  rest: { position: 'absolute', top: 0, right: 0, bottom: 0, backgroundColor: '#F5F5F5' },
+  rest: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
   badge: {
     position: 'absolute',
     right: scaleSize(47),
@@ -118,7 +124,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(65),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     zIndex: 1,
   },
   // The arc starts at the bottom.

@@ -6,7 +6,7 @@ import { saveToAlbum } from '@/platform/album';
 import { CapturedImage } from '@/platform/CapturedImage';
 import { captureView } from '@/platform/captureView';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Button } from '../Button';
 import { AppImages } from '../images';
 import { BottomSheet } from './BottomSheet';
@@ -91,7 +91,11 @@ const styles = StyleSheet.create({
   save: { alignSelf: 'center', width: scaleSize(702), height: scaleSize(88), marginVertical: scaleSize(24) },
   // The saved picture also carries the logo, so it is a copy that nobody sees.
   outside: { position: 'absolute', left: deviceWidth, top: 0 },
-  picture: { width: deviceWidth, paddingTop: scaleSize(48), backgroundColor: '#FFFFFF' },
+  picture: {
+    width: deviceWidth,
+    paddingTop: scaleSize(48),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
   logoStrip: { height: scaleSize(95), alignItems: 'center', justifyContent: 'center' },
   logo: { width: scaleSize(258), height: scaleSize(96) },
 });

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { TextField } from '../forms/TextField';
 import { PressableThrottle } from '../PressableThrottle';
 import type { DialogHandle } from './Dialog';
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     width: scaleSize(580),
     height: scaleSize(469),
     borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     overflow: 'hidden',
   },
   title: {
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   },
   divider: { width: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_EEEEEE },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   submit: { fontWeight: 'bold', color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   disabled: { color: TEXT_COLOR.TEXT_X_COLOR },

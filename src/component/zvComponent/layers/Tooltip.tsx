@@ -2,7 +2,7 @@ import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from './Overlay';
 
@@ -86,5 +86,9 @@ const styles = StyleSheet.create({
     borderRadius: KitTokens.RADIOS[8],
     backgroundColor: color,
   },
-  text: { color: '#FFFFFF', fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, lineHeight: scaleSize(38) },
+  text: {
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    lineHeight: scaleSize(38),
+  },
 });

@@ -14,6 +14,7 @@ import {
 } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Button } from '../Button';
 import { KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
@@ -138,7 +139,7 @@ const styles = StyleSheet.create({
   above: { zIndex: 2 },
   fromBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
-  panel: { width: '100%', flexShrink: 1, backgroundColor: '#FFFFFF' },
+  panel: { width: '100%', flexShrink: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   leaving: { pointerEvents: 'none' },
   content: { flex: 1 },
   /** As high as the panel, or as its content where the panel has no height of its own. */

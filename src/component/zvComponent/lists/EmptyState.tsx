@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_ORANGE_V_COLOR,
   },
-  buttonText: { color: '#FFFFFF' },
+  buttonText: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   icon: { width: scaleSize(48), height: scaleSize(48) },
   pressed: { opacity: 0.7 },
 });

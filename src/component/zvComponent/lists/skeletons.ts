@@ -2,7 +2,7 @@ import type { DimensionValue, ViewStyle } from 'react-native';
 import { windowInsets } from '@/platform/windowInsets';
 import { Device } from '@/utils/Device';
 import { deviceHeight, deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 
 /** A grey shape, or a group of them. */
 export interface Piece {
@@ -39,11 +39,16 @@ const row = (...parts: Piece[]) => group({ flexDirection: 'row', alignItems: 'ce
 const ends = (...parts: Piece[]) =>
   group({ flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch' }, ...parts);
 const section = (style: ViewStyle, ...parts: Piece[]) =>
-  group({ padding: scaleSize(24), backgroundColor: '#FFFFFF', ...style }, ...parts);
+  group(
+    { padding: scaleSize(24), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR, ...style },
+    ...parts,
+  );
 const card = (style: ViewStyle, ...parts: Piece[]) =>
   section({ marginHorizontal: scaleSize(24), borderRadius: scaleSize(16), ...style }, ...parts);
 /** Grey shapes would not show on a grey page. */
-const sheet = (parts: Piece[]) => [group({ gap: 0, backgroundColor: '#FFFFFF' }, ...parts)];
+const sheet = (parts: Piece[]) => [
+  group({ gap: 0, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR }, ...parts),
+];
 const below = (units: number): ViewStyle => ({ marginTop: scaleSize(units) });
 const above = (units: number): ViewStyle => ({ marginBottom: scaleSize(units) });
 const space = (units: number): Piece => ({ style: { height: scaleSize(units) - 2 * GAP } });
@@ -77,7 +82,7 @@ const cell = (columns: number, isOuter: boolean, ...parts: Piece[]) =>
     {
       width: (deviceWidth - scaleSize(96)) / columns,
       padding: scaleSize(16),
-      borderColor: '#EEEEEE',
+      borderColor: LINE_COLOR.LINE_EEEEEE,
       borderWidth: pixelRatio(1),
       ...(!isOuter && { borderLeftWidth: 0, borderRightWidth: 0 }),
     },

@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { statusBarHeight } from '../StatusBarSpacer';
 import type { ImageGalleryProps } from './ImageGallery';
 
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
   area: {
     ...StyleSheet.absoluteFill,
     paddingTop: statusBarHeight,
-    backgroundColor: '#000000',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR,
     overflow: 'hidden',
   },
 });

@@ -12,7 +12,7 @@ import Animated from 'react-native-reanimated';
 import { useHardwareBack } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
 import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { overlaySlot } from '../layers/Overlay';
 import { fitted, type Size, useZoom } from './useZoom';
 
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#000000',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR,
     overflow: 'hidden',
   },
   frame: { alignItems: 'center', justifyContent: 'center' },
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(0,0,0,0.6)',
     pointerEvents: 'none',
   },
-  edge: { position: 'absolute', borderWidth: 1, borderColor: '#FFFFFF', pointerEvents: 'none' },
+  edge: { position: 'absolute', borderWidth: 1, borderColor: LINE_COLOR.LINE_FFF, pointerEvents: 'none' },
   buttons: {
     position: 'absolute',
     left: 0,
@@ -140,5 +140,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   button: { height: scaleSize(112), paddingHorizontal: scaleSize(48), justifyContent: 'center' },
-  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: '#FFFFFF' },
+  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { statusBarHeight } from '../StatusBarSpacer';
 import { ImagePager } from './ImagePager';
 
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 10,
     alignSelf: 'center',
-    color: '#FFFFFF',
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
     fontSize: 16,
     textShadowColor: 'rgba(0,0,0,0.8)',
     textShadowOffset: { width: 0, height: 1 },

@@ -19,6 +19,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { CapturedImage, type CapturedImageProps } from '@/platform/CapturedImage';
 import { onKeyDown } from '@/platform/keyboardKeys';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { fitted, type Size, useZoom } from './useZoom';
 
 interface ImagePagerProps {
@@ -199,7 +200,7 @@ function Page(props: PageProps) {
         {state !== 'shown' && (
           <View style={styles.state}>
             {state === 'loading' ? (
-              <ActivityIndicator size="large" color="#FFFFFF" />
+              <ActivityIndicator size="large" color={TEXT_COLOR.TEXT_WHITE_VII_COLOR} />
             ) : (
               <Text style={styles.failure}>加载失败</Text>
             )}
@@ -222,5 +223,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  failure: { color: '#999999', fontSize: 14 },
+  failure: { color: TEXT_COLOR.TEXT_VVIII_COLOR, fontSize: 14 },
 });

@@ -3,7 +3,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { config } from '@/core/config';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { NO_VALUE_TEXT } from '../forms/InfoRow';
 import { useUploads } from '../forms/useUploads';
 import { AppImages, type ImageSource } from '../images';
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     alignItems: 'flex-start',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   cell: {
     width: CELL,
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(16),
     borderRadius: scaleSize(4),
     borderWidth: pixelRatio(1),
-    borderColor: '#EEEEEE',
+    borderColor: LINE_COLOR.LINE_EEEEEE,
     overflow: 'hidden',
   },
   none: {
@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
   },
   cross: { width: scaleSize(36), height: scaleSize(36) },
   add: { alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   percent: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   addIcon: { width: scaleSize(54), height: scaleSize(54) },
   count: {

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 import { hintLook } from './hintLook';
 import { SearchInput } from './SearchInput';
@@ -57,7 +57,7 @@ export const searchBarStyles = StyleSheet.create({
   header: {
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   searchView: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(24) },
   searchBar: {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from '../layers/Overlay';
 import { SearchBar, searchBarStyles } from './SearchBar';
@@ -62,5 +63,5 @@ export function SearchBarModal(props: SearchBarModalProps) {
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
   belowStatusBar: { paddingTop: windowInsets.top, minHeight: windowInsets.top + scaleSize(84) },
-  results: { flex: 1, backgroundColor: '#FFFFFF' },
+  results: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
 });

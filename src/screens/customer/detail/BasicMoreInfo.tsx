@@ -10,7 +10,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
 import type { CustomerDetailInfo } from '@/state/customerList/types';
-import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** Everything that is known of a customer as a person. */
 export default function BasicMoreInfo() {
@@ -58,6 +58,6 @@ export default function BasicMoreInfo() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   content: { paddingBottom: windowInsets.bottom },
 });

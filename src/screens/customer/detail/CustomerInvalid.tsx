@@ -13,7 +13,7 @@ import { runAction } from '@/core/runAction';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { SELECTLIST } from '@/utils/selectLists';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 const MAX_LENGTH = 100;
 
@@ -89,7 +89,7 @@ export default function CustomerInvalid() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   count: {
     padding: scaleSize(24),
     textAlign: 'right',

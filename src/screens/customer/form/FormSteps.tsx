@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** Shows which of the two steps of adding a customer the user is at. */
 export const FormSteps = ({ current }: { current: 1 | 2 }) => (
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
@@ -41,11 +41,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: CIRCLE / 2,
-    backgroundColor: '#CCCCCC',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VII_COLOR,
   },
   reached: { backgroundColor: THEME_COLOR },
   done: { width: scaleSize(28), height: scaleSize(28) },
-  number: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
+  number: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   title: {
     marginLeft: scaleSize(12),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     width: scaleSize(96),
     height: scaleSize(4),
     marginHorizontal: scaleSize(24),
-    backgroundColor: '#DDDDDD',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_III_COLOR,
   },
 });

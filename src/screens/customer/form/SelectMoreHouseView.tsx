@@ -11,6 +11,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
 import { usePagedList } from '@/store/usePagedList';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** Chooses an estate, in the wanted places, for the page that has opened it. */
 export default function SelectMoreHouseView() {
@@ -59,4 +60,6 @@ export default function SelectMoreHouseView() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

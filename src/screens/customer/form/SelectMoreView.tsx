@@ -69,7 +69,7 @@ export default function SelectMoreView() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   list: { paddingTop: scaleSize(8) },
   row: {
     height: scaleSize(96),

@@ -9,6 +9,7 @@ import { useAppEvent, useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** All notes about a customer. */
 export default function CustomFollow() {
@@ -43,4 +44,6 @@ export default function CustomFollow() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

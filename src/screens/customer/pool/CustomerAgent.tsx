@@ -17,7 +17,7 @@ import type { PoolAgentItem } from '@/state/customerPool/types';
 import { actions } from '@/store/Actions';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** The agents of a store. One of them takes over the customers with whom the page was opened. */
 export default function CustomerAgent() {
@@ -103,7 +103,7 @@ const AgentRow = ({ agentName, phone, userCode, isChosen, onPress }: AgentRowPro
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   row: {
     height: scaleSize(72),
     flexDirection: 'row',

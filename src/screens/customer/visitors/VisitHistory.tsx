@@ -8,7 +8,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { VisitorApi, type VisitorEstateVisit } from '@/state/customerList/VisitorApi';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** The estates that a visitor has looked at. */
 export function VisitHistory({ visitorId }: { visitorId: string }) {
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME_COLOR,
   },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  pressed: { backgroundColor: '#FAFAFA' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   visit: {
     height: scaleSize(130),
     flexDirection: 'row',

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(16),
     marginHorizontal: scaleSize(24),
     borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     overflow: 'hidden',
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(16), padding: scaleSize(24) },

@@ -29,6 +29,6 @@ export default function VisitorManager() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   lists: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });

@@ -58,7 +58,7 @@ const Figure = ({ caption, value }: { caption: string; value?: string | number |
 
 const styles = StyleSheet.create({
   card: {
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: scaleSize(16),
     borderBottomColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },

@@ -12,7 +12,7 @@ import { runAction } from '@/core/runAction';
 import { correctionTypes } from '@/state/errorCorrection/correctionTypes';
 import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { attachmentsOf } from './FindingInput';
 import { WrongPart, type WrongPartEntry } from './WrongPart';
 
@@ -77,7 +77,7 @@ export default function AddErrorCorrection() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   estate: { flexDirection: 'row', alignItems: 'center', padding: scaleSize(24), gap: scaleSize(24) },
   texts: { flex: 1, gap: scaleSize(12) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_17_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },

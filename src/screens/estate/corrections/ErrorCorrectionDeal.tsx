@@ -6,7 +6,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
-import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { attachmentsOf, type Finding, FindingInput } from './FindingInput';
 
 /** Closes a correction with its result. */
@@ -41,4 +41,6 @@ export default function ErrorCorrectionDeal() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

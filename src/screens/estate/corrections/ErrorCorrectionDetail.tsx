@@ -143,7 +143,7 @@ const Photos = ({ of: photos }: { of?: CorrectionAttachment[] | null }) =>
 const styles = StyleSheet.create({
   page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   content: { gap: scaleSize(16), paddingBottom: scaleSize(24) },
-  people: { backgroundColor: '#FFFFFF' },
+  people: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   result: { padding: scaleSize(24), paddingBottom: scaleSize(8) },
   besideStamp: { minHeight: scaleSize(124), marginRight: scaleSize(152) },

@@ -99,7 +99,7 @@ export default function ErrorCorrectionList() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   line: { zIndex: 3 },
   list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });

@@ -4,7 +4,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
 import type { CorrectionAttachment } from '@/state/errorCorrection/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 
 /** A short text and the photos that go with it. */
 export interface Finding {
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_DDDDDD,
     borderRadius: scaleSize(8),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   photos: { marginTop: scaleSize(16) },
 });

@@ -3,6 +3,7 @@ import { PdfView } from '@/component/PdfView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 export default function CommonPdfPreview() {
   const { httpPath, title } = useParams('CommonPdfPreview');
@@ -14,4 +15,4 @@ export default function CommonPdfPreview() {
   );
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR } });

@@ -14,6 +14,7 @@ import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
 import type { EstateBaseInfo } from '@/state/estate/types';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { EstateBaseInfoTab } from './EstateBaseInfoTab';
 import { EstateFullInfoTab } from './EstateFullInfoTab';
 
@@ -87,6 +88,6 @@ function statusOf(type: number, audits: EstateBaseInfo['status']) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   status: { paddingRight: scaleSize(24) },
 });

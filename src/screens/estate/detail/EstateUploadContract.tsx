@@ -15,7 +15,7 @@ import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import {
   type ContractValues,
   emptyContract,
@@ -95,7 +95,7 @@ const submit = (id: string, values: ContractValues) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,7 +8,7 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { NavigationService } from '@/core/NavigationService';
 import type { ContactField } from '@/state/houseEdit/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 
 interface PeopleFieldProps {
   title: string;
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
     paddingLeft: scaleSize(96),
     paddingRight: scaleSize(32),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },

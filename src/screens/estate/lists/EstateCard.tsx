@@ -5,7 +5,7 @@ import { useEnum } from '@/core/useEnum';
 import { estateStatuses } from '@/state/estate/estateStatuses';
 import { checkIsEmptyString } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 type Code = string | number | null;
 
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     lineHeight: scaleSize(40),
     color: TEXT_COLOR.TEXT_VVV_COLOR,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     borderRadius: scaleSize(8),
     overflow: 'hidden',
   },

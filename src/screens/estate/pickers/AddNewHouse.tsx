@@ -10,7 +10,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
 import type { DictionaryEstateEntry } from '@/state/estate/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** Starts a new estate: from an entry of the dictionary, or from nothing. */
 export default function AddNewHouse() {
@@ -54,7 +54,7 @@ const regionText = ({ cityName, areaName, region }: DictionaryEstateEntry) =>
   cityName ? [cityName, areaName, region].filter(Boolean).join('-') : NO_VALUE_TEXT;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   missing: {
     height: scaleSize(88),
     marginTop: 'auto',

@@ -15,6 +15,7 @@ import { EstateApi } from '@/state/estate/EstateApi';
 import type { CaseUserRow } from '@/state/estate/types';
 import type { ContactField } from '@/state/houseEdit/types';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 const MOST = 5;
 
@@ -83,6 +84,6 @@ const summaryOf = ({ contactName, contactPhone, contactImgUrl }: ContactField) =
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   avatar: { width: scaleSize(64), height: scaleSize(64), borderRadius: scaleSize(32) },
 });

@@ -17,7 +17,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { PlaceList } from './PlaceList';
 import type { MapSearchPlace } from './places';
 import { pointOf, useOwnPosition } from './useOwnPosition';
@@ -168,7 +168,7 @@ export default function GetPositionOnMap() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   // Its foot stands in the middle of the map.
   marker: {
     position: 'absolute',
@@ -190,6 +190,6 @@ const styles = StyleSheet.create({
     width: scaleSize(72),
     height: scaleSize(8),
     borderRadius: scaleSize(4),
-    backgroundColor: '#DDDDDD',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_III_COLOR,
   },
 });

@@ -8,6 +8,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { HousePolicyApi } from '@/state/estate/HousePolicyApi';
 import { usePagedList } from '@/store/usePagedList';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** What was done to an estate, and by whom. */
 export default function HouseOperationLogList() {
@@ -37,4 +38,6 @@ export default function HouseOperationLogList() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

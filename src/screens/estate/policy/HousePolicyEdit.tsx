@@ -10,7 +10,14 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { HousePolicyApi } from '@/state/estate/HousePolicyApi';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import {
+  BACKGROUND_COLOR,
+  FONT_WEIGHT,
+  LINE_COLOR,
+  TEXT_COLOR,
+  TEXT_FONTSIZE,
+  THEME_COLOR,
+} from '@/utils/ThemeTokens';
 
 /** Publishes an estate's commission or incentive policy. */
 export default function HousePolicyEdit() {
@@ -92,12 +99,12 @@ const Policy = ({ title, isRequired, text, onChange, limit }: PolicyProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   policy: {
     marginBottom: scaleSize(16),
     paddingHorizontal: scaleSize(32),
     paddingBottom: scaleSize(24),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   title: {
     marginBottom: scaleSize(24),

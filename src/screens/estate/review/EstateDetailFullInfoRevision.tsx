@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Review } from './Review';
 
 /** All that is known about an estate, for those who decide whether it goes into the catalogue. */
@@ -17,4 +18,6 @@ export default function EstateDetailFullInfoRevision() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

@@ -10,6 +10,7 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Review } from './Review';
 
 /** An estate on its way into the catalogue: its facts, its contract and what was done for it. */
@@ -47,5 +48,5 @@ export default function EstateDetailRevision() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
 });

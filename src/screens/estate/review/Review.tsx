@@ -13,6 +13,7 @@ import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
 import type { EstateReview } from '@/state/estate/types';
 import { actions } from '@/store/Actions';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
 
 interface ReviewProps {
@@ -73,7 +74,7 @@ function Loaded({
       <RecordStatus
         state={{
           text: house.releaseAuditStatusName ?? '',
-          color: estateStatuses[status]?.color ?? '#CCCCCC',
+          color: estateStatuses[status]?.color ?? TEXT_COLOR.TEXT_X_COLOR,
         }}
       />
       {status === estateAudit.rejected && (

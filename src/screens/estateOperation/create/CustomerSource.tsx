@@ -4,7 +4,7 @@ import { FormRow } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface CustomerSourceProps {
   isNew: boolean;
@@ -52,11 +52,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: scaleSize(8),
     borderWidth: pixelRatio(1),
-    borderColor: '#F5F5F5',
-    backgroundColor: '#F5F5F5',
+    borderColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     overflow: 'hidden',
   },
-  chosen: { borderColor: THEME_COLOR, backgroundColor: '#FFFFFF' },
+  chosen: { borderColor: THEME_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   pressed: { opacity: 0.6 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   chosenText: { color: THEME_COLOR },

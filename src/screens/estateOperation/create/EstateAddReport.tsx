@@ -23,6 +23,7 @@ import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { ReportCustomerItem, ReportEstate } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CustomerSource } from './CustomerSource';
 import { EstateEntries } from './EstateEntries';
 import { saveNewCustomer } from './saveNewCustomer';
@@ -135,4 +136,6 @@ function useIdOfNew() {
   };
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

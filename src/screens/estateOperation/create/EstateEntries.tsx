@@ -3,7 +3,7 @@ import { DeletableRows } from '@/component/forms/DeletableRows';
 import { RecordRows } from '@/component/records/RecordRows';
 import type { ReportEstate } from '@/state/estateOperation/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { EstateName } from './EstateName';
 
 interface EstateEntriesProps {
@@ -39,7 +39,7 @@ export const EstateEntries = ({ estates, onChange }: EstateEntriesProps) => (
 const styles = StyleSheet.create({
   entry: {
     paddingLeft: scaleSize(64),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },

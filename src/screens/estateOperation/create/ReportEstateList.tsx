@@ -14,7 +14,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { EstateName } from './EstateName';
 
 const MOST = 5;
@@ -78,7 +78,7 @@ export default function ReportEstateList() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   row: {
     minHeight: scaleSize(104),
     flexDirection: 'row',
@@ -87,9 +87,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(24),
     paddingVertical: scaleSize(20),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#EEEEEE',
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   texts: { flex: 1, gap: scaleSize(8) },
   agency: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
 });

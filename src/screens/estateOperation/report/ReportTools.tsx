@@ -14,7 +14,7 @@ import type { ReportDetail } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
 import { maskPhones } from '@/utils/RegularUtil';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { reportText } from './reportText';
 
 interface ReportToolsProps {
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
   },
   share: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   icon: { width: scaleSize(40), height: scaleSize(40) },
-  shareText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#333333' },
+  shareText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

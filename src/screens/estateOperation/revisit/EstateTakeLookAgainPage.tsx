@@ -19,7 +19,7 @@ import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
-import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 const REJECTED = 2;
 
@@ -89,4 +89,6 @@ function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
   return record ?? given;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

@@ -7,7 +7,7 @@ import { useRecord } from '@/core/useRecord';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { changeParts } from './changeParts';
 
 /** Who has changed the amounts of a subscription, and how. */
@@ -56,7 +56,7 @@ const Changes = ({ lines }: { lines: string[] }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   changes: { marginTop: scaleSize(8) },
   change: {
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,

@@ -8,7 +8,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { actions } from '@/store/Actions';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 import { EstatePart } from '../EstatePart';
 import { CategoryTabs } from '../list/CategoryTabs';
 import { countBefore, urlOf, type ViewerCategory, type ViewerImage } from './imageViewer';
@@ -100,7 +100,7 @@ const WIDTH = scaleSize(343);
 const GAP = (deviceWidth - 2 * WIDTH) / 3;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   pictures: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
     borderWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
     borderRadius: scaleSize(8),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
 });

@@ -9,7 +9,7 @@ import { useAppEvent, useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { categoryAt, countBefore, urlOf, type ViewerCategory, type ViewerImage } from './imageViewer';
 import { SaveImageSheet } from './SaveImageSheet';
 import { savePicture } from './savePicture';
@@ -138,7 +138,7 @@ const BAR = scaleSize(88);
 const AREA = { width: deviceWidth, height: deviceHeight - statusBarHeight - BAR - 200 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: statusBarHeight, backgroundColor: '#000000' },
+  page: { flex: 1, paddingTop: statusBarHeight, backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR },
   header: { height: BAR, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: {
     width: scaleSize(150),
@@ -148,8 +148,12 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   back: { width: scaleSize(48), height: scaleSize(48) },
-  number: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontVariant: ['tabular-nums'], color: '#FFFFFF' },
-  all: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: '#FFFFFF' },
+  number: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontVariant: ['tabular-nums'],
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
+  },
+  all: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   categories: { height: BAR },
   area: { ...AREA, overflow: 'hidden' },
 });

@@ -7,7 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import type { SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
 import { useSlice } from '@/store/appStore';
-import { THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AroundSheet } from './AroundSheet';
 import { estateMarker } from './estateMarker';
 import { PlaceCard } from './PlaceCard';
@@ -138,10 +138,13 @@ function placeMarker(
         shape: 'pill',
         ground,
         icon: addressOf(icon),
-        parts: [{ text: place.name, colour: '#FFFFFF' }],
+        parts: [{ text: place.name, colour: TEXT_COLOR.TEXT_WHITE_VII_COLOR }],
       },
     },
   ];
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' }, body: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  body: { flex: 1 },
+});

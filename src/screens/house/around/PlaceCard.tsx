@@ -5,7 +5,7 @@ import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { windowInsets } from '@/platform/windowInsets';
 import type { SurroundingsPoi } from '@/state/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface PlaceCardProps {
   place: SurroundingsPoi;
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(24),
     paddingTop: scaleSize(40),
     justifyContent: 'space-between',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderTopLeftRadius: scaleSize(16),
     borderTopRightRadius: scaleSize(16),
   },

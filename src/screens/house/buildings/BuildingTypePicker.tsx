@@ -5,7 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface BuildingTypePickerProps {
   ref?: Ref<DialogHandle>;
@@ -79,12 +79,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: pixelRatio(1),
-    borderColor: '#F8F8F8',
+    borderColor: BACKGROUND_COLOR.BACKGROUND_V_COLOR,
     borderRadius: scaleSize(8),
-    backgroundColor: '#F8F8F8',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_V_COLOR,
     overflow: 'hidden',
   },
-  selectedCell: { borderColor: THEME_COLOR, backgroundColor: '#FFFFFF' },
+  selectedCell: { borderColor: THEME_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   pressed: { opacity: 0.6 },
   name: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   selectedName: { fontWeight: FONT_WEIGHT, color: THEME_COLOR },

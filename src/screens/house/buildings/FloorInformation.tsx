@@ -16,7 +16,7 @@ import { actions } from '@/store/Actions';
 import { returnBuildstatus, returnbuildingType } from '@/utils/codeTexts';
 import { splitStrings } from '@/utils/format';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { openImages } from '../album/imageViewer';
 import { EstatePart } from '../EstatePart';
 import { HouseTypeCell } from '../types/HouseTypeCell';
@@ -157,8 +157,12 @@ const Building = ({ building, houseId }: { building: BuildingBlock; houseId: str
 const MORE = scaleSize(132);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  picture: { width: deviceWidth, height: deviceWidth * 0.75, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  picture: {
+    width: deviceWidth,
+    height: deviceWidth * 0.75,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
   categories: {
     position: 'absolute',
     bottom: scaleSize(24),
@@ -174,8 +178,12 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
   },
   selectedCategory: { backgroundColor: THEME_COLOR },
-  categoryText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
-  strip: { minHeight: scaleSize(88), paddingRight: MORE, backgroundColor: '#FFFFFF' },
+  categoryText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
+  strip: {
+    minHeight: scaleSize(88),
+    paddingRight: MORE,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
   more: {
     position: 'absolute',
     top: 0,

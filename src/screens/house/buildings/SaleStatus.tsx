@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { returnsaleStatus } from '@/utils/codeTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** On sale, not yet, sold out. */
-const colours = [THEME_COLOR, '#3CB298', '#999999'];
+const colours = [THEME_COLOR, TEXT_COLOR.TEXT_VVII_COLOR, TEXT_COLOR.TEXT_VVIII_COLOR];
 
 interface SaleStatusProps {
   status?: number;
@@ -12,7 +12,7 @@ interface SaleStatusProps {
 }
 
 /** Whether homes of a type can be bought. */
-export const SaleStatus = ({ status, unknownColour = '#999999' }: SaleStatusProps) => (
+export const SaleStatus = ({ status, unknownColour = TEXT_COLOR.TEXT_VVIII_COLOR }: SaleStatusProps) => (
   <Text style={[styles.status, { backgroundColor: colours[status ?? -1] ?? unknownColour }]}>
     {returnsaleStatus(status)}
   </Text>
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(10),
     lineHeight: scaleSize(34),
     fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
-    color: '#FFFFFF',
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
     borderRadius: scaleSize(4),
     overflow: 'hidden',
   },

@@ -4,7 +4,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import type { TakeLookAward } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface AwardBannerProps {
   houseId: string;
@@ -75,7 +75,11 @@ const styles = StyleSheet.create({
   medal: { width: scaleSize(96), height: scaleSize(96) },
   column: { flex: 1, marginHorizontal: scaleSize(16), paddingVertical: scaleSize(16) },
   label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, lineHeight: scaleSize(40), color: BROWN },
-  amount: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: '#E64340' },
+  amount: {
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
+  },
   rule: {
     marginVertical: scaleSize(8),
     borderTopWidth: pixelRatio(1),
@@ -83,6 +87,6 @@ const styles = StyleSheet.create({
     borderColor: '#F0C98A',
   },
   period: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: BROWN },
-  more: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FF6010' },
+  more: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },
   arrow: { width: scaleSize(28), height: scaleSize(28) },
 });

@@ -8,7 +8,14 @@ import { NavigationService } from '@/core/NavigationService';
 import { windowInsets } from '@/platform/windowInsets';
 import type { HouseState } from '@/state/house/reducer';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import {
+  BACKGROUND_COLOR,
+  FONT_WEIGHT,
+  LINE_COLOR,
+  TEXT_COLOR,
+  TEXT_FONTSIZE,
+  THEME_COLOR,
+} from '@/utils/ThemeTokens';
 import { BarIcon } from './BarIcon';
 import { toggleDisplay } from './estateFlags';
 import { HouseOfflineConfirmModal } from './HouseOfflineConfirmModal';
@@ -36,7 +43,7 @@ export function BottomBar({ house, houseId }: BottomBarProps) {
         text="楼盘笔记"
         icon={AppImages.estateNotesImage}
         note={notes?.updateTime ? `更新时间：${notes.updateTime}` : undefined}
-        color={notes?.id ? '#3CB298' : undefined}
+        color={notes?.id ? TEXT_COLOR.TEXT_VVII_COLOR : undefined}
         onPress={withCertification(() => {
           if (notes?.id) NavigationService.goPage({ noteOutputVO: notes, name }, 'EstateNotesDetail');
         })}
@@ -70,7 +77,15 @@ interface BarButtonProps {
   onPress: () => void;
 }
 
-const BarButton = ({ text, icon, note, color = '#CCCCCC', disabled, isNarrow, onPress }: BarButtonProps) => (
+const BarButton = ({
+  text,
+  icon,
+  note,
+  color = TEXT_COLOR.TEXT_X_COLOR,
+  disabled,
+  isNarrow,
+  onPress,
+}: BarButtonProps) => (
   <Pressable
     onPress={onPress}
     disabled={disabled}
@@ -83,7 +98,7 @@ const BarButton = ({ text, icon, note, color = '#CCCCCC', disabled, isNarrow, on
     ]}
   >
     <View style={styles.line}>
-      <Image source={icon} style={styles.icon} tintColor="#FFFFFF" />
+      <Image source={icon} style={styles.icon} tintColor={TEXT_COLOR.TEXT_WHITE_VII_COLOR} />
       <Text style={styles.text}>{text}</Text>
     </View>
     {note && (
@@ -128,7 +143,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(16),
     borderTopWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   button: {
     height: scaleSize(88),
@@ -142,6 +157,10 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   icon: { width: scaleSize(36), height: scaleSize(36) },
-  text: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, fontWeight: FONT_WEIGHT, color: '#FFFFFF' },
-  note: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: '#FFFFFF' },
+  text: {
+    fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
+  },
+  note: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
 });

@@ -4,7 +4,7 @@ import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Section } from './Section';
 
 export const Buildings = ({ house: { houseId, houseFloorInfo } }: { house: HouseState }) => (
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSize(24),
     marginBottom: scaleSize(24),
     borderRadius: scaleSize(8),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   table: {
     marginHorizontal: scaleSize(24),
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderTopWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
-  head: { borderTopWidth: 0, backgroundColor: '#FAFAFA' },
+  head: { borderTopWidth: 0, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   cell: {
     flex: 1,
     paddingHorizontal: scaleSize(8),
@@ -86,18 +86,18 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(36),
     fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     borderRadius: scaleSize(4),
     overflow: 'hidden',
   },
-  permitted: { color: '#3CB298', backgroundColor: '#E8F7F3' },
+  permitted: { color: TEXT_COLOR.TEXT_VVII_COLOR, backgroundColor: '#E8F7F3' },
   more: {
     height: scaleSize(88),
     margin: scaleSize(24),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(8),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   pressed: { opacity: 0.6 },
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },

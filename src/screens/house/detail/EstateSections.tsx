@@ -6,6 +6,7 @@ import { useGrants } from '@/core/grants';
 import type { HouseState } from '@/state/house/reducer';
 import type { AuthorityKey } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { Agency } from './Agency';
 import { Album } from './Album';
 import { Buildings } from './Buildings';
@@ -114,7 +115,7 @@ export function EstateSections({ house }: { house: HouseState }) {
 const STRIP_HEIGHT = scaleSize(88);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   /** The shadow covers what would show above the strip where its place is rounded down. */
   strip: { height: STRIP_HEIGHT, boxShadow: '0 -1px 0 1px #FFFFFF' },
 });

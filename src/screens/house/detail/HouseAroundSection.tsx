@@ -9,7 +9,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
 import { distanceText } from '@/utils/houseTexts';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PoiCategoryIcons, TRAFFIC } from '../around/poiCategories';
 import { useSurroundings } from '../around/useSurroundings';
 import { Section } from './Section';
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleSize(24),
     marginBottom: scaleSize(8),
     borderRadius: scaleSize(8),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     overflow: 'hidden',
   },
   places: { paddingBottom: scaleSize(16) },
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
     paddingHorizontal: scaleSize(24),
   },
-  pressed: { backgroundColor: '#FAFAFA' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   distance: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

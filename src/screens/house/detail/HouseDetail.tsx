@@ -11,6 +11,7 @@ import { usePageStay } from '@/core/usePageView';
 import { useStoredRecord } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { openShareSheet } from '../share/openShareSheet';
 import { BottomBar } from './BottomBar';
 import { EstateSections } from './EstateSections';
@@ -72,6 +73,6 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   body: { flex: 1 },
 });

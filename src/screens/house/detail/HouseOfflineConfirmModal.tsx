@@ -3,7 +3,14 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import {
+  BACKGROUND_COLOR,
+  FONT_WEIGHT,
+  LINE_COLOR,
+  TEXT_COLOR,
+  TEXT_FONTSIZE,
+  THEME_COLOR,
+} from '@/utils/ThemeTokens';
 
 interface HouseOfflineConfirmModalProps {
   modalVisible: boolean;
@@ -58,7 +65,7 @@ const styles = StyleSheet.create({
     width: scaleSize(580),
     paddingTop: PICTURE / 2 + scaleSize(16),
     borderRadius: CORNER,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   picture: {
     position: 'absolute',
@@ -84,7 +91,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(24),
     gap: scaleSize(8),
     borderRadius: scaleSize(8),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   line: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, lineHeight: scaleSize(36), color: TEXT_COLOR.TEXT_VVV_COLOR },
   buttons: {
@@ -95,7 +102,7 @@ const styles = StyleSheet.create({
   },
   divider: { width: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_DDDDDD },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: CORNER },
-  pressed: { backgroundColor: '#F5F5F5' },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   stressed: { color: THEME_COLOR },
 });

@@ -10,7 +10,7 @@ import { returnhousekeeperType } from '@/utils/codeTexts';
 import { splitStrings } from '@/utils/format';
 import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AwardBanner } from './AwardBanner';
 import { Section } from './Section';
 
@@ -96,7 +96,7 @@ const Level = (houseData: HouseInfo) => (
 );
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: scaleSize(24), backgroundColor: '#FFFFFF' },
+  block: { paddingHorizontal: scaleSize(24), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   name: {
     marginTop: scaleSize(32),
     fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
@@ -110,13 +110,13 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(40),
     fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
     color: TEXT_COLOR.TEXT_VVV_COLOR,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     borderRadius: scaleSize(4),
     overflow: 'hidden',
   },
-  vr: { color: '#FFFFFF', backgroundColor: THEME_COLOR },
+  vr: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR, backgroundColor: THEME_COLOR },
   mark: { color: '#B8610A', backgroundColor: '#FFF1D6' },
-  type: { color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR, backgroundColor: '#E5EDF9' },
+  type: { color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_BLUE_I_COLOR },
   figures: {
     flexDirection: 'row',
     gap: scaleSize(24),

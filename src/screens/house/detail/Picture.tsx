@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CARD_WIDTH, PICTURE_HEIGHT, priorityAt } from './CategoryRow';
 
 interface PictureProps {
@@ -35,6 +36,6 @@ const styles = StyleSheet.create({
     width: CARD_WIDTH,
     height: PICTURE_HEIGHT,
     borderRadius: scaleSize(8),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
 });

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface SectionProps {
   title: string;
@@ -41,7 +41,7 @@ export const Section = ({ title, note, onMore, children }: SectionProps) => (
 );
 
 const styles = StyleSheet.create({
-  section: { marginBottom: scaleSize(16), backgroundColor: '#FFFFFF' },
+  section: { marginBottom: scaleSize(16), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   header: { height: scaleSize(88), flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(24) },
   title: {
     flexShrink: 1,

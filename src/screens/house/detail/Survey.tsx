@@ -7,7 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
 import type { SurveyEntry } from '@/state/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { openAlbum } from './albumViewer';
 
 /** The pictures taken at the estate. */
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  offlineText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
+  offlineText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
 });

@@ -3,7 +3,7 @@ import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { HouseState } from '@/state/house/reducer';
 import type { TimelineStage } from '@/state/house/types';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Row } from './Row';
 import { Section } from './Section';
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(24),
     paddingVertical: scaleSize(24),
     borderRadius: scaleSize(8),
-    backgroundColor: '#FAFAFA',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR,
     overflow: 'hidden',
   },
   runningCard: { backgroundColor: '#FFF4EE' },
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(12),
     lineHeight: scaleSize(34),
     fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
-    color: '#FFFFFF',
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
     backgroundColor: THEME_COLOR,
     borderBottomLeftRadius: scaleSize(8),
   },

@@ -4,7 +4,14 @@ import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
 import type { EstateNewsItem } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import {
+  BACKGROUND_COLOR,
+  FONT_WEIGHT,
+  LINE_COLOR,
+  TEXT_COLOR,
+  TEXT_FONTSIZE,
+  THEME_COLOR,
+} from '@/utils/ThemeTokens';
 
 interface NewsItemProps {
   item: EstateNewsItem;
@@ -114,7 +121,7 @@ const styles = StyleSheet.create({
     width: scaleSize(88),
     height: scaleSize(88),
     borderRadius: scaleSize(4),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   toggle: { height: scaleSize(72), flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   toggleText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

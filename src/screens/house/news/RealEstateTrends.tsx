@@ -13,6 +13,7 @@ import { useSlice } from '@/store/appStore';
 import { DateUtil } from '@/utils/DateUtil';
 import { RefreshState } from '@/utils/RefreshState';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { NewsItem } from './NewsItem';
 
 const categoryEnum = [
@@ -126,7 +127,7 @@ function NewsList({ houseId, category, onPressImage }: NewsListProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   lists: { flex: 1, overflow: 'hidden' },
   list: { position: 'absolute', top: scaleSize(16), bottom: 0, width: deviceWidth },
 });

@@ -10,7 +10,14 @@ import { useParams } from '@/core/hooks';
 import type { SellingPoint } from '@/state/house/types';
 import { actions } from '@/store/Actions';
 import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import {
+  BACKGROUND_COLOR,
+  FONT_WEIGHT,
+  LINE_COLOR,
+  TEXT_COLOR,
+  TEXT_FONTSIZE,
+  THEME_COLOR,
+} from '@/utils/ThemeTokens';
 import { openImages } from '../album/imageViewer';
 import { EstatePart } from '../EstatePart';
 
@@ -78,7 +85,7 @@ function Point({ point, houseId }: { point: SellingPoint; houseId: string }) {
 const WIDTH = Math.floor((deviceWidth - scaleSize(64)) / 2);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   content: { paddingBottom: scaleSize(28) },
   point: { paddingHorizontal: scaleSize(24), paddingTop: scaleSize(40), paddingBottom: scaleSize(32) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
@@ -104,6 +111,6 @@ const styles = StyleSheet.create({
     borderWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
     borderRadius: scaleSize(8),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
 });

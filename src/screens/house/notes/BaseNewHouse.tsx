@@ -18,7 +18,7 @@ import {
 import { splitStrings } from '@/utils/format';
 import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** Everything that is recorded about an estate. */
 export default function BaseNewHouse() {
@@ -104,9 +104,9 @@ const LevelRow = ({ house }: { house: HouseInfo }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   content: { paddingBottom: scaleSize(88) + windowInsets.bottom },
-  card: { marginBottom: scaleSize(16), backgroundColor: '#FFFFFF' },
+  card: { marginBottom: scaleSize(16), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   title: {
     paddingHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,

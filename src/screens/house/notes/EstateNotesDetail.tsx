@@ -16,7 +16,7 @@ import { chatShare } from '@/platform/chatShare';
 import type { EstateNotes } from '@/state/house/types';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { downloadKey, downloadNotes } from './notesDownload';
 
 /** The document with what agents should know about an estate. */
@@ -89,7 +89,7 @@ function Download({ notes }: { notes: EstateNotes }) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#FFFFFF' },
+  page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   actions: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12), paddingRight: scaleSize(24) },
   share: {
     width: scaleSize(120),
@@ -99,11 +99,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaleSize(4),
     borderRadius: scaleSize(24),
-    backgroundColor: '#3CB298',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_3CB298,
   },
   pressed: { opacity: 0.6 },
   shareIcon: { width: scaleSize(32), height: scaleSize(32) },
-  shareText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
+  shareText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   update: {
     height: scaleSize(72),
     flexDirection: 'row',

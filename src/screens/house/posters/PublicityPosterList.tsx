@@ -10,6 +10,7 @@ import { type PosterCategory, PublicityPosterApi } from '@/state/house/Publicity
 import { usePagedList } from '@/store/usePagedList';
 import { RefreshState } from '@/utils/RefreshState';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 const STEP = 10;
 const { EmptyData, NoMoreData, Idle } = RefreshState;
@@ -93,7 +94,7 @@ export default function PublicityPosterList() {
 const TILE = (deviceWidth - scaleSize(64)) / 2;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   grid: { paddingTop: scaleSize(16) },
   tile: {
     width: TILE,
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(16),
     borderRadius: scaleSize(16),
     overflow: 'hidden',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   rightTile: { marginLeft: scaleSize(8) },
   pressed: { opacity: 0.8 },

@@ -10,7 +10,7 @@ import type { AlbumImage, HouseInfo, PosterBackground } from '@/state/house/type
 import { returnhousekeeperType } from '@/utils/codeTexts';
 import { NO_PRICE, unitPrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const DISCLAIMER =
   '本网呈现的户型图为根据已拍摄的VR内容/数据，通过系统/技术手段生成的非标准的参考户型图， 不应作为您交易的决策依据，房屋面积的准确信息请您与房源业主核实， 并请以产权证明或您委托的专业机构测量结果为准。';
@@ -32,7 +32,10 @@ export const EstatePoster = ({ ref, house, agent, photos, background, code, onDr
     ref={ref}
     testID="poster"
     collapsable={false}
-    style={[styles.poster, { backgroundColor: background?.posterBgColor || '#FFFFFF' }]}
+    style={[
+      styles.poster,
+      { backgroundColor: background?.posterBgColor || BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+    ]}
   >
     <CapturedImage
       source={background ? { uri: background.imageUrl } : AppImages.noImageShareHouseDeep}
@@ -130,7 +133,7 @@ const styles = StyleSheet.create({
     marginTop: -scaleSize(120),
     paddingTop: scaleSize(17),
     borderRadius: scaleSize(16),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     boxShadow: '0 4px 16px rgba(0,0,0,0.1)',
   },
   row: { flexDirection: 'row', gap: scaleSize(16) },
@@ -150,7 +153,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(8),
     justifyContent: 'center',
     borderRadius: scaleSize(4),
-    backgroundColor: '#FFECE3',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFECE3,
   },
   tagText: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   address: {
@@ -172,7 +175,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(16),
     borderBottomLeftRadius: scaleSize(16),
     borderBottomRightRadius: scaleSize(16),
-    backgroundColor: '#F8F8F8',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_V_COLOR,
   },
   avatar: { width: scaleSize(72), height: scaleSize(72), borderRadius: scaleSize(36), overflow: 'hidden' },
   agentTexts: { flex: 1, paddingRight: scaleSize(140), gap: scaleSize(4) },

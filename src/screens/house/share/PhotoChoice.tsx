@@ -5,7 +5,7 @@ import { TabStrip } from '@/component/TabStrip';
 import { config } from '@/core/config';
 import type { AlbumImage, SharePhotoTab } from '@/state/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 export const MAX_PHOTOS = 5;
 
@@ -84,7 +84,7 @@ const SIZE = scaleSize(156);
 const BADGE = scaleSize(36);
 
 const styles = StyleSheet.create({
-  panel: { paddingVertical: scaleSize(24), backgroundColor: '#FFFFFF' },
+  panel: { paddingVertical: scaleSize(24), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   hint: {
     marginHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     borderWidth: scaleSize(4),
     borderColor: 'transparent',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   chosenPhoto: { borderColor: THEME_COLOR },
   badge: {
@@ -111,9 +111,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: BADGE / 2,
     borderWidth: scaleSize(2),
-    borderColor: '#FFFFFF',
-    backgroundColor: 'rgba(0,0,0,0.25)',
+    borderColor: LINE_COLOR.LINE_FFF,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_COLOR,
   },
   chosenBadge: { backgroundColor: THEME_COLOR },
-  number: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: '#FFFFFF' },
+  number: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
 });

@@ -13,7 +13,7 @@ import { useParams } from '@/core/hooks';
 import type { AlbumImage, HouseInfo } from '@/state/house/types';
 import { actions } from '@/store/Actions';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { useEstatePart } from '../EstatePart';
 import { EstatePoster } from './EstatePoster';
 import { MAX_PHOTOS, PhotoChoice } from './PhotoChoice';
@@ -115,7 +115,7 @@ const MARGIN_TOP = scaleSize(24);
 const MARGIN_BOTTOM = scaleSize(36);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F5F5' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   body: { flex: 1 },
   title: { height: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   pressed: { opacity: 0.5 },
@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
   number: { width: scaleSize(36), height: scaleSize(36), alignItems: 'center', justifyContent: 'center' },
   currentNumber: { borderRadius: scaleSize(18), backgroundColor: THEME_COLOR },
   numberText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  currentText: { color: '#FFFFFF' },
+  currentText: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
 });

@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { HouseTypeItem } from '@/state/house/types';
 import { typePrice } from '@/utils/houseTexts';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { SaleStatus } from '../buildings/SaleStatus';
 
 interface HouseTypeCellProps {
@@ -74,10 +74,10 @@ const styles = StyleSheet.create({
     borderWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
     borderRadius: scaleSize(8),
-    backgroundColor: '#F5F5F5',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     overflow: 'hidden',
   },
-  plan: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
+  plan: { ...StyleSheet.absoluteFill, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   column: { flex: 1, height: HEIGHT, marginLeft: scaleSize(24), justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   name: {

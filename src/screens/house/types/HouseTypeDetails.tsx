@@ -15,7 +15,7 @@ import { useSlice } from '@/store/appStore';
 import { showRoomName } from '@/utils/codeTexts';
 import { typePrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import type { ViewerCategory } from '../album/imageViewer';
 import { SaleStatus } from '../buildings/SaleStatus';
 
@@ -135,7 +135,7 @@ const Column = ({ caption, children }: { caption: string; children: React.ReactN
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   facts: { padding: scaleSize(24), paddingTop: scaleSize(32) },
   name: {
     fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(10),
     lineHeight: scaleSize(34),
     fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
-    color: '#FFFFFF',
+    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
     backgroundColor: THEME_COLOR,
     borderRadius: scaleSize(4),
     overflow: 'hidden',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import { actions } from '@/store/Actions';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { EstatePart } from '../EstatePart';
 import { CategoryTabs } from '../list/CategoryTabs';
 import { HouseTypeCell } from './HouseTypeCell';
@@ -30,4 +31,6 @@ export default function HouseTypeList() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

@@ -7,6 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { SellOrderCard } from './SellOrderCard';
 import { submitStateMent } from './submitStateMent';
 
@@ -92,7 +93,7 @@ export default function CreateStateMent() {
         selectedHouseId
           ? [{ text: '保存', onPress: handBack }]
           : [
-              { text: '预览对账单', color: '#3CB298', onPress: () => preview(1) },
+              { text: '预览对账单', color: TEXT_COLOR.TEXT_VVII_COLOR, onPress: () => preview(1) },
               { text: '生成对账单', onPress: generate },
             ]
       }

@@ -109,7 +109,7 @@ export default function EditStateMent() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   lines: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   content: { paddingBottom: scaleSize(24) },
 });

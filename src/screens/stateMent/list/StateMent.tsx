@@ -127,7 +127,7 @@ export default function StateMent() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   /** Above the panels, which slide in from behind the bar. */
   line: { zIndex: 3 },
   lists: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },

@@ -12,7 +12,7 @@ import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** A store owner checks to whom invoices are made out before he confirms for the first time. */
 export default function ConfirmCompany() {
@@ -121,7 +121,7 @@ function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onTyp
 const LINE = scaleSize(40);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   apart: { marginTop: scaleSize(16) },
   input: { marginVertical: scaleSize(24), lineHeight: LINE },
   /** Level with a title that stands at the top. */

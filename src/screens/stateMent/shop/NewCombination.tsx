@@ -7,6 +7,7 @@ import { runAction } from '@/core/runAction';
 import type { CombinableStateMent, CombinationPreview } from '@/core/settlement';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { actions } from '@/store/Actions';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
 
 interface NewCombinationProps {
@@ -36,4 +37,6 @@ export function NewCombination({ preview, picked }: NewCombinationProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});
