@@ -9,6 +9,7 @@ import type { Message } from './records/messages.ts';
 import { notesFile } from './records/notes.ts';
 import { createPointsActivity, type PointsActivity } from './records/points.ts';
 import { createSiteStaff } from './records/siteStaff.ts';
+import { createInnerOperators, createStoreCare, type StoreCare } from './records/storeCare.ts';
 import { createAgents } from './records/stores.ts';
 import { DAY, dateTime } from './time.ts';
 
@@ -41,6 +42,8 @@ export interface Records extends Market, EstateWork, PointsActivity {
   feedback: Feedback[];
   /** Newest first. */
   messages: Message[];
+  /** How the inner channel looks after each store, by the store's id. */
+  storeCare: Map<string, StoreCare>;
 }
 
 export interface AppVersion {
@@ -53,7 +56,13 @@ export interface AppVersion {
 }
 
 export function createRecords(now = Date.now()): Records {
-  const accounts = [...seedAccounts(), ...createAgents(), ...createSiteStaff(), ...createPartnerStaff()];
+  const accounts = [
+    ...seedAccounts(),
+    ...createAgents(),
+    ...createSiteStaff(),
+    ...createPartnerStaff(),
+    ...createInnerOperators(),
+  ];
   // The stores have grown by an agent every few days.
   for (const [index, account] of accounts.filter(({ storeId }) => storeId).entries())
     account.joinedStoreAt = dateTime(now - index * 4 * DAY);
@@ -82,6 +91,7 @@ export function createRecords(now = Date.now()): Records {
     errorReports: [],
     feedback: [],
     messages: [],
+    storeCare: createStoreCare(market.stores, accounts, now),
   };
   createFirstMessages(records, now);
   return records;

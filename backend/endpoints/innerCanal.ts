@@ -1,3 +1,27 @@
-import type { EndpointTable } from '../endpoint.ts';
+import { type Channel, channelStatistics } from '../channelStatistics.ts';
+import { type Answer, type Call, type EndpointTable, Refusal } from '../endpoint.ts';
 
-export const innerCanalEndpoints: EndpointTable = {};
+/** Each channel is read by those who manage it, or who see its figures in the data center. */
+const readers = {
+  inner: ['innerCanalManagerBtn'],
+  outer: ['dataCenterOuterCanalBtn', 'dataCenterOuterCanalPeopleBtn'],
+} as const;
+
+export const ofChannel =
+  (channel: Channel, answer: (call: Call, channel: Channel) => unknown): Answer =>
+  (call) => {
+    if (!readers[channel].some((key) => call.account.grants.has(key)))
+      throw new Refusal('暂无权限，请联系管理员');
+    return answer(call, channel);
+  };
+
+const statisticsOf = (channel: Channel): EndpointTable => ({
+  [`POST /${channel}Canal/data`]: ofChannel(channel, channelStatistics.totals),
+  [`POST /${channel}Canal/data/list`]: ofChannel(channel, channelStatistics.stores),
+  [`POST /${channel}Canal/data/user`]: ofChannel(channel, channelStatistics.agents),
+  [`POST /${channel}Canal/user/count`]: ofChannel(channel, channelStatistics.operatorTotals),
+  [`POST /${channel}Canal/user/list`]: ofChannel(channel, channelStatistics.operators),
+});
+
+/** What the stores of a channel did, by store, agent and operator. */
+export const innerCanalEndpoints: EndpointTable = { ...statisticsOf('inner'), ...statisticsOf('outer') };

@@ -5,6 +5,7 @@ import type { TimeRange } from '@/component/useTimeRange';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import type { RecordView } from '@/core/useRecord';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { StatisticsTotalsHeader, type Totals } from './StatisticsTotalsHeader';
@@ -28,7 +29,7 @@ type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh
   /** Asks for the first page of that query, and for its totals where they may have changed. */
   load: (query: StatisticsQuery, withTotals: boolean) => void;
   /** Without it the page has no row of totals. */
-  totals?: Totals;
+  totals?: RecordView<Totals>;
   /** Stands above the totals. */
   top?: ReactNode;
   sortData?: readonly SortEntry[];

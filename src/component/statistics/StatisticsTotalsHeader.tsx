@@ -1,4 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import type { RecordView } from '@/core/useRecord';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { COUNTS, highestFirst, type SortInfo } from './sorts';
@@ -20,37 +22,47 @@ const keys = [
 ] as const;
 
 interface StatisticsTotalsHeaderProps {
-  statistics: Totals;
+  statistics: RecordView<Totals>;
   /** A tap on a total sorts by its count. */
   stattisticsChangeSort: (sort: SortInfo) => void;
 }
 
+/** A total that the answer lacks is none; before the answer nobody knows. */
+export const totalText = <Held extends object>(
+  { record, hasFailed }: Pick<RecordView<Held>, 'record' | 'hasFailed'>,
+  key: keyof Held,
+) => (record || hasFailed ? String(record?.[key] ?? 0) : '-');
+
 /** The totals of what is listed below them. */
 export const StatisticsTotalsHeader = ({
-  statistics,
+  statistics: { record, hasFailed, reload },
   stattisticsChangeSort,
 }: StatisticsTotalsHeaderProps) => (
-  <View style={styles.row}>
-    {COUNTS.map((count, place) => (
-      <Pressable
-        key={count}
-        accessibilityRole="button"
-        style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
-        onPress={() => stattisticsChangeSort(highestFirst(count))}
-      >
-        <Text style={styles.title} numberOfLines={1}>
-          {count}总数
-        </Text>
-        <Text style={styles.number} numberOfLines={1} adjustsFontSizeToFit>
-          {statistics[keys[place] as keyof Totals] ?? 0}
-        </Text>
-      </Pressable>
-    ))}
+  <View style={styles.totals}>
+    <View style={styles.row}>
+      {COUNTS.map((count, place) => (
+        <Pressable
+          key={count}
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+          onPress={() => stattisticsChangeSort(highestFirst(count))}
+        >
+          <Text style={styles.title} numberOfLines={1}>
+            {count}总数
+          </Text>
+          <Text style={styles.number} numberOfLines={1} adjustsFontSizeToFit>
+            {totalText({ record, hasFailed }, keys[place] as keyof Totals)}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+    {hasFailed && <RetryLine what="总数" onRetry={reload} />}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  totals: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  row: { flexDirection: 'row' },
   cell: {
     flex: 1,
     minHeight: scaleSize(120),

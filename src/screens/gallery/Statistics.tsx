@@ -36,7 +36,11 @@ export default function Statistics() {
       query={query}
       onQuery={setQuery}
       load={load}
-      totals={{ reportTotalCount: rows.reduce((sum, { reportCount }) => sum + reportCount, 0) }}
+      totals={{
+        record: { reportTotalCount: rows.reduce((sum, { reportCount }) => sum + reportCount, 0) },
+        hasFailed: false,
+        reload: () => undefined,
+      }}
       data={rows}
       refreshState={rows.length ? RefreshState.NoMoreData : RefreshState.EmptyData}
       keyExtractor={({ storeId }) => String(storeId)}

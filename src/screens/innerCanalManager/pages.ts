@@ -1,7 +1,7 @@
 import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
-import type { ServerRecord } from '@/core/types';
-import type { ChannelSortInfo, ChannelTimeInfo } from '@/state/innerCanalData/types';
+import type { ChannelTimeInfo, StoreStatisticsRow } from '@/state/innerCanalData/types';
+import type { ChannelParams } from './statistics/queries';
 
 declare module '@/core/routes' {
   interface RouteParams {
@@ -24,12 +24,12 @@ declare module '@/core/routes' {
       enterFromList?: boolean;
       callbackFun?: () => void;
     };
-    InnerCanalStoreDetailList: undefined | { timeInfo?: ChannelTimeInfo; sortInfo?: ChannelSortInfo };
-    InnerCanalStoreData:
+    InnerCanalStoreDetailList: undefined | ChannelParams;
+    InnerCanalStoreData: undefined | (ChannelParams & { storeInfo?: StoreStatisticsRow });
+    /** `showType`: index of the tab shown first; `timeInfo`: the days to which all tabs are narrowed at first */
+    InnerCanalOperationList:
       | undefined
-      | { storeInfo?: ServerRecord; timeInfo?: ChannelTimeInfo; sortInfo?: ChannelSortInfo };
-    /** `showType`: index of the tab shown first */
-    InnerCanalOperationList: undefined | { agentId?: string; storeInfo?: ServerRecord; showType?: number };
+      | { agentId?: string; storeInfo?: StoreStatisticsRow; showType?: number; timeInfo?: ChannelTimeInfo };
     InnerCanalReportDetail: { reportId: string };
     InnerCanalTakeLookDetail: { id: string; reportId: string };
     InnerCanalSubscriptionDetail: { id: string; reportId: string; takeLookId: string };
@@ -38,30 +38,30 @@ declare module '@/core/routes' {
     /** `type` is 1 */
     InnerCanalSalesDetail: { id: string; reportId: string; subscribeId: string; type: number };
     InnerCanalPeopleList: undefined;
-    InnerCanalPeopleStoreData: { userId: string };
-    InnerCanalPeopleStoreDetail: { storeInfo?: ServerRecord };
+    InnerCanalPeopleStoreData: ChannelParams & { userId: string };
+    InnerCanalPeopleStoreDetail: ChannelParams & { storeInfo?: StoreStatisticsRow };
     InnerCanalReporTimeTable: undefined;
   }
 }
 
 export const innerCanalManagerPages = {
-  InnerCanalManager: comingSoon('内渠管理'),
-  InnerCanalData: comingSoon('内渠数据'),
+  InnerCanalManager: () => import('./InnerCanalManager'),
+  InnerCanalData: () => import('./statistics/InnerCanalData'),
   InnerCanalStoreList: comingSoon('内渠门店'),
   InnerCanalStoreDetail: comingSoon('门店详情'),
   InnerCanalStoreAddFollow: comingSoon('跟进信息'),
   InnerCanalStoreFollowList: comingSoon('跟进信息'),
   InnerCanalStoreChangeOperate: comingSoon('更换运营'),
-  InnerCanalStoreDetailList: comingSoon('门店明细'),
-  InnerCanalStoreData: comingSoon('门店明细'),
+  InnerCanalStoreDetailList: () => import('./statistics/InnerCanalStoreDetailList'),
+  InnerCanalStoreData: () => import('./statistics/InnerCanalStoreData'),
   InnerCanalOperationList: comingSoon('作业明细'),
   InnerCanalReportDetail: comingSoon('报备单'),
   InnerCanalTakeLookDetail: comingSoon('带看单'),
   InnerCanalSubscriptionDetail: comingSoon('认购单'),
   InnerCanalSignDetail: comingSoon('草网签'),
   InnerCanalSalesDetail: comingSoon('成销'),
-  InnerCanalPeopleList: comingSoon('内渠人员'),
-  InnerCanalPeopleStoreData: comingSoon('门店数据'),
-  InnerCanalPeopleStoreDetail: comingSoon('门店明细'),
+  InnerCanalPeopleList: () => import('./people/InnerCanalPeopleList'),
+  InnerCanalPeopleStoreData: () => import('./people/InnerCanalPeopleStoreData'),
+  InnerCanalPeopleStoreDetail: () => import('./people/InnerCanalPeopleStoreDetail'),
   InnerCanalReporTimeTable: comingSoon('报备审核时效表'),
 } satisfies Pages;

@@ -1,1 +1,6 @@
-export {};
+import { ActionTypes } from '@/store/ActionTypes';
+
+export const canalDataChangeToInner = (isInnerCanal: boolean) => ({
+  type: ActionTypes.CANAL_DATA_CHANGE_TYPE,
+  isInnerCanal,
+});

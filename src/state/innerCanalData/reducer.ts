@@ -1,3 +1,12 @@
-import { emptySlice } from '@/store/createSlice';
+import { createSlice } from '@/store/createSlice';
 
-export const innerCanalDataReducer = emptySlice;
+interface InnerCanalDataState {
+  /** Whether the channel pages are about the inner channel, or the outer one: as the last way in has set it. */
+  isInnerCanal: boolean;
+}
+
+const initialState: InnerCanalDataState = { isInnerCanal: true };
+
+export const innerCanalDataReducer = createSlice<InnerCanalDataState>(initialState, {
+  CANAL_DATA_CHANGE_TYPE: ({ isInnerCanal }) => ({ isInnerCanal }),
+});

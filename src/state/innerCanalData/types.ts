@@ -1,12 +1,10 @@
-import type { ServerRecord } from '@/core/types';
 /** Time range of the channel statistics, as handed from screen to screen. */
 export interface ChannelTimeInfo {
   /** 0 today, 1 this week, 2 this month, 3 custom */
   currentSeletedIndex?: number | null;
   startTime?: string | null;
   endTime?: string | null;
-  /** calendar marks by day; an empty list without a custom range */
-  TimeModalShowData?: ServerRecord | unknown[] | null;
+  /** The one or two days of a custom range. */
   UsedListDateRange?: string[] | null;
 }
 
@@ -14,5 +12,48 @@ export interface ChannelTimeInfo {
 export interface ChannelSortInfo {
   sortIndex?: number | null;
   sortType?: string | null;
-  sortTypeValue?: { orderType: number; seq: number } | null;
+  sortTypeValue?: { orderType?: number; type?: number; seq: 0 | 1 } | null;
+}
+
+export interface ChannelTotals {
+  storeTotalCount?: number;
+  reportTotalCount?: number;
+  takeLookTotalCount?: number;
+  subscribeTotalCount?: number;
+  signTotalCount?: number;
+  sellTotalCount?: number;
+}
+
+export interface OrderCounts {
+  reportCount?: number;
+  takeLookCount?: number;
+  subscribeCount?: number;
+  signCount?: number;
+  sellCount?: number;
+}
+
+export interface StoreStatisticsRow extends OrderCounts {
+  storeId?: string;
+  storeName?: string;
+  brandName?: string;
+  storeRegionName?: string;
+  storeDistrictName?: string;
+  storeAddress?: string;
+  managerName?: string;
+  managerPhone?: string;
+  /** The store's inner-channel operator, or its specialist of the outer channel. */
+  operateUserName?: string;
+  operateUserPhone?: string;
+}
+
+export interface AgentStatisticsRow extends OrderCounts {
+  agentId: string;
+  agentName?: string;
+  agentPhone?: string;
+}
+
+export interface OperatorStatisticsRow extends OrderCounts {
+  userId: string;
+  userName?: string;
+  userPhone?: string;
 }

@@ -1,0 +1,156 @@
+import type { Account } from './accounts.ts';
+import { type Call, pageOf } from './endpoint.ts';
+import { isSpecialist } from './records/companies.ts';
+import { careOf, isInnerOperator } from './records/storeCare.ts';
+import type { Store } from './records/stores.ts';
+import type { Records } from './records.ts';
+import { countStages, ordersWithin, type StageOrder } from './statistics.ts';
+
+export type Channel = 'inner' | 'outer';
+
+/** Who looks after a store for the channel. */
+export const operatorOf = (records: Records, channel: Channel, store: Store) =>
+  channel === 'inner' ? careOf(records, store).operator : store.specialist;
+
+/** Who answers for a store on its own side. */
+export const managerOf = ({ company }: Store) => company.owner;
+
+type Counts = ReturnType<typeof countStages>;
+
+interface Level<Owner> {
+  owners: Owner[];
+  ownerOf: (entry: StageOrder) => Owner | null;
+  /** What is searched: a word that one of these has brings the owner with all orders. */
+  textsOf: (owner: Owner) => (string | undefined)[];
+  /** A word that one of these has brings that order alone. */
+  orderTexts: (entry: StageOrder) => (string | undefined)[];
+  replyOf: (owner: Owner) => object;
+}
+
+const numbersOf = ({ report, subscription }: StageOrder) => [report.number, subscription?.number];
+const estateOf = ({ report: { estate } }: StageOrder) => [estate.name, estate.address];
+const peopleTexts = (people: (Account | null)[]) =>
+  people.flatMap((person) => (person ? [person.name, person.phone] : []));
+
+function storeLevel({ records, body }: Call, channel: Channel): Level<Store> {
+  const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
+  const operator = (store: Store) => operatorOf(records, channel, store);
+  return {
+    owners: records.stores.filter((store) => !operatorId || operator(store)?.userId === operatorId),
+    ownerOf: ({ report }) => report.store,
+    textsOf: (store) => [
+      store.name,
+      store.company.brand,
+      store.district.label,
+      store.tradeArea.label,
+      store.address,
+      ...peopleTexts([operator(store), managerOf(store)]),
+    ],
+    orderTexts: (entry) => [...numbersOf(entry), ...estateOf(entry)],
+    replyOf: (store) => storeFacts(records, channel, store),
+  };
+}
+
+export function storeFacts(records: Records, channel: Channel, store: Store) {
+  const manager = managerOf(store);
+  const operator = operatorOf(records, channel, store);
+  return {
+    storeId: store.id,
+    storeName: store.name,
+    brandName: store.company.brand,
+    storeRegionName: store.district.label,
+    storeDistrictName: store.tradeArea.label,
+    storeAddress: store.address,
+    managerName: manager?.name ?? '',
+    managerPhone: manager?.phone ?? '',
+    operateUserId: operator?.userId ?? '',
+    operateUserName: operator?.name ?? '',
+    operateUserPhone: operator?.phone ?? '',
+  };
+}
+
+/** The agents of a store, and those who have left and made orders there. */
+function agentLevel({ records, body }: Call): Level<Account> {
+  const own = records.accounts.filter(({ storeId }) => storeId === body.storeId);
+  const former = records.reports.filter(({ store }) => store.id === body.storeId).map(({ agent }) => agent);
+  return {
+    owners: [...new Set([...own, ...former])],
+    ownerOf: ({ report }) => (report.store.id === body.storeId ? report.agent : null),
+    textsOf: ({ name }) => [name],
+    orderTexts: estateOf,
+    replyOf: ({ userId, name, phone }) => ({
+      id: userId,
+      agentId: userId,
+      agentName: name,
+      agentPhone: phone,
+    }),
+  };
+}
+
+function operatorLevel({ records }: Call, channel: Channel): Level<Account> {
+  return {
+    owners: records.accounts.filter(channel === 'inner' ? isInnerOperator : isSpecialist),
+    ownerOf: ({ report }) => operatorOf(records, channel, report.store),
+    textsOf: ({ name, phone }) => [name, phone],
+    orderTexts: numbersOf,
+    replyOf: ({ userId, name, phone }) => ({ userId, userName: name, userPhone: phone }),
+  };
+}
+
+/** Each owner with the counts of the days asked for. A search leaves those whom it finds, or orders of theirs. */
+function countedRows<Owner>({ records, body }: Call, level: Level<Owner>) {
+  const word = (body.searchText ?? '').trim();
+  const finds = (texts: (string | undefined)[]) => !word || texts.some((text) => text?.includes(word));
+  const orders = ordersWithin(records, { from: body.startTime, to: body.endTime });
+  return level.owners.flatMap((owner) => {
+    const isFound = finds(level.textsOf(owner));
+    const counts = countStages(
+      orders,
+      (entry) => level.ownerOf(entry) === owner && (isFound || finds(level.orderTexts(entry))),
+    );
+    return isFound || Object.values(counts).some((count) => count > 0) ? [{ owner, counts }] : [];
+  });
+}
+
+const countKeys: (keyof Counts)[] = [
+  'reportCount',
+  'takeLookCount',
+  'subscribeCount',
+  'signCount',
+  'sellCount',
+];
+
+function pageOfRows<Owner>(call: Call, level: Level<Owner>) {
+  const { orderType, seq } = call.body.orderByVO ?? {};
+  const key = countKeys[orderType - 1];
+  const rows = countedRows(call, level);
+  if (key) rows.sort((a, b) => (a.counts[key] - b.counts[key]) * (seq === 1 ? -1 : 1));
+  return pageOf(rows, call.body, ({ owner, counts }) => ({ ...level.replyOf(owner), ...counts }));
+}
+
+/** The sums of the rows that the same question brings. */
+function totalsOf<Owner>(call: Call, level: Level<Owner>) {
+  const rows = countedRows(call, level);
+  const sum = (key: keyof Counts) => rows.reduce((total, { counts }) => total + counts[key], 0);
+  return {
+    reportTotalCount: sum('reportCount'),
+    takeLookTotalCount: sum('takeLookCount'),
+    subscribeTotalCount: sum('subscribeCount'),
+    signTotalCount: sum('signCount'),
+    sellTotalCount: sum('sellCount'),
+  };
+}
+
+export const channelStatistics = {
+  totals: (call: Call, channel: Channel) =>
+    call.body.storeId
+      ? totalsOf(call, agentLevel(call))
+      : {
+          ...totalsOf(call, storeLevel(call, channel)),
+          storeTotalCount: countedRows(call, storeLevel(call, channel)).length,
+        },
+  stores: (call: Call, channel: Channel) => pageOfRows(call, storeLevel(call, channel)),
+  agents: (call: Call) => pageOfRows(call, agentLevel(call)),
+  operatorTotals: (call: Call, channel: Channel) => totalsOf(call, operatorLevel(call, channel)),
+  operators: (call: Call, channel: Channel) => pageOfRows(call, operatorLevel(call, channel)),
+};

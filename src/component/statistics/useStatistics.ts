@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { useRecord } from '@/core/useRecord';
+import type { PageReply, Paging } from '@/store/pagedList';
+import { usePagedList } from '@/store/usePagedList';
+import type { StatisticsQuery } from './StatisticsPage';
+import type { Totals } from './StatisticsTotalsHeader';
+
+/** What the backend is asked for, in the words of the statistics endpoints. */
+export const statisticsParams = ({ range, word }: StatisticsQuery) => ({
+  startTime: range.startTime,
+  endTime: range.endTime,
+  searchText: word.trim(),
+});
+
+interface StatisticsOptions<Row> {
+  /** What the page opens with. */
+  start: () => StatisticsQuery;
+  rows: (query: StatisticsQuery, paging: Paging) => Promise<PageReply<Row>>;
+  totals?: (query: StatisticsQuery) => Promise<Totals>;
+}
+
+/** Query, rows and totals of a `StatisticsPage` that keeps them itself. */
+export function useStatistics<Row>({ start, rows, totals }: StatisticsOptions<Row>) {
+  const [query, setQuery] = useState(start);
+  /** Each load counts, also one for the same query. */
+  const [asked, setAsked] = useState<{ turn: number; query: StatisticsQuery }>();
+  const [totalled, setTotalled] = useState<{ turn: number; query: StatisticsQuery }>();
+  const { list } = usePagedList({
+    query: { asked },
+    enabled: !!asked,
+    request: ({ page, size }) => rows(asked?.query ?? query, { page, size }),
+  });
+  const total = useRecord({
+    id: totals && totalled && JSON.stringify(totalled),
+    once: true,
+    request: async () => totals?.(totalled?.query ?? query),
+  });
+
+  const load = (next: StatisticsQuery, withTotals: boolean) => {
+    const turn = (asked?.turn ?? 0) + 1;
+    setAsked({ turn, query: next });
+    if (withTotals) setTotalled({ turn, query: next });
+  };
+  return { ...list, query, onQuery: setQuery, load, totals: totals && total };
+}

@@ -1,0 +1,47 @@
+import { StatisticsPage } from '@/component/statistics/StatisticsPage';
+import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { apiOfChannel } from '@/state/innerCanalData/ChannelApi';
+import { useSlice } from '@/store/appStore';
+import { paramsOf, queryOf } from '../statistics/queries';
+import { StatisticsCard } from '../statistics/StatisticsCard';
+import { operatorLabel } from '../statistics/storeRows';
+
+/** The people of a channel with what their stores did in a period. */
+export default function InnerCanalPeopleList() {
+  const { isInnerCanal } = useSlice('innerCanalData');
+  usePageStay({
+    pageName: isInnerCanal ? 'InnerCanalPeopleList' : 'OuterCanalPeopleList',
+    pageUrl: './innerCanalManager/innerCanalPeople/innerCanalPeopleList',
+  });
+  const api = apiOfChannel(isInnerCanal);
+  const statistics = useStatistics({
+    start: queryOf,
+    totals: (query) => api.getOperatorTotals(statisticsParams(query)),
+    rows: (query, paging) =>
+      api.getOperators({ ...paging, ...statisticsParams(query), orderByVO: query.sort.sortTypeValue }),
+  });
+  return (
+    <StatisticsPage
+      title={isInnerCanal ? '内渠人员' : '外渠人员'}
+      searchPlaceholder="运营姓名、电话、报备编号、认购编号"
+      {...statistics}
+      keyExtractor={({ userId }, index) => `${userId}${index}`}
+      renderItem={({ item }) => (
+        <StatisticsCard
+          title={`${operatorLabel(isInnerCanal)}：${item.userName || '-'}`}
+          phone={item.userPhone}
+          counts={item}
+          link="查看门店"
+          onPress={() =>
+            NavigationService.goPage(
+              { userId: item.userId, ...paramsOf(statistics.query) },
+              'InnerCanalPeopleStoreData',
+            )
+          }
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { StatisticsPage } from '@/component/statistics/StatisticsPage';
+import type { SortInfo } from '@/component/statistics/sorts';
+import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
+import { NavigationService } from '@/core/NavigationService';
+import { apiOfChannel } from '@/state/innerCanalData/ChannelApi';
+import type { AgentStatisticsRow, StoreStatisticsRow } from '@/state/innerCanalData/types';
+import { useSlice } from '@/store/appStore';
+import { type ChannelParams, queryOf, timeInfoOf } from './queries';
+import { StatisticsCard } from './StatisticsCard';
+import { StoreHeaderCard } from './StoreHeaderCard';
+
+interface AgentStatisticsProps {
+  params: (ChannelParams & { storeInfo?: StoreStatisticsRow }) | undefined;
+  /** The order without one in the params. */
+  usualSort?: SortInfo;
+}
+
+/** The agents of a store with what they did in a period. */
+export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
+  const api = apiOfChannel(useSlice('innerCanalData').isInnerCanal);
+  const { storeInfo: store = {} } = params ?? {};
+  const { storeId } = store;
+  const statistics = useStatistics({
+    start: () => queryOf(params, usualSort),
+    totals: (query) => api.getTotals({ ...statisticsParams(query), storeId }),
+    rows: (query, paging) =>
+      api.getAgents({
+        ...paging,
+        ...statisticsParams(query),
+        storeId,
+        orderByVO: query.sort.sortTypeValue,
+      }),
+  });
+  /** The orders of an agent, in the tab of one kind. */
+  const openOrders = ({ agentId, agentName, agentPhone }: AgentStatisticsRow, showType = 0) =>
+    NavigationService.goPage(
+      {
+        agentId,
+        storeInfo: { ...store, managerName: agentName, managerPhone: agentPhone },
+        showType,
+        timeInfo: timeInfoOf(statistics.query.range),
+      },
+      'InnerCanalOperationList',
+    );
+  return (
+    <StatisticsPage
+      title="门店明细"
+      searchPlaceholder="楼盘名称、楼盘地址、经纪人姓名"
+      {...statistics}
+      top={<StoreHeaderCard store={store} />}
+      keyExtractor={({ agentId }, index) => `${agentId}${index}`}
+      renderItem={({ item }) => (
+        <StatisticsCard
+          title={`经纪人：${item.agentName || '-'}`}
+          phone={item.agentPhone}
+          counts={item}
+          link="查看明细"
+          onPress={() => openOrders(item)}
+          onCount={(place) => openOrders(item, place)}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { totalText } from '@/component/statistics/StatisticsTotalsHeader';
+import { highestFirst } from '@/component/statistics/sorts';
+import { TimeRangeSortHeader } from '@/component/statistics/TimeRangeSortHeader';
+import { presetRange } from '@/component/useTimeRange';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { useRecord } from '@/core/useRecord';
+import { windowInsets } from '@/platform/windowInsets';
+import { apiOfChannel } from '@/state/innerCanalData/ChannelApi';
+import { useSlice } from '@/store/appStore';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import {
+  BACKGROUND_COLOR,
+  FONT_WEIGHT,
+  LINE_COLOR,
+  TEXT_COLOR,
+  TEXT_FONTSIZE,
+  THEME_COLOR,
+} from '@/utils/ThemeTokens';
+import { timeInfoOf } from './queries';
+
+/** Each opens the stores, those with most of it first. */
+const totals = [
+  { title: '门店总数 (个)', key: 'storeTotalCount', sort: '报备' },
+  { title: '报备总数 (个)', key: 'reportTotalCount', sort: '报备' },
+  { title: '认购总数(个)', key: 'subscribeTotalCount', sort: '认购' },
+  { title: '成销总数 (个)', key: 'sellTotalCount', sort: '成销' },
+  { title: '带看总数(个)', key: 'takeLookTotalCount', sort: '带看' },
+  { title: '草网签总数 (个)', key: 'signTotalCount', sort: '草网签' },
+] as const;
+
+/** What a channel did in a period. */
+export default function InnerCanalData() {
+  const { isInnerCanal } = useSlice('innerCanalData');
+  usePageStay({
+    pageName: isInnerCanal ? 'InnerCanalData' : 'OuterCanalData',
+    pageUrl: './innerCanalManager/innerCanalData',
+  });
+  const [range, setRange] = useState(presetRange);
+  const { startTime, endTime } = range;
+  const view = useRecord({
+    id: `${startTime} ${endTime}`,
+    request: () => apiOfChannel(isInnerCanal).getTotals({ startTime, endTime }),
+  });
+  const timeInfo = timeInfoOf(range);
+  return (
+    <View style={styles.page}>
+      <PageHeader title={isInnerCanal ? '内渠数据' : '外渠数据'} />
+      <WatermarkView>
+        <TimeRangeSortHeader range={range} onRange={setRange}>
+          <ScrollView contentContainerStyle={styles.totals}>
+            {totals.map(({ title, key, sort }) => (
+              <Pressable
+                key={key}
+                accessibilityRole="button"
+                style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+                onPress={() =>
+                  NavigationService.goPage(
+                    { timeInfo, sortInfo: highestFirst(sort) },
+                    'InnerCanalStoreDetailList',
+                  )
+                }
+              >
+                <Text style={styles.number}>{totalText(view, key)}</Text>
+                <Text style={styles.title}>{title}</Text>
+              </Pressable>
+            ))}
+            {view.hasFailed && (
+              <View style={styles.failure}>
+                <RetryLine onRetry={view.reload} />
+              </View>
+            )}
+          </ScrollView>
+          <Pressable
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            onPress={() => NavigationService.goPage({ timeInfo }, 'InnerCanalStoreDetailList')}
+          >
+            <Text style={styles.buttonText}>{'点击查看详细数据>>'}</Text>
+          </Pressable>
+        </TimeRangeSortHeader>
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  totals: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: scaleSize(16) },
+  cell: {
+    width: '50%',
+    height: scaleSize(240),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+    borderRightWidth: pixelRatio(1),
+    borderBottomWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_EEEEEE,
+  },
+  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  number: {
+    fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
+    textDecorationLine: 'underline',
+  },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  failure: { width: '100%' },
+  button: {
+    height: scaleSize(96),
+    marginHorizontal: scaleSize(24),
+    marginBottom: scaleSize(48) + windowInsets.bottom,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: pixelRatio(1),
+    borderColor: THEME_COLOR,
+    borderRadius: scaleSize(8),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: THEME_COLOR },
+});

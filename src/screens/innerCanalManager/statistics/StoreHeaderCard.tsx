@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { RecordRows } from '@/component/records/RecordRows';
+import type { StoreStatisticsRow } from '@/state/innerCanalData/types';
+import { useSlice } from '@/store/appStore';
+import { pixelRatio } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
+import { CardTitle } from './StatisticsCard';
+import { storeAddress, storeBrand, storePeople } from './storeRows';
+
+/** The store whose agents are listed below. */
+export function StoreHeaderCard({ store }: { store: StoreStatisticsRow }) {
+  const { isInnerCanal } = useSlice('innerCanalData');
+  return (
+    <View style={styles.card}>
+      <CardTitle title={store.storeName || '-'} />
+      <RecordRows rows={[storeBrand(store), storeAddress(store), ...storePeople(store, isInnerCanal)]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+    borderBottomWidth: pixelRatio(1),
+    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
+  },
+});

@@ -1,0 +1,47 @@
+import { StatisticsPage } from '@/component/statistics/StatisticsPage';
+import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
+import { NavigationService } from '@/core/NavigationService';
+import { apiOfChannel, type TotalsQuery } from '@/state/innerCanalData/ChannelApi';
+import { useSlice } from '@/store/appStore';
+import { type ChannelParams, paramsOf, queryOf } from './queries';
+import { StoreStatisticsCard } from './StoreStatisticsCard';
+
+interface StoreStatisticsProps {
+  title: string;
+  searchPlaceholder: string;
+  params: ChannelParams | undefined;
+  /** Narrows the stores. */
+  operator?: Pick<TotalsQuery, 'operateUserId' | 'outerUserId'>;
+  /** The page with a store's agents. */
+  opens: 'InnerCanalStoreData' | 'InnerCanalPeopleStoreDetail';
+}
+
+/** Stores with what they did in a period. */
+export function StoreStatistics({ title, searchPlaceholder, params, operator, opens }: StoreStatisticsProps) {
+  const api = apiOfChannel(useSlice('innerCanalData').isInnerCanal);
+  const statistics = useStatistics({
+    start: () => queryOf(params),
+    totals: (query) => api.getTotals({ ...statisticsParams(query), ...operator }),
+    rows: (query, paging) =>
+      api.getStores({
+        ...paging,
+        ...statisticsParams(query),
+        ...operator,
+        orderByVO: query.sort.sortTypeValue,
+      }),
+  });
+  return (
+    <StatisticsPage
+      title={title}
+      searchPlaceholder={searchPlaceholder}
+      {...statistics}
+      keyExtractor={({ storeId }, index) => `${storeId}${index}`}
+      renderItem={({ item }) => (
+        <StoreStatisticsCard
+          store={item}
+          onPress={() => NavigationService.goPage({ storeInfo: item, ...paramsOf(statistics.query) }, opens)}
+        />
+      )}
+    />
+  );
+}

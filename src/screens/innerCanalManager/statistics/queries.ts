@@ -1,0 +1,41 @@
+import type { StatisticsQuery } from '@/component/statistics/StatisticsPage';
+import { DEFAULT_SORT, highestFirst, type SortInfo } from '@/component/statistics/sorts';
+import { presetRange } from '@/component/useTimeRange';
+import type { ChannelSortInfo, ChannelTimeInfo } from '@/state/innerCanalData/types';
+
+/** The period and the order with which one statistics page opens the next. */
+export interface ChannelParams {
+  timeInfo?: ChannelTimeInfo;
+  sortInfo?: ChannelSortInfo;
+}
+
+/** What a page opens with. Without a period it is about this month. */
+export function queryOf(
+  { timeInfo, sortInfo }: ChannelParams = {},
+  usualSort = highestFirst('报备'),
+): StatisticsQuery {
+  const month = presetRange();
+  return {
+    range: {
+      currentSeletedIndex: timeInfo?.currentSeletedIndex ?? month.currentSeletedIndex,
+      startTime: timeInfo?.startTime ?? month.startTime,
+      endTime: timeInfo?.endTime ?? month.endTime,
+      usedListDateRange: timeInfo?.UsedListDateRange ?? [],
+    },
+    sort: sortInfo ? sortOf(sortInfo) : usualSort,
+    word: '',
+  };
+}
+
+const sortOf = ({ sortIndex, sortType, sortTypeValue }: ChannelSortInfo): SortInfo =>
+  sortTypeValue ? { sortIndex: sortIndex ?? null, sortType: sortType ?? '', sortTypeValue } : DEFAULT_SORT;
+
+export const timeInfoOf = ({ usedListDateRange, ...range }: StatisticsQuery['range']): ChannelTimeInfo => ({
+  ...range,
+  UsedListDateRange: usedListDateRange,
+});
+
+export const paramsOf = ({ range, sort }: StatisticsQuery): ChannelParams => ({
+  timeInfo: timeInfoOf(range),
+  sortInfo: sort,
+});
