@@ -189,7 +189,12 @@ function subordinates({ body }: Call) {
 }
 
 /** Another company or store may not have the name. */
-const checkName = (others: { id: string; name: string }[], id: unknown, name: string, message: string) => {
+export const checkName = (
+  others: { id: string; name: string }[],
+  id: unknown,
+  name: string,
+  message: string,
+) => {
   if (others.some((other) => other.id !== id && other.name === name?.trim())) throw new Refusal(message);
 };
 

@@ -27,6 +27,7 @@ import { mapEndpoints } from './map.ts';
 import { messageEndpoints } from './messages.ts';
 import { mineEndpoints } from './mine.ts';
 import { orderListEndpoints } from './orderLists.ts';
+import { partnerFormEndpoints } from './partnerForms.ts';
 import { placeEndpoints } from './places.ts';
 import { pointsEndpoints } from './points.ts';
 import { projectAwardEndpoints } from './projectAwards.ts';
@@ -79,6 +80,7 @@ export const services: Record<string, EndpointTable> = {
     ...sellingChangeEndpoints,
     ...companyEndpoints,
     ...agencyEndpoints,
+    ...partnerFormEndpoints,
     ...ledgerEndpoints,
     ...channelStoreEndpoints,
     ...dataBoardEndpoints,
