@@ -9,6 +9,13 @@ drawPages(storePages, {
     ['RejectReason', { storeId: 'store-8', reasonType: 2 }],
     ['ChannelSpecialist', { storeId: 'store-1', cityCode: '320500', isShowLog: true }],
     ['StoreChangeLog', { id: 'company-1', enterFromCompany: true }],
+    ['AddCompanyInfo'],
+    ['AddCompanyRelevant'],
+    ['AddAccountInfo'],
+    ['AddCompanyCertificates'],
+    ['AddStoreCompany', { companyId: 'company-1' }],
+    ['AddStoreInfo'],
+    ['AddStoreCertificates'],
     ['CompanyBindExecutives', { id: 'company-1', currentItem: {} }],
     [
       'StoreQRcode',

@@ -1,4 +1,3 @@
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
 import type { CompanyDetail } from '@/state/company/types';
 import type { ChannelSpecialistItem, StoreDetail } from '@/state/store/types';
@@ -48,15 +47,15 @@ export const storePages = {
   CompanyDetail: () => import('./company/CompanyDetail'),
   RejectReason: () => import('./audit/RejectReason'),
   StoreDetail: () => import('./store/StoreDetail'),
-  AddCompanyInfo: comingSoon('公司信息'),
-  AddCompanyRelevant: comingSoon('公司信息'),
-  AddAccountInfo: comingSoon('公司信息'),
+  AddCompanyInfo: () => import('./wizard/company/AddCompanyInfo'),
+  AddCompanyRelevant: () => import('./wizard/company/AddCompanyRelevant'),
+  AddAccountInfo: () => import('./wizard/company/AddAccountInfo'),
   ChannelSpecialist: () => import('./people/ChannelSpecialist'),
   StoreChangeLog: () => import('./people/StoreChangeLog'),
   StoreQRcode: () => import('./store/StoreQRcode'),
-  AddStoreCompany: comingSoon('公司信息'),
-  AddStoreInfo: comingSoon('公司信息'),
-  AddCompanyCertificates: comingSoon('公司信息'),
-  AddStoreCertificates: comingSoon('公司信息'),
+  AddStoreCompany: () => import('./wizard/store/AddStoreCompany'),
+  AddStoreInfo: () => import('./wizard/store/AddStoreInfo'),
+  AddCompanyCertificates: () => import('./wizard/company/AddCompanyCertificates'),
+  AddStoreCertificates: () => import('./wizard/store/AddStoreCertificates'),
   CompanyBindExecutives: () => import('./people/CompanyBindExecutives'),
 } satisfies Pages;

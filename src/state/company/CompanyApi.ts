@@ -8,6 +8,7 @@ import type {
   CompanyListItem,
   ExecutiveItem,
   InvoicingRecord,
+  Province,
   RejectRecord,
   SpecialistChangeLogEntry,
 } from './types';
@@ -87,9 +88,5 @@ export const CompanyApi = {
     { show: true; list: (Named & { areaCode: string })[] } | { show: false; list: Named[] } | null
   >(ApiPaths.GET_SUBORDINATE_CITY),
   getTradeAreaList: postTo<{ cityAreaCode: string }, Named[] | null>(ApiPaths.GET_TRADEAREA_LIST),
-  /** The provinces with their cities, for the addresses of banks. */
-  getCityRegionProvinceCity: () =>
-    get<{ label: string; code: string; children?: { label: string; code: string }[] }[] | null>(
-      ApiPaths.GET_REGION_PROVINCE_CITY,
-    ),
+  getCityRegionProvinceCity: () => get<Province[] | null>(ApiPaths.GET_REGION_PROVINCE_CITY),
 };

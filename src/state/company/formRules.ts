@@ -2,15 +2,11 @@ import { isRegionComplete, type RegionRows } from '@/utils/regionChoice';
 import type { CompanyAccount, CompanyCertificates, CompanyFacts } from './types';
 
 /** Whether the first step of the company's form can be left. */
-export const isCompanyComplete = (facts: CompanyFacts, rows: RegionRows) =>
-  !!facts.name &&
-  !!facts.legalPersonName &&
-  !!facts.invoiceHead &&
-  !!facts.taxpayersNo &&
-  !!facts.legalPersonMobile &&
-  !!facts.idCardSn &&
-  !!facts.address &&
-  isRegionComplete(facts, rows);
+export const isCompanyComplete = (facts: CompanyFacts, rows: RegionRows) => {
+  const { name, legalPersonName, invoiceHead, taxpayersNo, legalPersonMobile, idCardSn, address } = facts;
+  const texts = [name, legalPersonName, invoiceHead, taxpayersNo, legalPersonMobile, idCardSn, address];
+  return texts.every((text) => text?.trim()) && isRegionComplete(facts, rows);
+};
 
 export const BANK_ACCOUNT = 3;
 

@@ -66,6 +66,13 @@ export interface CompanyPerson {
   proveType?: number;
 }
 
+/** A province with its cities, for the addresses of banks. */
+export interface Province {
+  label: string;
+  code: string;
+  children?: { label: string; code: string }[];
+}
+
 export interface CompanyAccount {
   id?: string;
   /** As the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, 3 the company's bank account; 0 not chosen. */

@@ -10,8 +10,9 @@ export interface ChannelSpecialistItem {
 
 /** What the store's form asks for. */
 export interface StoreForm extends RegionChoice {
-  /** Only of a store that is there already. */
+  /** Only of a store that is there already, as is the specialist who looks after it. */
   id?: string;
+  outMangerId?: string;
   name?: string;
   address?: string;
   longitude?: string;

@@ -1,0 +1,25 @@
+import { SelectCell } from '@/component/zvComponent/forms/SelectCell';
+import { AppStorage } from '@/core/AppStorage';
+import { BANK_ACCOUNT } from '@/state/company/formRules';
+import type { CompanyAccount } from '@/state/company/types';
+
+interface AccountTypeCellProps {
+  type: CompanyAccount['type'];
+  onChange: (changes: Partial<CompanyAccount>) => void;
+}
+
+/** The kind of an account. What was entered for another kind goes. */
+export function AccountTypeCell({ type, onChange }: AccountTypeCellProps) {
+  const kinds =
+    AppStorage.get('enumsJson')?.companyAccountType?.map(({ key, value }) => ({
+      value: Number(key),
+      text: value,
+    })) ?? [];
+  const change = (chosen: number | undefined) => {
+    if (chosen === Number(type)) return;
+    const kind = kinds.find(({ value }) => value === chosen);
+    const bank = kind && chosen !== BANK_ACCOUNT ? kind.text : '';
+    onChange({ type: chosen ?? null, bank, accountName: '', account: '', isDefault: 0 });
+  };
+  return <SelectCell title="类型" isRequired options={kinds} value={Number(type)} onChange={change} />;
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { WizardPage } from '@/component/wizard/WizardPage';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { CompanyApi } from '@/state/company/CompanyApi';
+import { areCertificatesComplete } from '@/state/company/formRules';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { PhotoGroups } from '../PhotoGroups';
+import { ContractPeriod } from './ContractPeriod';
+import { companyBody } from './companyBody';
+import { companyWizard } from './companySteps';
+
+const photos = [
+  { key: 'idCardImg', title: '法人身份证', tip: '身份证正反面复印件加盖公章' },
+  { key: 'businessLicense', title: '营业执照上传', tip: '营业执照复印件加盖公章', isRequired: true },
+  { key: 'corporateAccountImg', title: '对公账户上传', tip: '对公账户复印件加盖公章', isRequired: true },
+  { key: 'agreementImgs', title: '合作分销合同', tip: '合作分销合同加盖公章', limit: 5 },
+] as const;
+
+/** The last step of a company's form: its papers and the contract. It hands in the whole form. */
+export default function AddCompanyCertificates() {
+  const form = useSlice('company');
+  const { addCertificateInfo: papers, uploadType } = form;
+  const [start, setStart] = useState(papers.contractStartTime ?? null);
+  const [end, setEnd] = useState(papers.contractEndTime ?? null);
+
+  const submit = () => {
+    const contract = [start, end, papers.agreementImgs?.length];
+    const param = companyBody(form, { contractStartTime: start, contractEndTime: end });
+    runAction({
+      checks: [[contract.some(Boolean) && !contract.every(Boolean), '请补充完成合作分销合同信息']],
+      loading: '提交中...',
+      request: () =>
+        uploadType === 1 ? CompanyApi.getUpdateCompany({ param }) : CompanyApi.getSaveCompany({ param }),
+      success: '提交成功',
+      refresh: actions.refreshCompanyList,
+      next: () => NavigationService.goPage({}, 'StoreMain'),
+    });
+  };
+
+  return (
+    <WizardPage {...companyWizard} step={3} isReady={areCertificatesComplete(papers)} onNext={submit}>
+      <PhotoGroups
+        fields={photos}
+        values={papers}
+        onChange={(changes) =>
+          actions.updateCompanyForm({ addCertificateInfo: { ...papers, ...changes } as typeof papers })
+        }
+      />
+      <ContractPeriod
+        start={start}
+        end={end}
+        isOver={papers.isContractOverTime}
+        onChange={(from, to) => {
+          setStart(from);
+          setEnd(to);
+        }}
+      />
+    </WizardPage>
+  );
+}

@@ -1,0 +1,94 @@
+import dayjs from 'dayjs';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PickerShow } from '@/component/zvComponent/choices/WheelPicker';
+import { formText } from '@/component/zvComponent/forms/FormRow';
+import { AppImages } from '@/component/zvComponent/images';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { dateWheels } from '@/utils/selectLists';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+type Day = string | null;
+
+interface ContractPeriodProps {
+  /** "2026-12-25" */
+  start: Day;
+  end: Day;
+  /** The contract that was handed in before has expired. */
+  isOver?: boolean;
+  onChange: (start: Day, end: Day) => void;
+}
+
+/** From when until when a contract holds. The end is chosen after the start, and not before it. */
+export function ContractPeriod({ start, end, isOver, onChange }: ContractPeriodProps) {
+  const choose = (first: Day, chosen: Day, onPick: (day: string) => void) => {
+    const from = dayjs(first ?? undefined);
+    const shown = chosen ?? from.format('YYYY-MM-DD');
+    PickerShow(
+      dateWheels(from, from.add(19, 'year').endOf('year'), (number) => String(number).padStart(2, '0')),
+      '',
+      shown.split('-'),
+      (_, texts) => onPick(texts.join('-')),
+    );
+  };
+  const chooseStart = () => choose(null, start, (day) => onChange(day, null));
+  const chooseEnd = () => (start ? choose(start, end, (day) => onChange(start, day)) : chooseStart());
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <Text style={styles.title}>合作周期</Text>
+        {isOver && <Text style={styles.warning}>已到期，请重新上传合同</Text>}
+      </View>
+      <View style={styles.frame}>
+        <Side day={start} placeholder="开始时间" onPress={chooseStart} />
+        <Text style={formText.hint}>—</Text>
+        <Side day={end} placeholder="结束时间" onPress={chooseEnd} />
+        {(start || end) && (
+          <TouchIcon
+            icon={AppImages.commonClearImage}
+            label="清空合作周期"
+            size={ICON}
+            onPress={() => onChange(null, null)}
+          />
+        )}
+        <TouchIcon icon={AppImages.calendarGrayIcon} label="选择日期" size={ICON} onPress={chooseEnd} />
+      </View>
+    </View>
+  );
+}
+
+const Side = ({ day, placeholder, onPress }: { day: Day; placeholder: string; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.side, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <Text style={[formText.value, !day && formText.hint]}>{day || placeholder}</Text>
+  </Pressable>
+);
+
+const ICON = scaleSize(36);
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(32), backgroundColor: '#FFFFFF' },
+  heading: {
+    minHeight: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  warning: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(24),
+    borderWidth: pixelRatio(1),
+    borderColor: '#DDDDDD',
+    borderRadius: scaleSize(8),
+  },
+  side: { flex: 1, height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,15 @@
+import type { CompanyPerson } from '@/state/company/types';
+import { RegularUtil } from '@/utils/RegularUtil';
+
+/** What the user is told: of several people with a fault, the last one's. */
+export const faultOf = (people: readonly CompanyPerson[]) =>
+  people
+    .map(({ userMobile, idCardSn }, position) => {
+      const whose = position > 0 ? `人员${position}的` : '';
+      if (userMobile && !RegularUtil.checkout_mobliePhone(userMobile)) return `请输入${whose}正确的联系电话`;
+      return idCardSn && idCardSn.length < 18 ? `请输入${whose}正确的身份证号` : '';
+    })
+    .findLast(Boolean);
+
+export const isAnybody = ({ userName, userMobile, idCardSn, idCardImg }: CompanyPerson) =>
+  !!(userName || userMobile || idCardSn || idCardImg);

@@ -1,0 +1,67 @@
+import { WizardPage } from '@/component/wizard/WizardPage';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { CompanyApi } from '@/state/company/CompanyApi';
+import { arePhotosComplete } from '@/state/store/formRules';
+import type { StoreFormState } from '@/state/store/reducer';
+import type { StoreForm } from '@/state/store/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { PhotoGroups } from '../PhotoGroups';
+import { storeWizard } from './storeSteps';
+
+const photos = [
+  { key: 'idCardImg', title: '法人身份证', tip: '身份证正反面复印件加盖公章', isRequired: true },
+  { key: 'businessLicense', title: '营业执照上传', tip: '营业执照复印件加盖公章', isRequired: true },
+  { key: 'doorHeadImgs', title: '门店门头', limit: 2 },
+  { key: 'addressImgs', title: '地址照', limit: 2 },
+  { key: 'groupPhotoImgs', title: '经纪人合照', limit: 2, isRequired: true },
+] as const;
+
+/** The last step of a store's form: its photos. It hands in the whole form. */
+export default function AddStoreCertificates() {
+  const form = useSlice('store');
+  const { storeCerInfo: store } = form;
+  const submit = () =>
+    runAction({
+      loading: '提交中...',
+      request: () => handIn(form),
+      success: '提交信息成功',
+      refresh: actions.refreshStoreList,
+      next: () => NavigationService.goPage({}, 'StoreMain'),
+    });
+  return (
+    <WizardPage {...storeWizard} step={2} isReady={arePhotosComplete(store)} onNext={submit}>
+      <PhotoGroups
+        fields={photos}
+        values={store}
+        onChange={(changes) =>
+          actions.updateStoreForm({ storeCerInfo: { ...store, ...changes } as StoreForm })
+        }
+      />
+    </WizardPage>
+  );
+}
+
+function handIn({ storeCerInfo: store, companyId, commitStoreInfoType }: StoreFormState) {
+  const param = {
+    address: store.address,
+    addressImgs: store.addressImgs,
+    areaCode: store.areaCode,
+    businessLicense: store.businessLicense,
+    companyId,
+    doorHeadImgs: store.doorHeadImgs,
+    groupPhotoImgs: store.groupPhotoImgs,
+    idCardImg: store.idCardImg,
+    latitude: store.latitude,
+    longitude: store.longitude,
+    locationAddress: store.locationAddress ?? '',
+    name: store.name,
+    operateCityId: store.operateCityId,
+    tradeAreaId: store.tradeAreaId,
+  };
+  if (commitStoreInfoType === 1) return CompanyApi.addStoreInfo({ param });
+  return CompanyApi.editStoreInfo({
+    param: { ...param, id: store.id, isValid: 1, userId: store.outMangerId },
+  });
+}
