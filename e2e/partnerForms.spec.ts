@@ -6,7 +6,7 @@ const NAME = '苏州晴川房地产经纪有限公司';
 const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 const next = (app: App) => button(app, '下一步').click();
 const bodies = ({ backend }: App, path: string) =>
-  backend.calls.filter((call) => call.path === path).map(({ body }) => body.param);
+  backend.calls.filter((call) => call.path === path).map(({ body }) => (body as { param: object }).param);
 
 async function openStoreMain(app: App) {
   await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'StoreMain'));

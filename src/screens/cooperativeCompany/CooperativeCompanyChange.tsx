@@ -29,10 +29,13 @@ export default function CooperativeCompanyChange() {
     runAction({
       request: () => {
         setTicked(id);
-        return CooperativeCompanyApi.changeCooperativeCompany({ newHouseId, cooperativeCompanyId: id });
+        const query = { newHouseId, cooperativeCompanyId: id };
+        return CooperativeCompanyApi.changeCooperativeCompany(query).catch((error) => {
+          setTicked(ticked);
+          throw error;
+        });
       },
       success: '更换成功',
-      onRefused: () => setTicked(ticked),
       delay: 0,
       next: NavigationService.goBack,
     });
