@@ -48,7 +48,8 @@ export function MessageNotice() {
         loaderSkeletonType="messageNotice"
         footerFailureText="加载失败，点击重新加载"
         onHeaderRefresh={refresh}
-        onFooterRefresh={refresh}
+        // There is no next page: the end of the list loads nothing, only the line after a failure does.
+        onFooterRefresh={isLoading === RefreshState.Failure ? refresh : undefined}
       />
     </WatermarkView>
   );
