@@ -11,7 +11,10 @@ export const isOwn = (account: Account, { agent, store }: { agent: Account | nul
 
 /** Those who audit orders or look after estates and stores see what all agents do. */
 const readsAll = ({ grants }: Account) =>
-  grants.has('estateAuditBtn') || grants.has('estateOperationReadBtn') || grants.has('innerCanalManagerBtn');
+  grants.has('estateAuditBtn') ||
+  grants.has('estateOperationReadBtn') ||
+  grants.has('innerCanalManagerBtn') ||
+  grants.has('dataCenterOuterCanalBtn');
 
 export const listsReport = (account: Account, report: Report) => isOwn(account, report) || readsAll(account);
 

@@ -182,6 +182,8 @@ const byRole: Record<string, AuthorityKey[]> = {
     'dataCenterBtn',
     'dataCenterReporTimeTableBtn',
     'dataBoardBtn',
+    'showCustomerPhoneDetail',
+    'showCustomerPhoneBtn',
   ],
   A280: [
     'shopManagerBtn',
@@ -193,6 +195,8 @@ const byRole: Record<string, AuthorityKey[]> = {
     'dataCenterStoreBtn',
     'dataCenterOuterCanalBtn',
     'dataCenterOuterCanalPeopleBtn',
+    'showCustomerPhoneDetail',
+    'showCustomerPhoneBtn',
   ],
 };
 

@@ -46,6 +46,12 @@ function phonesOf({ grants }: Account, { phones }: Customer, place: 'List' | 'De
   return seesAll ? all : maskPhones(all);
 }
 
+/** The status in words. A report whose protection has run out before a visit tells that too. */
+export function wordingOf({ records }: Pick<Reader, 'records'>, { status }: Order, report?: Report) {
+  const hasLapsed = report && isOver(reportProtectedUntil(report)) && !takeLookOf(records, report);
+  return statusTexts[status] + (hasLapsed ? '·超报备保护期' : '');
+}
+
 const checkOf = ({ checkedAt, checkRemark }: Order) => ({ checkTime: checkedAt, checkRemark });
 
 /** What every page and card tells of the report behind an order. */
@@ -110,12 +116,13 @@ export function reportDetail(reader: Reader, report: Report) {
     ...reportActions(reader, report),
     id: report.id,
     status: auditCodes[report.status],
+    statusString: wordingOf(reader, report, report),
     isOverTime: isOver(protectedUntil),
     protectEndTime: protectedUntil ? dateTime(protectedUntil) : '',
   };
 }
 
-const subscriptionEntries = ({ records }: Reader, takeLook: TakeLook) =>
+export const subscriptionEntries = ({ records }: Reader, takeLook: TakeLook) =>
   subscriptionsOf(records, takeLook).map(({ id, number, money, subscribedAt, status }) => ({
     subscribeId: id,
     subscribeNum: number,
@@ -161,6 +168,7 @@ export function takeLookDetail(reader: Reader, takeLook: TakeLook) {
     ...takeLookActions(reader, takeLook),
     takeLookId: takeLook.id,
     status: auditCodes[takeLook.status],
+    statusString: wordingOf(reader, takeLook),
     isOverTime: isOver(protectedUntil),
     protectEndTime: protectedUntil ? dateTime(protectedUntil) : '',
     takeLookTime: takeLook.visitedAt,
@@ -233,6 +241,8 @@ export function subscriptionDetail(reader: Reader, subscription: Subscription) {
     ...room,
     id: subscription.id,
     status: auditCodes[subscription.status],
+    statusString: wordingOf(reader, subscription),
+    signId: draftOf(reader.records, subscription)?.id ?? '',
     roomInfo: roomText(subscription),
     buildingArea,
     commission: audited(subscription.commission),
@@ -250,13 +260,16 @@ export function subscriptionDetail(reader: Reader, subscription: Subscription) {
 }
 
 /** A draft signing or a sale. */
-export function signingDetail({ records }: Reader, signing: Signing) {
+export function signingDetail(reader: Reader, signing: Signing) {
+  const { records } = reader;
   const { subscription } = signing;
   const { estate } = subscription.takeLook.report;
   const sale = saleOf(records, subscription);
   return {
     ...checkOf(signing),
     status: signingCodes[signing.status],
+    statusString: wordingOf(reader, signing),
+    sellId: sale?.id ?? '',
     newHouseName: estate.name,
     cooperativeCompanyName: estate.agency.name,
     roomInfo: roomText(subscription),

@@ -21,6 +21,7 @@ import { gatewayEndpoints } from './gateway.ts';
 import { homeEndpoints } from './home.ts';
 import { houseEndpoints } from './house.ts';
 import { innerCanalEndpoints } from './innerCanal.ts';
+import { innerCanalOrderEndpoints } from './innerCanalOrders.ts';
 import { innerCanalStoreEndpoints } from './innerCanalStores.ts';
 import { ledgerEndpoints } from './ledger.ts';
 import { mapEndpoints } from './map.ts';
@@ -85,6 +86,7 @@ export const services: Record<string, EndpointTable> = {
     ...channelStoreEndpoints,
     ...dataBoardEndpoints,
     ...innerCanalEndpoints,
+    ...innerCanalOrderEndpoints,
     ...innerCanalStoreEndpoints,
     ...pointsEndpoints,
     ...cashOutEndpoints,

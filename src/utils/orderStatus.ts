@@ -8,6 +8,8 @@ const { pending, passed, rejected, invalid } = statusColors;
 export interface OrderState {
   text: string;
   color: string;
+  /** Told in grey behind the text. */
+  aside?: string;
   /** How the order has ended, if it has. */
   end?: 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
 }
@@ -28,6 +30,20 @@ export const subscribeStates: OrderStates = { ...auditStates, 5: withdrawingStat
 
 /** Of draft signings and sales. */
 export const signSaleStates: OrderStates = { ...auditStates, 4: withdrawingState, 5: withdrawnState };
+
+const LAPSED = '超报备保护期';
+
+/** A state in the backend's own words, which may add that the report's protection has run out. */
+export function wordedState(
+  states: OrderStates,
+  { status, statusString }: { status?: number | null; statusString?: string | null },
+): OrderState {
+  const state = states[status ?? -1] ?? { color: '#333333' };
+  const words = statusString ?? '';
+  if (!words.includes(LAPSED) || !words.includes('·')) return { ...state, text: words };
+  const [text, aside] = words.split('·');
+  return { ...state, text: `${text}·`, aside };
+}
 
 /** Of a subscription whose deal is followed to its sale. The codes begin with 1. */
 export const dealStates: readonly OrderState[] = [

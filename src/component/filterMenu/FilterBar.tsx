@@ -18,10 +18,8 @@ interface FilterBarProps<State> {
 /** The row that opens and closes the filter panels. A range of days stands at the left, the others beside it; one alone stands at the right. */
 export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
   const { panels } = menu.definition;
-  const isLeft = (panel: FilterPanel<State>) => panel.groups.some(isCalendar);
-  const days = panels
-    .filter(isLeft)
-    .map((panel) => <Cell key={panel.name} menu={menu} panel={panel} isLeft />);
+  const isLeft = (panel: FilterPanel<State>) => !panel.atEnd && panel.groups.some(isCalendar);
+  const days = panels.filter(isLeft).map((panel) => <Cell key={panel.name} menu={menu} panel={panel} />);
   const hasLeft = !!children || days.length > 0 || panels.length === 1;
   return (
     <View style={[styles.bar, hasLeft && styles.spread]}>
@@ -43,10 +41,9 @@ export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
 interface CellProps<State> extends FilterBarProps<State> {
   panel: FilterPanel<State>;
   wide?: boolean;
-  isLeft?: boolean;
 }
 
-function Cell<State>({ menu, panel, wide, isLeft }: CellProps<State>) {
+function Cell<State>({ menu, panel, wide }: CellProps<State>) {
   const { text, icon, isHighlighted } = cellOf(panel, menu.state);
   const isAsked = menu.open === panel.name;
   const isOpen = isAsked && !menu.isLoading;
@@ -63,7 +60,7 @@ function Cell<State>({ menu, panel, wide, isLeft }: CellProps<State>) {
       style={({ pressed }) => [
         styles.cell,
         wide && styles.wide,
-        isLeft && styles.unbound,
+        panel.groups.some(isCalendar) && styles.unbound,
         text === panel.caption && styles.whole,
         pressed && styles.pressed,
       ]}

@@ -16,6 +16,8 @@ export interface ListView<Kind extends string, Row> {
   kind: Kind;
   renderCard: (row: Row, index: number) => ReactElement | null;
   skeleton?: SkeletonType;
+  /** Stands above the rows, and scrolls with them. */
+  header?: ReactElement;
   /** Stands in an empty list. */
   empty?: ReactElement;
   /** Drops what narrows the list beside its filters: a search and a pull-down look through everything again. */
@@ -79,7 +81,7 @@ export const SwitchedLists = <Kind extends string, List extends FamilyList, Para
 function FamilyListView<Kind extends string, List extends FamilyList, Params>(
   props: FamilyListsProps<Kind, List, Params> & ListView<Kind, RowOf<List>>,
 ) {
-  const { store, params, kind, renderCard, skeleton, empty, widen } = props;
+  const { store, params, kind, renderCard, skeleton, header, empty, widen } = props;
   const dispatch = useDispatch<AppDispatch>();
   const read = (name: string) => (state: RootState) =>
     (state[store.slice] as Record<string, unknown>)[`${kind}${name}`];
@@ -103,6 +105,7 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
       renderItem={({ item, index }) => renderCard(item, index)}
       loaderSkeletonType={skeleton}
       showsVerticalScrollIndicator={false}
+      ListHeaderComponent={header}
       footerEmptyDataComponent={empty}
       onHeaderRefresh={() => {
         widen?.();

@@ -47,7 +47,8 @@ interface OrderCardProps extends Pick<Parameters<typeof RecordCard>[0], 'actions
 const storeLabels = ['报备门店', '带看门店', '成交门店', '成交门店', '成交门店'];
 const agentLabels = ['报备人', '带看人', '成交人', '经纪人', '经纪人'];
 
-const stamps = {
+/** How an order has ended, across the corner of its card. */
+export const stamps = {
   rejected: AppImages.estateOperationStampReject,
   invalid: AppImages.estateOperationStampInvalid,
   withdrawing: AppImages.estateOperationStampInChargeback,

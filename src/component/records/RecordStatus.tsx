@@ -16,7 +16,10 @@ export const RecordStatus = ({ state, tag }: RecordStatusProps) => (
   <View style={styles.line}>
     <Text style={styles.label}>状态</Text>
     {tag && <Tag {...tag} />}
-    <Text style={[styles.state, { color: state?.color }]}>{state?.text}</Text>
+    <Text style={[styles.state, { color: state?.color }]}>
+      {state?.text}
+      {!!state?.aside && <Text style={styles.aside}>{state.aside}</Text>}
+    </Text>
   </View>
 );
 
@@ -36,4 +39,5 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   state: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT },
+  aside: { color: '#CCCCCC' },
 });

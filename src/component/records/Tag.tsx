@@ -5,6 +5,8 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 export interface TagLook {
   /** Without a text there is no tag. */
   text?: string | null;
+  /** Follows the text in grey. */
+  aside?: string;
   color?: string;
   backgroundColor?: string;
 }
@@ -17,18 +19,20 @@ export const tagColors = {
 } as const;
 
 /** A short word on a coloured ground, or in colour alone. */
-export const Tag = ({ text, color, backgroundColor }: TagLook) =>
+export const Tag = ({ text, aside, color, backgroundColor }: TagLook) =>
   !!text && (
     <Text
       style={[styles.tag, { color, backgroundColor }, !!backgroundColor && styles.ground]}
       numberOfLines={1}
     >
       {text}
+      {!!aside && <Text style={styles.aside}>{aside}</Text>}
     </Text>
   );
 
 const styles = StyleSheet.create({
   tag: { flexShrink: 0, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  aside: { color: '#CCCCCC' },
   ground: {
     paddingHorizontal: scaleSize(12),
     lineHeight: scaleSize(36),

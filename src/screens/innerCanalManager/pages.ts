@@ -1,6 +1,7 @@
 import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
 import type { ChannelTimeInfo, StoreStatisticsRow } from '@/state/innerCanalData/types';
+import { recordPages } from './records/pages';
 import type { ChannelParams } from './statistics/queries';
 
 declare module '@/core/routes' {
@@ -54,12 +55,7 @@ export const innerCanalManagerPages = {
   InnerCanalStoreChangeOperate: comingSoon('更换运营'),
   InnerCanalStoreDetailList: () => import('./statistics/InnerCanalStoreDetailList'),
   InnerCanalStoreData: () => import('./statistics/InnerCanalStoreData'),
-  InnerCanalOperationList: comingSoon('作业明细'),
-  InnerCanalReportDetail: comingSoon('报备单'),
-  InnerCanalTakeLookDetail: comingSoon('带看单'),
-  InnerCanalSubscriptionDetail: comingSoon('认购单'),
-  InnerCanalSignDetail: comingSoon('草网签'),
-  InnerCanalSalesDetail: comingSoon('成销'),
+  ...recordPages,
   InnerCanalPeopleList: () => import('./people/InnerCanalPeopleList'),
   InnerCanalPeopleStoreData: () => import('./people/InnerCanalPeopleStoreData'),
   InnerCanalPeopleStoreDetail: () => import('./people/InnerCanalPeopleStoreDetail'),

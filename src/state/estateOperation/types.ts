@@ -102,6 +102,7 @@ export interface PhoneAccessQuery {
 /** What the detail of every order tells. */
 interface OrderDetail {
   status?: number | null;
+  statusString?: Text;
   reportNum?: Text;
   estateName?: Text;
   estateAddress?: Text;
@@ -189,6 +190,7 @@ export interface SubscribeDetail extends OrderDetail, SubscribeForm {
   reportTime?: Text;
   roomInfo?: Text;
   isSign?: boolean | null;
+  signId?: Text;
   /** The user can change the amounts, whatever the status. */
   canEditSubscribe?: boolean | null;
 }
@@ -213,6 +215,7 @@ export interface SubscribeLogEntry {
 /** A draft signing or a sale. */
 export interface SignSaleDetail {
   status?: number | null;
+  statusString?: Text;
   newHouseName?: Text;
   cooperativeCompanyName?: Text;
   roomInfo?: Text;
@@ -227,6 +230,7 @@ export interface SignSaleDetail {
   initialInfoArr?: SigningEntry[] | null;
   sellVO?: { fileList?: string[] | null } | null;
   isSell?: boolean | null;
+  sellId?: Text;
   checkTime?: Text;
   checkRemark?: Text;
 }

@@ -4,3 +4,9 @@ export const canalDataChangeToInner = (isInnerCanal: boolean) => ({
   type: ActionTypes.CANAL_DATA_CHANGE_TYPE,
   isInnerCanal,
 });
+
+export {
+  innerCanalDataAgentListSelectedTime,
+  innerCanalDataReloadTakeLookList,
+  innerCanalDataSwitchTab,
+} from './recordStore';

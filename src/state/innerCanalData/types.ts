@@ -1,3 +1,5 @@
+import type { NewHouseSubscribeVO } from '@/state/estateOperation/types';
+
 /** Time range of the channel statistics, as handed from screen to screen. */
 export interface ChannelTimeInfo {
   /** 0 today, 1 this week, 2 this month, 3 custom */
@@ -56,4 +58,31 @@ export interface OperatorStatisticsRow extends OrderCounts {
   userId: string;
   userName?: string;
   userPhone?: string;
+}
+
+/** An order in the lists of a channel. The ids of what hasn't come yet are empty. */
+export interface OperationRecordRow {
+  id: string;
+  reportId?: string;
+  takeLookId?: string;
+  subscribeId?: string;
+  signId?: string;
+  sellId?: string;
+  /** The codes differ from kind to kind. */
+  status?: number | null;
+  statusString?: string | null;
+  reportNum?: string | null;
+  subscribeNum?: string | null;
+  houseName?: string | null;
+  houseAddress?: string | null;
+  createTime?: string | null;
+  expectArriveTime?: string | null;
+  protectEndTime?: string | null;
+  takeLookTime?: string | null;
+  subscribeTime?: string | null;
+  commission?: number | string | null;
+  dealPrize?: number | string | null;
+  newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
+  /** Set by the app: the subscriptions show. */
+  isUnfold?: boolean;
 }

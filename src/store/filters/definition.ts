@@ -80,6 +80,8 @@ export interface FilterPanel<State> {
   list?: boolean;
   icon?: 'triangle' | 'filter';
   captionColor?: string;
+  /** A range of days stands beside the other panels instead of at the left. */
+  atEnd?: boolean;
   /** As in the definition, for this panel alone. */
   opening?: 'applied' | 'pending';
   /** The text of the choice in force, shown instead of the caption. By default a single group's entry. */

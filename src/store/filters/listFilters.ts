@@ -6,6 +6,9 @@ interface ListFilters<State> {
     /** Days that were left without "确定" show again. */
     keepsDraft?: boolean;
     captionColor?: string;
+    /** In place of "日期筛选". */
+    caption?: string;
+    atEnd?: boolean;
   };
   /** The groups of the panel "筛选". */
   groups?: readonly ChoiceGroup<State>[];
@@ -17,11 +20,12 @@ interface ListFilters<State> {
 export function listFilters<State>({ days, groups, panel }: ListFilters<State>): FilterDefinition<State> {
   const panels: FilterPanel<State>[] = [];
   if (days) {
-    const { keepsDraft, captionColor, ...group } = days;
+    const { keepsDraft, captionColor, caption = '日期筛选', atEnd, ...group } = days;
     panels.push({
       name: 'days',
-      caption: '日期筛选',
+      caption,
       captionColor,
+      atEnd,
       opening: keepsDraft ? 'pending' : 'applied',
       groups: [{ ...group, calendar: true }],
     });

@@ -23,10 +23,12 @@ interface SubscribeInfoProps {
   number?: Text;
   /** Shows all amounts and the remark, for those who check orders. */
   hasReportInfo?: boolean;
+  /** The names of the amounts, where not all are shown. */
+  shownAmounts?: string[];
 }
 
 /** The home that a customer has put his name down for, its price and the papers. */
-export const SubscribeInfo = ({ subscription, number, hasReportInfo }: SubscribeInfoProps) => {
+export const SubscribeInfo = ({ subscription, number, hasReportInfo, shownAmounts }: SubscribeInfoProps) => {
   const { buildingArea, commission, companyIncome, money, dealPrize, payment } = subscription;
   return (
     <>
@@ -41,13 +43,15 @@ export const SubscribeInfo = ({ subscription, number, hasReportInfo }: Subscribe
       />
       {hasReportInfo && (
         <AmountCells
-          amounts={[
-            ['成交佣金', commission],
-            ['公司收入', companyIncome],
-            ['成交GMV', money],
-            ['成交奖', dealPrize],
-            ['供应商打款', payment],
-          ]}
+          amounts={(
+            [
+              ['成交佣金', commission],
+              ['公司收入', companyIncome],
+              ['成交GMV', money],
+              ['成交奖', dealPrize],
+              ['供应商打款', payment],
+            ] as [string, Amount?][]
+          ).filter(([label]) => !shownAmounts || shownAmounts.includes(label))}
         />
       )}
       <RecordRows

@@ -16,12 +16,14 @@ interface TakeLookInfoProps {
   };
   /** Shows who has taken the customer to the estate. */
   hasReportInfo?: boolean;
+  /** The page tells of a rejection elsewhere, and of photos only where there are some. */
+  isShort?: boolean;
 }
 
 const REJECTED = 2;
 
 /** A visit to an estate, with the photos of the signed sheet. */
-export const TakeLookInfo = ({ takeLook, hasReportInfo }: TakeLookInfoProps) => (
+export const TakeLookInfo = ({ takeLook, hasReportInfo, isShort }: TakeLookInfoProps) => (
   <>
     {hasReportInfo && <AgentRows part="带看" agent={takeLook} />}
     <RecordRows
@@ -30,7 +32,7 @@ export const TakeLookInfo = ({ takeLook, hasReportInfo }: TakeLookInfoProps) => 
         { label: '带看时间', value: takeLook.takeLookTime },
       ]}
     />
-    <PhotoGroup title="带看单" photos={takeLook.urlList} />
-    {takeLook.status === REJECTED && <RejectBox {...takeLook} />}
+    {(!isShort || !!takeLook.urlList?.length) && <PhotoGroup title="带看单" photos={takeLook.urlList} />}
+    {!isShort && takeLook.status === REJECTED && <RejectBox {...takeLook} />}
   </>
 );

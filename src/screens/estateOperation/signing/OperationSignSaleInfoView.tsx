@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { AmountCells } from '@/component/orders/detail/AmountCells';
+import { ContractSection } from '@/component/orders/detail/ContractSection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
 import { RejectBox } from '@/component/orders/detail/RejectBox';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
-import type { SigningEntry, SignSaleDetail } from '@/state/estateOperation/types';
-import { DateUtil } from '@/utils/DateUtil';
+import type { SignSaleDetail } from '@/state/estateOperation/types';
 import { signSaleStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -18,7 +18,6 @@ interface OperationSignSaleInfoViewProps {
 }
 
 const REJECTED = 2;
-const DRAFT_CONTRACT = 1;
 const ONLINE_CONTRACT = 2;
 
 /** A draft signing or a sale: the home, its amounts, the contracts and the sale's papers. */
@@ -56,11 +55,9 @@ export function OperationSignSaleInfoView({ order, isSale }: OperationSignSaleIn
         </View>
       </Section>
       {[...(order.initialInfoArr ?? []).entries()].map(([position, entry]) => (
-        <Contract
-          key={position}
-          entry={entry}
-          rejection={!isSale && isRejected && entry.type === ONLINE_CONTRACT && order}
-        />
+        <ContractSection key={position} entry={entry} timeWord="时间">
+          {!isSale && isRejected && entry.type === ONLINE_CONTRACT && <RejectBox {...order} />}
+        </ContractSection>
       ))}
       {(isSale || order.isSell) && (
         <Section title="成销单">
@@ -69,29 +66,6 @@ export function OperationSignSaleInfoView({ order, isSale }: OperationSignSaleIn
         </Section>
       )}
     </OrderSheet>
-  );
-}
-
-interface ContractProps {
-  entry: SigningEntry;
-  rejection: false | Partial<SignSaleDetail>;
-}
-
-function Contract({ entry, rejection }: ContractProps) {
-  const { type, contractNo, signTime, fileList } = entry;
-  const name = type === DRAFT_CONTRACT ? '草签' : '网签';
-  return (
-    <Section title={`${name}信息`}>
-      <RecordRows
-        rows={[
-          { label: '合同号', value: contractNo, lines: 10 },
-          { label: `${name}时间`, value: DateUtil._format(signTime, 'YYYY-MM-DD HH:mm') },
-          !fileList?.length && { label: `${name}凭证` },
-        ]}
-      />
-      {!!fileList?.length && <PhotoGroup title={`${name}凭证`} photos={fileList} />}
-      {rejection && <RejectBox {...rejection} />}
-    </Section>
   );
 }
 

@@ -7,13 +7,21 @@ import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 import { CardTitle } from './StatisticsCard';
 import { storeAddress, storeBrand, storePeople } from './storeRows';
 
-/** The store whose agents are listed below. */
-export function StoreHeaderCard({ store }: { store: StoreStatisticsRow }) {
+interface StoreHeaderCardProps {
+  store: StoreStatisticsRow;
+  /** What the person is who stands for the store here. */
+  managerLabel?: string;
+}
+
+/** The store whose agents or orders are listed below. */
+export function StoreHeaderCard({ store, managerLabel }: StoreHeaderCardProps) {
   const { isInnerCanal } = useSlice('innerCanalData');
   return (
     <View style={styles.card}>
       <CardTitle title={store.storeName || '-'} />
-      <RecordRows rows={[storeBrand(store), storeAddress(store), ...storePeople(store, isInnerCanal)]} />
+      <RecordRows
+        rows={[storeBrand(store), storeAddress(store), ...storePeople(store, isInnerCanal, managerLabel)]}
+      />
     </View>
   );
 }

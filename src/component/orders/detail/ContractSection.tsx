@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { PhotoGroup } from '@/component/records/PhotoGroup';
+import { RecordRows } from '@/component/records/RecordRows';
+import { Section } from '@/component/records/Section';
+import type { Amount, SigningEntry } from '@/state/estateOperation/types';
+import { DateUtil } from '@/utils/DateUtil';
+
+interface ContractSectionProps {
+  entry: SigningEntry;
+  /** How the page calls the moment of signing. */
+  timeWord: '时间' | '日期';
+  /** Only where the page tells it. */
+  amount?: Amount;
+  children?: ReactNode;
+}
+
+const DRAFT_CONTRACT = 1;
+
+/** One of the two contracts for a home, with its papers. */
+export function ContractSection({ entry, timeWord, amount, children }: ContractSectionProps) {
+  const { type, contractNo, signTime, fileList } = entry;
+  const name = type === DRAFT_CONTRACT ? '草签' : '网签';
+  return (
+    <Section title={`${name}信息`}>
+      <RecordRows
+        rows={[
+          { label: '合同号', value: contractNo, lines: 10 },
+          { label: `${name}${timeWord}`, value: DateUtil._format(signTime, 'YYYY-MM-DD HH:mm') },
+          amount !== undefined && { label: `${name}金额`, value: Number(amount) ? amount : '' },
+          !fileList?.length && { label: `${name}凭证` },
+        ]}
+      />
+      {!!fileList?.length && <PhotoGroup title={`${name}凭证`} photos={fileList} />}
+      {children}
+    </Section>
+  );
+}

@@ -1,0 +1,44 @@
+import { LoadedTab } from '@/component/estate/LoadedTab';
+import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
+import { RecordPage } from '@/component/records/RecordPage';
+import { useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { SignSaleInfoView } from './SignSaleInfoView';
+import { SubscribeInfoView } from './SubscribeInfoView';
+
+const { getEstateDraftDetailInfo, getFinishedSaleDetailInfo, subscribeDetail } = EstateOperationApi;
+
+/** A draft signing or a sale, with the subscription it grew from. */
+export default function InnerCanalSigningDetail() {
+  const { id, reportId, subscribeId, type } = useParams('InnerCanalSignDetail');
+  const isSale = type !== 0;
+  const title = isSale ? '成销' : '草网签';
+  const view = useRecord({ id, request: isSale ? getFinishedSaleDetailInfo : getEstateDraftDetailInfo });
+  const subscription = useRecord({ id: subscribeId, request: subscribeDetail });
+  return (
+    <RecordPage
+      title={title}
+      view={view}
+      tabs={[
+        {
+          title: `${title}信息`,
+          content: (order) => (
+            <SignSaleInfoView order={order} isSale={isSale} reportId={reportId} subscribeId={subscribeId} />
+          ),
+        },
+        {
+          title: '认购信息',
+          apart: (
+            <LoadedTab view={subscription}>
+              {(record) => (
+                <SubscribeInfoView subscription={record} statusString={view.record?.statusString ?? ''} />
+              )}
+            </LoadedTab>
+          ),
+        },
+        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+      ]}
+    />
+  );
+}

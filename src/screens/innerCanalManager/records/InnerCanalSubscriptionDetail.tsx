@@ -1,0 +1,26 @@
+import {
+  OperationFollowInfoList,
+  OperationProjectScheduleTimeline,
+} from '@/component/orders/detail/timelines';
+import { RecordPage } from '@/component/records/RecordPage';
+import { useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { SubscribeInfoView } from './SubscribeInfoView';
+
+/** A home for which a customer has put his name down. */
+export default function InnerCanalSubscriptionDetail() {
+  const { id, reportId } = useParams('InnerCanalSubscriptionDetail');
+  const view = useRecord({ id, request: EstateOperationApi.subscribeDetail });
+  return (
+    <RecordPage
+      title="认购单"
+      view={view}
+      tabs={[
+        { title: '认购信息', content: (subscription) => <SubscribeInfoView subscription={subscription} /> },
+        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+        { title: '跟进信息', apart: <OperationFollowInfoList id={id} /> },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { EntrySection } from '@/component/orders/detail/EntrySection';
+import { OrderSheet } from '@/component/orders/detail/OrderSheet';
+import { SiteRows } from '@/component/orders/detail/people';
+import { TakeLookInfo } from '@/component/orders/detail/TakeLookInfo';
+import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
+import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
+import { RecordPage } from '@/component/records/RecordPage';
+import { RecordRows } from '@/component/records/RecordRows';
+import { Section } from '@/component/records/Section';
+import { useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
+import { OrderKind } from '@/state/estateOperation/codes';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { auditStates, wordedState } from '@/utils/orderStatus';
+import { openRecord } from './openRecord';
+import { RecordHead } from './RecordHead';
+
+const PASSED = 1;
+
+/** A visit to an estate as those see it who look after the agent's store. */
+export default function InnerCanalTakeLookDetail() {
+  const { id, reportId } = useParams('InnerCanalTakeLookDetail');
+  const view = useRecord({ id, request: EstateOperationApi.getTakeLookDetail });
+  return (
+    <RecordPage
+      title="带看单"
+      view={view}
+      tabs={[
+        {
+          title: '带看信息',
+          content: (takeLook) => (
+            <OrderSheet>
+              <RecordHead state={wordedState(auditStates, takeLook)} order={takeLook} />
+              <Section title="报备信息">
+                <RecordRows
+                  rows={[
+                    { label: '报备单号', value: takeLook.reportNum, copy: true },
+                    { label: '报备时间', value: takeLook.reportCreateTime },
+                    { label: '楼盘名称', value: takeLook.estateName, lines: 2 },
+                    { label: '楼盘地址', value: takeLook.estateAddress, lines: 100 },
+                  ]}
+                />
+                <SiteRows contacts={takeLook.contactList} />
+              </Section>
+              <Section title="带看信息">
+                <TakeLookInfo takeLook={takeLook} hasReportInfo isShort />
+              </Section>
+              <EntrySection title="已录认购">
+                {((takeLook.status === PASSED && takeLook.newHouseSubscribeListVOS) || []).map((entry) => (
+                  <SubscribeEntry
+                    key={entry.subscribeId}
+                    {...entry}
+                    showTriangle
+                    onOpen={() =>
+                      openRecord(OrderKind.subscribe, {
+                        reportId,
+                        takeLookId: id,
+                        subscribeId: entry.subscribeId,
+                      })
+                    }
+                  />
+                ))}
+              </EntrySection>
+            </OrderSheet>
+          ),
+        },
+        { title: '项目进度', apart: <OperationProjectScheduleTimeline id={reportId} /> },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { stamps } from '@/component/orders/OrderCard';
+import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
+import { Unfolding } from '@/component/orders/Unfolding';
+import { RecordCard } from '@/component/records/RecordCard';
+import type { RecordRowsProps } from '@/component/records/RecordRows';
+import { OrderKind } from '@/state/estateOperation/codes';
+import type { OperationRecordRow } from '@/state/innerCanalData/types';
+import { actions } from '@/store/Actions';
+import { auditStates, signSaleStates, subscribeStates, wordedState } from '@/utils/orderStatus';
+import { openRecord } from './openRecord';
+import { sentYuan } from './sentYuan';
+
+interface OperationRecordItemProps {
+  itemData: OperationRecordRow;
+  type: OrderKind;
+}
+
+const PASSED = 1;
+
+const dealRows = ({ commission, dealPrize }: OperationRecordRow) => [
+  { label: '成交佣金', value: sentYuan(commission) },
+  { label: '成交奖', value: sentYuan(dealPrize) },
+];
+
+interface Kind {
+  states: Parameters<typeof wordedState>[0];
+  rows: (row: OperationRecordRow) => RecordRowsProps['rows'];
+  /** What the order leads to once it has passed. */
+  next?: { text: string; kind: OrderKind; id: 'takeLookId' | 'signId' | 'sellId' };
+}
+
+const kinds: Record<OrderKind, Kind> = {
+  [OrderKind.report]: {
+    states: auditStates,
+    rows: ({ createTime, expectArriveTime, protectEndTime, status }) => [
+      { label: '报备单创建时间', value: createTime },
+      { label: '预计到访时间', value: expectArriveTime },
+      status === PASSED && { label: '报备保护期', value: protectEndTime },
+    ],
+    next: { text: '查看带看单', kind: OrderKind.takeLook, id: 'takeLookId' },
+  },
+  [OrderKind.takeLook]: {
+    states: auditStates,
+    rows: ({ takeLookTime }) => [{ label: '带看时间', value: takeLookTime }],
+  },
+  [OrderKind.subscribe]: {
+    states: subscribeStates,
+    rows: (row) => [{ label: '认购时间', value: row.subscribeTime }, ...dealRows(row)],
+    next: { text: '查看草网签', kind: OrderKind.draft, id: 'signId' },
+  },
+  [OrderKind.draft]: {
+    states: signSaleStates,
+    rows: dealRows,
+    next: { text: '查看成销单', kind: OrderKind.finishedSale, id: 'sellId' },
+  },
+  [OrderKind.finishedSale]: { states: signSaleStates, rows: dealRows },
+};
+
+/** An order of an agent, and the way to what it has led to. */
+export function OperationRecordItem({ itemData: order, type }: OperationRecordItemProps) {
+  const { states, rows, next } = kinds[type];
+  const state = wordedState(states, order);
+  const { end } = state;
+  const isPassed = order.status === PASSED;
+  const subscriptions = (type === OrderKind.takeLook && isPassed && order.newHouseSubscribeListVOS) || [];
+  return (
+    <RecordCard
+      title={order.houseName}
+      tag={state}
+      muted={!!end && end !== 'rejected'}
+      stamp={end && stamps[end]}
+      rows={[
+        { label: '报备单号', value: order.reportNum, copy: true },
+        type >= OrderKind.subscribe && { label: '认购编号', value: order.subscribeNum, copy: true },
+        { label: '楼盘地址', value: order.houseAddress },
+        ...rows(order),
+      ]}
+      onPress={() => openRecord(type, order)}
+      actions={[
+        next &&
+          isPassed &&
+          !!order[next.id] && { text: next.text, onPress: () => openRecord(next.kind, order) },
+      ]}
+    >
+      {subscriptions.length > 0 && (
+        <Unfolding
+          title={`已录认购(${subscriptions.length})`}
+          isOpen={!!order.isUnfold}
+          onToggle={() => actions.innerCanalDataReloadTakeLookList(order.id)}
+        >
+          {subscriptions.map((entry) => (
+            <SubscribeEntry
+              key={entry.subscribeId}
+              {...entry}
+              onOpen={() => openRecord(OrderKind.subscribe, { ...order, subscribeId: entry.subscribeId })}
+            />
+          ))}
+        </Unfolding>
+      )}
+    </RecordCard>
+  );
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { RecordStatus } from '@/component/records/RecordStatus';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import type { OrderState } from '@/utils/orderStatus';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+interface RecordHeadProps {
+  state: OrderState;
+  order: { status?: number | null; checkTime?: string | null; checkRemark?: string | null };
+}
+
+const REJECTED = 2;
+
+/** Where an order stands, and why it was rejected. */
+export const RecordHead = ({ state, order: { status, checkTime, checkRemark } }: RecordHeadProps) => (
+  <View>
+    <RecordStatus state={state} />
+    {status === REJECTED && (
+      <View style={styles.reject}>
+        <Text style={styles.time}>驳回原因：{checkTime}</Text>
+        <Text style={styles.remark}>{checkRemark || NO_VALUE_TEXT}</Text>
+      </View>
+    )}
+  </View>
+);
+
+const line = { lineHeight: scaleSize(42), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE };
+
+const styles = StyleSheet.create({
+  reject: {
+    gap: scaleSize(8),
+    paddingHorizontal: scaleSize(24),
+    paddingBottom: scaleSize(24),
+    backgroundColor: '#FFFFFF',
+  },
+  time: { ...line, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  remark: { ...line, color: TEXT_COLOR.TEXT_VVI_COLOR },
+});

@@ -1,0 +1,109 @@
+import { listFilters } from '@/store/filters/listFilters';
+import { type FamilyState, listFamily } from '@/store/listFamily';
+import type { MarkedDates } from '@/utils/dayRange';
+import { RefreshState } from '@/utils/RefreshState';
+import type { OperationRecordRow } from './types';
+
+/** What the slice keeps of each list of orders, behind the list's name. */
+export interface RecordList {
+  ListSearchText: string;
+  /** The days being picked, and those in force. */
+  TimeModalShowData: MarkedDates;
+  ListDateRange: string[];
+  UsedListDateRange: string[];
+  ListStatusKeys: number[];
+  ListStatus: number[];
+  ListPage: number;
+  ListData: OperationRecordRow[];
+  /** How many orders there are. */
+  ListCount: number;
+  ListLoading: RefreshState;
+}
+
+/** The codes with which lists are asked. They are not those of the orders' own status. */
+const pending = { key: 0, value: '待审核' };
+const invalid = { key: 3, value: '无效' };
+const audited = [pending, { key: 1, value: '审核通过' }, { key: 2, value: '驳回' }, invalid];
+const sold = { key: 7, value: '成销' };
+const withdrawn = [
+  { key: 8, value: '退单中' },
+  { key: 9, value: '已退单' },
+];
+
+const filters = (caption: string, title: string, options: object[]) =>
+  listFilters<RecordList>({
+    days: {
+      caption,
+      atEnd: true,
+      pending: 'ListDateRange',
+      applied: 'UsedListDateRange',
+      marks: 'TimeModalShowData',
+      sameDayTwice: true,
+    },
+    groups: [
+      {
+        title,
+        options,
+        text: 'value',
+        by: 'key',
+        multiple: true,
+        pending: 'ListStatusKeys',
+        applied: 'ListStatus',
+      },
+    ],
+  });
+
+/** The orders behind the figures of an agent, by kind. */
+export const recordLists = listFamily({
+  empty: {
+    ListSearchText: '',
+    TimeModalShowData: {},
+    ListDateRange: [],
+    UsedListDateRange: [],
+    ListStatusKeys: [],
+    ListStatus: [],
+    ListPage: 1,
+    ListData: [],
+    ListCount: 0,
+    ListLoading: RefreshState.Idle,
+  } as RecordList,
+  kinds: {
+    report: {
+      type: 'INNER_CANAL_DATA_REPORT',
+      total: 'reportListCount',
+      filters: filters('报备单创建时间', '报备单状态', [...audited, { key: 4, value: '带看' }]),
+    },
+    takeLook: {
+      type: 'INNER_CANAL_DATA_TAKE_LOOK',
+      total: 'takeLookListCount',
+      filters: filters('带看时间', '带看单状态', audited),
+    },
+    subscribe: {
+      type: 'INNER_CANAL_DATA_SUBSCRIBE',
+      total: 'subscribeListCount',
+      filters: filters('认购时间', '认购单状态', [
+        pending,
+        { key: 2, value: '审核通过' },
+        { key: 1, value: '驳回' },
+        invalid,
+        { key: 6, value: '草网签' },
+        sold,
+        ...withdrawn,
+      ]),
+    },
+    draft: {
+      type: 'INNER_CANAL_DATA_DRAFT',
+      total: 'draftListCount',
+      filters: filters('草网签日期', '草网签状态', [...audited, sold, ...withdrawn]),
+    },
+    finishedSale: {
+      type: 'INNER_CANAL_DATA_FINISHED_SALE',
+      total: 'finishedSaleListCount',
+      filters: filters('成销日期', '成销单状态', [...audited, ...withdrawn]),
+    },
+  },
+});
+
+export type RecordListName = keyof typeof recordLists.lists;
+export type RecordLists = FamilyState<RecordListName, RecordList>;
+export const recordKinds = Object.keys(recordLists.lists) as RecordListName[];
