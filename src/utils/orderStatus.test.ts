@@ -1,4 +1,4 @@
-import { dealState, subscribeTag, takeLookTag } from './orderStatus';
+import { auditStates, dealState, subscribeTag, takeLookTag, wordedState } from './orderStatus';
 
 const takeLookTime = '2024-05-01 10:00';
 
@@ -32,4 +32,14 @@ test.each([
   [undefined, '状态错误'],
 ])('a deal with the status %j reads %s', (status, text) => {
   expect(dealState(status).text).toBe(text);
+});
+
+test.each([
+  ['审核通过·超报备保护期', '审核通过·', '超报备保护期'],
+  ['超报备保护期', '超报备保护期', undefined],
+  ['审核通过·其他', '审核通过·其他', undefined],
+  [null, '', undefined],
+])('the words %s', (statusString, text, aside) => {
+  expect(wordedState(auditStates, { status: 1, statusString })).toMatchObject({ text, color: '#3CB298' });
+  expect(wordedState(auditStates, { status: 1, statusString }).aside).toBe(aside);
 });
