@@ -17,8 +17,8 @@ export interface Action<Result> {
   question?: string;
   /** The button that answers it with yes. */
   confirmText?: string;
-  /** Shown while the request runs. */
-  loading?: string;
+  /** Shown while the request runs. False where the page itself shows that something is going on. */
+  loading?: string | false;
   request: () => Promise<Result>;
   /** The request only asks for something, or stores a file: no record is another one afterwards. */
   changesNothing?: boolean;
@@ -112,7 +112,7 @@ function showChanges<Result>({ changesNothing, refresh }: Action<Result>) {
 
 /** What the backend has accepted. Of anything else the user has been told. */
 async function answerTo<Result>(action: Action<Result>) {
-  const hideLoading = showLoading(action.loading);
+  const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   try {
     const result = await action.request();
     if (result === undefined) return undefined;
@@ -122,7 +122,7 @@ async function answerTo<Result>(action: Action<Result>) {
   } catch (error) {
     failed(action, error);
   } finally {
-    hideLoading();
+    hideLoading?.();
   }
   return undefined;
 }

@@ -19,7 +19,7 @@ declare module '@/core/routes' {
 }
 
 export const pointsActivityPages = {
-  LuckyWheel: comingSoon('Zelvo新房大转盘'),
+  LuckyWheel: () => import('./wheel/LuckyWheel'),
   PointsActivity: () => import('./PointsActivity'),
   PointsProductDetail: () => import('./PointsProductDetail'),
   PointsAddHistoryList: () => import('./histories/PointsAddHistoryList'),

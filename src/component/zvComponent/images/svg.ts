@@ -61,7 +61,7 @@ export const turn = (degrees: number, x: number, y: number, ...shapes: string[])
   `<g transform="rotate(${degrees} ${x} ${y})">${shapes.join('')}</g>`;
 
 /** Android reads only base64 from data addresses, and btoa takes only Latin letters. */
-function toSource(drawn: string | ImageSource): ImageSource {
+export function toSource(drawn: string | ImageSource): ImageSource {
   if (typeof drawn !== 'string') return drawn;
   const latin = drawn.replace(/[^\0-\x7f]/gu, (letter) => `&#${letter.codePointAt(0)};`);
   return { uri: `data:image/svg+xml;base64,${btoa(latin)}` };

@@ -1,0 +1,42 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { AppImages } from '@/component/zvComponent/images';
+import type { LuckWheelDetail } from '@/state/pointsActivity/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { useDraw } from './useDraw';
+import { WheelLightRing } from './WheelLightRing';
+import { wheelPicture } from './wheelPicture';
+
+export function Wheel({ detail }: { detail: LuckWheelDetail | undefined }) {
+  const { pace, style, draw } = useDraw(detail);
+  const prizes = detail?.list ?? [];
+  return (
+    <View style={styles.frame}>
+      {prizes.length > 0 && (
+        <Animated.View style={[styles.disc, style]}>
+          <Image source={wheelPicture(prizes)} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      )}
+      <Image source={AppImages.luckWheelWrap} style={styles.wrap} />
+      <WheelLightRing pace={pace} radius={scaleSize(266)} />
+      <Pressable
+        disabled={pace !== 'idle'}
+        onPress={draw}
+        accessibilityRole="button"
+        accessibilityLabel="抽奖"
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Image source={AppImages.luckWheelGoIcon} style={StyleSheet.absoluteFill} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: scaleSize(570), height: scaleSize(570), alignItems: 'center', justifyContent: 'center' },
+  disc: { position: 'absolute', width: scaleSize(490), height: scaleSize(490) },
+  wrap: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  button: { width: scaleSize(190), height: scaleSize(190) },
+  pressed: { transform: [{ scale: 0.94 }] },
+});

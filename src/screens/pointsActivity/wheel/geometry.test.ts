@@ -1,0 +1,25 @@
+import { braking, placeOf } from './geometry';
+
+const prizes = [{ integral: 10 }, { integral: '50' }, { integral: 100 }, { integral: 50 }];
+
+test.each([
+  [10, 0],
+  [50, 1],
+  [100, 2],
+  [7, -1],
+])('%d points stand at %d', (point, place) => {
+  expect(placeOf(prizes, point)).toBe(place);
+});
+
+test.each([
+  [0, 0],
+  [1080, 1],
+  [1234.5, 2],
+  [359.9, 7],
+])('from %d degrees the wheel rests with place %d at the top', (angle, place) => {
+  const { end, duration } = braking(angle, place, 8);
+  expect((360 - (end % 360)) % 360).toBe(place * 45);
+  expect(end - angle).toBeGreaterThan(360);
+  // It starts to slow down at the speed that it had.
+  expect(((end - angle) * (Math.PI / 2)) / duration).toBeCloseTo(0.36);
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { AppStorage } from '@/core/AppStorage';
+import { NoAnswer } from '@/core/failures';
+import { runAction } from '@/core/runAction';
+import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import type { LuckWheelDetail } from '@/state/pointsActivity/types';
+import { PointsModal } from '../modals/PointsModal';
+import { WheelWin } from '../modals/WheelWin';
+import { placeOf } from './geometry';
+import { useWheel } from './useWheel';
+import type { Pace } from './WheelLightRing';
+
+const LATE_TEXT = '活动太过火爆，您的奖励稍后到账，请留意积分到账信息';
+
+function obstacle(detail: LuckWheelDetail | undefined) {
+  if (!detail) return '活动加载中...';
+  if ((detail.lotteryIntegral ?? 0) > (detail.restPoint ?? 0)) return '积分不足';
+  return detail.isTodayTurn ? '今天抽奖机会已用完，请明天再来' : '';
+}
+
+/** A draw: the wheel turns until it is known what was won, and rests there. */
+export function useDraw(detail: LuckWheelDetail | undefined) {
+  const [pace, setPace] = useState<Pace>('idle');
+  const { style, spin, restOn, stop } = useWheel();
+  const prizes = detail?.list ?? [];
+
+  const turnPlate = async () => {
+    setPace('faster');
+    const request = PointsActivityApi.pointActivityTurnPlate({ userId: AppStorage.get('userId') ?? '' });
+    try {
+      const [won] = await Promise.all([request, spin()]);
+      setPace('slower');
+      const place = placeOf(prizes, won?.point ?? 0);
+      await (place < 0 ? stop(prizes.length) : restOn(place, prizes.length));
+      return won;
+    } catch (failure) {
+      setPace('slower');
+      await stop(prizes.length);
+      // The backend may have drawn all the same.
+      if (failure instanceof NoAnswer) return null;
+      throw failure;
+    } finally {
+      setPace('idle');
+    }
+  };
+
+  const alertText = obstacle(detail);
+  return {
+    pace,
+    style,
+    draw: () =>
+      runAction({
+        checks: [[alertText, alertText]],
+        loading: false,
+        request: turnPlate,
+        failure: '抽奖失败',
+        next: (won) => {
+          if (won?.point) PointsModal.show(<WheelWin point={won.point} />);
+          else Toast.show(LATE_TEXT);
+        },
+      }),
+  };
+}

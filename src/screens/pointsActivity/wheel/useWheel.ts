@@ -1,0 +1,47 @@
+import {
+  Easing,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { braking, SPEED } from './geometry';
+
+/** It turns for as long as the answer may take, and then some. */
+const ENDLESS_MS = 30_000;
+const SHORTEST_MS = 3000;
+const TIME_TO_SEE_MS = 300;
+const HOME_MS = 1200;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** The turning of the wheel. Whoever wants less motion sees only where it ends. */
+export function useWheel() {
+  const angle = useSharedValue(0);
+  const isStill = useReducedMotion();
+  const style = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
+  return {
+    style,
+    /** Settles when the wheel has turned long enough to be fun. */
+    async spin() {
+      if (isStill) return;
+      const end = angle.get() + ENDLESS_MS * SPEED;
+      angle.set(withTiming(end, { duration: ENDLESS_MS, easing: Easing.linear }));
+      await pause(SHORTEST_MS);
+    },
+    /** Settles a moment after the wheel has come to rest. */
+    async restOn(place: number, places: number) {
+      const { end, duration } = braking(angle.get(), place, places);
+      if (isStill) return angle.set(end);
+      angle.set(withTiming(end, { duration, easing: Easing.out(Easing.sin) }));
+      await pause(duration + TIME_TO_SEE_MS);
+    },
+    /** Nothing was won: it stops between two prizes. */
+    async stop(places: number) {
+      const end = Math.ceil(angle.get() / 360) * 360 + 180 / places;
+      if (isStill) return angle.set(end);
+      angle.set(withTiming(end, { duration: HOME_MS, easing: Easing.out(Easing.sin) }));
+      await pause(HOME_MS);
+    },
+  };
+}
