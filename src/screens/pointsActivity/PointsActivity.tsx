@@ -41,9 +41,11 @@ export default function PointsActivity() {
       <Image source={AppImages.signInPointBg} style={StyleSheet.absoluteFill} contentFit="cover" />
       <PageHeader
         midView={
-          <Text style={styles.title} numberOfLines={1} role="heading">
-            注册领红包 积分兑黄金
-          </Text>
+          <View style={styles.titleRoom}>
+            <Text style={styles.title} numberOfLines={1} role="heading">
+              注册领红包 积分兑黄金
+            </Text>
+          </View>
         }
         containStyle={styles.header}
         hideUnderLine
@@ -138,9 +140,10 @@ function BanNotice() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FF7A3D' },
   header: { backgroundColor: 'transparent' },
-  /** Longer than the room between the sides, which are empty but for the arrow. */
+  /** The title is longer than the room between the sides, which are empty but for the arrow. */
+  titleRoom: { width: scaleSize(520) },
   title: {
-    marginHorizontal: -scaleSize(80),
+    textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
     fontWeight: '500',
     color: TEXT_COLOR.TEXT_VVI_COLOR,

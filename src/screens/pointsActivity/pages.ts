@@ -1,4 +1,3 @@
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
 
 declare module '@/core/routes' {
@@ -25,10 +24,10 @@ export const pointsActivityPages = {
   PointsAddHistoryList: () => import('./histories/PointsAddHistoryList'),
   PointsExchangeHistoryList: () => import('./histories/PointsExchangeHistoryList'),
   LuckWheelHistoryList: () => import('./histories/LuckWheelHistoryList'),
-  PointsAwardConfirmList: comingSoon('奖品核销'),
-  CashoutDetail: comingSoon('红包提现'),
-  CashoutAccountManage: comingSoon('帐号管理'),
-  CashoutAccountDetail: comingSoon('已绑定账户'),
+  PointsAwardConfirmList: () => import('./PointsAwardConfirmList'),
+  CashoutDetail: () => import('./cashOut/CashoutDetail'),
+  CashoutAccountManage: () => import('./cashOut/CashoutAccountManage'),
+  CashoutAccountDetail: () => import('./cashOut/CashoutAccountDetail'),
   CashoutHistoryList: () => import('./histories/CashoutHistoryList'),
   ActivityRuleDetail: () => import('./ActivityRuleDetail'),
 } satisfies Pages;

@@ -5,6 +5,7 @@ import { useStoredRecord } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { signIn } from './signIn';
+import { useUpdateOnOpen } from './useUpdateOnOpen';
 
 /** The user's part in the activity. Opening its page signs the user in for today. */
 export function usePointsActivity() {
@@ -30,10 +31,7 @@ export function usePointsActivity() {
     if (canSignIn) signInOnce();
   }, [canSignIn]);
 
-  // What another page has left there may be old; a sign-in loads it anew anyway.
-  const update = useEffectEvent(() => {
-    if (view.record && !canSignIn) view.reload();
-  });
-  useEffect(() => update(), []);
+  // A sign-in loads it anew anyway.
+  useUpdateOnOpen(!!view.record && !canSignIn, view.reload);
   return view;
 }

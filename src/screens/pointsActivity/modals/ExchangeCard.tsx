@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   stamp: {
     position: 'absolute',
     right: scaleSize(32),
-    top: scaleSize(250),
+    top: scaleSize(440),
     width: scaleSize(140),
     height: scaleSize(140),
     opacity: 0.8,

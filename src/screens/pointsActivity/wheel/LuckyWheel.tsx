@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
@@ -14,6 +13,7 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { useUpdateOnOpen } from '../useUpdateOnOpen';
 import { Wheel } from './Wheel';
 import { WheelPanel } from './WheelPanel';
 
@@ -27,11 +27,7 @@ export default function LuckyWheel() {
     record: luckWheelDetail,
     load: actions.getLuckWheelDetail,
   });
-  // What the page before has left there may be old.
-  const update = useEffectEvent(() => {
-    if (record) reload();
-  });
-  useEffect(() => update(), []);
+  useUpdateOnOpen(!!record, reload);
 
   return (
     <View style={styles.page}>

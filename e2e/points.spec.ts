@@ -1,0 +1,187 @@
+import type { Page } from '@playwright/test';
+import { pointsOf } from '../backend/records/points.ts';
+import type { Backend } from '../backend/server.ts';
+import type { RouteName } from '../src/core/routes.ts';
+import { type App, expect, test } from './app.ts';
+import { field, told } from './formSteps.ts';
+import { person } from './people.ts';
+
+const open = (page: Page, name: RouteName) =>
+  page.evaluate((route) => zvhm.NavigationService.goPage({}, route as 'PointsActivity'), name);
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+const calls = (app: App, path: string) => app.backend.calls.filter((call) => call.path === path);
+
+const accountOf = ({ records }: Backend, login: string) => {
+  const account = records.accounts.find((entry) => entry.login === login);
+  if (!account) throw new Error(`nobody logs in as ${login}`);
+  return account;
+};
+
+test('an agent signs in, opens the envelope, exchanges a product, and the store hands it out', async ({
+  app,
+  page,
+  backend,
+  browser,
+}) => {
+  await app.open('agent');
+  await app.tab('我的').click();
+  await button(app, '注册领红包 积分兑黄金').click();
+  await expect(app.text('+5 积分')).toBeVisible();
+  await button(app, '确认').click();
+  await expect(button(app, '今日已签到')).toBeDisabled();
+  expect(calls(app, '/activity/point/sign/in')).toHaveLength(1);
+
+  const points = pointsOf(backend.records, accountOf(backend, 'agent'));
+  await expect(app.text(String(points))).toBeVisible();
+  await button(app, '领红包').click();
+  await button(app, '打开红包').dblclick();
+  await expect(app.text('¥8.88元')).toBeVisible();
+  await button(app, '关闭').click();
+  await expect(app.text(String(points + 88))).toBeVisible();
+  expect(calls(app, '/activity/envelopes/collar/register/trans')).toHaveLength(1);
+  await page.waitForTimeout(3000);
+  await button(app, '领红包').click();
+  await expect(app.text('老用户暂时无法领取该好礼')).toBeVisible();
+  await app.text('确定').click();
+
+  await app.tap(app.text('无线蓝牙耳机'));
+  await button(app, '立即兑换').click();
+  await expect(app.text('您确认兑换该商品吗？')).toBeVisible();
+  await app.text('确定').click();
+  await expect(app.text('您的兑换码为')).toBeVisible();
+  const code = await app.text(/^\d{8}$/).innerText();
+  await button(app, '关闭').click();
+  await expect(button(app, '超出个人上限')).toBeDisabled();
+
+  const staff = await person(browser, backend, 'shopkeeper');
+  await open(staff.page, 'PointsAwardConfirmList');
+  await expect(staff.text(code)).toBeVisible();
+  await button(staff, '核销').click();
+  await told(staff, '请输入兑换号');
+  await staff.page.getByPlaceholder('请输入兑换码进行核销').fill(` ${code} `);
+  await staff.page.waitForTimeout(3000);
+  await button(staff, '核销').click();
+  await button(staff, '确认核销').click();
+  await expect(staff.toast()).toHaveText('核销成功');
+  await expect(staff.text(code)).toBeHidden();
+  await staff.toast().click();
+  await staff.text('已核销').click();
+  await expect(staff.text(code)).toBeVisible();
+
+  await open(page, 'PointsExchangeHistoryList');
+  await expect(app.text('已兑换')).toBeVisible();
+});
+
+test('who hands out a product second reads that it is gone', async ({ app, page, backend }) => {
+  await app.open('shopkeeper');
+  await open(page, 'PointsAwardConfirmList');
+  const [exchange] = backend.records.exchanges.filter(({ verification }) => !verification);
+  if (!exchange) throw new Error('no exchange is open');
+  await app.text(exchange.code).click();
+  exchange.verification = { account: exchange.account, time: '2026-12-01 10:00:00' };
+  await button(app, '确认核销').click();
+  await expect(app.text('该兑换码已核销，请勿重复操作')).toBeVisible();
+  await app.text('确定').click();
+  await expect(app.text(exchange.code)).toBeHidden();
+});
+
+test('the wheel turns until it is known what was won, once a day', async ({ app, page, backend }) => {
+  await app.open('agent');
+  await open(page, 'LuckyWheel');
+  await expect(app.text('每日1次(10积分)')).toBeVisible();
+  backend.disturb('/activity/point/app/turnPlate', { delay: 5000 });
+  await button(app, '抽奖').dblclick();
+  await expect(button(app, '开心收下')).toBeVisible({ timeout: 15_000 });
+  const [draw, ...others] = backend.records.draws;
+  expect(others).toEqual([]);
+  await expect(app.text(`+${draw?.point} 积分`)).toBeVisible();
+  await button(app, '开心收下').click();
+  await button(app, '抽奖').click();
+  await told(app, '今天抽奖机会已用完，请明天再来');
+  expect(calls(app, '/activity/point/app/turnPlate')).toHaveLength(1);
+  await app.text('中奖记录').click();
+  await expect(app.text(`${draw?.point}积分`)).toBeVisible();
+});
+
+test('a refused draw says why and promises nothing', async ({ app, page, backend }) => {
+  await app.open('agent');
+  await open(page, 'LuckyWheel');
+  await expect(app.text('每日1次(10积分)')).toBeVisible();
+  backend.disturb('/activity/point/app/turnPlate', { code: -1, message: '活动已结束' });
+  await button(app, '抽奖').click();
+  await expect(app.toast()).toHaveText('活动已结束');
+  await expect(app.toast()).toBeHidden();
+  await expect(button(app, '抽奖')).toBeEnabled();
+  await expect(app.toast()).toBeHidden();
+});
+
+test('cash goes out to the account that its owner has bound', async ({ app, page, context, backend }) => {
+  await app.open('agent');
+  const account = accountOf(backend, 'agent');
+  backend.records.envelopes.push({
+    id: 'e',
+    account,
+    time: '2026-12-01 10:00:00',
+    cents: 1250,
+    point: 0,
+  });
+  await open(page, 'CashoutDetail');
+  await expect(app.text('当前可提现12.50元')).toBeVisible();
+  const withdraw = async (amount: string, answer: string) => {
+    await field(app, '提现金额').fill(amount);
+    await button(app, '确认提现').click();
+    await told(app, answer);
+    await page.waitForTimeout(3000);
+  };
+  await withdraw('8.8', '提现金额8.88元起');
+  await withdraw('20', '金额不足');
+  await withdraw('9', '请绑定您的支付宝帐号');
+
+  await app.text('请绑定收款账户').click();
+  const consent = async () => {
+    const opened = context.waitForEvent('page');
+    await app.text('绑定支付宝账号').click();
+    return opened;
+  };
+  const refused = await consent();
+  await refused.getByText('拒绝').click();
+  await told(app, '绑定失败');
+  await page.waitForTimeout(3000);
+
+  const late = await consent();
+  await button(app, '中止绑定').click();
+  await expect(app.text(/是否确认中止/)).toBeVisible();
+  await app.text('确定').click();
+  await expect(button(app, '中止绑定')).toBeHidden();
+  await late.getByText('同意授权').click();
+  await page.waitForTimeout(3000);
+  expect(calls(app, '/activity/envelopes/alipay/userInfo')).toEqual([]);
+
+  await (await consent()).getByText('同意授权').click();
+  await expect(app.toast()).toHaveText('绑定成功');
+  await expect(app.text('已绑定')).toBeVisible();
+  await app.toast().click();
+  await button(app, '返回').last().click();
+
+  await expect(app.text('帐号管理').last()).toBeVisible();
+  await app.text('全部提现').click();
+  await expect(field(app, '提现金额')).toHaveValue('12.5');
+  await field(app, '提现金额').fill('12.');
+  await button(app, '确认提现').click();
+  await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
+  await app.text('确定').click();
+  await expect(app.text('当前可提现0.50元')).toBeVisible();
+  expect(calls(app, '/activity/envelopes/withdrawal')[0]?.body).toMatchObject({ transAmount: '12' });
+  await app.text('提现记录').click();
+  await expect(app.text('处理中')).toBeVisible();
+});
+
+test('whoever is banned can only leave the activity', async ({ app, page, backend }) => {
+  await app.open('agent');
+  backend.records.banned.add(accountOf(backend, 'agent'));
+  await open(page, 'PointsActivity');
+  await expect(app.text('您已被管理员封禁，暂时无法参与门店活动')).toBeVisible();
+  expect(calls(app, '/activity/point/sign/in')).toEqual([]);
+  await app.text('确定').click();
+  await expect(app.tab('我的')).toBeVisible();
+});

@@ -1,0 +1,55 @@
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { AppStorage } from '@/core/AppStorage';
+import { runAction } from '@/core/runAction';
+import { payConsent } from '@/platform/payConsent';
+import { authCodeIn } from '@/state/pointsActivity/authCode';
+import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import { AlipayBindingDialog } from './AlipayBindingDialog';
+
+const FAILED = '绑定失败';
+
+/** Asks the payment service for the user's account and binds it. Nothing more is sent once the user has given up. */
+async function bind() {
+  let isGivenUp = false;
+  const givingUp = new Promise<void>((resolve) => {
+    AlipayBindingDialog.show(() => {
+      isGivenUp = true;
+      resolve();
+    });
+  });
+  let hideProgress: (() => void) | undefined;
+  const fail = () => {
+    Toast.fail(FAILED);
+    return undefined;
+  };
+  try {
+    const answer = await Promise.race([payConsent.ask(), givingUp]);
+    if (isGivenUp) return undefined;
+    const authCode = authCodeIn(answer);
+    if (!authCode) return fail();
+    hideProgress = Toast.zvLoading('处理中...');
+    const user = await PointsActivityApi.getAlipayAccountInfo({ authCode });
+    if (isGivenUp) return undefined;
+    if (!user?.externalUserId) return fail();
+    hideProgress = Toast.zvLoading('上传中');
+    return await PointsActivityApi.pointActivityEnvelopesBindAgentAccount({
+      ...user,
+      accountName: user.nickName ?? '',
+      accountId: user.externalUserId,
+      accountType: 1,
+      userId: AppStorage.get('userId') ?? '',
+    });
+  } finally {
+    hideProgress?.();
+    AlipayBindingDialog.hide();
+  }
+}
+
+export const bindAlipay = () =>
+  runAction({
+    checks: [[!payConsent.isAvailable(), '当前版本暂不支持绑定支付宝']],
+    loading: '绑定中...',
+    request: bind,
+    success: '绑定成功',
+    failure: FAILED,
+  });

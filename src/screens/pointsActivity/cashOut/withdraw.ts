@@ -1,0 +1,57 @@
+import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { AppStorage } from '@/core/AppStorage';
+import { runAction } from '@/core/runAction';
+import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import { actions } from '@/store/Actions';
+import { appStore } from '@/store/appStore';
+
+const SMALLEST_CENTS = 888;
+
+const centsOf = (yuan: string | number) => Math.round(Number(yuan) * 100);
+
+interface Withdrawal {
+  /** As it was typed, in yuan. */
+  amount: string;
+  /** There is less than the page shows. */
+  onShort: () => void;
+  onDone: () => void;
+}
+
+/** Sends the amount to the bound account, after a look at what there is by now. */
+export const withdraw = ({ amount, onShort, onDone }: Withdrawal) =>
+  runAction({
+    checks: [[centsOf(amount) < SMALLEST_CENTS, '提现金额8.88元起']],
+    loading: '提现中',
+    request: async () => {
+      const userId = AppStorage.get('userId') ?? '';
+      const balance = await PointsActivityApi.pointActivityEnvelopesBalance({ userId });
+      if (balance === undefined) return undefined;
+      if (centsOf(balance ?? 0) < centsOf(amount)) {
+        Toast.show('金额不足');
+        onShort();
+        return undefined;
+      }
+      await actions.getPayAccountInfo();
+      const { accountInfo } = appStore.getState().pointsActivity;
+      if (!accountInfo) {
+        Toast.show('请绑定您的支付宝帐号');
+        return undefined;
+      }
+      return PointsActivityApi.pointActivityEnvelopesWithdrawal({
+        ...accountInfo,
+        title: '注册领红包',
+        payeeName: accountInfo.accountName ?? '',
+        transAmount: String(Number(amount)),
+        userId,
+      });
+    },
+    failure: '提现失败',
+    onSuccess: onDone,
+    next: () =>
+      Dialog.show({
+        title: '提示',
+        content: '您的提现申请已经收到\n稍后请留意支付宝到账通知',
+        contentStyle: { textAlign: 'center' },
+      }),
+  });

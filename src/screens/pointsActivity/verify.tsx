@@ -1,0 +1,39 @@
+import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { runAction } from '@/core/runAction';
+import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
+import { ExchangeCard } from './modals/ExchangeCard';
+import { PointsModal } from './modals/PointsModal';
+
+const verify = ({ exchangeCode }: PointsExchangeRecord) =>
+  runAction({
+    loading: '核销中...',
+    request: () => PointsActivityApi.pointActivityAwardVerify({ code: exchangeCode ?? '' }),
+    success: '核销成功',
+    failure: '核销失败',
+    onRefused: ({ errorMsg }) => {
+      if (!errorMsg) return;
+      // The reason stays until it was read.
+      Toast.clear();
+      Dialog.show({ title: '提示', content: errorMsg, contentStyle: { textAlign: 'center' } });
+    },
+  });
+
+/** Shows an exchange; from there its product is handed out. */
+export const openExchange = (record: PointsExchangeRecord) =>
+  PointsModal.show(<ExchangeCard record={record} onConfirm={() => verify(record)} />, {
+    hasOwnButtons: true,
+  });
+
+export const findExchange = (code: string) =>
+  runAction({
+    checks: [[!code, '请输入兑换号']],
+    loading: '查找中...',
+    request: () => PointsActivityApi.pointActivityAwardConfirm({ code }),
+    changesNothing: true,
+    failure: '查找失败',
+    next: (record) => {
+      if (record) openExchange(record);
+    },
+  });
