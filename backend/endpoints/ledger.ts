@@ -70,13 +70,10 @@ const columns = {
   newHouseName: '楼盘名称',
   status: '状态',
   storeName: '门店名称',
-  companyName: '公司名称',
   agentName: '经纪人',
   customerName: '客源姓名',
   buildingName: '楼栋单元楼层',
   houseNo: '房间号',
-  square: '面积',
-  cooperative: '代理商名称',
   externalChannel: '外渠人员',
 };
 

@@ -48,7 +48,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
-  periods: { width: scaleSize(500), borderWidth: 0 },
+  /** Two dates need more room than "自定义". */
+  periods: { minWidth: scaleSize(500), flexShrink: 1, borderWidth: 0 },
   alone: { width: '100%' },
   selected: { fontWeight: FONT_WEIGHT },
 });

@@ -1,6 +1,4 @@
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
-import type { ServerRecord } from '@/core/types';
 
 declare module '@/core/routes' {
   interface RouteParams {
@@ -19,7 +17,6 @@ declare module '@/core/routes' {
             searchType?: number;
             searchText?: string;
             parameterStatusIndex?: number | null;
-            parameterStatusIndexKeys?: number | null;
           };
         };
     ChannelStore: undefined;
@@ -36,20 +33,18 @@ declare module '@/core/routes' {
         cityId: string;
         areaId: string;
         tradeId: string;
-        /** chosen city, area and trade area; null before a choice */
-        selectedItem: ServerRecord[] | null;
       };
     };
   }
 }
 
 export const dataCenterPages = {
-  DataCenter: comingSoon('数据中心'),
-  Parameter: comingSoon('新房台账'),
-  ParameterSearch: comingSoon('台账搜索'),
-  ParameterDetail: comingSoon('台账详情'),
-  ParameterOrientation: comingSoon('新房台账'),
-  ChannelStore: comingSoon('渠道门店数据'),
-  ChannelStoreSearch: comingSoon('渠道门店搜索'),
-  channelStoreOrientation: comingSoon('渠道门店数据'),
+  DataCenter: () => import('./DataCenter'),
+  Parameter: () => import('./parameter/Parameter'),
+  ParameterSearch: () => import('./parameter/ParameterSearch'),
+  ParameterDetail: () => import('./parameter/ParameterDetail'),
+  ParameterOrientation: () => import('./parameter/ParameterOrientation'),
+  ChannelStore: () => import('./channelStore/ChannelStore'),
+  ChannelStoreSearch: () => import('./channelStore/ChannelStoreSearch'),
+  channelStoreOrientation: () => import('./channelStore/ChannelStoreOrientation'),
 } satisfies Pages;

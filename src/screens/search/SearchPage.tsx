@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HouseNameList } from '@/component/house/HouseNameList';
+import { NameList } from '@/component/NameList';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
@@ -79,8 +79,9 @@ function Results() {
   // Names that are there stay in place while better ones are looked for.
   const isQuiet = hasRows && refreshState === HeaderRefreshing;
   return (
-    <HouseNameList
+    <NameList
       keyword={searchText}
+      keyExtractor={({ houseId }) => houseId}
       data={houseList}
       refreshState={isQuiet ? Idle : !hasRows && isDone ? EmptyData : refreshState}
       onHeaderRefresh={() => actions.getSearchResultList()}

@@ -1,3 +1,31 @@
-import { emptySlice } from '@/store/createSlice';
+import type { Region } from '@/component/region/RegionPicker';
+import type { TimeRange } from '@/component/useTimeRange';
+import { createSlice } from '@/store/createSlice';
 
-export const channelStoreReducer = emptySlice;
+export interface ChannelStoreFilter extends Region {
+  /** This month while nothing was chosen. */
+  range?: TimeRange;
+  keyword: string;
+  /** A place in `channelStoreTypeData`. */
+  searchType: number;
+}
+
+/** What the figures of the stores are asked for. */
+export interface ChannelStoreState extends ChannelStoreFilter {
+  /** How often they were asked for anew. */
+  turn: number;
+}
+
+const initialState: ChannelStoreState = {
+  keyword: '',
+  searchType: 0,
+  cityId: '',
+  areaId: '',
+  tradeId: '',
+  turn: 0,
+};
+
+export const channelStoreReducer = createSlice<ChannelStoreState>(initialState, {
+  CHANNNEI_STORE_CHANGE_PARA: ({ filter }, { turn }) => ({ ...filter, turn: turn + 1 }),
+  RESET_CHANNNEI_STORE_STATE: () => ({ ...initialState, range: undefined }),
+});

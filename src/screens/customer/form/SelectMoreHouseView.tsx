@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { HouseNameList } from '@/component/house/HouseNameList';
+import { NameList } from '@/component/NameList';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -41,7 +41,7 @@ export default function SelectMoreHouseView() {
       />
       <SeparatorLine />
       <WatermarkView>
-        <HouseNameList
+        <NameList
           {...list}
           keyword={houseName}
           onChoose={({ houseId, name = '' }) => {

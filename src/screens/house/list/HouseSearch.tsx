@@ -1,4 +1,4 @@
-import { HouseNameList } from '@/component/house/HouseNameList';
+import { NameList } from '@/component/NameList';
 import { SearchBarModal } from '@/component/zvComponent/search/SearchBarModal';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
@@ -26,8 +26,9 @@ export function HouseSearch() {
       operateGoSearch={refresh}
     >
       {searchText !== '' && (
-        <HouseNameList
+        <NameList
           keyword={searchText}
+          keyExtractor={({ houseId }) => houseId}
           data={houseList}
           refreshState={refreshState}
           onHeaderRefresh={refresh}

@@ -1,23 +1,25 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import { HighlightedText } from '../HighlightedText';
-import { RefreshListView, type RefreshListViewProps } from '../zvComponent/lists/RefreshListView';
-import { SeparatorLine } from '../zvComponent/SeparatorLine';
+import { HighlightedText } from './HighlightedText';
+import { RefreshListView, type RefreshListViewProps } from './zvComponent/lists/RefreshListView';
+import { SeparatorLine } from './zvComponent/SeparatorLine';
 
-interface HouseNameListProps extends Omit<RefreshListViewProps<NewHouseListItem>, 'renderItem'> {
+interface NameListProps<Item> extends Omit<RefreshListViewProps<Item>, 'renderItem'> {
   /** What was typed. */
   keyword: string;
-  onChoose: (house: NewHouseListItem) => void;
+  onChoose: (item: Item) => void;
 }
 
-/** What a search for estates has found so far, by name. */
-export const HouseNameList = ({ keyword, onChoose, ...list }: HouseNameListProps) => (
+/** What a search has found so far, by name. */
+export const NameList = <Item extends { name?: string | null }>({
+  keyword,
+  onChoose,
+  ...list
+}: NameListProps<Item>) => (
   <RefreshListView
     {...list}
     loaderSkeletonType="singleLine"
-    keyExtractor={({ houseId }) => houseId}
     extraData={keyword}
     onEndReachedThreshold={0.2}
     keyboardDismissMode="on-drag"

@@ -1,0 +1,115 @@
+import { sellSubscription, signSubscription } from '../backend/records/orders.ts';
+import { dateTime } from '../backend/time.ts';
+import { type App, expect, test } from './app.ts';
+
+const button = (app: App, name: string) => app.page.getByRole('button', { name, exact: true }).last();
+const back = (app: App) => button(app, '返回').click();
+
+test('a new deal shows in the ledger and in the figures of its store, and nowhere else', async ({
+  app,
+  backend,
+}) => {
+  const { records } = backend;
+  await app.open('manager');
+  await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'DataCenter'));
+
+  const reports = () => app.page.getByLabel(/^新增报备（次） \d/);
+  const countOf = async (period: string) => {
+    await app.page.getByRole('tab', { name: period }).last().click();
+    await expect(reports()).toBeVisible();
+    return Number(await reports().textContent());
+  };
+  await app.text('渠道门店数据').click();
+  const before = await countOf('今日');
+
+  const old = records.subscriptions.find(({ takeLook }) => takeLook.report.store.id === 'store-1');
+  if (!old) throw new Error('the store has deals');
+  const now = { createdAt: dateTime(Date.now()), status: 'passed' as const };
+  const report = { ...old.takeLook.report, ...now, id: 'new-report', number: 'BBNEW' };
+  const takeLook = { ...old.takeLook, ...now, id: 'new-look', report };
+  const subscription = { ...old, ...now, id: 'new-deal', number: 'RGNEW', takeLook };
+  records.reports.push(report);
+  records.takeLooks.push(takeLook);
+  records.subscriptions.push(subscription);
+  signSubscription(records, subscription);
+  sellSubscription(records, subscription);
+
+  expect(await countOf('本月')).toBeGreaterThan(before);
+  expect(await countOf('今日')).toBe(before + 1);
+  await button(app, '筛选').click();
+  await app.text('无锡市').click();
+  await button(app, '确定').click();
+  await expect(reports()).toHaveText('0');
+  await back(app);
+
+  await app.text('新房台账').click();
+  await button(app, '搜索').click();
+  await app.text('认购编号').last().click();
+  await app.page.getByPlaceholder('搜索认购编号').fill('RG-NEW');
+  await expect(app.page.getByPlaceholder('搜索认购编号')).toHaveValue('');
+  await app.page.getByPlaceholder('搜索认购编号').fill('RGNEW');
+  await app.page.keyboard.press('Enter');
+  await expect(app.text('成销审核通过')).toBeVisible();
+  await button(app, '筛选').click();
+  await app.text('退单中').click();
+  await button(app, '确定').click();
+  await expect(app.text('抱歉，没有找到“RGNEW”相关信息')).toBeVisible();
+  await button(app, '筛选').click();
+  await button(app, '重置').click();
+  await button(app, '确定').click();
+  await app.text('RGNEW').last().click();
+  await expect(app.text('总计可结')).toBeVisible();
+});
+
+test('the stores stand in a table that is sorted, searched and narrowed', async ({ app, backend }) => {
+  await app.open('outer');
+  await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChannelStore'));
+  await app.text('点击查看详细数据>>').click();
+  await app.page.setViewportSize({ width: 812, height: 375 });
+  const cells = app.page.getByRole('cell');
+  const counts = async () =>
+    (await cells.allTextContents()).filter((_, place) => place % 9 === 7).map(Number);
+  await expect(cells.first()).toBeVisible();
+  for (const [order, sign] of [
+    ['升序', 1],
+    ['降序', -1],
+  ] as const) {
+    await app.page.getByRole('button', { name: /^报备次数/ }).click();
+    await expect(button(app, `报备次数，${order}`)).toBeVisible();
+    await expect
+      .poll(async () => {
+        const shown = await counts();
+        return shown.length > 1 && `${shown}` === `${shown.toSorted((a, b) => sign * (a - b))}`;
+      })
+      .toBe(true);
+  }
+
+  const store = backend.records.stores[1];
+  await app.page.getByPlaceholder('搜索门店名称').fill(store?.name ?? '');
+  await app.page.getByRole('button', { name: store?.name }).click();
+  await expect(cells).toHaveCount(9);
+  await expect(cells.nth(2)).toHaveText(store?.name ?? '');
+
+  await button(app, '搜索类型：门店名称').click();
+  await app.text('外渠').last().click();
+  await expect.poll(() => cells.count()).toBeGreaterThan(9);
+  await app.page.getByPlaceholder('搜索外渠').fill('查无此人');
+  await expect(app.text('抱歉，没有找到相关信息')).toBeVisible();
+});
+
+test('figures that fail to load can be had again', async ({ app, page }) => {
+  await app.open('manager');
+  for (const [name, request, content] of [
+    ['ChannelStore', /getChannelStoreDetail/, '新增公司数（个）'],
+    ['Parameter', /newHouseParameterReport/, '报备编号：'],
+    ['ParameterOrientation', /newHouseParameterHeader/, '楼盘名称'],
+  ] as const) {
+    await page.route(request, (route) => route.abort());
+    await page.evaluate((route) => zvhm.NavigationService.goPage({}, route), name);
+    await expect(app.text('重新加载')).toBeVisible();
+    await page.unroute(request);
+    await app.text('重新加载').click();
+    await expect(app.text(content).first()).toBeVisible();
+    await page.evaluate(() => zvhm.NavigationService.goBack());
+  }
+});

@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBox } from '@/component/SearchBox';
+import { TimeRangeFrame } from '@/component/statistics/TimeRangeFrame';
+import { presetRange, type TimeRange, useTimeRange } from '@/component/useTimeRange';
+import { AppImages } from '@/component/zvComponent/images';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { NavigationService } from '@/core/NavigationService';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { FilterSwitch } from './FilterSwitch';
+
+interface PeriodPageProps {
+  title: string;
+  /** The search in force takes the place of the title. */
+  keyword: string;
+  searchPage: 'ParameterSearch' | 'ChannelStoreSearch';
+  range: TimeRange;
+  /** Asks for the figures of that period, and for all of it where the search is taken back. */
+  onChange: (filter: { range: TimeRange; keyword?: string; searchType?: number }) => void;
+  isFiltered: boolean;
+  filter: (isOpen: boolean, close: () => void) => ReactNode;
+  children: ReactNode;
+}
+
+/** Figures of a period, which can be searched and filtered. */
+export function PeriodPage(props: PeriodPageProps) {
+  const { title, keyword, searchPage, range, onChange, isFiltered, filter, children } = props;
+  const [isFiltering, setFiltering] = useState(false);
+  const closeFilter = () => setFiltering(false);
+  const time = useTimeRange({
+    value: range,
+    emptyConfirm: 'keep',
+    onChange: (next) => {
+      closeFilter();
+      onChange({ range: next });
+    },
+    onOpenCalendar: closeFilter,
+  });
+  const search = () => {
+    closeFilter();
+    time.closeCalendar();
+    NavigationService.goPage({}, searchPage);
+  };
+  const clearSearch = () =>
+    // The days of the custom period stay on offer.
+    onChange({
+      keyword: '',
+      searchType: 0,
+      range: { ...presetRange(), usedListDateRange: range.usedListDateRange },
+    });
+  return (
+    <View style={styles.page}>
+      {keyword ? (
+        <View style={styles.head}>
+          <StatusBarSpacer />
+          <View style={styles.search}>
+            <TouchIcon
+              icon={AppImages.leftArrow}
+              label="返回"
+              size={scaleSize(48)}
+              onPress={NavigationService.goBack}
+            />
+            <SearchBox word={keyword} onPress={search} onClear={clearSearch} style={styles.box} />
+          </View>
+          <SeparatorLine />
+        </View>
+      ) : (
+        <PageHeader
+          title={title}
+          rightIcon={AppImages.blackSearchIcon}
+          rightLabel="搜索"
+          rightClick={search}
+        />
+      )}
+      <TimeRangeFrame
+        time={time}
+        end={
+          <FilterSwitch
+            isFiltered={isFiltered}
+            isOpen={isFiltering}
+            onPress={() => {
+              time.closeCalendar();
+              setFiltering(!isFiltering);
+            }}
+          />
+        }
+        panels={filter(isFiltering, closeFilter)}
+      >
+        <WatermarkView>{children}</WatermarkView>
+      </TimeRangeFrame>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  head: { backgroundColor: '#FFFFFF' },
+  search: {
+    height: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+  },
+  box: { flex: 1 },
+});

@@ -1,0 +1,215 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { LandscapePage } from '@/component/landscape/LandscapePage';
+import { StickyTable } from '@/component/landscape/StickyTable';
+import type { StickyTableProps } from '@/component/landscape/TableRow';
+import { type TimeRange, useTimeRange } from '@/component/useTimeRange';
+import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
+import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButtons';
+import { AppImages } from '@/component/zvComponent/images';
+import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { SearchInput } from '@/component/zvComponent/search/SearchInput';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { FilterSwitch } from './FilterSwitch';
+
+export interface TableQuery {
+  range: TimeRange;
+  searchType: number;
+  search: string;
+  /** How often the table was asked for anew. */
+  turn: number;
+}
+
+interface SearchType {
+  label: string;
+  status: number;
+}
+
+type TablePageProps<Row, Query extends TableQuery> = StickyTableProps<Row> & {
+  query: Query;
+  onQuery: (query: Query) => void;
+  isFiltered: boolean;
+  filter: (isOpen: boolean, closed: () => void, apply: (changes: Partial<Query>) => void) => ReactNode;
+  searchTypes: SearchType[];
+  /** Returning false refuses what was typed. */
+  accepts?: (text: string) => boolean;
+  /** The table follows every letter of such a search. */
+  isLive?: (searchType: number) => boolean;
+  /** What a search offers while its text is typed. */
+  suggestions?: (text: string, choose: (text: string) => void) => ReactNode;
+};
+
+/** A wide table with its periods, its filter and its search in the bar above. */
+export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<Row, Query>) {
+  const { query, onQuery, isFiltered, filter, searchTypes, accepts, isLive, suggestions, ...table } = props;
+  const [text, setText] = useState(query.search);
+  /** Counts for the table with the next text. */
+  const [searchType, setSearchType] = useState(query.searchType);
+  const [open, setOpen] = useState<'filter' | 'types' | 'suggestions'>();
+  const close = () => setOpen(undefined);
+  /** A panel tells when it has left. Another one may be open by then. */
+  const closed = (panel: typeof open) => () =>
+    setOpen((current) => (current === panel ? undefined : current));
+  const toggle = (panel: typeof open) => {
+    Keyboard.dismiss();
+    setOpen(open === panel ? undefined : panel);
+  };
+
+  const apply = (changes: Partial<Query>) => {
+    close();
+    onQuery({ ...query, searchType, search: text, ...changes, turn: query.turn + 1 });
+  };
+  const search = (wanted: string) => {
+    setText(wanted);
+    apply({ search: wanted } as Partial<Query>);
+  };
+  const type = (typed: string) => {
+    if (accepts?.(typed) === false) return false;
+    const wanted = typed.trim();
+    setText(wanted);
+    if (isLive?.(searchType)) onQuery({ ...query, searchType, search: wanted });
+    else if (suggestions) setOpen('suggestions');
+  };
+  const chooseType = (chosen: number) => {
+    close();
+    setSearchType(chosen);
+    setText('');
+    if (text) apply({ searchType: chosen, search: '' } as Partial<Query>);
+  };
+
+  const time = useTimeRange({
+    value: query.range,
+    secondTap: 'ignore',
+    onChange: (range) => apply({ range } as Partial<Query>),
+  });
+  const { label, status } = searchTypes.find((entry) => entry.status === searchType) ?? {};
+  const [from, to] = query.range.usedListDateRange;
+  return (
+    <LandscapePage
+      bar={
+        <>
+          <TimeRangeButtons
+            {...time.buttons}
+            titleArr={time.buttons.titleArr.slice(0, 3)}
+            buttonClickFunc={(index) => {
+              close();
+              time.buttons.buttonClickFunc(index);
+            }}
+            isShowBorder={false}
+            addStyle={styles.periods}
+            selectedStyle={styles.selected}
+          />
+          {from && (
+            <Text style={styles.range}>
+              {from}—{to}
+            </Text>
+          )}
+          <FilterSwitch isFiltered={isFiltered} isOpen={open === 'filter'} onPress={() => toggle('filter')} />
+          <View style={styles.search}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={`搜索类型：${label ?? ''}`}
+              aria-expanded={open === 'types'}
+              onPress={() => toggle('types')}
+              style={({ pressed }) => [styles.type, pressed && styles.pressed]}
+            >
+              <Text style={styles.typeText}>{label}</Text>
+              <Image
+                source={open === 'types' ? AppImages.arrowUpIcon : AppImages.arrowDownIcon}
+                style={styles.icon}
+              />
+            </Pressable>
+            <View style={styles.field}>
+              <Image source={AppImages.searchIconImage} style={styles.icon} />
+              <SearchInput
+                updataProps
+                searchText={text}
+                placeholder={`搜索${status ? label : ''}`}
+                autoFocus={false}
+                clearable
+                returnKeyType="search"
+                onFocus={() => setOpen(suggestions && !isLive?.(searchType) ? 'suggestions' : undefined)}
+                onChangeText={type}
+                clearCallBack={() => search('')}
+                onSubmitEditing={() => search(text)}
+                inputStyle={styles.input}
+              />
+            </View>
+          </View>
+        </>
+      }
+    >
+      <StickyTable
+        footerEmptyDataComponent={
+          <EmptyState Type="searchEmptyData" _Height={scaleSize(500)} reduceHeight={0} />
+        }
+        {...table}
+      />
+      {filter(open === 'filter', closed('filter'), apply)}
+      <ZVModalBox
+        isOpen={open === 'types'}
+        onClosed={closed('types')}
+        style={styles.types}
+        contentView={
+          <CheckBox
+            type="list"
+            isCancel={false}
+            listData={searchTypes}
+            fieldNames={{ valueName: 'status' }}
+            value={searchType}
+            handleChange={(choice) => chooseType(Number(choice))}
+            itemStyle={styles.typeRow}
+          />
+        }
+      />
+      {suggestions && (
+        <ZVModalBox
+          isOpen={open === 'suggestions'}
+          onClosed={closed('suggestions')}
+          style={styles.suggestions}
+          contentView={suggestions(text, search)}
+        />
+      )}
+    </LandscapePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  periods: { width: scaleSize(300), borderWidth: 0 },
+  selected: { fontWeight: FONT_WEIGHT },
+  range: {
+    paddingHorizontal: scaleSize(12),
+    lineHeight: scaleSize(48),
+    borderWidth: pixelRatio(1),
+    borderColor: THEME_COLOR,
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: THEME_COLOR,
+  },
+  search: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  type: {
+    minHeight: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: scaleSize(12),
+  },
+  pressed: { opacity: 0.6 },
+  typeText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  icon: { width: scaleSize(32), height: scaleSize(32) },
+  field: {
+    width: scaleSize(400),
+    height: scaleSize(64),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(8),
+    paddingLeft: scaleSize(16),
+    borderRadius: scaleSize(8),
+    backgroundColor: '#FFFFFF',
+  },
+  input: { height: scaleSize(64) },
+  types: { width: scaleSize(304), alignSelf: 'flex-end', maxHeight: '100%' },
+  typeRow: { height: scaleSize(80) },
+  suggestions: { width: scaleSize(440), height: scaleSize(400), alignSelf: 'flex-end' },
+});

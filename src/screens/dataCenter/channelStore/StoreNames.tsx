@@ -1,0 +1,27 @@
+import { NameList } from '@/component/NameList';
+import { ChannelStoreApi } from '@/state/channelStore/ChannelStoreApi';
+import { usePagedList } from '@/store/usePagedList';
+
+interface StoreNamesProps {
+  keyword: string;
+  size: number;
+  onChoose: (name: string) => void;
+}
+
+/** The stores whose names fit what is typed. */
+export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
+  const { list } = usePagedList({
+    query: { keyword },
+    awaitsTyping: true,
+    size,
+    request: ChannelStoreApi.getChannelStoreStoreList,
+  });
+  return (
+    <NameList
+      {...list}
+      keyword={keyword}
+      keyExtractor={({ id }) => id}
+      onChoose={({ name }) => onChoose(name)}
+    />
+  );
+}

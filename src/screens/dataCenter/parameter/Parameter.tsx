@@ -1,0 +1,126 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { RecordRows } from '@/component/records/RecordRows';
+import { presetRange } from '@/component/useTimeRange';
+import { AppImages } from '@/component/zvComponent/images';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { parameterStatusData } from '@/state/parameter/filters';
+import { ParameterApi } from '@/state/parameter/ParameterApi';
+import type { ParameterLedgerRow } from '@/state/parameter/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { usePagedList } from '@/store/usePagedList';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { PeriodPage } from '../PeriodPage';
+import { timeTypeOf } from '../periods';
+import { StatusFilter } from './StatusFilter';
+
+/** The deals of a period, with how far each has come. */
+export default function Parameter() {
+  usePageStay({
+    pageName: 'Parameter',
+    pageUrl: './dataCenter/parameter/parameter',
+    onLeave: () => actions.resetParameterData(),
+  });
+  const { range = presetRange(), keyword, searchType, parameterStatusIndex, turn } = useSlice('parameter');
+  const { list } = usePagedList({
+    query: { range, keyword, searchType, parameterStatusIndex, turn },
+    word: keyword,
+    request: ({ range, keyword, searchType, parameterStatusIndex, page, size }) =>
+      ParameterApi.getParameterList({
+        page,
+        size,
+        search: keyword,
+        timeType: timeTypeOf(range),
+        startTime: range.startTime,
+        endTime: range.endTime,
+        queryType: searchType,
+        queryStatus: parameterStatusData[parameterStatusIndex ?? -1]?.status ?? '',
+      }),
+  });
+  return (
+    <PeriodPage
+      title="新房台账"
+      keyword={keyword}
+      searchPage="ParameterSearch"
+      range={range}
+      onChange={actions.parameterChangePara}
+      isFiltered={parameterStatusIndex !== null}
+      filter={(isOpen, close) => (
+        <StatusFilter
+          isOpen={isOpen}
+          value={parameterStatusIndex}
+          onConfirm={(status) => actions.parameterChangePara({ parameterStatusIndex: status })}
+          onClosed={close}
+        />
+      )}
+    >
+      <RefreshListView
+        {...list}
+        isShowProView
+        loaderSkeletonType="renderStateMentList"
+        footerFailureComponent={<EmptyState Type="loadingFailed" TabBar={list.data.length > 0} />}
+        keyExtractor={({ id }, index) => `${id}-${index}`}
+        renderItem={({ item }) => <LedgerCard row={item} />}
+      />
+    </PeriodPage>
+  );
+}
+
+const LedgerCard = ({ row }: { row: ParameterLedgerRow }) => (
+  <Pressable
+    onPress={() =>
+      NavigationService.goPage({ subscribeId: row.subscribeId, type: row.type }, 'ParameterDetail')
+    }
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+  >
+    <View style={styles.head}>
+      <Text style={styles.time} numberOfLines={1}>
+        {row.subscribeTime}
+      </Text>
+      <Text style={styles.status} numberOfLines={1}>
+        {row.status}
+      </Text>
+    </View>
+    <Image source={AppImages.parameterListBackImg} style={styles.strip} contentFit="fill" />
+    <RecordRows
+      rows={[
+        { label: '报备编号', value: row.reportNo },
+        { label: '认购编号', value: row.subscribeNo },
+        { label: '楼盘名称', value: row.newHouseName },
+        { label: '门店名称', value: row.storeName },
+      ]}
+    />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: scaleSize(24),
+    marginHorizontal: scaleSize(24),
+    borderRadius: scaleSize(16),
+    backgroundColor: '#FFFFFF',
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.8 },
+  head: {
+    minHeight: scaleSize(80),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scaleSize(16),
+    paddingHorizontal: scaleSize(24),
+  },
+  time: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  status: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVII_COLOR },
+  strip: { height: scaleSize(16) },
+});

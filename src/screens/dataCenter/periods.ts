@@ -1,0 +1,14 @@
+import type { TimeRange } from '@/component/useTimeRange';
+
+/** What the backend calls the periods, in the order of their buttons. */
+const timeTypes = ['day', 'week', 'month', 'range'] as const;
+export type TimeType = (typeof timeTypes)[number];
+
+export const timeTypeOf = ({ currentSeletedIndex }: TimeRange) => timeTypes[currentSeletedIndex] ?? 'range';
+
+export const rangeOf = (timeType: TimeType, startTime: string, endTime: string): TimeRange => ({
+  currentSeletedIndex: timeTypes.indexOf(timeType),
+  startTime,
+  endTime,
+  usedListDateRange: timeType === 'range' ? [startTime, endTime] : [],
+});

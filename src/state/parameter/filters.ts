@@ -1,0 +1,24 @@
+/** The states of a deal, in the order in which they are offered. The list asks for `status`. */
+export const parameterStatusData = [
+  { label: '认购审核通过', status: 1 },
+  { label: '草网签审核通过', status: 2 },
+  { label: '成销审核通过', status: 3 },
+  { label: '对账单审核通过', status: 6 },
+  { label: '退单中', status: 4 },
+  { label: '已退单', status: 5 },
+];
+
+/** What a search looks at. Each one's code is its place. */
+export const parameterTypeData = [
+  '全部',
+  '报备编号',
+  '楼盘名称',
+  '门店名称',
+  '房间号',
+  '认购编号',
+  '外渠',
+  '案场',
+  '经理',
+  '总监',
+  '品牌',
+].map((label, status) => ({ label, status }));

@@ -1,0 +1,42 @@
+/** A deal in the ledger. */
+export interface ParameterLedgerRow {
+  id: string;
+  subscribeId: string;
+  type: string | number;
+  subscribeTime?: string;
+  status?: string;
+  reportNo?: string;
+  subscribeNo?: string;
+  newHouseName?: string;
+  storeName?: string;
+}
+
+export type LedgerStage = 'report' | 'look' | 'subscribe' | 'sign' | 'sell';
+
+type Amount = string | number | null;
+
+export type ParameterDetailRecord = ParameterLedgerRow & {
+  newHouseRegion?: string;
+  cooperative?: string;
+  customerName?: string;
+  buildingName?: string;
+  houseNo?: string;
+  square?: string | number;
+  companyName?: string;
+  storeRegion?: string;
+  externalChannel?: string;
+  agentName?: string;
+  /** When the subscription was checked. */
+  checkTime?: string;
+  checkTotal?: Amount;
+  commissionTotal?: Amount;
+  gmvTotal?: Amount;
+  dealCommissionTotal?: Amount;
+  companyTotal?: Amount;
+  dealPrize?: Amount;
+} & { [Field in `${Exclude<LedgerStage, 'subscribe'>}Time`]?: string } & {
+  [Field in `${LedgerStage}External`]?: string;
+} & { [Field in `${LedgerStage}${'Court' | 'Manager' | 'Director'}Ids`]?: string[] | null };
+
+/** A row of the wide table, by the keys of its columns. */
+export type LedgerTableRow = Record<string, string | number | null | undefined>;
