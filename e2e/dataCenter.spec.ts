@@ -40,6 +40,17 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
   await app.text('无锡市').click();
   await button(app, '确定').click();
   await expect(reports()).toHaveText('0');
+  await button(app, '筛选').click();
+  await button(app, '重置').click();
+  await button(app, '确定').click();
+  await button(app, '搜索').click();
+  await app.page.getByPlaceholder('请输入门店名称').fill('湖西');
+  await app.page.getByRole('button', { name: report.store.name }).click();
+  const today = report.createdAt.slice(0, 10);
+  const own = records.reports.filter(
+    ({ store, createdAt }) => store === report.store && createdAt.startsWith(today),
+  );
+  await expect(reports()).toHaveText(String(own.length));
   await back(app);
 
   await app.text('新房台账').click();

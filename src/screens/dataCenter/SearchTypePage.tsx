@@ -1,0 +1,75 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { NavigationService } from '@/core/NavigationService';
+
+export interface TypedSearch {
+  keyword: string;
+  /** Its place among the types. */
+  searchType: number;
+}
+
+interface SearchTypePageProps {
+  /** The search in force. */
+  applied: TypedSearch;
+  types: { label: string }[];
+  placeholderOf: (searchType: number) => string;
+  /** What becomes of a typed text; false refuses it. */
+  read?: (text: string) => string | false;
+  /** The page closes after it. */
+  onApply: (search: TypedSearch) => void;
+  /** The type whose texts are chosen from suggestions, and can't be sent as they are typed. */
+  chosen?: { type: number; suggestions: (text: string, choose: (text: string) => void) => ReactNode };
+}
+
+/** A text to search for, and where to look for it. */
+export function SearchTypePage(props: SearchTypePageProps) {
+  const { applied, types, placeholderOf, read, onApply, chosen } = props;
+  const [keyword, setKeyword] = useState(applied.keyword);
+  const [searchType, setSearchType] = useState(applied.searchType);
+  const suggestions = chosen?.type === searchType ? chosen.suggestions : undefined;
+  const apply = (wanted: string) => {
+    onApply({ keyword: wanted, searchType });
+    NavigationService.goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <StatusBarSpacer />
+      <SearchBar
+        autoFocus
+        text={keyword}
+        placeholder={placeholderOf(searchType)}
+        onChangeText={(text) => {
+          const typed = read ? read(text) : text;
+          if (typed === false) return false;
+          setKeyword(typed);
+        }}
+        onSubmit={() => {
+          if (!suggestions) apply(keyword);
+        }}
+        onCancel={NavigationService.goBack}
+      />
+      <SeparatorLine />
+      {suggestions && keyword ? (
+        suggestions(keyword, apply)
+      ) : (
+        <CheckBox
+          column={3}
+          isCancel={false}
+          listData={types}
+          keyValue={searchType}
+          handleChange={(type) => {
+            if (type === searchType) return;
+            setSearchType(Number(type));
+            setKeyword('');
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
