@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { windowInsets } from '@/platform/windowInsets';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 
 interface SubmitBarProps {
   text: string;
@@ -27,7 +27,6 @@ export const SubmitBar = ({ disabled, isIncomplete, before, ...button }: SubmitB
         type={disabled || isIncomplete ? 'disabled' : 'primary'}
         size="large"
         style={styles.button}
-        textStyle={disabled && styles.greyed}
         disabled={disabled}
         {...button}
       />
@@ -47,7 +46,5 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   place: { flex: 1 },
-  // The button veils its text while it is disabled.
-  greyed: { color: TEXT_COLOR.TEXT_VVI_COLOR },
   button: { width: '100%', borderRadius: scaleSize(48) },
 });

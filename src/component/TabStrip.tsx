@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -60,6 +60,14 @@ export function TabStrip(props: TabStripProps) {
   const lastTap = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => () => clearTimeout(timer.current), []);
   useMouseDrag(scroll);
+  /** Where the row goes on. */
+  const [isCut, setCut] = useState({ left: false, right: false });
+  const fullWidth = useRef(0);
+  const lookForCuts = (x: number) => {
+    const left = x > 1;
+    const right = x + width.current < fullWidth.current - 1;
+    if (left !== isCut.left || right !== isCut.right) setCut({ left, right });
+  };
 
   const centre = (index: number, animated: boolean) => {
     const place = places.current[index];
@@ -125,28 +133,47 @@ export function TabStrip(props: TabStripProps) {
     );
   }
   return (
-    <ScrollView
-      ref={scroll}
-      horizontal
-      scrollEnabled={offset === undefined}
-      showsHorizontalScrollIndicator={false}
-      role="tablist"
-      style={[styles.scroll, look.strip, props.style]}
-      contentContainerStyle={[styles.content, look.content]}
-      onLayout={({ nativeEvent }) => {
-        width.current = nativeEvent.layout.width;
-        centre(selected, false);
-      }}
-      onContentSizeChange={() => centre(selected, false)}
-      scrollEventThrottle={100}
-      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {
-        if (contentOffset.x + layoutMeasurement.width * 1.1 > contentSize.width) props.onEndReached?.();
-      }}
-    >
-      {tabs}
-    </ScrollView>
+    <View style={[styles.scroll, look.strip, props.style]}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        scrollEnabled={offset === undefined}
+        showsHorizontalScrollIndicator={false}
+        role="tablist"
+        contentContainerStyle={[styles.content, look.content]}
+        onLayout={({ nativeEvent }) => {
+          width.current = nativeEvent.layout.width;
+          centre(selected, false);
+          lookForCuts(0);
+        }}
+        onContentSizeChange={(size) => {
+          fullWidth.current = size;
+          centre(selected, false);
+          lookForCuts(0);
+        }}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {
+          lookForCuts(contentOffset.x);
+          if (contentOffset.x + layoutMeasurement.width * 1.1 > contentSize.width) props.onEndReached?.();
+        }}
+      >
+        {tabs}
+      </ScrollView>
+      {variant !== 'dark' && isCut.left && <Fade side="left" />}
+      {variant !== 'dark' && isCut.right && <Fade side="right" />}
+    </View>
   );
 }
+
+/** A title that goes on outside the row fades away instead of ending within a character. */
+const Fade = ({ side }: { side: 'left' | 'right' }) => (
+  <LinearGradient
+    colors={['#FFFFFF', '#FFFFFF00']}
+    start={{ x: side === 'left' ? 0 : 1, y: 0 }}
+    end={{ x: side === 'left' ? 1 : 0, y: 0 }}
+    style={[styles.fade, { [side]: 0 }]}
+  />
+);
 
 const box = {
   height: scaleSize(56),
@@ -204,6 +231,7 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row' },
   scroll: { flexGrow: 0, flexShrink: 0 },
   content: { paddingHorizontal: scaleSize(16) },
+  fade: { position: 'absolute', top: 0, bottom: 0, width: scaleSize(48), pointerEvents: 'none' },
   tab: { height: scaleSize(88), justifyContent: 'center', paddingHorizontal: scaleSize(16) },
   share: { flex: 1 },
   pressed: { opacity: 0.6 },

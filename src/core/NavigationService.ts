@@ -75,6 +75,7 @@ export const NavigationService = {
 
   /** Lists call this on every scroll event. */
   changeDisablePushAction() {
+    emit('listScrolled');
     clearTimeout(guardTimer);
     guardTimer = setTimeout(() => {
       guardTimer = undefined;

@@ -29,6 +29,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   startZvhmReportPushListener: undefined;
   stopZvhmReportPushListener: undefined;
   ChangeUnreadNum: undefined;
+  /** A list has moved under the finger. */
+  listScrolled: undefined;
   /** The user has changed what stands about them. */
   refreshUserInfo: undefined;
   /** The user works for another city company now. */

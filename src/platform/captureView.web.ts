@@ -12,12 +12,16 @@ const styleNames = () => [
   ...[...getComputedStyle(document.documentElement)].filter((name) => name !== 'font-size'),
 ];
 
+/** A picture can't be pressed. */
+const isNoButton = (node: HTMLElement) => node.getAttribute?.('role') !== 'button';
+
 export async function captureView(view: RefObject<ComponentRef<typeof View> | null>, format: 'jpg' | 'png') {
   remember('captureView', 'capture', format);
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('The view is gone');
   const options = {
     pixelRatio: PIXEL_RATIO,
+    filter: isNoButton,
     includeQueryParams: true,
     includeStyleProperties: styleNames(),
   };

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CardButton, type CardButtonProps } from '@/component/records/CardButton';
 import { Tag } from '@/component/records/Tag';
+import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import type { CustomerListItem } from '@/state/customerList/types';
@@ -28,10 +29,14 @@ interface CustomerCardProps {
 export function CustomerCard({ customer, leading, note, labels, actions = [], onPress }: CustomerCardProps) {
   const { name, customerWishes, required, followUpData, createTime, takeLookCount } = customer;
   return (
-    <Pressable onPress={onPress} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <Pressable
+      {...cardAccess.card}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
       <View style={styles.line}>
         {leading}
-        <Text style={styles.name} numberOfLines={2}>
+        <Text style={styles.name} numberOfLines={2} {...cardAccess.title}>
           {name}
         </Text>
         <Stars count={customerWishes} />

@@ -43,7 +43,6 @@ interface StatusColumnProps extends StatusStepsProps {
 /** The same from top to bottom, for the right end of a card. */
 export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps) => (
   <View style={styles.column}>
-    {!onlyCurrent && <View style={styles.line} />}
     {steps.map((step, index) => {
       const isLit = index <= (current ?? -1);
       return (
@@ -52,12 +51,15 @@ export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps)
           key={index}
           style={[styles.stop, onlyCurrent && index !== current && styles.unseen]}
         >
+          {!onlyCurrent && index < steps.length - 1 && <View style={styles.line} />}
           <View style={[styles.circle, isLit && styles.litCircle]}>
             <Text style={[styles.circleText, isLit && styles.litCircleText]}>{step.roleText}</Text>
           </View>
-          <View style={styles.columnTag}>
-            {isLit && <Tag text={step.statusText} {...step.statusStyle} />}
-          </View>
+          {(isLit || index < steps.length - 1) && (
+            <View style={styles.columnTag}>
+              {isLit && <Tag text={step.statusText} {...step.statusStyle} />}
+            </View>
+          )}
         </View>
       );
     })}
@@ -104,7 +106,7 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     top: CIRCLE / 2,
-    bottom: CIRCLE,
+    bottom: 0,
     width: 1,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_III_COLOR,
   },

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { brand } from '@/core/brand';
 import { config } from '@/core/config';
@@ -9,8 +9,6 @@ import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { NoPhoto, VrMark } from './pictureMarks';
-
-const NEW_HOUSE_CELL_HEIGHT = scaleSize(280);
 
 /** An estate in a list. A tap opens its page. */
 export function NewHouseCell({ item }: { item: NewHouseListItem }) {
@@ -85,6 +83,7 @@ function TypeLabel({ type }: Pick<NewHouseListItem, 'type'>) {
 const TAG_CHARACTERS = 20;
 
 function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
+  const { fontScale } = useWindowDimensions();
   const awards = [brand.mark, ...(prizeTags ?? []).map(({ name }) => name)];
   let length = awards.join('').length;
   const others = (operatingTags ?? []).slice(0, 3).filter((tag) => {
@@ -92,7 +91,7 @@ function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
     return length < TAG_CHARACTERS;
   });
   return (
-    <View style={styles.tags}>
+    <View style={[styles.tags, { height: scaleSize(34) * fontScale }]}>
       {awards.map((tag) => (
         <Text key={tag} style={[styles.tag, styles.award]}>
           {tag}
@@ -119,7 +118,8 @@ function Price({ price }: Pick<NewHouseListItem, 'price'>) {
 
 const styles = StyleSheet.create({
   card: {
-    height: NEW_HOUSE_CELL_HEIGHT,
+    minHeight: scaleSize(280),
+    paddingVertical: scaleSize(24),
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: scaleSize(24),
@@ -135,7 +135,13 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     overflow: 'hidden',
   },
-  column: { flex: 1, height: scaleSize(216), marginLeft: scaleSize(24), justifyContent: 'space-between' },
+  column: {
+    flex: 1,
+    minHeight: scaleSize(216),
+    marginLeft: scaleSize(24),
+    gap: scaleSize(4),
+    justifyContent: 'space-between',
+  },
   line: { flexDirection: 'row', alignItems: 'center' },
   name: {
     flexShrink: 1,
@@ -158,7 +164,6 @@ const styles = StyleSheet.create({
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   /** What doesn't fit is in the lines below, which can't be seen. */
   tags: {
-    height: scaleSize(34),
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: scaleSize(8),

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleSize(12) },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '500' },
   muted: { color: TEXT_COLOR.TEXT_VVIII_COLOR },

@@ -5,7 +5,7 @@ import { useGrants } from '@/core/grants';
 import { windowInsets } from '@/platform/windowInsets';
 import type { AuthorityKey } from '@/utils/authority';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 
 export interface BarAction {
   text: string;
@@ -42,7 +42,6 @@ export function ActionBar({ actions }: { actions: (BarAction | false | null | un
             iconStyle={styles.icon}
             disabled={disabled}
             style={styles.button}
-            textStyle={disabled && styles.greyed}
             onPress={onPress}
           />
         </View>
@@ -63,8 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   share: { flex: 1 },
-  // The button veils its text while it is disabled.
-  greyed: { color: TEXT_COLOR.TEXT_VVI_COLOR },
   icon: { width: scaleSize(40), height: scaleSize(40), marginRight: scaleSize(12) },
   button: { width: '100%', borderRadius: scaleSize(48) },
 });

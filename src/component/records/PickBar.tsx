@@ -52,7 +52,7 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
           <Pressable style={styles.count} onPress={onCountPress ?? review} accessibilityRole="button">
             <Image source={countIcon ?? AppImages.storeChangeOuterCanal} style={styles.icon} />
             {picked.length > 0 && <Badge value={picked.length} containerStyle={styles.badge} />}
-            <Text style={styles.countText} numberOfLines={1}>
+            <Text style={styles.countText} numberOfLines={2}>
               {countText(picked.length)}
             </Text>
           </Pressable>
@@ -106,7 +106,7 @@ const BarButton = ({
 
 const styles = StyleSheet.create({
   bar: {
-    height: scaleSize(112) + windowInsets.bottom,
+    minHeight: scaleSize(112) + windowInsets.bottom,
     paddingBottom: windowInsets.bottom,
     paddingHorizontal: scaleSize(24),
     flexDirection: 'row',
@@ -116,19 +116,25 @@ const styles = StyleSheet.create({
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
   },
-  count: { flex: 1, height: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  count: {
+    flex: 1,
+    minHeight: scaleSize(88),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleSize(12),
+  },
   icon: { width: scaleSize(56), height: scaleSize(56) },
   badge: { position: 'absolute', left: scaleSize(32), top: scaleSize(4) },
   countText: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   review: { minWidth: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
   reviewText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   button: {
-    height: scaleSize(88),
+    minHeight: scaleSize(88),
     minWidth: scaleSize(120),
     paddingHorizontal: scaleSize(20),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: scaleSize(8),
+    borderRadius: scaleSize(48),
   },
   pressed: { opacity: 0.7 },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },

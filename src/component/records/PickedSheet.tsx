@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
-import { Line } from '@/component/zvComponent/Line';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -82,7 +82,7 @@ interface PickRowProps extends PickSummary {
 /** A record in a plain list that can be picked. */
 export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProps) => (
   <Pressable onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
-    <Line />
+    <SeparatorLine />
     <View style={styles.row}>
       {picture}
       <PickedText title={title} detail={detail} />

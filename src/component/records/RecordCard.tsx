@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { ImageSource } from '@/component/zvComponent/images';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -60,6 +61,7 @@ export function RecordCard(props: RecordCardProps) {
   const shownActions = actions.filter((action) => action && (!action.grant || granted(action.grant)));
   return (
     <Pressable
+      {...(onPress && cardAccess.card)}
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && !!onPress && styles.pressed]}
     >
@@ -73,12 +75,13 @@ export function RecordCard(props: RecordCardProps) {
             (isStruck || muted === 'struck') && styles.struck,
           ]}
           numberOfLines={1}
+          {...(onPress && cardAccess.title)}
         >
           {title || NO_VALUE_TEXT}
         </Text>
         <Tag {...tag} />
       </View>
-      <Line />
+      <SeparatorLine />
       <RecordRows rows={rows} muted={muted} />
       {rejectReason !== undefined && (
         <Text style={[styles.reason, !!stamp && styles.besideStamp]} numberOfLines={2}>

@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
   body: { flexDirection: 'row', marginVertical: -scaleSize(24) },
   rows: { flex: 1 },
   progress: {
+    alignSelf: 'flex-start',
     marginVertical: scaleSize(24),
     borderLeftWidth: 1,
     borderStyle: 'dashed',

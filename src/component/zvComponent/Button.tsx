@@ -52,6 +52,12 @@ export const sizeMap = {
   mini: size(80, 44, FONT_SIZE.PX_24),
 };
 
+/** Low buttons answer above and below themselves too. */
+function touchRoom(height: number) {
+  const room = Math.max(0, (44 - height) / 2);
+  return { top: room, bottom: room };
+}
+
 const iconSize = (side: number, marginRight = 0) => ({
   width: scaleSize(side),
   height: scaleSize(side),
@@ -94,7 +100,12 @@ export function Button(props: ButtonProps) {
   } = props;
   const picture = icon ?? (iconPath ? { uri: iconPath } : undefined);
   return (
-    <Pressable onPress={onPress} disabled={disabled} accessibilityRole="button">
+    <Pressable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityRole="button"
+      hitSlop={touchRoom(sizeMap[size].box.height)}
+    >
       {({ pressed }) => (
         <View
           style={[styles.box, typeMap[type].box, line && lineMap[type].box, sizeMap[size].box, props.style]}
@@ -106,7 +117,7 @@ export function Button(props: ButtonProps) {
             {text}
           </Text>
           {pressed && <View style={[styles.veil, styles.pressed]} />}
-          {disabled && <View style={[styles.veil, styles.disabled]} />}
+          {disabled && type !== 'disabled' && <View style={[styles.veil, styles.disabled]} />}
         </View>
       )}
     </Pressable>

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Animated, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { config } from '@/core/config';
+import { useAppEvent } from '@/core/hooks';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from './images';
@@ -15,6 +16,9 @@ const ServiceCodeSheet = lazy(() => import('./layers/ServiceCodeSheet'));
 
 const FOLD_BACK_MS = 2000;
 
+/** How long a list rests before the button comes back. */
+const REST_MS = 1500;
+
 /** Floats at the right edge and leads to the support team. */
 export function CustomerServiceButton() {
   const [isExtend, setExtend] = useState(false);
@@ -23,6 +27,7 @@ export function CustomerServiceButton() {
   const [isCodeOpen, setCodeOpen] = useState<boolean>();
   const [isAsking, setAsking] = useState(false);
   const { progress } = useReveal(touchedAt !== undefined, undefined, 200);
+  const gaveWay = useReveal(useIsScrolling() && touchedAt === undefined, undefined, 200).progress;
 
   useEffect(() => {
     if (touchedAt === undefined) return;
@@ -39,7 +44,10 @@ export function CustomerServiceButton() {
     setExtend(false);
     stay();
   };
-  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_PART, 0] });
+  const translateX = Animated.add(
+    progress.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_PART, 0] }),
+    gaveWay.interpolate({ inputRange: [0, 1], outputRange: [0, SIZE - HIDDEN_PART + SHADOW] }),
+  );
 
   return (
     <>
@@ -96,6 +104,19 @@ export function CustomerServiceButton() {
       />
     </>
   );
+}
+
+/** Whether a list moves or has just moved: what lies under the button can be reached then. */
+function useIsScrolling() {
+  const [isScrolling, setScrolling] = useState(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+  useAppEvent('listScrolled', () => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => setScrolling(false), REST_MS);
+    setScrolling(true);
+  });
+  return isScrolling;
 }
 
 const Choice = ({ icon, text, onPress }: { icon: ImageSource; text: string; onPress: () => void }) => (

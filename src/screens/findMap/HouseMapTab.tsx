@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
 import type { MapCamera, MapPoint, VisibleArea } from '@/component/map/types';
 import { type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { currentCityCode } from '@/core/AppStorage';
 import { useNewestRequest } from '@/core/useNewestRequest';
@@ -238,7 +238,7 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
             <EstateCard house={estate.house} />
             {schools.map((school) => (
               <View key={school.id}>
-                <Line />
+                <SeparatorLine />
                 <SchoolInfoCard schoolItem={school} type={schoolType} />
               </View>
             ))}

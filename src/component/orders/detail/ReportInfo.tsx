@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { RecordRows } from '@/component/records/RecordRows';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import type { CaseSiteContact } from '@/state/estateOperation/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { CustomerRows, type CustomerRowsProps } from './CustomerRows';
@@ -50,7 +50,7 @@ export const ReportInfo = (props: ReportInfoProps) => {
           },
         ]}
       />
-      <Line />
+      <SeparatorLine />
       <CustomerRows order={order} {...customer} />
       {children}
       {hasCaseInfo && <SiteRows contacts={order.contactList} />}

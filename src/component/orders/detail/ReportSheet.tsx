@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import type { OperationViewFlags, ReportDetail } from '@/state/estateOperation/types';
 import { DateUtil } from '@/utils/DateUtil';
 import { auditStates, takeLookTag } from '@/utils/orderStatus';
@@ -44,14 +44,14 @@ export function ReportSheet(props: ReportSheetProps) {
           )}
           {flags.hasReportInfo && (
             <>
-              <Line />
+              <SeparatorLine />
               <AgentRows part="报备" agent={report} />
             </>
           )}
         </ReportInfo>
         {status === PASSED && (
           <>
-            <Line />
+            <SeparatorLine />
             <RecordRows
               rows={[
                 { label: '报备保护期', value: DateUtil._format(report.protectEndTime, 'YYYY-MM-DD HH:mm') },

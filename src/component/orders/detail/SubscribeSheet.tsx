@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import type { OperationViewFlags, SubscribeDetail } from '@/state/estateOperation/types';
 import type { OrderState } from '@/utils/orderStatus';
 import type { CustomerRowsProps } from './CustomerRows';
@@ -36,7 +36,7 @@ export const SubscribeSheet = (props: SubscribeSheetProps) => {
         >
           {flags.hasReportInfo && (
             <>
-              <Line />
+              <SeparatorLine />
               <AgentRows part="成交" agent={subscription} />
             </>
           )}

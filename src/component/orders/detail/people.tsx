@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { RecordRows } from '@/component/records/RecordRows';
 import { tagColors } from '@/component/records/Tag';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import type { CaseSiteContact } from '@/state/estateOperation/types';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -46,7 +46,7 @@ export const AgentRows = ({ part, agent, isShort }: AgentRowsProps) => (
 export const SiteRows = ({ contacts }: { contacts?: CaseSiteContact[] | null }) =>
   [...(contacts ?? []).entries()].map(([position, { contactName, contactPhone }]) => (
     <Fragment key={position}>
-      <Line />
+      <SeparatorLine />
       <RecordRows
         rows={[
           { label: '案场姓名', value: contactName, tag: { text: '案场', ...tagColors.role } },

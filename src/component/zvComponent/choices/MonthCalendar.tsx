@@ -39,7 +39,12 @@ export default function MonthCalendar({ range, onPress }: MonthCalendarProps) {
       firstDay={1}
       monthFormat="yyyy年M月"
       renderArrow={(direction) => (
-        <Image source={AppImages.leftArrow} style={[styles.arrow, direction === 'right' && styles.right]} />
+        <Image
+          source={AppImages.leftArrow}
+          accessible
+          accessibilityLabel={direction === 'right' ? '下个月' : '上个月'}
+          style={[styles.arrow, direction === 'right' && styles.right]}
+        />
       )}
       theme={theme}
     />

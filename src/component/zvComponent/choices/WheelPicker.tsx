@@ -32,6 +32,8 @@ interface Look {
   confirmText?: string;
   confirmColor?: string;
   cancelText?: string;
+  /** What each wheel counts; the texts stand beside the chosen entries. */
+  units?: string;
 }
 
 const slot = overlaySlot();
@@ -56,6 +58,12 @@ const show =
  */
 export const PickerShow = show({});
 
+/** For a day, or a minute of a day. */
+export const DatePickerShow = show({ units: '年月日时分' });
+
+/** For a time of day. */
+export const TimePickerShow = show({ units: '时分' });
+
 const blue = { confirmColor: TEXT_COLOR.TEXT_BLUE_VII_COLOR };
 
 export const TypePickerShow = <Type extends string>(
@@ -69,10 +77,16 @@ export const StartPickerShow = show({
   title: '选择开始日期',
   confirmText: '下一步',
   cancelText: '重置',
+  units: '年月日',
   ...blue,
 });
 
-export const EndPickerShow = show({ title: '选择结束日期', cancelText: '重置', ...blue });
+export const EndPickerShow = show({
+  title: '选择结束日期',
+  cancelText: '重置',
+  units: '年月日',
+  ...blue,
+});
 
 export const PickerHide = slot.hide;
 
@@ -138,7 +152,10 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
               />
             </View>
             <View style={styles.wheels}>
-              <View style={styles.middle} />
+              <View style={styles.middle} aria-hidden>
+                {look.units &&
+                  wheels.map((_, level) => <Unit key={look.units?.[level]} text={look.units?.[level]} />)}
+              </View>
               {wheels.map(({ texts, position }, level) => (
                 // With another choice before it a wheel starts anew, at its place.
                 <View key={positionsOf(wheels.slice(0, level)).join()} style={styles.wheel}>
@@ -159,6 +176,14 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
     </View>
   );
 }
+
+/** Right of the entry in the middle, wherever larger texts put its end. */
+const Unit = ({ text = '' }: { text?: string }) => (
+  <View style={styles.unit}>
+    <Text style={styles.unseen}>{text === '年' ? '年0000' : `${text}00`}</Text>
+    <Text style={styles.unitText}>{text}</Text>
+  </View>
+);
 
 const positionsOf = (wheels: WheelChoice[]) => wheels.map(({ position }) => position);
 
@@ -205,6 +230,10 @@ const styles = StyleSheet.create({
     top: 2 * ENTRY_HEIGHT,
     width: '100%',
     height: ENTRY_HEIGHT,
+    flexDirection: 'row',
     backgroundColor: KitTokens.MASK[5],
   },
+  unit: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  unseen: { fontSize: setSpText(32), opacity: 0 },
+  unitText: { fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { dateLists, momentWheels } from '@/utils/selectLists';
+import { DatePickerShow } from '../choices/WheelPicker';
 import { AppImages } from '../images';
 import { PickerCell } from './PickerCell';
 import type { ValueCellProps } from './ValueCell';
@@ -21,6 +22,7 @@ export function DateCell({ value, onChange, canClear, days = 'AroundDateZero', .
       icon={AppImages.calendarGrayIcon}
       {...row}
       wheels={dateLists[days]}
+      show={DatePickerShow}
       value={value ? value.split('-') : []}
       start={() => partsOf(dayjs().format(DAY))}
       format={(texts) => texts.join('-')}
@@ -47,6 +49,7 @@ export function DateTimeCell({ value, onChange, canClear, isFuture, ...row }: Da
       icon={AppImages.calendarGrayIcon}
       {...row}
       wheels={wheels}
+      show={DatePickerShow}
       value={partsOf(value)}
       start={() => partsOf(dayjs().format(MINUTE))}
       format={momentText}

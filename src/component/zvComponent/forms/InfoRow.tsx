@@ -6,6 +6,7 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -62,6 +63,8 @@ export function InfoRow({
 }: InfoRowProps) {
   const [value, secondValue] = content;
   const text = valueText(value);
+  // Half a value would be lost where the user reads larger texts.
+  const fewestLines = useWindowDimensions().fontScale > 1 ? 2 : 1;
   return (
     <View style={styles.row}>
       <View style={[styles.pair, title.length < 2 && styles.last, style, addStyle]}>
@@ -72,7 +75,7 @@ export function InfoRow({
           ) : (
             <Text
               style={[styles.text, contentsStyle, !!text && first.contentsStyle1]}
-              numberOfLines={first.numberofLine || 1}
+              numberOfLines={Math.max(first.numberofLine ?? 1, fewestLines)}
             >
               {text || NO_VALUE_TEXT}
             </Text>
@@ -107,7 +110,7 @@ export function InfoRow({
             {isValidElement(secondValue) ? (
               secondValue
             ) : (
-              <Text style={[styles.text, contentsStyle]} numberOfLines={1}>
+              <Text style={[styles.text, contentsStyle]} numberOfLines={fewestLines}>
                 {valueText(secondValue) || NO_VALUE_TEXT}
               </Text>
             )}
@@ -138,6 +141,6 @@ const styles = StyleSheet.create({
   label: { ...line, maxWidth: '65%', marginTop: scaleSize(24), color: TEXT_COLOR.TEXT_VVIII_COLOR },
   value: { flex: 1, flexDirection: 'row', marginTop: scaleSize(24), marginLeft: scaleSize(10) },
   text: { ...line, flexShrink: 1, minWidth: 0, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  star: { width: scaleSize(28), height: scaleSize(28), marginTop: scaleSize(4), marginLeft: scaleSize(10) },
-  icon: { height: scaleSize(38), justifyContent: 'center', marginLeft: scaleSize(4) },
+  star: { width: scaleSize(28), height: scaleSize(28), alignSelf: 'center', marginLeft: scaleSize(10) },
+  icon: { alignSelf: 'center', marginLeft: scaleSize(8) },
 });

@@ -9,19 +9,26 @@ interface PickerCellProps extends Omit<ValueCellProps, 'value' | 'onPress'> {
   onChange: (texts: string[]) => void;
   /** Where the wheels stand while nothing is chosen. */
   start?: () => readonly string[];
+  /** Opens the wheels. */
+  show?: typeof PickerShow;
   /** Makes the shown text of the chosen ones. */
   format?: (texts: readonly string[]) => string;
 }
 
 /** A row whose value is picked on several wheels. */
-export function PickerCell({ wheels, value, onChange, start, format, ...row }: PickerCellProps) {
+export function PickerCell({
+  wheels,
+  value,
+  onChange,
+  start,
+  show = PickerShow,
+  format,
+  ...row
+}: PickerCellProps) {
   const isEmpty = value.every((text) => !text);
   const open = () =>
-    PickerShow(
-      typeof wheels === 'function' ? wheels() : wheels,
-      '',
-      isEmpty ? start?.() : value,
-      (_, texts) => onChange(texts),
+    show(typeof wheels === 'function' ? wheels() : wheels, '', isEmpty ? start?.() : value, (_, texts) =>
+      onChange(texts),
     );
   return <ValueCell {...row} value={isEmpty ? '' : (format ?? joined)(value)} onPress={open} />;
 }

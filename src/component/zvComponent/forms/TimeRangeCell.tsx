@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { timeWheels } from '@/utils/selectLists';
-import { PickerShow } from '../choices/WheelPicker';
+import { TimePickerShow } from '../choices/WheelPicker';
 import { AppImages } from '../images';
 import { FormRow, formText, type RowProps } from './FormRow';
 
@@ -29,7 +29,7 @@ export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
       disabled={row.isReadOnly}
       onPress={() => {
         Keyboard.dismiss();
-        PickerShow(timeWheels(), '', (time || '09:00').split(':'), (_, texts) => onPick(texts.join(':')));
+        TimePickerShow(timeWheels(), '', (time || '09:00').split(':'), (_, texts) => onPick(texts.join(':')));
       }}
     >
       <Text style={[formText.value, !time && formText.hint]}>{time || placeholder}</Text>

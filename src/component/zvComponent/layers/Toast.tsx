@@ -38,11 +38,7 @@ export const Toast = {
         <View style={[styles.box, !!(icon || animated) && styles.pictureBox]} role="alert">
           {icon && <Image source={icon} style={styles.icon} />}
           {animated && <LoadingAnimation style={styles.animation} />}
-          {!!text && (
-            <Text style={[styles.text, !icon && styles.longText]} numberOfLines={icon ? 1 : undefined}>
-              {text}
-            </Text>
-          )}
+          {!!text && <Text style={styles.text}>{text}</Text>}
         </View>
       </Pressable>,
     );
@@ -85,9 +81,13 @@ const styles = StyleSheet.create({
     backgroundColor: MASK[75],
     alignItems: 'center',
   },
-  pictureBox: { width: scaleSize(216), paddingHorizontal: SPACE[12], paddingVertical: scaleSize(32) },
+  pictureBox: { minWidth: scaleSize(216), paddingVertical: scaleSize(32) },
   icon: { width: scaleSize(48), height: scaleSize(48), marginBottom: SPACE[16] },
   animation: { marginBottom: SPACE[16] },
-  text: { color: TEXT_COLOR.WHITE, fontSize: FONT_SIZE.PX_28, textAlign: 'center' },
-  longText: { lineHeight: scaleSize(42) },
+  text: {
+    lineHeight: scaleSize(42),
+    textAlign: 'center',
+    fontSize: FONT_SIZE.PX_28,
+    color: TEXT_COLOR.WHITE,
+  },
 });

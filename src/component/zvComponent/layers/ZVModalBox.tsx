@@ -97,6 +97,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
       <Animated.View
         style={[
           styles.panel,
+          entry === 'top' && styles.roundBelow,
           props.style,
           // What leaves the screen can't be pressed again.
           !open && styles.leaving,
@@ -140,6 +141,11 @@ const styles = StyleSheet.create({
   fromBottom: { justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: KitTokens.MASK[50] },
   panel: { width: '100%', flexShrink: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  roundBelow: {
+    borderBottomLeftRadius: scaleSize(20),
+    borderBottomRightRadius: scaleSize(20),
+    overflow: 'hidden',
+  },
   leaving: { pointerEvents: 'none' },
   content: { flex: 1 },
   /** As high as the panel, or as its content where the panel has no height of its own. */

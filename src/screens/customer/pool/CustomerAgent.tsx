@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { SearchField } from '@/component/SearchField';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
-import { Line } from '@/component/zvComponent/Line';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
@@ -82,7 +82,7 @@ interface AgentRowProps extends PoolAgentItem {
 
 const AgentRow = ({ agentName, phone, userCode, isChosen, onPress }: AgentRowProps) => (
   <Pressable onPress={onPress} accessibilityRole="button" style={({ pressed }) => pressed && styles.pressed}>
-    <Line />
+    <SeparatorLine />
     <View style={[styles.row, styles.agent]}>
       <Text style={styles.cell} numberOfLines={1}>
         {agentName}

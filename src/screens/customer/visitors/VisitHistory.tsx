@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { Line } from '@/component/zvComponent/Line';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { NavigationService } from '@/core/NavigationService';
 import { VisitorApi, type VisitorEstateVisit } from '@/state/customerList/VisitorApi';
 import { usePagedList } from '@/store/usePagedList';
@@ -48,7 +48,7 @@ const Visit = (visit: VisitorEstateVisit) => (
     accessibilityRole="button"
     style={({ pressed }) => pressed && styles.pressed}
   >
-    <Line />
+    <SeparatorLine />
     <View style={styles.visit}>
       <View style={styles.texts}>
         <Text style={styles.estate} numberOfLines={1}>

@@ -45,7 +45,14 @@ export function VisitorCard({ visitor, onCall, onEnter }: VisitorCardProps) {
           />
         )}
         {onEnter && (
-          <Button type="primary" size="small" text="录入" textStyle={styles.buttonText} onPress={onEnter} />
+          <Button
+            type="primary"
+            size="small"
+            text="录入"
+            style={styles.enter}
+            textStyle={styles.buttonText}
+            onPress={onEnter}
+          />
         )}
       </View>
       <Pressable
@@ -84,7 +91,8 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   phone: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  call: { width: scaleSize(156) },
+  call: { width: scaleSize(156), borderRadius: scaleSize(30) },
+  enter: { borderRadius: scaleSize(30) },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE },
   bar: {
     height: scaleSize(72),

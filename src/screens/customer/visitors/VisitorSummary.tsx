@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { Line } from '@/component/zvComponent/Line';
 import { copyText } from '@/component/zvComponent/layers/copyText';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { VisitorRecord } from '@/state/customerList/VisitorApi';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -21,7 +21,7 @@ export const VisitorSummary = ({ visitor }: { visitor: VisitorRecord }) => (
         {!isCustomer(visitor) && <PhoneLine {...visitor} />}
       </View>
     </View>
-    <Line />
+    <SeparatorLine />
     <View style={styles.figures}>
       <Figure caption="扫码次数" value={visitor.shareOpenNumber} />
       <Figure caption="浏览时长" value={visitor.scanTime} />

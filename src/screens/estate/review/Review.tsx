@@ -4,7 +4,7 @@ import { FormScroll } from '@/component/forms/FormScroll';
 import { ActionBar, type BarAction } from '@/component/records/ActionBar';
 import { LatestReject } from '@/component/records/LatestReject';
 import { RecordStatus } from '@/component/records/RecordStatus';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { emit } from '@/core/events';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
@@ -84,7 +84,7 @@ function Loaded({
           onHistory={() => NavigationService.goPage({ id, type }, 'EstateRejectRecordsList')}
         />
       )}
-      <Line />
+      <SeparatorLine />
       <FormScroll tabs={reviewTitles}>
         <ReviewSections estate={estate} />
       </FormScroll>

@@ -9,7 +9,7 @@ import { ReportInfo } from '@/component/orders/detail/ReportInfo';
 import { ActionBar } from '@/component/records/ActionBar';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import type { SubscribeDetail, SubscribeForm } from '@/state/estateOperation/types';
@@ -67,7 +67,7 @@ export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange
             phones={subscription.customPhoneAll}
             hidesPhoneTools
           >
-            <Line />
+            <SeparatorLine />
             <AgentRows part="成交" agent={subscription} isShort />
           </ReportInfo>
         </Section>

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
 import { useGrants, withCertification } from '@/core/grants';
@@ -101,11 +102,7 @@ const BarButton = ({
       <Image source={icon} style={styles.icon} tintColor={TEXT_COLOR.TEXT_WHITE_VII_COLOR} />
       <Text style={styles.text}>{text}</Text>
     </View>
-    {note && (
-      <Text style={styles.note} numberOfLines={1}>
-        {note}
-      </Text>
-    )}
+    {note && <FittedText style={styles.note}>{note}</FittedText>}
   </Pressable>
 );
 
@@ -146,14 +143,15 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   button: {
-    height: scaleSize(88),
+    minHeight: scaleSize(88),
+    paddingVertical: scaleSize(8),
     paddingHorizontal: scaleSize(8),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: scaleSize(8),
+    borderRadius: scaleSize(48),
   },
-  wide: { flexGrow: 1 },
-  narrow: { width: scaleSize(192), minWidth: scaleSize(120), flexShrink: 1 },
+  wide: { flex: 1 },
+  narrow: { minWidth: scaleSize(160) },
   pressed: { opacity: 0.7 },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   icon: { width: scaleSize(36), height: scaleSize(36) },

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
-import { Line } from '@/component/zvComponent/Line';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useParams } from '@/core/hooks';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -45,7 +45,7 @@ export default function RealEstateTrends() {
         onSelect={setSelectedCategory}
         restTime={500}
       />
-      <Line />
+      <SeparatorLine />
       <View style={styles.lists}>
         {categoryEnum.map(({ title }, category) => (
           <View

@@ -5,7 +5,7 @@ import { SettledAmounts } from '@/component/settlement/AmountRow';
 import { SaleBlock } from '@/component/settlement/SaleBlock';
 import { SplitTag } from '@/component/settlement/SplitTag';
 import { AppImages } from '@/component/zvComponent/images';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { SellOrder } from '@/core/settlement';
 import { yuan } from '@/utils/format';
@@ -110,7 +110,7 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
         <Text style={styles.small}>本次总计可结</Text>
       </View>
     </View>
-    <Line />
+    <SeparatorLine />
   </>
 );
 

@@ -1,6 +1,6 @@
 import { RecordRows } from '@/component/records/RecordRows';
 import { tagColors } from '@/component/records/Tag';
-import { Line } from '@/component/zvComponent/Line';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useGrants } from '@/core/grants';
 import type { CombinationLine } from '@/core/settlement';
 import { yuan } from '@/utils/format';
@@ -36,7 +36,7 @@ export function ShopStateMentInfoBlock({ detailData: line }: { detailData: Combi
           ...phones,
         ]}
       />
-      <Line />
+      <SeparatorLine />
       <RecordRows
         rows={[
           { label: '成交人姓名', value: line.agentName, tag: { text: '成交人', ...tagColors.role } },
@@ -44,7 +44,7 @@ export function ShopStateMentInfoBlock({ detailData: line }: { detailData: Combi
           { label: '对账门店', value: line.storeName },
         ]}
       />
-      <Line />
+      <SeparatorLine />
       <RecordRows
         rows={[
           { label: '认购时间', value: line.subscribeTime },
@@ -54,7 +54,7 @@ export function ShopStateMentInfoBlock({ detailData: line }: { detailData: Combi
           { label: '建筑面积', value: `${line.roomArea || 0}m²` },
         ]}
       />
-      <Line />
+      <SeparatorLine />
       <RecordRows
         rows={[
           { label: '总成交佣金', value: yuan(line.commission) },
