@@ -28,6 +28,13 @@ describe.each(['inner', 'outer'])('the orders of the %s channel', (channel) => {
           agent[`${stage}Count`],
         );
   });
+
+  test('can be opened', () => {
+    const [agent] = ask<Rows<Record<string, unknown>>>('user', { storeId: 'store-1' }).data;
+    const [report] = ask<Rows>('report', { storeId: 'store-1', agentId: agent?.agentId }).data;
+    const detail = as(channel)<Row>('GET /report/detail/v2', { reportId: report?.id });
+    expect(detail.statusString).toBe(report?.statusString);
+  });
 });
 
 test.each([

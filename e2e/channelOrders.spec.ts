@@ -92,3 +92,18 @@ test('the lists keep to the days of the figures until others are chosen', async 
   await expect(front(app).getByText('退单中')).toHaveCount(0);
   expect(bodiesOf(app, path).at(-1)).toMatchObject({ startTime: null, endTime: null, statusList: [2] });
 });
+
+test('a count of an agent opens just those orders', async ({ app, page }) => {
+  await app.open('inner');
+  const { store, agent } = soldHome(app).report;
+  await page.evaluate(
+    (storeId) => zvhm.NavigationService.goPage({ storeInfo: { storeId } }, 'InnerCanalStoreData'),
+    store.id,
+  );
+  const counts = app.text(`经纪人：${agent.name}`).locator('xpath=../..');
+  const count = counts.getByRole('button', { name: /^成销/ });
+  const number = /\d+/.exec(await count.innerText())?.[0];
+  await app.tap(count);
+  await expect(page.getByRole('tab', { name: '成销' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText(`总数${number}个`).locator('visible=true')).toBeVisible();
+});

@@ -36,6 +36,7 @@ function useOwnRows<Row>(id: string | undefined, { heldId, rows, loading, refres
     refreshState: isOwn ? loading : RefreshState.HeaderRefreshing,
     onHeaderRefresh: () => refresh(id),
     onFooterRefresh: load,
+    footerFailureText: '加载失败',
   };
 }
 

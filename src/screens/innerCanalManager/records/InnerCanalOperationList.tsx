@@ -3,10 +3,12 @@ import { StyleSheet, Text } from 'react-native';
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useParams } from '@/core/hooks';
 import { OrderKind } from '@/state/estateOperation/codes';
+import { type RecordListName, recordLists } from '@/state/innerCanalData/recordLists';
 import { recordStore } from '@/state/innerCanalData/recordStore';
 import type { OperationRecordRow } from '@/state/innerCanalData/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { isAnswered } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { StoreHeaderCard } from '../statistics/StoreHeaderCard';
@@ -23,7 +25,7 @@ const kinds = [
 /** The orders of an agent in a store, from report to sale. */
 export default function InnerCanalOperationList() {
   const { agentId = '', storeInfo = {}, showType = 0, timeInfo } = useParams('InnerCanalOperationList') ?? {};
-  const slice = useSlice('innerCanalData');
+  const { isInnerCanal } = useSlice('innerCanalData');
   const { startTime, endTime } = timeInfo ?? {};
   // The lists ask once they have been laid out, and so with these days.
   const start = useEffectEvent(() => {
@@ -34,25 +36,29 @@ export default function InnerCanalOperationList() {
   return (
     <FilteredTabs
       store={recordStore}
-      params={{ agentId, storeId: storeInfo.storeId ?? '', isInnerCanal: slice.isInnerCanal }}
+      params={{ agentId, storeId: storeInfo.storeId ?? '', isInnerCanal }}
       placeholder="楼盘名称、楼盘地址"
       tabs={kinds.map(({ title, kind, type }) => ({
         title,
         kind,
         skeleton: 'estateOperationList',
         header: <StoreHeaderCard store={storeInfo} managerLabel="经纪人" />,
-        note: <Total count={slice[`${kind}ListCount`]} />,
+        note: <Total kind={kind} />,
         renderCard: (row: OperationRecordRow) => <OperationRecordItem itemData={row} type={type} />,
       }))}
     />
   );
 }
 
-const Total = ({ count }: { count: number }) => (
-  <Text style={styles.total}>
-    总数<Text style={styles.count}>{count}</Text>个
-  </Text>
-);
+function Total({ kind }: { kind: RecordListName }) {
+  const { ListCount, ListLoading, ListData } = recordLists.read(useSlice('innerCanalData'), kind);
+  if (!isAnswered(ListLoading, ListData)) return null;
+  return (
+    <Text style={styles.total}>
+      总数<Text style={styles.count}>{ListCount}</Text>个
+    </Text>
+  );
+}
 
 const styles = StyleSheet.create({
   total: { marginLeft: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
