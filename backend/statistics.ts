@@ -1,6 +1,8 @@
+import type { Call } from './endpoint.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { type Partner, partnerStatus } from './records/companies.ts';
 import type { Order, OrderChain, Report, Subscription } from './records/orders.ts';
+import type { Store } from './records/stores.ts';
 import type { Records } from './records.ts';
 import type { District, Region } from './regions.ts';
 import { isSettled } from './settlementRules.ts';
@@ -13,6 +15,12 @@ export interface Days {
   from?: string | null;
   to?: string | null;
 }
+
+/** The days that the data board and the home page ask for. Those that the user picked have names of their own. */
+export const daysOf = ({ body }: Pick<Call, 'body'>) => ({
+  from: String(body.userDefinedStartDate ?? body.startDate),
+  to: String(body.userDefinedEndDate ?? body.endDate),
+});
 
 export type Stage = 'report' | 'takeLook' | 'subscribe' | 'sign' | 'sell';
 
@@ -78,6 +86,10 @@ export const isIn = (
 /** Companies and stores that passed their audit on these days. */
 export const hasPassedWithin = ({ status, changedAt }: Partner, { from, to }: Days) =>
   status === partnerStatus.passed && isBetween(dateTime(changedAt), from, to);
+
+/** The agents who belong to one of the stores. */
+export const agentsOf = ({ accounts }: Records, stores: Store[]) =>
+  accounts.filter(({ role, storeId }) => role === 'A1101' && stores.some((store) => store.id === storeId));
 
 /** The last step of a deal that has passed its audit, or that it is being taken back. */
 export type DealState = 'subscribed' | 'signed' | 'sold' | 'settled' | 'withdrawing' | 'withdrawn';

@@ -3,7 +3,7 @@ import { type Partner, partnerStatus } from '../records/companies.ts';
 import type { Store } from '../records/stores.ts';
 import { regionCities } from '../regions.ts';
 import { matches } from '../settlementRules.ts';
-import { countStages, hasPassedWithin, isIn, ordersWithin } from '../statistics.ts';
+import { agentsOf, countStages, hasPassedWithin, isIn, ordersWithin } from '../statistics.ts';
 import { isBetween } from '../time.ts';
 
 const SPECIALIST = '2';
@@ -38,18 +38,13 @@ function totals(call: Call) {
       (company) => hasPassedWithin(company, days) && wanted(company, storeNames(company)),
     ).length,
     storeNumTotal: stores.filter((store) => hasPassedWithin(store, days)).length,
-    agentNumTotal: agentsOf(call, stores).filter(({ joinedStoreAt }) =>
+    agentNumTotal: agentsOf(records, stores).filter(({ joinedStoreAt }) =>
       isBetween(joinedStoreAt, days.from, days.to),
     ).length,
     reportNumTotal: countStages(ordersWithin(records, days), ({ report }) => stores.includes(report.store))
       .reportCount,
   };
 }
-
-const agentsOf = ({ records }: Call, stores: Store[]) =>
-  records.accounts.filter(
-    ({ role, storeId }) => role === 'A1101' && stores.some((store) => store.id === storeId),
-  );
 
 const ASCENDING = 1;
 
@@ -69,7 +64,7 @@ function table(call: Call) {
     areaTrade: `${store.district.label}/${store.tradeArea.label}`,
     legalPersonName: store.company.legalPerson,
     legalPersonMobile: store.company.legalPersonPhone,
-    agentName: agentsOf(call, [store])
+    agentName: agentsOf(call.records, [store])
       .map(({ name }) => name)
       .join('、'),
     reportNum: String(count),

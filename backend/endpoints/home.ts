@@ -3,32 +3,30 @@ import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '..
 import { estateCard } from '../estateReplies.ts';
 import { picture } from '../pictures.ts';
 import { posterCard } from '../posterReplies.ts';
+import { countStages, daysOf, ordersWithin, type StageOrder } from '../statistics.ts';
+import { isBetween } from '../time.ts';
 
 const POSITION_GONE = -20001;
 
-/** What agents achieved within some days. Only orders that passed their audit count. */
-function achievements({ records, body }: Call, agents: Account[]) {
-  const from = body.userDefinedStartDate ?? body.startDate;
-  const to = body.userDefinedEndDate ?? body.endDate;
-  const isWithin = ({ createdAt }: { createdAt: string }) =>
-    createdAt.slice(0, 10) >= from && createdAt.slice(0, 10) <= to;
-  const counts = (order: { status: string; createdAt: string }) =>
-    order.status === 'passed' && isWithin(order);
-
+/** What agents achieved within some days. Of the orders that the data board counts, only those that passed. */
+function achievements(call: Call, agents: Account[]) {
+  const { records } = call;
+  const days = daysOf(call);
+  const isOwn = ({ order, report }: StageOrder) => order.status === 'passed' && agents.includes(report.agent);
+  const orders = ordersWithin(records, days);
+  const { reportCount, takeLookCount, subscribeCount } = countStages(orders, isOwn);
   const customers = records.customers.filter(
     ({ agent, invalidation }) => agent && agents.includes(agent) && !invalidation,
   );
-  const reports = new Set(records.reports.filter(({ agent }) => agents.includes(agent)));
-  const subscriptions = records.subscriptions.filter(
-    (order) => reports.has(order.takeLook.report) && counts(order),
-  );
   return {
-    addCustomerNum: customers.filter(isWithin).length,
+    addCustomerNum: customers.filter(({ createdAt }) => isBetween(createdAt, days.from, days.to)).length,
     totalCustomerNum: customers.length,
-    reportNum: [...reports].filter(counts).length,
-    takeLookNum: records.takeLooks.filter((order) => reports.has(order.report) && counts(order)).length,
-    subscribeNum: subscriptions.length,
-    subscribeCommission: subscriptions.reduce((sum, { commission }) => sum + commission, 0),
+    reportNum: reportCount,
+    takeLookNum: takeLookCount,
+    subscribeNum: subscribeCount,
+    subscribeCommission: orders.subscribe
+      .filter(isOwn)
+      .reduce((sum, { subscription }) => sum + (subscription?.commission ?? 0), 0),
   };
 }
 
