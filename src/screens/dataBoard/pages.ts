@@ -1,15 +1,15 @@
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
-import type { ServerRecord } from '@/core/types';
+import type { SeriesInfo } from '@/state/dataBoard/types';
+import type { SeriesTitle } from './seriesCharts';
 
 declare module '@/core/routes' {
   interface RouteParams {
     DataBoard: undefined;
-    DataBoardOrientation: { title: string; chartInfo: ServerRecord };
+    DataBoardOrientation: { title: SeriesTitle; chartInfo: SeriesInfo };
   }
 }
 
 export const dataBoardPages = {
-  DataBoard: comingSoon('数据看板'),
-  DataBoardOrientation: comingSoon('数据看板'),
+  DataBoard: () => import('./DataBoard'),
+  DataBoardOrientation: () => import('./DataBoardOrientation'),
 } satisfies Pages;

@@ -1,0 +1,152 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { NavigationService } from '@/core/NavigationService';
+import type { DataBoardSetting } from '@/state/dataBoard/charts';
+import type { DataBoardAnswers } from '@/state/dataBoard/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { isEmptyObject } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { EmptyChart } from './EmptyChart';
+import { Indicators } from './Indicators';
+import { Ranking } from './Ranking';
+import { Conversion, SeriesView } from './SeriesView';
+import { ChannelShares, PlatformShares } from './Shares';
+import { StoreActivationBarChart } from './StoreActivationBarChart';
+import { seriesChartOf } from './seriesCharts';
+
+interface ChartBlockProps {
+  chart: DataBoardSetting;
+  /** Runs while the chart is being dragged. */
+  onZoom?: () => void;
+}
+
+/** One chart of the board below its title. */
+export function ChartBlock({ chart, onZoom }: ChartBlockProps) {
+  const { answers, loads } = useSlice('dataBoard');
+  const load = loads[chart.paraKey];
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <Text style={styles.title} role="heading">
+          {chart.title}
+        </Text>
+        {!load && <HeadEnd chart={chart} answers={answers} />}
+      </View>
+      {load === 'failed' ? (
+        <View style={styles.waiting}>
+          <RetryLine onRetry={actions.dataBoardRetry} />
+        </View>
+      ) : answers[chart.paraKey] ? (
+        // The figures of the last period give way to the new ones.
+        <View style={load && styles.old} aria-busy={!!load}>
+          <Content chart={chart} answers={answers} onZoom={onZoom} />
+        </View>
+      ) : (
+        <ActivityIndicator color={THEME_COLOR} accessibilityLabel="加载中" style={styles.waiting} />
+      )}
+    </View>
+  );
+}
+
+interface ContentProps extends ChartBlockProps {
+  answers: Partial<DataBoardAnswers>;
+}
+
+function HeadEnd({ chart, answers }: ContentProps) {
+  switch (chart.paraKey) {
+    case 'storeInfo':
+      return <Text style={styles.badge}>{`激活门店：${answers.storeInfo?.totalStoreNumber ?? 0}家`}</Text>;
+    case 'regionLocalDealInfo':
+    case 'conversionInfo':
+    case 'regionDealInfo': {
+      const chartInfo = answers[chart.paraKey];
+      return (
+        chartInfo && (
+          <TouchIcon
+            icon={AppImages.dataBoardFullScreen}
+            label={`${chart.title}，全屏`}
+            size={scaleSize(48)}
+            onPress={() =>
+              NavigationService.goPage({ title: chart.title, chartInfo }, 'DataBoardOrientation')
+            }
+          />
+        )
+      );
+    }
+    default:
+      return null;
+  }
+}
+
+function Content({ chart, answers, onZoom }: ContentProps) {
+  switch (chart.paraKey) {
+    case 'indicatorsInfo':
+      return <Indicators info={answers.indicatorsInfo ?? {}} />;
+    case 'topInfo':
+      return answers.topInfo?.length ? <Ranking info={answers.topInfo} /> : <EmptyChart />;
+    case 'channelInfo':
+      return answers.channelInfo && !isEmptyObject(answers.channelInfo) ? (
+        <ChannelShares info={answers.channelInfo} />
+      ) : (
+        <EmptyChart />
+      );
+    case 'platFormInfo':
+      return answers.platFormInfo?.length ? <PlatformShares info={answers.platFormInfo} /> : <EmptyChart />;
+    case 'storeInfo': {
+      const rows = answers.storeInfo?.activationDetailDTOS;
+      return rows?.length ? <StoreActivationBarChart chartInfo={rows} /> : <EmptyChart />;
+    }
+    default: {
+      const info = answers[chart.paraKey];
+      if (!info?.coordinates?.length) return <EmptyChart />;
+      return (
+        <>
+          <Conversion info={info} />
+          <SeriesView
+            title={chart.title}
+            info={info}
+            onZoom={onZoom}
+            style={{ height: scaleSize(seriesChartOf(chart.title).height) }}
+          />
+        </>
+      );
+    }
+  }
+}
+
+const styles = StyleSheet.create({
+  block: {
+    marginBottom: scaleSize(16),
+    paddingBottom: scaleSize(24),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  head: {
+    height: scaleSize(96),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(24),
+  },
+  title: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+  badge: {
+    paddingHorizontal: scaleSize(16),
+    paddingVertical: scaleSize(8),
+    borderRadius: scaleSize(8),
+    overflow: 'hidden',
+    backgroundColor: '#ECFFF8',
+    fontSize: TEXT_FONTSIZE.TEXT_10_SIZE,
+    color: TEXT_COLOR.TEXT_VVII_COLOR,
+  },
+  waiting: { height: scaleSize(308), justifyContent: 'center' },
+  old: { opacity: 0.35 },
+});

@@ -1,0 +1,18 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { AppImages } from '@/component/zvComponent/images';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+/** Stands where there is nothing to draw. */
+export const EmptyChart = () => (
+  <Image
+    source={AppImages.dataBoardFullScreenEmpty}
+    accessibilityLabel="暂无数据"
+    contentFit="contain"
+    style={styles.picture}
+  />
+);
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', maxWidth: scaleSize(714), height: scaleSize(308), alignSelf: 'center' },
+});

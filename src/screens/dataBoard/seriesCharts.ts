@@ -1,0 +1,209 @@
+import type { ChartOption, Units } from '@/component/chart/types';
+import type { SeriesInfo } from '@/state/dataBoard/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+
+const BLUE = '#6699FF';
+const GREEN = '#73DEB3';
+const GREY = '#7585A2';
+const PALETTE = [BLUE, GREEN, GREY];
+
+const SMALL = scaleSize(20);
+const WAN = 10000;
+
+interface Drawing {
+  option: ChartOption;
+  units?: Units;
+}
+
+interface SeriesChart {
+  /** In units of the design. */
+  height: number;
+  /** How much room a category has. Where there are more of them than fit, the chart is dragged sideways. */
+  step?: number;
+  draw: (info: SeriesInfo) => Drawing;
+}
+
+const valuesOf = ({ dataList }: SeriesInfo, place: number) => dataList?.[place] ?? [];
+
+/** Nothing is drawn for a value that is none, not even the least height. */
+const barValues = (info: SeriesInfo, place: number) =>
+  valuesOf(info, place).map((value) => (Number(value) > 0 ? value : null)) as number[];
+
+const countAxis = {
+  minInterval: 1,
+  axisLabel: { fontSize: SMALL },
+  splitLine: { lineStyle: { type: [5, 5], color: '#E5E5E5' } },
+};
+
+const frameOf = (info: SeriesInfo): ChartOption => ({
+  color: PALETTE,
+  legend: { data: info.keyWords, textStyle: { color: '#333333', fontSize: SMALL } },
+  tooltip: {},
+  xAxis: {
+    data: info.coordinates ?? [],
+    axisTick: { show: false },
+    axisLine: { lineStyle: { color: '#999999', width: 0.5 } },
+    axisLabel: { fontSize: SMALL, color: '#666666' },
+  },
+  yAxis: countAxis,
+});
+
+/** Bars side by side, for each region. Their names lean, so that none is left out. */
+const regions = (info: SeriesInfo): Drawing => {
+  const frame = frameOf(info);
+  return {
+    option: {
+      ...frame,
+      tooltip: { axisPointer: { type: 'shadow' } },
+      xAxis: {
+        ...(frame.xAxis as object),
+        axisLabel: { fontSize: SMALL, color: '#666666', interval: 0, rotate: 30, hideOverlap: false },
+      },
+      series: info.keyWords?.map((name, place) => ({
+        type: 'bar',
+        name,
+        barGap: 0,
+        barMinHeight: 5,
+        barWidth: scaleSize(18),
+        emphasis: { disabled: true },
+        data: barValues(info, place),
+      })),
+    },
+  };
+};
+
+const FEW = 8;
+
+/** Many days are a line alone; of a few each has its dot. */
+const lines =
+  (areas: string[] = []) =>
+  (info: SeriesInfo): Drawing => ({
+    option: {
+      ...frameOf(info),
+      series: info.keyWords?.map((name, place) => ({
+        type: 'line',
+        name,
+        showSymbol: (info.coordinates?.length ?? 0) < FEW,
+        symbolSize: 6,
+        lineStyle: { width: 2 },
+        emphasis: { disabled: true },
+        ...(areas.length > 0 && { areaStyle: { color: areas[place] ?? areas.at(-1) } }),
+        data: valuesOf(info, place) as number[],
+      })),
+    },
+  });
+
+/** What was there is the ground on which the new stands. */
+function retained(info: SeriesInfo): Drawing {
+  const names = info.keyWords ?? [];
+  const isLarge = Math.max(0, ...(info.dataList ?? []).flat().map(Number)) >= WAN;
+  const amount = (value: number) => (value && isLarge ? Number((value / WAN).toFixed(2)) : value);
+  return {
+    units: Object.fromEntries(names.map((name) => [name, isLarge ? '万' : '元'])),
+    option: {
+      ...frameOf(info),
+      yAxis: {
+        ...countAxis,
+        minInterval: 0,
+        axisLabel: { fontSize: SMALL, formatter: isLarge ? '¥{value}万' : '¥{value}' },
+      },
+      series: groundFirst(names).map(({ name, place }) => ({
+        type: 'bar',
+        name,
+        stack: 'all',
+        barMinHeight: 5,
+        barMaxWidth: scaleSize(64),
+        itemStyle: { color: PALETTE[place] },
+        data: barValues(info, place).map(amount),
+      })),
+    },
+  };
+}
+
+/** The second series is the lower part of a stack. */
+const groundFirst = (names: string[]) => {
+  const [first, second, ...others] = names.map((name, place) => ({ name, place }));
+  return [second, first, ...others].filter((entry) => entry !== undefined);
+};
+
+const channelColors = [BLUE, GREEN, '#7766CC', '#FFBE3D'];
+
+/** How many, as bars, and the share of each channel, as lines on a scale of their own. */
+function channelDetail(info: SeriesInfo): Drawing {
+  const entries = groundFirst(info.keyWords ?? []);
+  return {
+    units: Object.fromEntries(entries.flatMap(({ name, place }) => (place > 1 ? [[name, '%']] : []))),
+    option: {
+      ...frameOf(info),
+      color: channelColors,
+      yAxis: [countAxis, { show: false, min: 0, max: 100 }],
+      series: entries.map(({ name, place }) => {
+        const color = channelColors[place];
+        return place < 2
+          ? {
+              type: 'bar',
+              name,
+              stack: 'all',
+              barMinHeight: 5,
+              barMaxWidth: scaleSize(38),
+              itemStyle: { color },
+              emphasis: { disabled: true },
+              data: barValues(info, place),
+            }
+          : {
+              type: 'line',
+              name,
+              yAxisIndex: 1,
+              itemStyle: { color },
+              lineStyle: { width: 2, color },
+              emphasis: { disabled: true },
+              label: {
+                show: true,
+                formatter: '{c}%',
+                fontSize: SMALL,
+                color: '#333333',
+                position: place % 2 === 0 ? 'top' : 'insideTopLeft',
+              },
+              data: valuesOf(info, place).map((share) => Math.round(Number(share) * 100)),
+            };
+      }),
+    },
+  };
+}
+
+/** The charts of several series, by their titles. */
+const seriesCharts = {
+  项目留存增长情况: { height: 530, draw: retained },
+  区域项目成交情况: { height: 534, step: 84, draw: regions },
+  项目作业走势: { height: 530, draw: lines() },
+  每日到访认购数据: {
+    height: 560,
+    step: 60,
+    draw: lines(['rgba(102, 153, 255, 0.2)', 'rgba(115, 222, 179, 0.2)']),
+  },
+  渠道成交单量及占比: { height: 432, draw: channelDetail },
+  内渠各区域成交情况: { height: 534, step: 84, draw: regions },
+} satisfies Record<string, SeriesChart>;
+
+export type SeriesTitle = keyof typeof seriesCharts;
+
+export const seriesChartOf = (title: SeriesTitle): SeriesChart => seriesCharts[title];
+
+/** What the scale beside the chart takes of its width. */
+const SCALE = 74;
+
+/** The chart in a room of that width: as many categories as can be read there, the first ones first. */
+export function drawSeries(title: SeriesTitle, info: SeriesInfo, width: number): Drawing {
+  const { step, draw } = seriesChartOf(title);
+  const drawing = draw(info);
+  const count = info.coordinates?.length ?? 0;
+  const shown = step ? (width - scaleSize(SCALE)) / scaleSize(step) : count;
+  if (count <= shown) return drawing;
+  return {
+    ...drawing,
+    option: {
+      ...drawing.option,
+      dataZoom: { start: 0, end: (100 * shown) / count, zoomLock: true, minValueSpan: 3, filterMode: 'none' },
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import type { AnswerKey } from './types';
+
+/** The charts of the data board from top to bottom, and where the answer of each is kept. */
+export const DATA_BOARD_SETTING_ARRAY = [
+  {
+    title: '销售套数指标达成情况',
+    url: ApiPaths.POST_DATA_BOARD_BROKEN_INDICATORS,
+    paraKey: 'indicatorsInfo',
+  },
+  { title: '项目留存增长情况', url: ApiPaths.POST_DATA_BOARD_BROKEN_RETAINED, paraKey: 'retainedInfo' },
+  {
+    title: '区域项目成交情况',
+    url: ApiPaths.POST_DATA_BOARD_BROKEN_REGION_DEAL,
+    paraKey: 'regionLocalDealInfo',
+  },
+  { title: '项目作业走势', url: ApiPaths.POST_DATA_BOARD_BROKEN_LINE, paraKey: 'brokenLineInfo' },
+  { title: '每日到访认购数据', url: ApiPaths.POST_DATA_BOARD_BROKEN_CONVERSION, paraKey: 'conversionInfo' },
+  { title: '项目成交top10', url: ApiPaths.POST_DATA_BOARD_BROKEN_TOP, paraKey: 'topInfo' },
+  { title: '渠道成交占比', url: ApiPaths.POST_DATA_BOARD_BROKEN_CHANNEL, paraKey: 'channelInfo' },
+  {
+    title: '渠道成交单量及占比',
+    url: ApiPaths.POST_DATA_BOARD_BROKEN_CHANNEL_DETAIL,
+    paraKey: 'channelDetailInfo',
+  },
+  {
+    title: '内渠各区域成交情况',
+    url: ApiPaths.POST_DATA_BOARD_BROKEN_REGION_LOCAL_DEAL,
+    paraKey: 'regionDealInfo',
+  },
+  { title: '门店装机激活量', url: ApiPaths.POST_DATA_BOARD_BROKEN_STORE_ACTIVATION, paraKey: 'storeInfo' },
+  { title: '成交订单平台占比', url: ApiPaths.POST_DATA_BOARD_BROKEN_PLATFORM_DEAL, paraKey: 'platFormInfo' },
+] as const satisfies { title: string; url: string; paraKey: AnswerKey }[];
+
+export type DataBoardSetting = (typeof DATA_BOARD_SETTING_ARRAY)[number];

@@ -1,0 +1,64 @@
+/** The values of each series, one for each coordinate. */
+export interface SeriesInfo {
+  keyWords?: string[];
+  dataList?: (number | null)[][];
+  coordinates?: string[];
+  /** How many visits lead to one subscription. */
+  conversion?: number | null;
+}
+
+export interface IndicatorsInfo {
+  /** The share of the target that was reached: 1 is all of it. */
+  completion?: number;
+  totalGMV?: number;
+  payment?: number;
+  companyIncome?: number;
+  reportNumber?: number;
+  takeLookNumber?: number;
+  subscribeNumber?: number;
+}
+
+export interface TopEstate {
+  newHouseName: string;
+  subscribeAllNumber?: number;
+}
+
+/** Shares of the deals. */
+export interface ChannelInfo {
+  localCompany?: number;
+  otherCompany?: number;
+}
+
+export interface Activation {
+  userName: string;
+  activationAgentNumber?: number;
+  activationStoreNumber?: number;
+}
+
+export interface StoreInfo {
+  totalStoreNumber?: number;
+  activationDetailDTOS?: Activation[];
+}
+
+/** In percent. */
+export interface PlatformShare {
+  name: string;
+  value: number;
+}
+
+/** What the charts are drawn from. */
+export interface DataBoardAnswers {
+  indicatorsInfo: IndicatorsInfo;
+  retainedInfo: SeriesInfo;
+  regionLocalDealInfo: SeriesInfo;
+  brokenLineInfo: SeriesInfo;
+  conversionInfo: SeriesInfo;
+  topInfo: TopEstate[];
+  channelInfo: ChannelInfo;
+  channelDetailInfo: SeriesInfo;
+  regionDealInfo: SeriesInfo;
+  storeInfo: StoreInfo;
+  platFormInfo: PlatformShare[];
+}
+
+export type AnswerKey = keyof DataBoardAnswers;
