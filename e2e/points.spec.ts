@@ -77,6 +77,10 @@ test('who hands out a product second reads that it is gone', async ({ app, page,
   await open(page, 'PointsAwardConfirmList');
   const [exchange] = backend.records.exchanges.filter(({ verification }) => !verification);
   if (!exchange) throw new Error('no exchange is open');
+  await button(app, '搜索').click();
+  await page.getByPlaceholder('请输入经纪人姓名、手机号、门店、兑换码').fill(exchange.code);
+  await page.keyboard.press('Enter');
+  await expect(app.text(/^经纪人：/)).toHaveCount(1);
   await app.text(exchange.code).click();
   exchange.verification = { account: exchange.account, time: '2026-12-01 10:00:00' };
   await button(app, '确认核销').click();
@@ -174,6 +178,13 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
   expect(calls(app, '/activity/envelopes/withdrawal')[0]?.body).toMatchObject({ transAmount: '12' });
   await app.text('提现记录').click();
   await expect(app.text('处理中')).toBeVisible();
+
+  await open(page, 'CashoutAccountManage');
+  await app.text('已绑定').click();
+  await button(app, '解除绑定').click();
+  await app.text('确定').click();
+  await expect(app.text('未绑定').last()).toBeVisible();
+  expect(backend.records.payAccounts.has(accountOf(backend, 'agent').userId)).toBe(false);
 });
 
 test('whoever is banned can only leave the activity', async ({ app, page, backend }) => {
