@@ -15,6 +15,16 @@ export interface Call {
   origin: string;
 }
 
+/** An answer that is a file, where the others are records. */
+export class FileAnswer {
+  readonly type: string;
+  readonly bytes: Buffer;
+  constructor(type: string, bytes: Buffer) {
+    this.type = type;
+    this.bytes = bytes;
+  }
+}
+
 export type Answer = (call: Call) => unknown;
 
 /** Endpoints that answer without a login. */

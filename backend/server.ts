@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { drawCode } from './codes.ts';
-import { type Answer, type EndpointTable, Refusal } from './endpoint.ts';
+import { type Answer, type EndpointTable, FileAnswer, Refusal } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { takeOfficeStep } from './office.ts';
 import { pages as webPages } from './pages.ts';
@@ -104,7 +104,8 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
         headers: request.headers,
         origin: url.origin,
       });
-      reply(0, data);
+      if (data instanceof FileAnswer) response.writeHead(200, { 'Content-Type': data.type }).end(data.bytes);
+      else reply(0, data);
     } catch (error) {
       if (error instanceof Refusal) return reply(error.code, null, error.message);
       console.error(method, path, error);

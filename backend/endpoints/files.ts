@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
+import { reportAging } from '../reportAging.ts';
 
 /** Takes the one part `file` of a multipart form. */
 function store({ records, body, origin }: Call) {
@@ -17,4 +18,5 @@ function store({ records, body, origin }: Call) {
 export const fileEndpoints: EndpointTable = {
   'POST /system/static/upload/*': store,
   'POST /system/static/protocol/upload': store,
+  'POST /resource/workflow/report/aging/export/app': reportAging.file,
 };

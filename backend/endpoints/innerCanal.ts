@@ -1,5 +1,6 @@
 import { type Channel, channelStatistics } from '../channelStatistics.ts';
 import { type Answer, type Call, type EndpointTable, Refusal } from '../endpoint.ts';
+import { reportAging } from '../reportAging.ts';
 
 /** Each channel is read by those who manage it, or who see its figures in the data center. */
 const readers = {
@@ -24,4 +25,8 @@ const statisticsOf = (channel: Channel): EndpointTable => ({
 });
 
 /** What the stores of a channel did, by store, agent and operator. */
-export const innerCanalEndpoints: EndpointTable = { ...statisticsOf('inner'), ...statisticsOf('outer') };
+export const innerCanalEndpoints: EndpointTable = {
+  ...statisticsOf('inner'),
+  ...statisticsOf('outer'),
+  'POST /innerCanal/report/list': reportAging.list,
+};

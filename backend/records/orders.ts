@@ -255,7 +255,7 @@ function addChain(
       id: `${kind}-${number}`,
       status,
       createdAt: dateTime(time),
-      checkedAt: isChecked ? dateTime(Math.min(now, time + 3_600_000)) : '',
+      checkedAt: isChecked ? dateTime(Math.min(now, time + (20 + ((number * 37) % 160)) * 60_000)) : '',
       checkedBy: isChecked ? (status === 'invalid' ? (agent ?? null) : auditor) : null,
       checkRemark: status === 'rejected' ? '资料不完整，请补充后重新提交' : '',
     };

@@ -39,7 +39,7 @@ const messages = [
   '陪同门店拜访案场，熟悉报备流程',
 ];
 
-/** By the store's id. The third store has nobody yet, the sixth one has closed. */
+/** By the store's id. The third store has nobody yet, the sixth and the eighth one have closed. */
 export function createStoreCare(stores: Store[], accounts: Account[], now: number) {
   const operators = accounts.filter(isInnerOperator);
   return new Map(
@@ -50,7 +50,7 @@ export function createStoreCare(stores: Store[], accounts: Account[], now: numbe
         store.id,
         {
           operator,
-          isClosed: index === 5,
+          isClosed: index === 5 || index === 7,
           followUps: Array.from({ length: operator ? count : 0 }, (_, place) => ({
             id: randomUUID(),
             time: dateTime(now - (place * 0.6 + index) * DAY - 600_000),

@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { remember } from './calls';
+import { fetchFile } from './fetchFile';
 import { downloadForUser, isShared, SHARED_DOWNLOADS } from './sharedDownloads';
 
 export interface Transfer {
@@ -33,8 +34,7 @@ export const files = {
   async download({ url, folder, name, ...request }: Transfer) {
     remember('files', 'download', url, name);
     if (isShared(folder)) return downloadForUser({ url, folder, name: safeName(name), ...request });
-    const response = await fetch(url, request);
-    if (!response.ok) throw new Error(`HTTP ${response.status}`);
+    const response = await fetchFile({ url, ...request });
     const file = new File(folder, safeName(name));
     file.create({ overwrite: true });
     file.write(new Uint8Array(await response.arrayBuffer()));

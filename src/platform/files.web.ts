@@ -1,4 +1,5 @@
 import { remember } from './calls';
+import { fetchFile } from './fetchFile';
 import type { FileClient, Transfer } from './files';
 
 export type { FileClient, Transfer };
@@ -23,8 +24,7 @@ export const files: FileClient = {
 
   async download({ url, name, folder: _folder, ...request }: Transfer) {
     remember('files', 'download', url, name);
-    const response = await fetch(url, request);
-    if (!response.ok) throw new Error(`HTTP ${response.status}`);
+    const response = await fetchFile({ url, ...request });
     return offerDownload(await response.blob(), name);
   },
 

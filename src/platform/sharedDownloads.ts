@@ -1,4 +1,5 @@
 import { Directory } from 'expo-file-system';
+import { fetchFile } from './fetchFile';
 import type { Transfer } from './files';
 import { callNative } from './nativeModule';
 
@@ -19,8 +20,7 @@ export async function downloadForUser({ url, folder, name, ...request }: Transfe
     if (typeof path === 'string') return path;
   }
   const chosen = await chooseFolder();
-  const response = await fetch(url, request);
-  if (!response.ok) throw new Error(`HTTP ${response.status}`);
+  const response = await fetchFile({ url, ...request });
   const content = new Uint8Array(await response.arrayBuffer());
   const file = chosen.createFile(name, response.headers.get('content-type')?.split(';')[0] ?? null);
   file.write(content);

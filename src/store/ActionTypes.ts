@@ -18,7 +18,6 @@ import type { HouseTypes } from '@/state/house/actionTypes';
 import type { HouseEditTypes } from '@/state/houseEdit/actionTypes';
 import type { HouseListTypes } from '@/state/houseList/actionTypes';
 import type { InnerCanalDataTypes } from '@/state/innerCanalData/actionTypes';
-import type { InnerCanalPeopleTypes } from '@/state/innerCanalPeople/actionTypes';
 import type { InnerCanalReportTypes } from '@/state/innerCanalReport/actionTypes';
 import type { InnerCanalStoreTypes } from '@/state/innerCanalStore/actionTypes';
 import type { LoginTypes } from '@/state/login/actionTypes';
@@ -62,7 +61,6 @@ export type ActionType =
   | ChannelStoreTypes
   | InnerCanalStoreTypes
   | InnerCanalDataTypes
-  | InnerCanalPeopleTypes
   | InnerCanalReportTypes
   | DataBoardTypes
   | ReconciliationChangeTypes

@@ -15,7 +15,6 @@ import * as HouseActions from '@/state/house/actions';
 import * as HouseEditActions from '@/state/houseEdit/actions';
 import * as HouseListActions from '@/state/houseList/actions';
 import * as InnerCanalDataActions from '@/state/innerCanalData/actions';
-import * as InnerCanalPeopleActions from '@/state/innerCanalPeople/actions';
 import * as InnerCanalReportActions from '@/state/innerCanalReport/actions';
 import * as InnerCanalStoreActions from '@/state/innerCanalStore/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
@@ -61,7 +60,6 @@ export const Actions = {
   ...ChannelStoreActions,
   ...InnerCanalStoreActions,
   ...InnerCanalDataActions,
-  ...InnerCanalPeopleActions,
   ...InnerCanalReportActions,
   ...DataBoardActions,
   ...PointsActivityActions,

@@ -14,7 +14,6 @@ import { houseReducer } from '@/state/house/reducer';
 import { houseEditReducer } from '@/state/houseEdit/reducer';
 import { houseListReducer } from '@/state/houseList/reducer';
 import { innerCanalDataReducer } from '@/state/innerCanalData/reducer';
-import { innerCanalPeopleReducer } from '@/state/innerCanalPeople/reducer';
 import { innerCanalReportReducer } from '@/state/innerCanalReport/reducer';
 import { innerCanalStoreReducer } from '@/state/innerCanalStore/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
@@ -52,7 +51,6 @@ export const featureSlices = {
   channelStore: channelStoreReducer,
   innerCanalStore: innerCanalStoreReducer,
   innerCanalData: innerCanalDataReducer,
-  innerCanalPeople: innerCanalPeopleReducer,
   innerCanalReport: innerCanalReportReducer,
   dataBoard: dataBoardReducer,
   reconciliationChange: reconciliationChangeReducer,

@@ -50,7 +50,7 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
               {title}
             </Text>
           ))}
-          <View style={styles.tick} />
+          {!isNone(current) && <View style={styles.tick} />}
         </View>
       )}
       <WatermarkView>

@@ -1,5 +1,6 @@
-import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { HeaderAction } from '@/component/lists/TabHeader';
 import { SearchLayer, type SearchLayerHandle, searchIcon } from '@/component/SearchLayer';
 import type { TimeRange } from '@/component/useTimeRange';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
@@ -21,8 +22,8 @@ export interface StatisticsQuery {
 
 type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh'> & {
   title: string;
-  /** Further parts of the header. */
-  header?: ComponentProps<typeof PageHeader>;
+  /** Stands beside the search. */
+  action?: HeaderAction;
   searchPlaceholder: string;
   query: StatisticsQuery;
   onQuery: (query: StatisticsQuery) => void;
@@ -37,7 +38,7 @@ type StatisticsPageProps<Row> = Omit<RefreshListViewProps<Row>, 'onHeaderRefresh
 
 /** Counts of a period: totals, and the rows that they are the sum of. */
 export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
-  const { title, header, searchPlaceholder, query, onQuery, load, totals, top, sortData, ...list } = props;
+  const { title, action, searchPlaceholder, query, onQuery, load, totals, top, sortData, ...list } = props;
   const search = useRef<SearchLayerHandle>(null);
   const open = useEffectEvent(() => load(query, true));
   useEffect(() => open(), []);
@@ -47,16 +48,20 @@ export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
     onQuery(next);
     load(next, withTotals);
   };
+  const glass = searchIcon(query.word);
+  const openSearch = () => search.current?.open();
   const changeSort = (sort: SortInfo) => change({ sort }, false);
 
   return (
     <View style={styles.page}>
       <PageHeader
         title={title}
-        rightIcon={searchIcon(query.word)}
-        rightLabel="搜索"
-        rightClick={() => search.current?.open()}
-        {...header}
+        rightIcon={action?.icon ?? glass}
+        rightLabel={action?.label ?? '搜索'}
+        rightClick={action?.onPress ?? openSearch}
+        rightIconExtro={action && glass}
+        rightExtroLabel="搜索"
+        rightExtroClick={openSearch}
       />
       <WatermarkView>
         <TimeRangeSortHeader

@@ -1,4 +1,3 @@
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
 import type { ChannelTimeInfo, StoreStatisticsRow } from '@/state/innerCanalData/types';
 import { recordPages } from './records/pages';
@@ -48,16 +47,16 @@ declare module '@/core/routes' {
 export const innerCanalManagerPages = {
   InnerCanalManager: () => import('./InnerCanalManager'),
   InnerCanalData: () => import('./statistics/InnerCanalData'),
-  InnerCanalStoreList: comingSoon('内渠门店'),
-  InnerCanalStoreDetail: comingSoon('门店详情'),
-  InnerCanalStoreAddFollow: comingSoon('跟进信息'),
-  InnerCanalStoreFollowList: comingSoon('跟进信息'),
-  InnerCanalStoreChangeOperate: comingSoon('更换运营'),
+  InnerCanalStoreList: () => import('./stores/InnerCanalStoreList'),
+  InnerCanalStoreDetail: () => import('./stores/InnerCanalStoreDetail'),
+  InnerCanalStoreAddFollow: () => import('./stores/InnerCanalStoreAddFollow'),
+  InnerCanalStoreFollowList: () => import('./stores/InnerCanalStoreFollowList'),
+  InnerCanalStoreChangeOperate: () => import('./stores/InnerCanalStoreChangeOperate'),
   InnerCanalStoreDetailList: () => import('./statistics/InnerCanalStoreDetailList'),
   InnerCanalStoreData: () => import('./statistics/InnerCanalStoreData'),
   ...recordPages,
   InnerCanalPeopleList: () => import('./people/InnerCanalPeopleList'),
   InnerCanalPeopleStoreData: () => import('./people/InnerCanalPeopleStoreData'),
   InnerCanalPeopleStoreDetail: () => import('./people/InnerCanalPeopleStoreDetail'),
-  InnerCanalReporTimeTable: comingSoon('报备审核时效表'),
+  InnerCanalReporTimeTable: () => import('./reports/InnerCanalReporTimeTable'),
 } satisfies Pages;

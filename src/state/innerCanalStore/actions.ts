@@ -1,1 +1,3 @@
-export {};
+import { innerCanalStores } from './innerCanalStores';
+
+export const refreshInnerCanalStoreList = innerCanalStores.creators.refreshInnderCanalStoreList;

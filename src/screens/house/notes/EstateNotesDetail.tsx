@@ -1,12 +1,9 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { PdfView } from '@/component/PdfView';
+import { RunningDownload } from '@/component/RunningDownload';
 import { AppImages } from '@/component/zvComponent/images';
-import {
-  type DownloadProgressHandle,
-  DownloadProgressRing,
-} from '@/component/zvComponent/layers/DownloadProgress';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
@@ -23,6 +20,7 @@ import { downloadKey, downloadNotes } from './notesDownload';
 export default function EstateNotesDetail() {
   const { noteOutputVO, name } = useParams('EstateNotesDetail');
   const notes = noteOutputVO as EstateNotes;
+  const isRunning = useSlice('house').pdfDownLoadList.includes(downloadKey(notes));
   const shareWechat = useChatShare(`${notes.noteName || name}-楼盘笔记：${notes.noteUrl}`);
   return (
     <WatermarkView style={styles.page}>
@@ -40,7 +38,7 @@ export default function EstateNotesDetail() {
           </View>
         }
       />
-      <Download notes={notes} />
+      <RunningDownload isRunning={isRunning} />
       <View style={styles.update}>
         <Text style={styles.badge}>更新时间</Text>
         <Image source={AppImages.clockIcon} style={styles.clock} />
@@ -73,20 +71,6 @@ const ShareButton = ({ onPress }: { onPress: () => void }) => (
     <Text style={styles.shareText}>分享</Text>
   </Pressable>
 );
-
-/** Shows that the notes are being downloaded, also when an earlier visit of the page has begun it. */
-function Download({ notes }: { notes: EstateNotes }) {
-  const ring = useRef<DownloadProgressHandle>(null);
-  const isRunning = useSlice('house').pdfDownLoadList.includes(downloadKey(notes));
-  const shown = useRef(isRunning);
-  useEffect(() => {
-    if (shown.current === isRunning) return;
-    shown.current = isRunning;
-    if (isRunning) ring.current?.startProgress();
-    else ring.current?.endMove();
-  }, [isRunning]);
-  return <DownloadProgressRing ref={ring} isShowProgress={isRunning} />;
-}
 
 const styles = StyleSheet.create({
   page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },

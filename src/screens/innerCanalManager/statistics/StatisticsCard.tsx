@@ -68,7 +68,7 @@ export const CardTitle = ({ title, phone }: { title: string; phone?: string }) =
     </Text>
     {!!phone && (
       <TouchIcon
-        icon={AppImages.customerOrangePhoneImg}
+        icon={AppImages.phoneIcon}
         label={`拨打${title}`}
         size={scaleSize(40)}
         onPress={() => offerCall(phone)}

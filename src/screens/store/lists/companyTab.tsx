@@ -1,3 +1,4 @@
+import type { Pick } from '@/component/lists/useRowPicking';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { granted } from '@/core/grants';
@@ -7,7 +8,7 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { openOwnerChoice } from '../people/openOwnerChoice';
 import { PartnerCard } from './PartnerCard';
-import type { PartnerTab, Pick } from './usePartnerTab';
+import type { PartnerTab } from './usePartnerTab';
 
 const openForm = () => {
   actions.resetCompanyData();

@@ -1,0 +1,173 @@
+import { readFile } from 'node:fs/promises';
+import { type App, expect, test } from './app.ts';
+
+const button = ({ page }: App, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).locator('visible=true');
+const bodies = ({ backend }: App, path: string) =>
+  backend.calls.filter((call) => call.path === path).map(({ body }) => body as Record<string, unknown>);
+const openMenu = async (app: App, account = 'inner') => {
+  await app.open(account);
+  await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalManager'));
+};
+
+test('from all sales down to a store and its agents, with the period and the order', async ({
+  app,
+  page,
+}) => {
+  await openMenu(app);
+  await button(app, '内渠数据').click();
+  const all = button(app, /成销总数/);
+  await expect(all).toContainText(/[1-9]/);
+  const sales = Number(/\d+/.exec(await all.innerText())?.[0]);
+  await all.click();
+  await expect(button(app, '成销倒序')).toBeVisible();
+  await expect(button(app, /^成销总数/)).toContainText(String(sales));
+  expect(bodies(app, '/innerCanal/data/list')[0]).toMatchObject({ orderByVO: { orderType: 5, seq: 1 } });
+
+  await app.text('查看明细').first().click();
+  await expect(app.text('经纪人：陈晓明')).toBeVisible();
+  const [listed] = bodies(app, '/innerCanal/data/user');
+  expect(listed).toMatchObject({ orderByVO: { orderType: 5, seq: 1 }, storeId: 'store-1' });
+  await expect(button(app, /^成销总数/).last()).toContainText(/[1-9]/);
+
+  // Another period asks for both, another order for the rows alone.
+  const asked = bodies(app, '/innerCanal/data').length;
+  await button(app, /^报备总数/)
+    .last()
+    .click();
+  await expect(button(app, '报备倒序')).toBeVisible();
+  expect(bodies(app, '/innerCanal/data')).toHaveLength(asked);
+  await page.getByText('今日', { exact: true }).locator('visible=true').click();
+  await expect.poll(() => bodies(app, '/innerCanal/data').length).toBe(asked + 1);
+});
+
+test('totals that could not be had can be asked for again, and a late answer counts for its own period', async ({
+  app,
+  page,
+}) => {
+  await openMenu(app);
+  app.backend.disturb('/innerCanal/data', { status: 500 });
+  await button(app, '内渠数据').click();
+  await expect(button(app, /门店总数/)).toContainText('0');
+  await app.text('加载失败，点击重新加载').click();
+  await expect(button(app, /门店总数/)).toContainText('12');
+  const month = await button(app, /报备总数/).innerText();
+
+  app.backend.disturb('/innerCanal/data', { delay: 1500 });
+  await page.getByText('今日', { exact: true }).click();
+  await page.getByText('本月', { exact: true }).click();
+  await page.waitForTimeout(2000);
+  await expect(button(app, /报备总数/)).toHaveText(month.replace(/\n/g, ''));
+});
+
+test('the people of the outer channel lead to their own stores', async ({ app, page }) => {
+  await app.open('outer');
+  await page.evaluate(() => {
+    zvhm.appStore.dispatch({ type: 'CANAL_DATA_CHANGE_TYPE', isInnerCanal: false });
+    zvhm.NavigationService.goPage({}, 'InnerCanalPeopleList');
+  });
+  await expect(app.text('外渠人员')).toBeVisible();
+  const reports = /\d+/.exec(
+    (await page.getByText('查看门店').first().locator('../..').innerText()) ?? '',
+  )?.[0];
+  await app.text('查看门店').first().click();
+  await expect(app.text('门店数据')).toBeVisible();
+  await expect(button(app, /^报备总数/).last()).toContainText(reports ?? '?');
+  await expect(app.text('外渠：').first()).toBeVisible();
+  expect(bodies(app, '/outerCanal/data/list')[0]).toHaveProperty('outerUserId');
+});
+
+test('a store without an operator gets one in a batch, and a note', async ({ app, page }) => {
+  await openMenu(app);
+  await button(app, '内渠门店').click();
+  await button(app, '筛选').click();
+  await app.text('无内渠运营').click();
+  await app.text('确定').click();
+  await expect(app.text('安栖湖西店')).toHaveCount(0);
+  await button(app, '批量更换内渠运营').click();
+  await button(app, '更换内渠运营').click();
+  await expect(app.toast()).toHaveText('请先选中需要更换内渠运营的门店');
+  await app.text('禾邻观前店').click();
+  await button(app, '更换内渠运营').click();
+  await app.text('顾晨曦').click();
+  await expect(app.text('是否更换运营为 顾晨曦')).toBeVisible();
+  await page.getByRole('alertdialog').getByText('确定').click();
+  await expect(app.toast()).toHaveText('更换成功');
+  await expect(app.text('批量更换内渠运营')).toBeVisible();
+  await expect(app.text('禾邻观前店')).toHaveCount(0);
+
+  await button(app, '筛选').click();
+  await app.text('重置').click();
+  await app.text('确定').click();
+  await button(app, '搜索').click();
+  const search = page.getByPlaceholder(/^请输入门店名称/);
+  await search.fill('观前');
+  await search.press('Enter');
+  await expect(app.text('安栖湖西店')).toHaveCount(0);
+  await app.tap(app.text('禾邻观前店'));
+  await expect(app.text('顾晨曦').last()).toBeVisible();
+  await button(app, '写跟进').click();
+  const field = page.getByPlaceholder('请输入内容');
+  await field.fill('  ');
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText('请输入详细跟进内容');
+  await field.fill('已约周五拜访');
+  await page.waitForTimeout(3000);
+  await app.text('提交').dblclick();
+  await expect(app.toast()).toHaveText('跟进成功');
+  await expect(app.text('已约周五拜访')).toBeVisible();
+  expect(bodies(app, '/innerCanal/store/follow/save')).toHaveLength(1);
+  await app.text('查看更多').click();
+  await expect(app.text('今天')).toBeVisible();
+});
+
+test('who may only change the operator finds the present one first', async ({ app, page }) => {
+  app.backend.records.accounts
+    .find(({ login }) => login === 'inner')
+    ?.grants.delete('innerCanalStoreAddFollowBtn');
+  await app.open('inner');
+  await page.evaluate(() => zvhm.NavigationService.goPage({ id: 'store-2' }, 'InnerCanalStoreDetail'));
+  await button(app, '更换运营').click();
+  await expect(page.getByRole('img', { name: '已选' })).toBeVisible();
+  await app.text('顾晨曦').last().click();
+  await expect(app.toast()).toHaveText('与当前运营相同');
+  await app.text('陶思远').click();
+  await page.getByRole('alertdialog').getByText('确定').click();
+  await expect(app.toast()).toHaveText('更换成功');
+  await expect(app.text('陶思远')).toBeVisible();
+});
+
+test('the timeliness table is exported as a spreadsheet, and a refusal is no file', async ({ app, page }) => {
+  await app.open('inner');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalReporTimeTable'));
+  await expect(app.text('审核通过').first()).toBeVisible();
+  const path = '/resource/workflow/report/aging/export/app';
+  const exportButton = page.getByLabel('导出');
+
+  const download = page.waitForEvent('download');
+  await exportButton.click();
+  const file = await download;
+  expect(file.suggestedFilename()).toMatch(/^报备审核时效表.*\.xls$/);
+  const content = await readFile(await file.path());
+  expect(content.subarray(0, 8).toString('hex')).toBe('d0cf11e0a1b11ae1');
+  const shown = await page
+    .getByText(/^BB\d+$/)
+    .first()
+    .innerText();
+  expect(content.includes(Buffer.from(shown, 'utf16le'))).toBe(true);
+  await expect(app.toast()).toHaveText('导出成功');
+
+  const files: unknown[] = [];
+  page.on('download', (other) => files.push(other));
+  for (const [disturbance, text] of [
+    [{ code: -1, message: '导出人数过多，请稍后再试' }, '导出人数过多，请稍后再试'],
+    [{ status: 500 }, '导出失败'],
+  ] as const) {
+    // The button takes one press in three seconds.
+    await page.waitForTimeout(3000);
+    app.backend.disturb(path, disturbance);
+    await exportButton.click();
+    await expect(app.toast()).toHaveText(text);
+  }
+  expect(files).toHaveLength(0);
+});

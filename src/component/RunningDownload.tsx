@@ -1,0 +1,15 @@
+import { useEffect, useRef } from 'react';
+import { type DownloadProgressHandle, DownloadProgressRing } from './zvComponent/layers/DownloadProgress';
+
+/** Shows that something is being downloaded, also when an earlier visit of the page has begun it. */
+export function RunningDownload({ isRunning }: { isRunning: boolean }) {
+  const ring = useRef<DownloadProgressHandle>(null);
+  const shown = useRef(isRunning);
+  useEffect(() => {
+    if (shown.current === isRunning) return;
+    shown.current = isRunning;
+    if (isRunning) ring.current?.startProgress();
+    else ring.current?.endMove();
+  }, [isRunning]);
+  return <DownloadProgressRing ref={ring} isShowProgress={isRunning} />;
+}

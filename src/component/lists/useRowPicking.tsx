@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { PickBar } from '@/component/records/PickBar';
+import type { PickSummary } from '@/component/records/PickedSheet';
+import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { useGrants } from '@/core/grants';
+import type { AuthorityKey } from '@/utils/authority';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+/** What a card takes while rows are being picked. */
+export interface Pick {
+  picked: boolean;
+  onPress: () => void;
+}
+
+interface RowPickingOptions<Row> {
+  /** Those that "全选" picks. */
+  rows: Row[];
+  keyOf: (row: Row) => string;
+  summary: (row: Row) => PickSummary;
+  /** What the rows are. */
+  word: string;
+  /** What of them changes, and who may change it for several at once. */
+  subject: string;
+  grant: AuthorityKey;
+  confirmText?: string;
+  /** Goes on with the picked rows. `stop` ends the picking. */
+  change: (picked: Row[], stop: () => void) => void;
+}
+
+/** Lets the user pick rows of a list in `FilteredTabs`, to change something of them all. */
+export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
+  const { rows, keyOf, summary, word, subject, grant, confirmText = '确认', change } = options;
+  const canChange = useGrants()(grant);
+  /** There while rows are being picked. They stay picked when the list no longer holds them. */
+  const [picked, setPicked] = useState<Row[]>();
+
+  const stop = () => setPicked(undefined);
+  const cancel = () => {
+    if (!picked?.length) return stop();
+    Dialog.show({
+      type: 'confirm',
+      title: '提示',
+      content: `列表存在选中了${word}，需要更换${subject}信息，确认取消批量操作状态吗？`,
+      rightText: confirmText,
+      onConfirm: () => {
+        Dialog.hide();
+        stop();
+      },
+    });
+  };
+  const goOn = () => {
+    if (picked?.length) change(picked, stop);
+    else Toast.show(`请先选中需要更换${subject}的${word}`);
+  };
+
+  return {
+    /** Nothing while the rows are only read. */
+    pickOf(row: Row): Pick | undefined {
+      if (!picked) return undefined;
+      const others = picked.filter((other) => keyOf(other) !== keyOf(row));
+      const isPicked = others.length < picked.length;
+      return { picked: isPicked, onPress: () => setPicked(isPicked ? others : [...others, row]) };
+    },
+    note: (closePanel: () => void): ReactNode =>
+      canChange &&
+      (picked ? (
+        <>
+          <BarText text="取消" isBlue onPress={cancel} />
+          <BarText text="全选" onPress={() => setPicked(rows)} />
+        </>
+      ) : (
+        <BarText
+          text={`批量更换${subject}`}
+          isBlue
+          onPress={() => {
+            closePanel();
+            setPicked([]);
+          }}
+        />
+      )),
+    bottomBar: picked && (
+      <PickBar
+        picked={picked}
+        onPick={setPicked}
+        countText={(count) => `已选择${count}${word}`}
+        summary={summary}
+        actions={[{ text: `更换${subject}`, onPress: goOn }]}
+      />
+    ),
+  };
+}
+
+const BarText = ({ text, isBlue, onPress }: { text: string; isBlue?: boolean; onPress: () => void }) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+  >
+    <Text style={[styles.text, isBlue && styles.blue]}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  touch: { height: scaleSize(84), paddingHorizontal: scaleSize(16), justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  blue: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
+});

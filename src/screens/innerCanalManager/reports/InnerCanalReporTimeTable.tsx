@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { RunningDownload } from '@/component/RunningDownload';
+import { RecordCard } from '@/component/records/RecordCard';
+import { StatisticsPage, type StatisticsQuery } from '@/component/statistics/StatisticsPage';
+import { DEFAULT_SORT, sortTable } from '@/component/statistics/sorts';
+import { useStatistics } from '@/component/statistics/useStatistics';
+import { presetRange } from '@/component/useTimeRange';
+import { AppImages } from '@/component/zvComponent/images';
+import { InnerCanalReportApi } from '@/state/innerCanalReport/InnerCanalReportApi';
+import type { ReportAgingRow } from '@/state/innerCanalReport/types';
+import { useSlice } from '@/store/appStore';
+import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
+import { exportReports } from './exportReports';
+
+const sorts = sortTable('type', ['报备时间', '审核时间', '审核时长']);
+
+const paramsOf = ({ range, sort, word }: StatisticsQuery) => ({
+  timeStart: range.startTime,
+  timeEnd: range.endTime,
+  orderByVO: sort.sortTypeValue,
+  searchText: word.trim(),
+});
+
+/** How long reports have waited for their audit. */
+export default function InnerCanalReporTimeTable() {
+  const { reportListProgressState } = useSlice('innerCanalReport');
+  const statistics = useStatistics({
+    start: () => ({ range: presetRange(), sort: DEFAULT_SORT, word: '' }),
+    rows: (query, paging) => InnerCanalReportApi.getReports({ ...paging, ...paramsOf(query) }),
+  });
+  return (
+    <View style={styles.page}>
+      <StatisticsPage
+        title="报备审核时效表"
+        searchPlaceholder="请输入报备编号、楼盘名称、门店名称"
+        action={{
+          icon: AppImages.downloadIcon,
+          label: '导出',
+          onPress: () => exportReports(paramsOf(statistics.query)),
+        }}
+        sortData={sorts}
+        {...statistics}
+        loaderSkeletonType="renderStateMentList"
+        keyExtractor={({ agentId }, index) => `${agentId}${index}`}
+        renderItem={({ item }) => <ReportCard report={item} />}
+      />
+      <RunningDownload isRunning={reportListProgressState} />
+    </View>
+  );
+}
+
+const ReportCard = ({ report }: { report: ReportAgingRow }) => (
+  <RecordCard
+    title={report.reportNum}
+    tag={{ text: showTakeLookStatus(report.status), color: takeLookStatusColor(report.status) }}
+    rows={[
+      { label: '楼盘名称', value: report.houseName, lines: 1 },
+      {
+        label: '经纪人',
+        value: `${report.agentName ?? ''}-[报备时间]${report.createTime || '暂无'}`,
+        lines: 1,
+      },
+      { label: '门店名称', value: report.storeName, lines: 1 },
+      {
+        label: '案场姓名',
+        value: `${report.fieldName ?? ''}-[审核时间]${report.checkTime || '暂无'}`,
+        lines: 1,
+      },
+      { label: '审核时长', value: report.checkTimePeriod, lines: 1 },
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

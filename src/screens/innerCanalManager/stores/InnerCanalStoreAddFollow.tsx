@@ -1,0 +1,30 @@
+import { NoteForm } from '@/component/records/NoteForm';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
+import { actions } from '@/store/Actions';
+
+const MISSING = '请输入详细跟进内容';
+
+/** Writes a note about a store. */
+export default function InnerCanalStoreAddFollow() {
+  const { id: storeId } = useParams('InnerCanalStoreAddFollow');
+  return (
+    <NoteForm
+      title="跟进信息"
+      placeholder="请输入内容"
+      emptyText={MISSING}
+      maxLength={100}
+      submit={(message) => ({
+        checks: [[!message.trim(), MISSING]],
+        loading: '跟进中...',
+        request: () => InnerCanalStoreApi.addFollowUp({ message, storeId }),
+        success: '跟进成功',
+        failure: '跟进失败',
+        refresh: actions.refreshInnerCanalStoreList,
+        delay: 0,
+        next: NavigationService.goBack,
+      })}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { useSearchedList } from '@/component/lists/useSearchedList';
+import { PickOnePage } from '@/component/records/PickOnePage';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
+import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
+import type { InnerCanalOperator } from '@/state/innerCanalStore/types';
+import { actions } from '@/store/Actions';
+
+const withId = (operator: InnerCanalOperator) => ({ ...operator, id: operator.operateUserId ?? '' });
+
+/** Gives a store, or several that were picked, to another operator. */
+export default function InnerCanalStoreChangeOperate() {
+  const {
+    id: storeId = '',
+    operateItem,
+    storeIdList = [],
+    enterFromList,
+    callbackFun,
+  } = useParams('InnerCanalStoreChangeOperate');
+  const present = operateItem?.operateUserId || undefined;
+  const { search, word, list } = useSearchedList({
+    isLive: true,
+    size: 15,
+    pinned: operateItem && present ? [withId(operateItem)] : undefined,
+    request: async ({ word: searchText, ...paging }) => {
+      const answer = await InnerCanalStoreApi.getOperators({ ...paging, searchText });
+      return answer && { ...answer, data: answer.data.map(withId) };
+    },
+  });
+
+  const change = ({ id: operateUserId, operateUserName }: ReturnType<typeof withId>) =>
+    runAction({
+      checks: [[operateUserId === present, '与当前运营相同']],
+      question: operateUserName ? `是否更换运营为 ${operateUserName}` : '是否更换运营',
+      confirmText: '确定',
+      loading: '更换中...',
+      request: () =>
+        enterFromList
+          ? InnerCanalStoreApi.changeOperators({ operateUserId, storeIdList })
+          : InnerCanalStoreApi.changeOperator({ operateUserId, storeId }),
+      success: '更换成功',
+      failure: '更换失败',
+      onSuccess: callbackFun,
+      refresh: actions.refreshInnerCanalStoreList,
+      delay: 0,
+      next: NavigationService.goBack,
+    });
+
+  return (
+    <PickOnePage
+      {...list}
+      header={{ title: '更换运营' }}
+      search={{ ...search, placeholder: '请输入运营名称' }}
+      word={word}
+      columns={[
+        { title: '姓名', text: ({ operateUserName }) => operateUserName },
+        { title: '电话号码', text: ({ operateUserPhone }) => operateUserPhone || NO_VALUE_TEXT },
+        { title: '系统号', text: ({ operateUserCode }) => operateUserCode || NO_VALUE_TEXT },
+      ]}
+      keyOf={({ id }) => id}
+      current={present}
+      onPick={change}
+    />
+  );
+}

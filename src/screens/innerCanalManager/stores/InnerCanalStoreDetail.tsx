@@ -1,0 +1,144 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { RecordPage } from '@/component/records/RecordPage';
+import { RecordRows } from '@/component/records/RecordRows';
+import { Section } from '@/component/records/Section';
+import { Tag, tagColors } from '@/component/records/Tag';
+import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { useGrants } from '@/core/grants';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import { useRecord } from '@/core/useRecord';
+import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
+import type { InnerCanalStoreRecord } from '@/state/innerCanalStore/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { regionOf, StoreState } from './storeTexts';
+
+/** A store, who looks after it, and what was last noted about it. */
+export default function InnerCanalStoreDetail() {
+  const { id } = useParams('InnerCanalStoreDetail');
+  const view = useRecord({ id, request: InnerCanalStoreApi.getStoreDetail });
+  const writesNotes = useGrants()('innerCanalStoreAddFollowBtn');
+  return (
+    <RecordPage
+      title="门店详情"
+      view={view}
+      actions={(store) => [
+        writesNotes
+          ? { text: '写跟进', onPress: () => NavigationService.goPage({ id }, 'InnerCanalStoreAddFollow') }
+          : {
+              text: '更换运营',
+              grant: 'innerCanalStoreChangeOperateBtn',
+              onPress: () =>
+                NavigationService.goPage(
+                  { id, operateItem: operatorOf(store) },
+                  'InnerCanalStoreChangeOperate',
+                ),
+            },
+      ]}
+    >
+      {(store) => (
+        <ScrollPage style={styles.page} contentContainerStyle={styles.sections}>
+          <Facts store={store} />
+          <LatestNote store={store} />
+        </ScrollPage>
+      )}
+    </RecordPage>
+  );
+}
+
+const operatorOf = ({
+  operateUserId,
+  operateUserName,
+  operateUserPhone,
+  operateUserCode,
+}: InnerCanalStoreRecord) => ({ operateUserId, operateUserName, operateUserPhone, operateUserCode });
+
+const Facts = ({ store }: { store: InnerCanalStoreRecord }) => (
+  <>
+    <View style={styles.state}>
+      <Text style={styles.stateTitle}>状态</Text>
+      <StoreState store={store} />
+    </View>
+    <Section title="门店信息">
+      <RecordRows
+        rows={[
+          { label: '品牌', value: store.brandName, lines: 10 },
+          { label: '门店名称', value: store.storeName, lines: 10 },
+          { label: '区域商圈', value: regionOf(store), lines: 1 },
+          { label: '门店地址', value: store.storeAddress, lines: 10 },
+          { label: '门店人数', value: store.storeUserCount },
+        ]}
+      />
+    </Section>
+    <Section title="负责人信息" action={<Tag text="负责人" {...tagColors.customer} />}>
+      <RecordRows
+        rows={[
+          { label: '姓名', value: store.managerName },
+          { label: '电话', value: store.managerPhone, call: true },
+        ]}
+      />
+    </Section>
+    <Section title="运营信息" action={<Tag text="内渠运营" {...tagColors.role} />}>
+      <RecordRows
+        rows={[
+          { label: '姓名', value: store.operateUserName },
+          { label: '电话', value: store.operateUserPhone, call: true },
+        ]}
+      />
+    </Section>
+  </>
+);
+
+function LatestNote({ store }: { store: InnerCanalStoreRecord }) {
+  const { storeId: id, latestFollowUpMessage: message } = store;
+  return (
+    <Section
+      title="跟进信息"
+      action={
+        !!message && (
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={scaleSize(24)}
+            style={({ pressed }) => pressed && styles.pressed}
+            onPress={() => NavigationService.goPage({ id }, 'InnerCanalStoreFollowList')}
+          >
+            <Text style={styles.grey}>查看更多</Text>
+          </Pressable>
+        )
+      }
+    >
+      <View style={styles.note}>
+        {!!message && (
+          <Text style={styles.grey}>
+            <Text style={styles.writer}>{store.latestFollowUpUserName || NO_VALUE_TEXT}</Text>
+            {`    ${store.latestFollowUpDate ?? ''}`}
+          </Text>
+        )}
+        <Text style={styles.message}>{message || NO_VALUE_TEXT}</Text>
+      </View>
+    </Section>
+  );
+}
+
+const text = { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42) };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  sections: { gap: scaleSize(16), paddingBottom: scaleSize(32) },
+  state: {
+    minHeight: scaleSize(88),
+    paddingHorizontal: scaleSize(24),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  stateTitle: { ...text, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  pressed: { opacity: 0.5 },
+  note: { padding: scaleSize(24), gap: scaleSize(8) },
+  grey: { ...text, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  writer: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
+  message: { ...text, color: TEXT_COLOR.TEXT_VVI_COLOR },
+});

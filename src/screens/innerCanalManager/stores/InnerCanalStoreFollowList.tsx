@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { DayTimeline } from '@/component/records/DayTimeline';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useParams } from '@/core/hooks';
+import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
+import { usePagedList } from '@/store/usePagedList';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+
+/** All notes about a store. */
+export default function InnerCanalStoreFollowList() {
+  const { id: storeId } = useParams('InnerCanalStoreFollowList');
+  const { list } = usePagedList({ query: { storeId }, request: InnerCanalStoreApi.getFollowUps, size: 15 });
+  return (
+    <View style={styles.page}>
+      <PageHeader title="跟进信息" />
+      <WatermarkView>
+        <DayTimeline
+          {...list}
+          keyExtractor={({ id }, index) => `${id}.${index}`}
+          describe={({ followUpDate, userName, message }) => ({
+            time: followUpDate,
+            name: userName,
+            text: message,
+          })}
+        />
+      </WatermarkView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+});

@@ -1,0 +1,43 @@
+import { FilteredTabs } from '@/component/lists/FilteredTabs';
+import { useRowPicking } from '@/component/lists/useRowPicking';
+import { NavigationService } from '@/core/NavigationService';
+import { usePageStay } from '@/core/usePageView';
+import { innerCanalStores } from '@/state/innerCanalStore/innerCanalStores';
+import { useSlice } from '@/store/appStore';
+import { StoreCard } from './StoreCard';
+
+/** The stores that the inner channel looks after. Several can be given to another operator at once. */
+export default function InnerCanalStoreList() {
+  usePageStay({ pageName: 'InnerCanalStoreList', pageUrl: './innerCanalManager/innerCanalStoreList' });
+  const { pickOf, note, bottomBar } = useRowPicking({
+    rows: useSlice('innerCanalStore').innderCanalStoreListData,
+    keyOf: ({ storeId }) => storeId,
+    summary: ({ storeName, storeAddress }) => ({ title: storeName, detail: storeAddress }),
+    word: '门店',
+    subject: '内渠运营',
+    grant: 'innerCanalStoreChangeOperateBtn',
+    confirmText: '确定',
+    change: (picked, stop) =>
+      NavigationService.goPage(
+        { storeIdList: picked.map(({ storeId }) => storeId), enterFromList: true, callbackFun: stop },
+        'InnerCanalStoreChangeOperate',
+      ),
+  });
+  return (
+    <FilteredTabs
+      store={innerCanalStores}
+      title="内渠门店"
+      placeholder="请输入门店名称、品牌、区域、商圈、门店地址、运营姓名/电话、负责人姓名/电话"
+      tabs={[
+        {
+          title: '内渠门店',
+          kind: 'innderCanalStore',
+          skeleton: 'estateOperationList',
+          renderCard: (store) => <StoreCard store={store} pick={pickOf(store)} />,
+          note,
+          bottomBar,
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import type { Pick } from '@/component/lists/useRowPicking';
+import { RecordCard } from '@/component/records/RecordCard';
+import { NavigationService } from '@/core/NavigationService';
+import type { InnerCanalStoreRecord } from '@/state/innerCanalStore/types';
+import { hasClosedUnopened, regionOf, StoreState } from './storeTexts';
+
+const person = (name?: string, phone?: string) => [name, phone].filter(Boolean).join(' ');
+
+export const StoreCard = ({ store, pick }: { store: InnerCanalStoreRecord; pick: Pick | undefined }) => (
+  <View style={hasClosedUnopened(store) && styles.dimmed}>
+    <RecordCard
+      title={store.storeName}
+      rows={[
+        { label: '状态', value: <StoreState store={store} /> },
+        { label: '品牌', value: store.brandName, lines: 1 },
+        { label: '区域商圈', value: regionOf(store), lines: 1 },
+        { label: '门店地址', value: store.storeAddress, lines: 1 },
+        { label: '负责人', value: person(store.managerName, store.managerPhone), lines: 1 },
+        { label: '内渠运营', value: person(store.operateUserName, store.operateUserPhone), lines: 1 },
+        !!store.latestFollowUpMessage && {
+          label: '跟进信息',
+          value: `[${store.latestFollowUpDate?.slice(0, 10) ?? ''}]${store.latestFollowUpMessage}`,
+          lines: 1,
+        },
+      ]}
+      onPress={() => NavigationService.goPage({ id: store.storeId }, 'InnerCanalStoreDetail')}
+      {...pick}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ dimmed: { opacity: 0.6 } });

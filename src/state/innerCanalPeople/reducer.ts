@@ -1,3 +1,0 @@
-import { emptySlice } from '@/store/createSlice';
-
-export const innerCanalPeopleReducer = emptySlice;

@@ -1,0 +1,14 @@
+/** How long a report has waited for its audit. */
+export interface ReportAgingRow {
+  agentId?: string;
+  reportNum?: string;
+  status?: number;
+  houseName?: string;
+  agentName?: string;
+  createTime?: string;
+  storeName?: string;
+  /** Who has audited it on site. */
+  fieldName?: string;
+  checkTime?: string;
+  checkTimePeriod?: string;
+}

@@ -1,0 +1,26 @@
+import { ApiPaths } from '@/core/ApiPaths';
+import { get, postTo } from '@/core/api';
+import type { PageResult } from '@/core/types';
+import type { Paging } from '@/store/pagedList';
+import type { InnerCanalOperator, InnerCanalStoreRecord, StoreFollowUp } from './types';
+
+export const InnerCanalStoreApi = {
+  getStoreList: postTo<Paging & { searchText: string }, PageResult<InnerCanalStoreRecord>>(
+    ApiPaths.POST_INNDER_CANAL_STORE_LIST,
+  ),
+  getStoreDetail: (id: string) =>
+    get<InnerCanalStoreRecord | null>(ApiPaths.GET_INNDER_CANAL_STORE_DETAIL, { id }),
+  getOperators: postTo<Paging & { searchText: string }, PageResult<InnerCanalOperator>>(
+    ApiPaths.GET_INNDER_CANAL_STORE_OPERATE_LIST,
+  ),
+  changeOperator: postTo<{ operateUserId: string; storeId: string }>(
+    ApiPaths.POST_INNDER_CANAL_STORE_BIND_OPERATE,
+  ),
+  changeOperators: postTo<{ operateUserId: string; storeIdList: string[] }>(
+    ApiPaths.POST_INNDER_CANAL_STORE_BATCH_BIND_OPERATE,
+  ),
+  addFollowUp: postTo<{ message: string; storeId: string }>(ApiPaths.POST_INNDER_CANAL_STORE_ADD_FOLLOW),
+  getFollowUps: postTo<Paging & { storeId: string }, PageResult<StoreFollowUp>>(
+    ApiPaths.POST_INNDER_CANAL_STORE_FOLLOW_LIST,
+  ),
+};

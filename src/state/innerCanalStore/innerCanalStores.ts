@@ -1,0 +1,23 @@
+import { ActionTypes } from '@/store/ActionTypes';
+import { familyStore } from '@/store/familyStore';
+import { fieldSetter } from '@/store/fieldSetter';
+import { InnerCanalStoreApi } from './InnerCanalStoreApi';
+import { innerCanalStoreLists } from './lists';
+import type { InnerCanalStoreState } from './reducer';
+
+/** The stores that the inner channel looks after. */
+export const innerCanalStores = familyStore({
+  family: innerCanalStoreLists,
+  slice: 'innerCanalStore',
+  request({ ListSearchText, ListState, ListBind, ListOrderBy }) {
+    const query = {
+      searchText: ListSearchText,
+      statusList: ListState,
+      ...(ListBind && { isNullManager: ListBind.includes(1), isNullOperate: ListBind.includes(2) }),
+      orderByVO: { seq: ListOrderBy ?? 1 },
+    };
+    return (paging) => InnerCanalStoreApi.getStoreList({ ...paging, ...query });
+  },
+  change: fieldSetter<InnerCanalStoreState>('UPDATE_INNER_CANAL_STORE_PARAM'),
+  reset: () => ({ type: ActionTypes.RESET_INNER_CANAL_LIST }),
+});
