@@ -17,12 +17,7 @@ const accountOf = ({ records }: Backend, login: string) => {
   return account;
 };
 
-test('an agent signs in, opens the envelope, exchanges a product, and the store hands it out', async ({
-  app,
-  page,
-  backend,
-  browser,
-}) => {
+test('an agent signs in and opens the envelope, each once', async ({ app, page, backend }) => {
   await app.open('agent');
   await app.tab('我的').click();
   await button(app, '注册领红包 积分兑黄金').click();
@@ -42,9 +37,16 @@ test('an agent signs in, opens the envelope, exchanges a product, and the store 
   await page.waitForTimeout(3000);
   await button(app, '领红包').click();
   await expect(app.text('老用户暂时无法领取该好礼')).toBeVisible();
-  await app.text('确定').click();
+});
 
-  await app.tap(app.text('无线蓝牙耳机'));
+test('a product is exchanged for points, and the store hands it out', async ({
+  app,
+  page,
+  backend,
+  browser,
+}) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({ awardId: 'product-4' }, 'PointsProductDetail'));
   await button(app, '立即兑换').click();
   await expect(app.text('您确认兑换该商品吗？')).toBeVisible();
   await app.text('确定').click();
@@ -86,7 +88,8 @@ test('who hands out a product second reads that it is gone', async ({ app, page,
   await button(app, '确认核销').click();
   await expect(app.text('该兑换码已核销，请勿重复操作')).toBeVisible();
   await app.text('确定').click();
-  await expect(app.text(exchange.code)).toBeHidden();
+  await expect(app.text(/^经纪人：/)).toHaveCount(0);
+  await expect(app.text(/没有找到/)).toBeVisible();
 });
 
 test('the wheel turns until it is known what was won, once a day', async ({ app, page, backend }) => {
