@@ -39,6 +39,16 @@ test('from all sales down to a store and its agents, with the period and the ord
   expect(bodies(app, '/innerCanal/data')).toHaveLength(asked);
   await page.getByText('今日', { exact: true }).locator('visible=true').click();
   await expect.poll(() => bodies(app, '/innerCanal/data').length).toBe(asked + 1);
+
+  // The orders behind a count are as many, in the same period.
+  await page.getByText('本月', { exact: true }).locator('visible=true').click();
+  const agent = page.getByText('经纪人：陈晓明').locator('../..');
+  const count = agent.getByRole('button', { name: /^成销/ });
+  await expect(count).toContainText(/[1-9]/);
+  const own = /\d+/.exec(await count.innerText())?.[0];
+  await app.tap(count);
+  await expect(app.text(`总数${own}个`)).toBeVisible();
+  await expect(page.getByRole('tab', { name: '成销', exact: true })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('totals that could not be had can be asked for again, and a late answer counts for its own period', async ({

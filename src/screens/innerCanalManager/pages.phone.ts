@@ -1,7 +1,7 @@
 import { drawPages } from '../../../phone/drawPages';
-import { innerCanalManagerPages } from './pages';
+import { channelPages } from './pages';
 
-drawPages(innerCanalManagerPages, {
+drawPages(channelPages, {
   inner: () => [
     ['InnerCanalManager'],
     ['InnerCanalData'],

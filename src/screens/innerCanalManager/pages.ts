@@ -44,7 +44,7 @@ declare module '@/core/routes' {
   }
 }
 
-export const innerCanalManagerPages = {
+export const channelPages = {
   InnerCanalManager: () => import('./InnerCanalManager'),
   InnerCanalData: () => import('./statistics/InnerCanalData'),
   InnerCanalStoreList: () => import('./stores/InnerCanalStoreList'),
@@ -54,9 +54,10 @@ export const innerCanalManagerPages = {
   InnerCanalStoreChangeOperate: () => import('./stores/InnerCanalStoreChangeOperate'),
   InnerCanalStoreDetailList: () => import('./statistics/InnerCanalStoreDetailList'),
   InnerCanalStoreData: () => import('./statistics/InnerCanalStoreData'),
-  ...recordPages,
   InnerCanalPeopleList: () => import('./people/InnerCanalPeopleList'),
   InnerCanalPeopleStoreData: () => import('./people/InnerCanalPeopleStoreData'),
   InnerCanalPeopleStoreDetail: () => import('./people/InnerCanalPeopleStoreDetail'),
   InnerCanalReporTimeTable: () => import('./reports/InnerCanalReporTimeTable'),
 } satisfies Pages;
+
+export const innerCanalManagerPages = { ...channelPages, ...recordPages };
