@@ -29,7 +29,9 @@ test('an agent signs in and opens the envelope, each once', async ({ app, page, 
   const points = pointsOf(backend.records, accountOf(backend, 'agent'));
   await expect(app.text(String(points))).toBeVisible();
   await button(app, '领红包').click();
-  await button(app, '打开红包').dblclick();
+  // The envelope sways, so that the browser would wait for ever; right after it has opened, it takes no taps.
+  await page.waitForTimeout(500);
+  await button(app, '打开红包').dblclick({ force: true });
   await expect(app.text('¥8.88元')).toBeVisible();
   await button(app, '关闭').click();
   await expect(app.text(String(points + 88))).toBeVisible();

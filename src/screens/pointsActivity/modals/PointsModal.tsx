@@ -51,6 +51,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: KitTokens.MASK[50],
+    // A double tap would mark the pictures.
+    userSelect: 'none',
   },
   close: { marginTop: scaleSize(24), padding: scaleSize(16) },
   pressed: { opacity: 0.6 },
