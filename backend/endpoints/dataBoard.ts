@@ -50,11 +50,11 @@ function periodOf(call: Call): Period {
   return { days, orders, deals };
 }
 
-/** Homes that a store with an operator of the inner channel has sold are the inner channel's. */
-const isInner = ({ records }: Call, { report }: StageOrder) => !!careOf(records, report.store).operator;
+/** What the stores sell that the inner channel follows up is the inner channel's. */
+const isInner = ({ records }: Call, { report }: StageOrder) =>
+  careOf(records, report.store).followUps.length > 0;
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
-const share = (part: number, whole: number) => (whole ? part / whole : 0);
 
 /** The days up to today, each alone or several together. */
 function spansOf({ from, to }: Period['days'], most = Number.POSITIVE_INFINITY) {
@@ -81,7 +81,7 @@ const within = <Entry extends StageOrder>(entries: Entry[], { from, to }: Days) 
   entries.filter(({ order }) => isBetween(order.createdAt, from, to));
 
 /** A chart where nothing has a value has nothing to show. */
-const seriesInfo = (names: string[], series: Record<string, number[]>) => ({
+const seriesInfo = (names: string[], series: Record<string, (number | null)[]>) => ({
   keyWords: Object.keys(series),
   dataList: Object.values(series),
   coordinates: Object.values(series).flat().some(Boolean) ? names : [],
@@ -161,7 +161,7 @@ function top(call: Call) {
 function channels(call: Call) {
   const { deals } = periodOf(call);
   if (deals.length === 0) return {};
-  const localCompany = share(deals.filter((deal) => isInner(call, deal)).length, deals.length);
+  const localCompany = deals.filter((deal) => isInner(call, deal)).length / deals.length;
   return { localCompany, otherCompany: 1 - localCompany };
 }
 
@@ -176,8 +176,8 @@ function channelDetail(call: Call) {
   return seriesInfo(spans.map(spanName), {
     内渠单量: rows.map(({ inner }) => inner),
     外渠单量: rows.map(({ outer }) => outer),
-    内渠占比: rows.map(({ inner, outer }) => share(inner, inner + outer)),
-    外渠占比: rows.map(({ inner, outer }) => share(outer, inner + outer)),
+    内渠占比: rows.map(({ inner, outer }) => (inner + outer ? inner / (inner + outer) : null)),
+    外渠占比: rows.map(({ inner, outer }) => (inner + outer ? outer / (inner + outer) : null)),
   });
 }
 
@@ -215,7 +215,7 @@ function platforms(call: Call) {
     .map((name) => ({
       name,
       value: Number(
-        (100 * share(deals.filter((deal) => brandOf(deal) === name).length, deals.length)).toFixed(1),
+        ((100 * deals.filter((deal) => brandOf(deal) === name).length) / deals.length).toFixed(1),
       ),
     }))
     .sort((a, b) => b.value - a.value);

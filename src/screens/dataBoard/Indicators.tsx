@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   counts: { borderTopWidth: pixelRatio(1), ...hairline },
   figure: {
     flex: 1,
-    height: HEIGHT,
+    minHeight: HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaleSize(8),

@@ -42,7 +42,7 @@ function Place({ place }: { place: number }) {
   const color = `place-${place}`;
   return (
     <View role="img" aria-label={`第${place}名`}>
-      <Svg width={scaleSize(78)} height={scaleSize(32)}>
+      <Svg width={scaleSize(100)} height={scaleSize(32)}>
         <Defs>
           <LinearGradient id={color} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor={from} />

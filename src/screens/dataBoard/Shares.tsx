@@ -61,9 +61,10 @@ export const PlatformShares = ({ info }: { info: PlatformShare[] }) => (
         series: {
           type: 'pie',
           name: '成交订单平台占比',
-          radius: [50, 80],
+          radius: ['38%', '58%'],
           center: ['50%', '50%'],
-          label: { alignTo: 'edge', edgeDistance: 24, formatter: '{b}\n{c}%', lineHeight: 16 },
+          label: { alignTo: 'edge', edgeDistance: 12, formatter: '{b}\n{c}%', lineHeight: 16 },
+          labelLine: { length: 8 },
           data: info,
         },
       }}

@@ -102,6 +102,7 @@ function retained(info: SeriesInfo): Drawing {
     units: Object.fromEntries(names.map((name) => [name, isLarge ? '万' : '元'])),
     option: {
       ...frameOf(info),
+      xAxis: spanAxis(info),
       yAxis: {
         ...countAxis,
         minInterval: 0,
@@ -126,6 +127,22 @@ const groundFirst = (names: string[]) => {
   return [second, first, ...others].filter((entry) => entry !== undefined);
 };
 
+/** As many letters of a name fit below one of five bars. */
+const UPRIGHT = 8;
+
+/** There are few of them, but several days together have a longer name than one. */
+const spanAxis = (info: SeriesInfo) => ({
+  ...(frameOf(info).xAxis as object),
+  axisLabel: {
+    fontSize: SMALL,
+    color: '#666666',
+    formatter: '{value}',
+    interval: 0,
+    hideOverlap: false,
+    rotate: info.coordinates?.some((name) => name.length > UPRIGHT) ? 30 : 0,
+  },
+});
+
 const channelColors = [BLUE, GREEN, '#7766CC', '#FFBE3D'];
 
 /** How many, as bars, and the share of each channel, as lines on a scale of their own. */
@@ -136,6 +153,8 @@ function channelDetail(info: SeriesInfo): Drawing {
     option: {
       ...frameOf(info),
       color: channelColors,
+      grid: { top: 48 },
+      xAxis: spanAxis(info),
       yAxis: [countAxis, { show: false, min: 0, max: 100 }],
       series: entries.map(({ name, place }) => {
         const color = channelColors[place];
@@ -154,6 +173,7 @@ function channelDetail(info: SeriesInfo): Drawing {
               type: 'line',
               name,
               yAxisIndex: 1,
+              connectNulls: true,
               itemStyle: { color },
               lineStyle: { width: 2, color },
               emphasis: { disabled: true },
@@ -162,9 +182,14 @@ function channelDetail(info: SeriesInfo): Drawing {
                 formatter: '{c}%',
                 fontSize: SMALL,
                 color: '#333333',
-                position: place % 2 === 0 ? 'top' : 'insideTopLeft',
+                textBorderColor: '#FFFFFF',
+                textBorderWidth: 2,
+                // The lines of two channels may meet.
+                position: place % 2 === 0 ? 'top' : 'right',
               },
-              data: valuesOf(info, place).map((share) => Math.round(Number(share) * 100)),
+              data: valuesOf(info, place).map((share) =>
+                share === null ? null : Math.round(share * 100),
+              ) as number[],
             };
       }),
     },
