@@ -229,6 +229,13 @@ const contractFiles = ({ id, contract }: Estate, { grants }: Account) =>
       }))
     : [];
 
+/** An estate may reward one channel alone. */
+export const awardRule = (award: NonNullable<Estate['award']>) => ({
+  ...award,
+  isShowInPrize: award.inPrize > 0,
+  isShowOutPrize: award.outPrize > 0,
+});
+
 const houseInfo = (estate: Estate, account: Account) => ({
   name: estate.name,
   price: String(estate.unitPrice),
@@ -239,7 +246,7 @@ const houseInfo = (estate: Estate, account: Account) => ({
   buildingStatus: estate.saleStatus,
   isVr: estate.survey.vr.length > 0,
   tagList: estate.tags.map(({ name }) => name),
-  projectPrizeRuleVO: estate.award && { ...estate.award, isShowInPrize: true, isShowOutPrize: true },
+  projectPrizeRuleVO: estate.award && awardRule(estate.award),
   updateTime: estate.updatedAt,
   openDate: estate.opensAt,
   checkDate: estate.handoverAt,

@@ -94,6 +94,7 @@ const estateStaff: AuthorityKey[] = [
 const byRole: Record<string, AuthorityKey[]> = {
   A1101: [
     ...sellers,
+    'projectAwardApplyBtn',
     'homeShowAgentReportKanban',
     'desensitizationCustomerPhoneList',
     'desensitizationCustomerPhoneDetail',
@@ -132,7 +133,7 @@ const byRole: Record<string, AuthorityKey[]> = {
     'reconciliationChangeBtn',
     'sellingChangeBtn',
     'sellingChangeAuditBtn',
-    'projectAwardApplyBtn',
+    'projectAwardAuditBtn',
     'projectAwardComfirmBtn',
     'projectAwardBatchConfirm',
   ],

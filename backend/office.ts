@@ -1,7 +1,9 @@
+import { tellOfAward } from './awardNews.ts';
 import { tellOfOrder } from './orderNews.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { escapeText } from './pictures/svg.ts';
 import { sellSubscription, signSubscription } from './records/orders.ts';
+import { awardStatus } from './records/projectAwards.ts';
 import { type HouseStatement, houseStatus, type ShopStatus, shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
 import { tellOfHouseStatement, tellOfShopStatement } from './settlementNews.ts';
@@ -73,11 +75,32 @@ export function officeTasks(records: Records): OfficeTask[] {
     ];
   });
 
+  const awards = records.awardApplications.flatMap((application): OfficeStep[] => {
+    const { takeLook, prize, status } = application;
+    if (status !== awardStatus.passed) return [];
+    const { agent, estate } = takeLook.report;
+    const take = () =>
+      tellOfAward(
+        records,
+        Object.assign(application, { status: awardStatus.paid, paidAt: dateTime(Date.now()) }),
+      );
+    return [
+      {
+        id: `award-${takeLook.id}`,
+        name: '打款',
+        number: `${prize}元`,
+        note: `${agent.name} ${estate.name}`,
+        take,
+      },
+    ];
+  });
+
   return [
     { title: '认购单', steps: deals.reverse() },
     { title: '楼盘对账单', steps: fromDevelopers },
     { title: '店东结佣单', steps: toStores },
     { title: '红包提现', steps: withdrawals },
+    { title: '项目奖', steps: awards },
   ];
 }
 

@@ -8,6 +8,7 @@ import { createMarket, type Market } from './records/market.ts';
 import type { Message } from './records/messages.ts';
 import { notesFile } from './records/notes.ts';
 import { createPointsActivity, type PointsActivity } from './records/points.ts';
+import { createProjectAwards, type ProjectAwards } from './records/projectAwards.ts';
 import { createSiteStaff } from './records/siteStaff.ts';
 import { createInnerOperators, createStoreCare, type StoreCare } from './records/storeCare.ts';
 import { createAgents } from './records/stores.ts';
@@ -20,7 +21,7 @@ export interface StoredFile {
 }
 
 /** Everything the backend knows. It is made anew at each start. */
-export interface Records extends Market, EstateWork, PointsActivity {
+export interface Records extends Market, EstateWork, PointsActivity, ProjectAwards {
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
@@ -73,6 +74,7 @@ export function createRecords(now = Date.now()): Records {
     // The orders are made for the catalogue alone.
     ...createEstateWork(market.estates, { now, levels, tags, agencies, accounts }),
     ...createPointsActivity(accounts, now),
+    ...createProjectAwards(market.takeLooks, now),
     accounts,
     sessions: new Map(),
     smsCodes: new Map(),

@@ -7,6 +7,9 @@ const REPORT = 1;
 const TAKE_LOOK = 2;
 const SUBSCRIPTION = 3;
 
+/** The page of an application for an award, whose auditors needn't see orders. */
+const AWARD_PAGE = 16;
+
 /** The report behind the order on whose page the number is asked for. */
 function reportOf(call: Call): Report {
   const { reports, takeLooks, subscriptions } = call.records;
@@ -27,9 +30,23 @@ function note({ records, account, body }: Call) {
   records.phoneAccesses.push({ account, time: dateTime(Date.now()), query: body });
 }
 
-function phonesOf(call: Call) {
+function awardedReport(call: Call): Report {
+  requireGrant(call, 'projectAwardAuditBtn');
+  const application = call.records.awardApplications.find(
+    ({ takeLook }) => takeLook.id === call.body.sourceId,
+  );
+  if (!application) throw new Refusal('单据不存在或无权查看');
+  return application.takeLook.report;
+}
+
+function reportInSight(call: Call): Report {
+  if (call.body.occurPageType === AWARD_PAGE) return awardedReport(call);
   requireGrant(call, 'showCustomerPhoneDetail');
-  const { phones } = reportOf(call).customer;
+  return reportOf(call);
+}
+
+function phonesOf(call: Call) {
+  const { phones } = reportInSight(call).customer;
   if (phones.length === 0) throw new Refusal('号码不存在');
   note(call);
   return phones;

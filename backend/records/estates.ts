@@ -387,9 +387,9 @@ export function createEstate(
       number % 2 === 0
         ? {
             id: `award-${number}`,
-            inPrize: random.pick([50, 100]),
+            inPrize: random.pick([50, 100]) * (number % 6 ? 1 : 0),
             outPrize: random.pick([100, 200, 300]),
-            startTime: day(now - 15 * DAY),
+            startTime: day(now - 45 * DAY),
             endTime: day(now + 45 * DAY),
           }
         : null,
@@ -529,7 +529,7 @@ function makeSpecial(estates: Estate[], { now, levels, tags }: Surroundings) {
       id: 'award-1',
       inPrize: 100,
       outPrize: 200,
-      startTime: day(now - 15 * DAY),
+      startTime: day(now - 45 * DAY),
       endTime: day(now + 45 * DAY),
     },
     notes: { id: 'notes-1', name: '楼盘说辞与动线.pdf', updatedAt: dateTime(now - 3 * DAY) },

@@ -1,0 +1,41 @@
+import type { AuthorityKey } from '../src/utils/authority.ts';
+import { notify } from './records/messages.ts';
+import { type AwardApplication, awardStatus } from './records/projectAwards.ts';
+import type { Records } from './records.ts';
+
+/** Who has to act on an application, by where it stands. */
+const turns: Partial<Record<AwardApplication['status'], [grant: AuthorityKey, title: string]>> = {
+  [awardStatus.applied]: ['projectAwardComfirmBtn', '项目奖待确认'],
+  [awardStatus.confirmed]: ['projectAwardPassBtn', '项目奖待审核'],
+  [awardStatus.rejected]: ['projectAwardComfirmBtn', '项目奖审核驳回'],
+};
+
+const outcomes: Partial<Record<AwardApplication['status'], string>> = {
+  [awardStatus.passed]: '审核通过',
+  [awardStatus.paid]: '已打款',
+};
+
+/** Tells those whose turn it is, and in the end the agent what has become of his award. */
+export function tellOfAward(
+  records: Pick<Records, 'accounts' | 'messages'>,
+  { takeLook, prize, status, rejections }: AwardApplication,
+) {
+  const { agent, estate, number } = takeLook.report;
+  const subject = `${agent.name}在${estate.name}的项目奖${prize}元`;
+  const report = `报备编号${number}。`;
+  const turn = turns[status];
+  if (turn) {
+    const [grant, title] = turn;
+    const to = records.accounts.filter(({ grants }) => grants.has(grant));
+    const step =
+      status === awardStatus.rejected ? `被驳回，原因：${rejections[0]?.text}` : '等待您处理，请及时办理';
+    notify(records, to, { about: 'customer', title, content: `${subject}${step}。${report}` });
+    return;
+  }
+  const outcome = outcomes[status];
+  notify(records, [agent], {
+    about: 'customer',
+    title: `项目奖${outcome}`,
+    content: `您在${estate.name}的项目奖${prize}元${outcome}。${report}`,
+  });
+}

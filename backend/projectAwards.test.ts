@@ -1,0 +1,86 @@
+import { awardStatus } from './records/projectAwards.ts';
+import { testBackend } from './testBackend.ts';
+
+interface Row {
+  takeLookId: string;
+  status: number;
+  isApply: boolean;
+  isDel: boolean;
+}
+type Page = { data: Row[]; totalRecords: number };
+
+const all = { page: 1, size: 500 };
+
+function backend() {
+  const { as, records } = testBackend();
+  const people = { agent: as('agent'), site: as('operator'), finance: as('finance') };
+  const award = <Reply = unknown>(who: keyof typeof people, name: string, sent: object = all) =>
+    people[who]<Reply>(`POST /projectAward/${name}`, sent);
+  const agent = records.accounts.find(({ login }) => login === 'agent');
+  const bind = () =>
+    records.payAccounts.set(agent?.userId ?? '', {
+      id: 'p',
+      accountName: '陈',
+      accountId: '1',
+      accountType: 1,
+    });
+  return { records, award, bind };
+}
+
+test('an award goes from hand to hand, each step once and by the one whose turn it is', () => {
+  const { records, award, bind } = backend();
+  const open = award<Page>('agent', 'getApplicationAddList').data.filter(({ isApply }) => isApply);
+  const ids = open.slice(0, 2).map(({ takeLookId }) => takeLookId);
+  const statuses = () =>
+    award<Page>('agent', 'getApplicationList')
+      .data.filter(({ takeLookId }) => ids.includes(takeLookId))
+      .map(({ status }) => status);
+
+  expect(() => award('agent', 'applyApplication', ids)).toThrow(expect.objectContaining({ code: -501 }));
+  bind();
+  award('agent', 'applyApplication', ids);
+  expect(statuses()).toEqual([10, 10]);
+  expect(() => award('agent', 'applyApplication', ids)).toThrow('已申请');
+  expect(award<Page>('agent', 'getApplicationAddList').data).not.toContainEqual(
+    expect.objectContaining({ takeLookId: ids[0] }),
+  );
+
+  const pass = { lookIds: ids, isAdopt: true };
+  expect(() => award('finance', 'checkApplication', pass)).toThrow('已处理');
+  expect(() => award('finance', 'confirmApplication', { lookIds: ids })).toThrow('暂无权限');
+  award('site', 'confirmApplication', { lookIds: ids, fileList: ['photo'] });
+  expect(() => award('finance', 'checkApplication', { lookIds: ids, isAdopt: false })).toThrow('驳回原因');
+  award('finance', 'checkApplication', { lookIds: ids, isAdopt: false, rejectCause: '照片不清晰' });
+  expect(statuses()).toEqual([30, 30]);
+  award('site', 'confirmApplication', { lookIds: ids, fileList: null });
+  expect(award('finance', 'getApplicationCheckDetail', { takeLookId: ids[0] })).toMatchObject({
+    urlProjectList: ['photo'],
+    rejectCauseList: [{ rejectCause: '照片不清晰' }],
+  });
+
+  records.payAccounts.clear();
+  expect(() => award('finance', 'checkApplication', pass)).toThrow('未绑定支付宝');
+  bind();
+  award('finance', 'checkApplication', pass);
+  expect(statuses()).toEqual([40, 40]);
+  expect(records.messages[0]).toMatchObject({ title: '项目奖审核通过', account: { login: 'agent' } });
+});
+
+test('a batch in which one application is settled already changes none', () => {
+  const { records, award } = backend();
+  const find = (wanted: number) => records.awardApplications.find(({ status }) => status === wanted);
+  const [waiting, paid] = [find(awardStatus.applied), find(awardStatus.paid)];
+  const lookIds = [waiting?.takeLook.id, paid?.takeLook.id];
+  expect(() => award('site', 'confirmApplication', { lookIds })).toThrow('已处理');
+  expect(waiting?.status).toBe(awardStatus.applied);
+});
+
+test('what is too late can be cleared away, and nothing else', () => {
+  const { award } = backend();
+  const rows = award<Page>('agent', 'getApplicationAddList').data;
+  const [late, open] = [rows.find(({ isDel }) => isDel), rows.find(({ isApply }) => isApply)];
+  expect(() => award('agent', 'applyApplication', [late?.takeLookId])).toThrow('已过期');
+  expect(() => award('agent', 'deleteApplication', open)).toThrow('不能删除');
+  award('agent', 'deleteApplication', late);
+  expect(award<Page>('agent', 'getApplicationAddList').totalRecords).toBe(rows.length - 1);
+});
