@@ -161,9 +161,14 @@ export const projectAwardEndpoints: EndpointTable = {
   },
 
   'POST /projectAward/getApplicationAddDetail': (call) => {
-    const takeLook = openAwards(call.records, call.account).find(({ id }) => id === call.body.takeLookId);
-    if (!takeLook) throw new Refusal('该带看单已申请或已删除');
-    return { ...detail(takeLook), ...openRow(call)(takeLook) };
+    const { records, account, body } = call;
+    const takeLook = records.takeLooks.find(
+      ({ id, report }) => id === body.takeLookId && report.agent === account,
+    );
+    if (!takeLook) throw new Refusal('带看单不存在或无权查看');
+    // Whoever still looks at what is settled by now can do nothing with it.
+    const settled = !openAwards(records, account).includes(takeLook) && { isApply: false, isDel: false };
+    return { ...detail(takeLook), ...openRow(call)(takeLook), ...settled };
   },
   'POST /projectAward/getApplicationDetail': (call) =>
     applicationDetail(

@@ -35,6 +35,8 @@ interface FamilyConfig<Kind extends string, List> {
   empty: List;
   /** The lists by their prefix. */
   kinds: Record<Kind, ListKind<List>>;
+  /** Rows of a page. */
+  size?: number;
   /** Fields of other names than usual. */
   names?: { page?: keyof List & string; search?: keyof List & string };
 }
@@ -46,7 +48,7 @@ const IN_FORCE = 'WordInForce';
 
 /** Several lists of one slice that differ by the prefix of their keys. The slice takes the initial state and the handlers. */
 export function listFamily<Kind extends string, List extends FamilyList>(config: FamilyConfig<Kind, List>) {
-  const { empty, names } = config;
+  const { empty, names, size } = config;
   const { page = 'ListPage', search = 'ListSearchText' } = names ?? {};
   const prefixes = Object.keys(config.kinds) as Kind[];
 
@@ -61,7 +63,7 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
       };
       const searched = { typed: `${kind}${search}`, inForce: `${kind}${IN_FORCE}` };
       const noChoice = withPrefix(kind, Object.assign({}, ...choicePanels(filters).map(resetChoices)));
-      return [kind, storeList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice })];
+      return [kind, storeList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice, size })];
     }),
   ) as Record<Kind, ReturnType<typeof storeList<Slice, RowOf<List>>>>;
 

@@ -16,6 +16,12 @@ import { type ListView, SwitchedLists } from './FamilyLists';
 import { type HeaderAction, TabHeader } from './TabHeader';
 import { TabPages } from './TabPages';
 
+/** A list of the family that its tab draws itself. */
+interface OwnContent<Kind extends string> {
+  kind: Kind;
+  content: ReactNode;
+}
+
 /** A tab shows one list, or one of several that stand behind a switch. */
 export type ListTab<Kind extends string, Row> = {
   title: string;
@@ -26,7 +32,11 @@ export type ListTab<Kind extends string, Row> = {
   /** Stands at the left of the filter bar. What it does may close the open panel. */
   note?: ReactNode | ((closePanel: () => void) => ReactNode);
   bottomBar?: ReactNode;
-} & (ListView<Kind, Row> | { lists: readonly (ListView<Kind, Row> & { label: string })[] });
+} & (
+  | ListView<Kind, Row>
+  | { lists: readonly (ListView<Kind, Row> & { label: string })[] }
+  | OwnContent<Kind>
+);
 
 interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params> {
   store: FamilyStore<Kind, List, Params>;
@@ -37,8 +47,8 @@ interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params
   /** Takes the place of the tabs' titles. */
   title?: string;
   underlined?: boolean;
-  /** Names what can be searched for. */
-  placeholder: string;
+  /** Names what can be searched for. Without it there is no search. */
+  placeholder?: string;
   /** "取消" puts back the word that narrows the list, instead of leaving what was typed. */
   forgetsCancelled?: boolean;
   /** Emptying the search, by its button or by "取消", shows the whole list again at once. */
@@ -53,7 +63,7 @@ interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params
 export function FilteredTabs<Kind extends string, List extends FamilyList, Params>(
   props: FilteredTabsProps<Kind, List, Params>,
 ) {
-  const { store, tabs, offers } = props;
+  const { store, tabs, offers, placeholder } = props;
   const params = props.params as Params;
   const { family } = store;
   const dispatch = useDispatch<AppDispatch>();
@@ -85,7 +95,8 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
 
   const lists = tab ? listsOf(tab) : [];
   const view = lists[shown[tab?.title ?? ''] ?? 0] ?? lists[0];
-  const kind = view?.kind ?? (Object.keys(family.lists)[0] as Kind);
+  const own = tab && 'content' in tab ? tab : undefined;
+  const kind = own?.kind ?? view?.kind ?? (Object.keys(family.lists)[0] as Kind);
   const list = { ...family.read(slice, kind), ...offers };
   const change = (name: string, value: unknown) =>
     dispatch(store.change(`${kind}${name}` as never, value) as never);
@@ -109,10 +120,14 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
         tabs={tabs}
         selected={selected}
         onSelect={select}
-        onSearch={() => {
-          setOpen(undefined);
-          search.current?.open();
-        }}
+        onSearch={
+          placeholder
+            ? () => {
+                setOpen(undefined);
+                search.current?.open();
+              }
+            : undefined
+        }
         wordInForce={wordInForce}
         action={tab?.action}
       />
@@ -120,7 +135,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
         ref={search}
         word={list[family.search as keyof List] as string}
         wordInForce={props.forgetsCancelled ? wordInForce : undefined}
-        placeholder={props.placeholder}
+        placeholder={placeholder ?? ''}
         onChangeWord={(word) => {
           change(family.search, word);
         }}
@@ -136,10 +151,14 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
           },
         })}
       />
-      <FilterBar menu={menu}>
-        {typeof tab?.note === 'function' ? tab.note(() => setOpen(undefined)) : tab?.note}
-      </FilterBar>
-      <SeparatorLine style={styles.line} />
+      {(menu.definition.panels.length > 0 || tab?.note) && (
+        <>
+          <FilterBar menu={menu}>
+            {typeof tab?.note === 'function' ? tab.note(() => setOpen(undefined)) : tab?.note}
+          </FilterBar>
+          <SeparatorLine style={styles.line} />
+        </>
+      )}
       <WatermarkView style={styles.lists}>
         <FilterPanels menu={menu} />
         <TabPages
@@ -148,21 +167,24 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
           buildAll
           pages={tabs.map((page) => ({
             title: page.title,
-            content: (
-              <>
-                <SwitchedLists
-                  store={store}
-                  params={params}
-                  lists={listsOf(page)}
-                  shown={shown[page.title] ?? 0}
-                  onShow={(index) => {
-                    setOpen(undefined);
-                    setShown({ ...shown, [page.title]: index });
-                  }}
-                />
-                {page.bottomBar}
-              </>
-            ),
+            content:
+              'content' in page ? (
+                page.content
+              ) : (
+                <>
+                  <SwitchedLists
+                    store={store}
+                    params={params}
+                    lists={listsOf(page)}
+                    shown={shown[page.title] ?? 0}
+                    onShow={(index) => {
+                      setOpen(undefined);
+                      setShown({ ...shown, [page.title]: index });
+                    }}
+                  />
+                  {page.bottomBar}
+                </>
+              ),
           }))}
         />
       </WatermarkView>
@@ -172,7 +194,10 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
 
 const listsOf = <Kind extends string, Row>(
   tab: ListTab<Kind, Row>,
-): readonly (ListView<Kind, Row> & { label?: string })[] => ('lists' in tab ? tab.lists : [tab]);
+): readonly (ListView<Kind, Row> & { label?: string })[] => {
+  if ('content' in tab) return [];
+  return 'lists' in tab ? tab.lists : [tab];
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },

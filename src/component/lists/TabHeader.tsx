@@ -20,7 +20,7 @@ interface TabHeaderProps {
   tabs: readonly { title: string }[];
   selected: number;
   onSelect: (index: number) => void;
-  onSearch: () => void;
+  onSearch?: () => void;
   /** The word that narrows the list in sight. */
   wordInForce?: string;
   action?: HeaderAction;
@@ -56,7 +56,7 @@ export const TabHeader = ({
           />
         </View>
       )}
-      <TouchIcon icon={searchIcon(wordInForce)} label="搜索" size={ICON} onPress={onSearch} />
+      {onSearch && <TouchIcon icon={searchIcon(wordInForce)} label="搜索" size={ICON} onPress={onSearch} />}
       {action && <TouchIcon {...action} size={ICON} />}
     </View>
   </View>

@@ -25,6 +25,8 @@ export interface PickBarProps<Row> {
   /** With it, "全选" stands in place of the count while nothing is picked. */
   onPickAll?: () => void;
   countText: (count: number) => string;
+  /** Heads the sheet of what was picked, where it reads differently. */
+  sheetText?: (count: number) => string;
   countIcon?: ImageSource;
   /** Names a row in the sheet of what was picked, where it can be dropped again. */
   summary?: (row: Row) => PickSummary;
@@ -35,7 +37,17 @@ export interface PickBarProps<Row> {
 
 /** Counts what was picked in a list, lets the user look through it, and acts on it. */
 export function PickBar<Row>(props: PickBarProps<Row>) {
-  const { picked, onPick, onPickAll, countText, countIcon, summary, onCountPress, actions } = props;
+  const {
+    picked,
+    onPick,
+    onPickAll,
+    countText,
+    sheetText = countText,
+    countIcon,
+    summary,
+    onCountPress,
+    actions,
+  } = props;
   const [reviewed, setReviewed] = useState<Row[]>();
   const review = () => {
     if (picked.length) setReviewed(picked);
@@ -75,7 +87,7 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
         <PickedSheet
           rows={reviewed}
           summary={summary}
-          countText={countText}
+          countText={sheetText}
           onConfirm={onPick}
           onClosed={() => setReviewed(undefined)}
         />

@@ -37,7 +37,7 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
     refuse,
     ...others
   } = props;
-  const { canPickAll, countText, countIcon, summary, onCountPress, actions, ...list } = others;
+  const { canPickAll, countText, sheetText, countIcon, summary, onCountPress, actions, ...list } = others;
   const keys = new Set(picked.map(keyOf));
 
   const toggle = (row: Row) => {
@@ -72,6 +72,7 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
           onPick={onPick}
           onPickAll={canPickAll ? pickAll : undefined}
           countText={countText}
+          sheetText={sheetText}
           countIcon={countIcon}
           summary={summary}
           onCountPress={onCountPress}

@@ -37,6 +37,8 @@ interface RecordCardProps extends RecordRowsProps {
   /** Why the record was rejected. The line is there for an empty text too, not for a missing one. */
   rejectReason?: string;
   actions?: (CardAction | false | null | undefined)[];
+  /** Stands at the left of the actions. */
+  note?: string | null | false;
   onPress?: () => void;
   children?: ReactNode;
 }
@@ -54,6 +56,7 @@ export function RecordCard(props: RecordCardProps) {
     stamp,
     rejectReason,
     actions = [],
+    note,
     onPress,
     children,
   } = props;
@@ -89,8 +92,9 @@ export function RecordCard(props: RecordCardProps) {
         </Text>
       )}
       {children}
-      {shownActions.length > 0 && (
+      {(shownActions.length > 0 || note) && (
         <View style={styles.actions}>
+          {note && <Text style={styles.note}>{note}</Text>}
           {shownActions.map(
             (action) =>
               action && <CardButton key={action.text} {...action} {...(action.plain && plainColors)} />,
@@ -142,6 +146,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   besideStamp: { marginRight: scaleSize(148) },
+  note: {
+    flex: 1,
+    marginLeft: scaleSize(12),
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: '#CCCCCC',
+  },
   stamp: {
     position: 'absolute',
     right: 0,
@@ -154,7 +164,9 @@ const styles = StyleSheet.create({
   actions: {
     paddingHorizontal: scaleSize(12),
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'flex-end',
+    minHeight: scaleSize(88),
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
   },

@@ -1,4 +1,3 @@
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages } from '@/core/routes';
 
 declare module '@/core/routes' {
@@ -13,8 +12,8 @@ declare module '@/core/routes' {
 }
 
 export const projectAwardPages = {
-  ProjectAwardTabList: comingSoon('可申请列表'),
-  ProjectAwardDetail: comingSoon('项目奖详情'),
-  ProjectTakeLookAwardList: comingSoon('带看奖详情'),
-  ProjectAwardBatchList: comingSoon('批量确认'),
+  ProjectAwardTabList: () => import('./ProjectAwardTabList'),
+  ProjectAwardDetail: () => import('./ProjectAwardDetail'),
+  ProjectTakeLookAwardList: () => import('./ProjectTakeLookAwardList'),
+  ProjectAwardBatchList: () => import('./ProjectAwardBatchList'),
 } satisfies Pages;

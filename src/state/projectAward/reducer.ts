@@ -1,3 +1,25 @@
-import { emptySlice } from '@/store/createSlice';
+import { createSlice } from '@/store/createSlice';
+import type { FamilyState } from '@/store/listFamily';
+import { type ProjectAwardKind, type ProjectAwardList, projectAwardLists } from './lists';
+import type { ProjectAwardDetail } from './types';
 
-export const projectAwardReducer = emptySlice;
+export type ProjectAwardState = FamilyState<ProjectAwardKind, ProjectAwardList> & {
+  tabIndex: number;
+  /** Whose detail this is, or will be. */
+  projectAwardDetailKey: string;
+  projectAwardDetail: Partial<ProjectAwardDetail>;
+};
+
+const initialState: ProjectAwardState = {
+  ...projectAwardLists.initialState,
+  tabIndex: 0,
+  projectAwardDetailKey: '',
+  projectAwardDetail: {},
+};
+
+export const projectAwardReducer = createSlice<ProjectAwardState>(initialState, {
+  ...projectAwardLists.handlers,
+  UPDATE_PROJECT_AWARD_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  RESET_PROJECT_AWARD_TAB_PAGE_STATE: () => initialState,
+  RESET_PROJECT_AWARD_DETAIL: ({ key = '' }) => ({ projectAwardDetailKey: key, projectAwardDetail: {} }),
+});

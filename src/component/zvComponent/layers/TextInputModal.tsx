@@ -13,6 +13,9 @@ interface TextInputModalProps {
   titleStyle?: StyleProp<TextStyle>;
   placeholder?: string;
   maxNumber: number;
+  commitText?: string;
+  /** An empty text can be committed too. */
+  takesEmpty?: boolean;
   inputChange?: (event: { nativeEvent: { text: string } }) => void;
   /** The modal stays open until its handle closes it. */
   commitFunc: (text: string) => void;
@@ -37,8 +40,11 @@ export function TextInputModal({ ref, onClose, ...card }: TextInputModalProps) {
 type CardProps = Omit<TextInputModalProps, 'ref' | 'onClose'> & { onCancel: () => void };
 
 /** Holds the text, so that it is gone when the modal closes. */
-function Card({ title, titleStyle, placeholder, maxNumber, inputChange, commitFunc, onCancel }: CardProps) {
+function Card(props: CardProps) {
+  const { title, titleStyle, placeholder, maxNumber, commitText = '提交', takesEmpty = false } = props;
+  const { inputChange, commitFunc, onCancel } = props;
   const [content, setContent] = useState('');
+  const canCommit = takesEmpty || !!content;
   return (
     <View style={styles.card}>
       <Text style={[styles.title, titleStyle]}>{title}</Text>
@@ -70,10 +76,10 @@ function Card({ title, titleStyle, placeholder, maxNumber, inputChange, commitFu
         <View style={styles.divider} />
         <PressableThrottle
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          disabled={!content}
+          disabled={!canCommit}
           onPress={() => commitFunc(content)}
         >
-          <Text style={[styles.buttonText, styles.submit, !content && styles.disabled]}>提交</Text>
+          <Text style={[styles.buttonText, styles.submit, !canCommit && styles.disabled]}>{commitText}</Text>
         </PressableThrottle>
       </View>
     </View>

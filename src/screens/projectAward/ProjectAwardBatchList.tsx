@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PickManyList } from '@/component/records/PickManyList';
+import { Dialog, type DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { useParams } from '@/core/hooks';
+import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
+import type { ProjectAwardApplication } from '@/state/projectAward/types';
+import { usePagedList } from '@/store/usePagedList';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { AwardCard } from './AwardCard';
+import { APPLY_QUESTION } from './applyForAwards';
+import { confirmAwards, passAwards, rejectAwards } from './decideAwards';
+import { RejectDialog } from './RejectDialog';
+
+/** The case site confirms several applications at once, or finance decides about several. */
+export default function ProjectAwardBatchList() {
+  const isAudit = useParams('ProjectAwardBatchList').type === 1;
+  const { rows, list } = usePagedList({
+    query: {},
+    request: isAudit ? ProjectAwardApi.getWaitCheckList : ProjectAwardApi.getWaitConfirmList,
+    keepRows: true,
+  });
+  const [selected, setSelected] = useState<ProjectAwardApplication[]>([]);
+  const rejectDialog = useRef<DialogHandle>(null);
+
+  const withSelected = (purpose: string, act: () => void) => () => {
+    if (selected.length > 0) act();
+    else Toast.show(`请先选中需要${purpose}的申请单`);
+  };
+  const clear = () => {
+    if (selected.length === 0) return;
+    Dialog.show({
+      type: 'confirm',
+      title: '提示',
+      content: '确认取消已选中的申请单吗？',
+      onConfirm: () => {
+        Dialog.hide();
+        setSelected([]);
+      },
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title={isAudit ? '批量审核' : '批量确认'} />
+      <View style={styles.bar}>
+        <BarText text="取消" color={TEXT_COLOR.TEXT_VVV_COLOR} onPress={clear} />
+        <BarText text="全选" color={THEME_COLOR} onPress={() => setSelected(rows)} />
+      </View>
+      <SeparatorLine />
+      <PickManyList
+        {...list}
+        loaderSkeletonType="estateOperationList"
+        showsVerticalScrollIndicator={false}
+        keyExtractor={({ id }, index) => `${id}.${index}`}
+        keyOf={({ takeLookId }) => takeLookId}
+        picked={selected}
+        onPick={setSelected}
+        countText={(count) => `已选${count}个申请单`}
+        summary={({ newHouseName, reportNum }) => ({
+          title: newHouseName,
+          detail: `报备单号：${reportNum ?? ''}`,
+        })}
+        actions={
+          isAudit
+            ? [
+                {
+                  text: '驳回',
+                  color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
+                  onPress: withSelected('驳回', () => rejectDialog.current?.open()),
+                },
+                { text: '通过', onPress: withSelected('审核', () => passAwards(selected)) },
+              ]
+            : [
+                {
+                  text: '确认',
+                  onPress: withSelected('确认', () => confirmAwards(selected, null, APPLY_QUESTION)),
+                },
+              ]
+        }
+        renderRow={(award, pick) => (
+          <AwardCard award={award} picked={pick?.picked} onPress={() => pick?.onPress()} />
+        )}
+      />
+      <RejectDialog ref={rejectDialog} onReject={(reason) => rejectAwards(selected, reason)} />
+    </View>
+  );
+}
+
+const BarText = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.barButton, pressed && styles.pressed]}
+  >
+    <Text style={[styles.barText, { color }]}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', backgroundColor: '#FFFFFF' },
+  barButton: { height: scaleSize(88), paddingHorizontal: scaleSize(32), justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  barText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+});

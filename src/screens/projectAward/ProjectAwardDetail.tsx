@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { StatusSteps } from '@/component/forms/StatusSteps';
+import type { BarAction } from '@/component/records/ActionBar';
+import { RecordPage } from '@/component/records/RecordPage';
+import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
+import { useParams } from '@/core/hooks';
+import { NavigationService } from '@/core/NavigationService';
+import type { ProjectAwardDetail as Detail } from '@/state/projectAward/types';
+import { useProjectAward } from '@/state/projectAward/useProjectAward';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { projectAwardStatus } from '@/utils/statusFlow';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { AwardSection, awardTabs, RejectSection, TakeLookSection } from './AwardSections';
+import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
+import { confirmAwards, passAwards, rejectAwards } from './decideAwards';
+import { RejectDialog } from './RejectDialog';
+
+const APPLIED = 10;
+const REJECTED = 30;
+
+const MOST_PICTURES = 8;
+
+/** The award of one take-look: what it is for, where it stands, and the next step for whoever's turn it is. */
+export default function ProjectAwardDetail() {
+  const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = useParams('ProjectAwardDetail');
+  const view = useProjectAward({ tabIndex, takeLookId });
+  /** The pictures of the case site as they are being changed. */
+  const [images, setImages] = useState<string[]>([]);
+  const rejectDialog = useRef<DialogHandle>(null);
+
+  const picturesOf = ({ urlProjectList }: Detail) => (images.length > 0 ? images : (urlProjectList ?? []));
+
+  const actionsOf = (award: Detail): (BarAction | false)[] => {
+    if (!isCheck)
+      return [
+        award.isApply
+          ? {
+              text: '申请',
+              onPress: () =>
+                applyForAwards([takeLookId], { question: APPLY_QUESTION, next: NavigationService.goBack }),
+            }
+          : !!award.isDel && {
+              text: '删除',
+              plain: true,
+              onPress: () => deleteAward(takeLookId, NavigationService.goBack),
+            },
+      ];
+    const step = projectAwardStatus(award.status).currentFlow;
+    const grant = step?.authorityBtn;
+    const own = { takeLookId, isBindAlipay: award.isBindAlipay };
+    if (step?.operateType === 2)
+      return [
+        { text: '驳回', type: 'danger', grant, onPress: () => rejectDialog.current?.open() },
+        { text: '通过', grant, onPress: () => passAwards([own]) },
+      ];
+    const pictures = picturesOf(award);
+    return [
+      !!step?.operateType && {
+        text: step.operateType === 1 ? '确认提交' : '重新提交',
+        grant,
+        onPress: () => confirmAwards([own], pictures.length > 0 ? pictures : null),
+      },
+    ];
+  };
+
+  return (
+    <>
+      <RecordPage title="项目奖详情" view={view} actions={actionsOf}>
+        {(award) => {
+          const { flowList, flowIndex } = projectAwardStatus(award.status);
+          const sheet = award.urlList ?? [];
+          return (
+            <ScrollPage style={styles.page} contentContainerStyle={styles.sections}>
+              {tabIndex !== awardTabs.applicable && <StatusSteps steps={flowList} current={flowIndex} />}
+              <AwardSection award={award} tabIndex={tabIndex} />
+              <TakeLookSection award={award} tabIndex={tabIndex}>
+                <ImageUploadGrid
+                  imageArray={[...sheet, ...picturesOf(award)]}
+                  limitNum={MOST_PICTURES}
+                  ableEditStartIndex={sheet.length}
+                  isOnlyShow={!isCheck || (award.status !== APPLIED && award.status !== REJECTED)}
+                  updateCallBack={(pictures) => setImages(pictures.slice(sheet.length))}
+                />
+              </TakeLookSection>
+              {award.status === REJECTED && <RejectSection causes={award.rejectCauseList} />}
+            </ScrollPage>
+          );
+        }}
+      </RecordPage>
+      <RejectDialog ref={rejectDialog} onReject={(reason) => rejectAwards([{ takeLookId }], reason)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
+  sections: { gap: scaleSize(16), paddingBottom: scaleSize(48) },
+});

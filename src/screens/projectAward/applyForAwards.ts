@@ -1,0 +1,59 @@
+import { Dialog } from '@/component/zvComponent/layers/Dialog';
+import { Toast } from '@/component/zvComponent/layers/Toast';
+import { NavigationService } from '@/core/NavigationService';
+import { type Action, runAction } from '@/core/runAction';
+import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
+import { actions } from '@/store/Actions';
+
+/** The agent has no account yet to which the award could be paid. */
+const NO_PAY_ACCOUNT = -501;
+
+const offerPayAccount = (reason?: string | null) => {
+  // The dialog says the same.
+  Toast.clear();
+  Dialog.show({
+    type: 'confirm',
+    title: '提示',
+    content: reason ?? '',
+    rightText: '去完善',
+    onConfirm: () => {
+      Dialog.hide();
+      NavigationService.goPage({}, 'CashoutAccountManage');
+    },
+  });
+};
+
+export const APPLY_QUESTION = '是否确认提交项目奖申请';
+
+export const applyForAwards = (
+  takeLookIds: string[],
+  more: Pick<Action<unknown>, 'question' | 'onSuccess' | 'next'>,
+) =>
+  runAction({
+    ...more,
+    checks: [[takeLookIds.length === 0, '请选择带看单']],
+    loading: '申请中...',
+    request: () => ProjectAwardApi.applyApplication(takeLookIds),
+    success: '申请成功',
+    failure: '申请失败',
+    refresh: () => {
+      actions.refreshProjectAwardList(0, false);
+      actions.refreshProjectAwardList(1, false);
+    },
+    onRefused: ({ code, errorMsg }) => {
+      if (code === NO_PAY_ACCOUNT) offerPayAccount(errorMsg);
+    },
+    delay: 0,
+  });
+
+export const deleteAward = (takeLookId: string, next?: () => void) =>
+  runAction({
+    question: '是否确认删除',
+    loading: '删除中...',
+    request: () => ProjectAwardApi.deleteApplication({ takeLookId }),
+    success: '删除成功',
+    failure: '删除失败',
+    refresh: () => actions.refreshProjectAwardList(0, false),
+    next,
+    delay: 0,
+  });
