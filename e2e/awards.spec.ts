@@ -1,0 +1,168 @@
+import type { Locator } from '@playwright/test';
+import type { Backend } from '../backend/server.ts';
+import { type App, expect, test } from './app.ts';
+import { person, tapFor } from './people.ts';
+
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+const agree = ({ page }: App) => page.getByRole('alertdialog').getByText('确定').click();
+const told = async (app: App, text: string) => {
+  await expect(app.toast()).toHaveText(text);
+  await app.toast().click();
+};
+const sent = ({ calls }: Backend, path: string) =>
+  calls.filter((call) => call.path.endsWith(`/projectAward/${path}`)).map(({ body }) => body);
+
+/** The card of the application for a report. */
+const cardOf = (app: App, report: string): Locator =>
+  app.page
+    .locator('[tabindex="0"]')
+    .filter({ has: app.text(report) })
+    .last();
+
+const agentOf = ({ records }: Backend) => records.accounts.find(({ login }) => login === 'agent');
+
+const bindPayAccount = (backend: Backend) =>
+  backend.records.payAccounts.set(agentOf(backend)?.userId ?? '', {
+    id: 'pay-agent',
+    accountName: '陈**',
+    accountId: '2088',
+    accountType: 1,
+  });
+
+/** The newest reports of the agent whose awards nobody has applied for. */
+const openReports = ({ records }: Backend) =>
+  records.takeLooks
+    .filter(({ id }) => ['take-look-1', 'take-look-20', 'take-look-52'].includes(id))
+    .map(({ report }) => report.number) as [string, string, string];
+
+test('an award is applied for, confirmed, rejected, corrected and passed, each step by the one whose turn it is', async ({
+  browser,
+  backend,
+}) => {
+  test.setTimeout(120_000);
+  const [report] = openReports(backend);
+  const agent = await person(browser, backend, 'agent', '项目奖申请');
+
+  await cardOf(agent, report).getByText('申请', { exact: true }).click();
+  await agree(agent);
+  await expect(agent.text('您还未绑定支付宝账户，请完善后再申请')).toBeVisible();
+  await agent.text('去完善').click();
+  await expect(heading(agent, '帐号管理')).toBeVisible();
+  bindPayAccount(backend);
+  await agent.page.goBack();
+  await tapFor(cardOf(agent, report), heading(agent, '项目奖详情'));
+  await button(agent, '申请').last().click();
+  await agree(agent);
+  await told(agent, '申请成功');
+  await expect(heading(agent, '项目奖详情')).toBeHidden();
+  await expect(agent.page.getByRole('tabpanel', { name: '可申请列表' }).getByText(report)).toHaveCount(0);
+  await agent.page.getByRole('tab', { name: '已申请列表' }).click();
+  await expect(cardOf(agent, report)).toContainText('待确认');
+
+  const site = await person(browser, backend, 'operator', '项目奖审核');
+  await tapFor(cardOf(site, report), heading(site, '项目奖详情'));
+  await site.page.getByRole('button', { name: '查看', exact: true }).click();
+  const [phone = ''] = agentCustomerPhones(backend, report);
+  await expect(site.text(phone)).toBeVisible();
+  await button(site, '确认提交').click();
+  await told(site, '提交成功');
+  await expect(cardOf(site, report)).toContainText('已确认');
+
+  const finance = await person(browser, backend, 'finance', '项目奖审核');
+  await tapFor(cardOf(finance, report), heading(finance, '项目奖详情'));
+  await button(finance, '驳回').click();
+  await finance.text('确认').click();
+  await told(finance, '请填写驳回原因');
+  await button(finance, '驳回').click();
+  await finance.page.getByPlaceholder('限50字').fill('带看单不清晰');
+  await finance.text('确认').click();
+  await told(finance, '驳回成功');
+  await expect(cardOf(finance, report)).toContainText('审核驳回');
+
+  await tapFor(cardOf(site, report), heading(site, '项目奖详情'));
+  await expect(site.text('带看单不清晰')).toBeVisible();
+  await button(site, '重新提交').click();
+  await told(site, '提交成功');
+  expect(sent(backend, 'confirmApplication')).toHaveLength(2);
+
+  await tapFor(cardOf(finance, report), heading(finance, '项目奖详情'));
+  await button(finance, '通过').click();
+  await agree(finance);
+  await told(finance, '通过成功');
+  await expect(cardOf(finance, report)).toContainText('待打款');
+});
+
+const agentCustomerPhones = ({ records }: Backend, number: string) =>
+  records.reports.find((report) => report.number === number)?.customer.phones ?? [];
+
+test('several awards at once take one request for each step', async ({ browser, backend }) => {
+  test.setTimeout(120_000);
+  bindPayAccount(backend);
+  const reports = openReports(backend);
+  const agent = await person(browser, backend, 'agent', '项目奖申请');
+  await button(agent, '批量申请').click();
+  for (const report of reports) await cardOf(agent, report).click();
+  await agent.text('已选择3个带看').click();
+  const sheet = agent.page.locator('[aria-modal="true"]');
+  await sheet.getByText(reports[2]).click();
+  await expect(agent.text('已选择2带看')).toBeVisible();
+  await sheet.getByText('确定').click();
+  await expect(agent.text('已选择2个带看')).toBeVisible();
+  await button(agent, '申请').last().click();
+  await told(agent, '申请成功');
+  expect(sent(backend, 'applyApplication')).toEqual([['take-look-1', 'take-look-20']]);
+
+  const site = await person(browser, backend, 'operator', '项目奖审核');
+  await button(site, '批量审批').click();
+  await button(site, '确认').click();
+  await told(site, '请先选中需要确认的申请单');
+  for (const report of reports.slice(0, 2)) await cardOf(site, report).click();
+  await button(site, '确认').click();
+  await agree(site);
+  await told(site, '提交成功');
+
+  const finance = await person(browser, backend, 'finance', '项目奖审核');
+  const pick = async () => {
+    await button(finance, '批量审核').click();
+    await expect(heading(finance, '批量审核')).toBeVisible();
+    for (const report of reports.slice(0, 2)) await cardOf(finance, report).click();
+    await expect(finance.text('已选2个申请单')).toBeVisible();
+    await button(finance, '通过').click();
+  };
+  // The agent gives up his account meanwhile.
+  backend.records.payAccounts.clear();
+  await pick();
+  await told(finance, '经纪人未绑定支付宝帐号');
+  expect(sent(backend, 'checkApplication')).toHaveLength(0);
+  bindPayAccount(backend);
+  await finance.page.goBack();
+  await pick();
+  await agree(finance);
+  await told(finance, '通过成功');
+  await expect(cardOf(finance, reports[0])).toContainText('待打款');
+  expect(sent(backend, 'checkApplication')).toHaveLength(1);
+});
+
+test('those who decide filter and search the applications', async ({ app }) => {
+  await app.open('finance');
+  await app.text('项目奖审核').first().click();
+  await app.text('筛选').click();
+  await app.page.getByRole('radio', { name: '新房财务待审核' }).click();
+  await app.text('确定').last().click();
+  await expect(app.text('待审核').first()).toBeVisible();
+  await expect(app.text('待确认')).toHaveCount(0);
+  expect(sent(app.backend, 'getApplicationCheckList').at(-1)).toMatchObject({ status: 20, isStatus: 20 });
+  await app.page.getByRole('button', { name: '搜索' }).click();
+  await app.page.getByPlaceholder(/^楼盘名称、报备编号/).fill('不存在的楼盘');
+  await app.page.keyboard.press('Enter');
+  await expect(app.text(/没有找到/)).toBeVisible();
+});
+
+test('the banner of an estate leads to the rules of its award', async ({ app }) => {
+  await app.open('agent');
+  await app.page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-1' }, 'HouseDetail'));
+  await app.text('查看详情').first().click();
+  await expect(heading(app, '带看奖详情')).toBeVisible();
+  await expect(app.text('内渠奖金').last()).toBeVisible();
+});
