@@ -17,7 +17,7 @@ const sent = ({ calls }: Backend, path: string) =>
 const cardOf = (app: App, report: string): Locator =>
   app.page
     .locator('[tabindex="0"]')
-    .filter({ has: app.text(report) })
+    .filter({ has: app.text(report), visible: true })
     .last();
 
 const agentOf = ({ records }: Backend) => records.accounts.find(({ login }) => login === 'agent');
