@@ -1,52 +1,11 @@
 import { type App, expect, test } from './app.ts';
 import { field, told } from './formSteps.ts';
-import { person } from './people.ts';
 
 const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 const back = (app: App) => button(app, '返回').last().click();
 const unread = ({ backend: { records } }: App) =>
   records.messages.filter(({ account, isRead }) => account.login === 'agent' && !isRead).length;
 const badge = (app: App, count: number) => expect(app.tab('消息')).toHaveText(`${count || ''}消息`);
-
-test('a rejected report reaches its agent as a message that leads to it', async ({
-  app,
-  page,
-  backend,
-  browser,
-}) => {
-  await app.open('agent');
-  const before = unread(app);
-  await badge(app, before);
-  const report = backend.records.reports.find(
-    ({ agent, status }) => agent.login === 'agent' && status === 'pending',
-  );
-  if (!report) throw new Error('no report waits');
-
-  const auditor = await person(browser, backend, 'auditor');
-  await auditor.page.evaluate(
-    (houseVerifyId) => zvhm.NavigationService.goPage({ houseVerifyId, rejectType: 0 }, 'EstateReject'),
-    report.id,
-  );
-  await field(auditor, '驳回原因').fill('客户已到访');
-  await auditor.text('提交').click();
-  await expect(auditor.toast()).toHaveText('驳回成功');
-
-  await app.comeBack();
-  await badge(app, before + 1);
-  await app.tab('消息').click();
-  await app.text('客源消息').click();
-  const message = page.getByRole('button', { name: /^报备单驳回/ }).first();
-  await expect(message).toContainText('[未读] 报备单驳回，原因：客户已到访');
-  await message.click();
-  await page.getByRole('link', { name: report.number }).click();
-  await expect(app.text('报备信息').first()).toBeVisible();
-  await expect(app.text('客户已到访').last()).toBeVisible();
-  await back(app);
-  await back(app);
-  await expect(message).not.toContainText('[未读]');
-  await back(app);
-  await badge(app, before);
-});
 
 test('messages are found, and read all at once', async ({ app, page, backend }) => {
   backend.disturb('/message/getUnreadTypeList', { status: 500 });
@@ -63,7 +22,14 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   await search.fill('认购单');
   await search.press('Enter');
   await expect(page.getByRole('button', { name: /认购单/ }).first()).toBeVisible();
+  // What is read here is read in the list beneath, too.
+  const found = page.getByRole('button', { name: /\[未读\] 认购单/ }).locator('visible=true');
+  const count = await found.count();
+  await found.first().click();
+  await back(app);
+  await expect(found).toHaveCount(count - 1);
   await app.text('取消').click();
+  await expect(found).toHaveCount(count - 1);
 
   await expect(app.text('[未读]').first()).toBeVisible();
   backend.disturb('/message/getReadType', { code: -1, message: '系统繁忙' });

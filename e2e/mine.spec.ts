@@ -72,6 +72,20 @@ test('the user works for another company of the city', async ({ app, page }) => 
   await page.getByRole('radio', { name: '苏州园区公司' }).click();
   await told(app, '暂时无法切换');
   await expect(page.getByRole('radio', { name: '苏州公司' })).toBeChecked();
+  // The answer gets lost, the change doesn't.
+  const change = '**/user/change/company';
+  await page.route(change, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole('radio', { name: '苏州园区公司' }).click();
+  await told(app, '网络连接异常');
+  await expect(page.getByRole('radio', { name: '苏州园区公司' })).toBeChecked();
+  await page.unroute(change);
+  await page.getByRole('radio', { name: '苏州公司' }).click();
+  await expect(app.text('切换公司')).toBeHidden();
+  await expect(app.text('苏州公司')).toBeVisible();
+  await open(app, '切换');
   await page.getByRole('radio', { name: '苏州园区公司' }).click();
   await expect(app.text('切换公司')).toBeHidden();
   await expect(app.text('苏州园区公司')).toBeVisible();

@@ -29,6 +29,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   startZvhmReportPushListener: undefined;
   stopZvhmReportPushListener: undefined;
   ChangeUnreadNum: undefined;
+  /** The user has read this message, in whatever list it was opened. */
+  messageRead: { id: string };
   /** A list has moved under the finger. */
   listScrolled: undefined;
   /** The user has changed what stands about them. */

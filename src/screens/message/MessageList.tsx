@@ -9,7 +9,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
-import { openMessage, useReadAll } from '@/state/messageCategory/reading';
+import { openMessage, useReadAll, useReadMarks } from '@/state/messageCategory/reading';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -23,6 +23,7 @@ export default function MessageList() {
     query: { typeId },
     request: (query) => MessageApi.userAllMessageList(query),
   });
+  useReadMarks(changeRows);
   const readAll = useReadAll(
     () => MessageApi.setTypeMessageRead({ typeId }),
     () => changeRows((rows) => rows.map((row) => ({ ...row, isRead: true }))),
@@ -56,7 +57,7 @@ export default function MessageList() {
           renderItem={({ item }) => (
             <>
               <Text style={styles.time}>{item.createTime}</Text>
-              <MessageCard message={item} onPress={() => openMessage(item, title, changeRows)} />
+              <MessageCard message={item} onPress={() => openMessage(item, title)} />
             </>
           )}
           loaderSkeletonType="messageList"

@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   reason: { flex: 1, alignItems: 'center', gap: scaleSize(16) },
   icon: { width: scaleSize(88), height: scaleSize(88) },
   caption: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  button: { width: '100%' },
+  button: { width: scaleSize(520) },
   close: { marginTop: scaleSize(48) },
 });

@@ -8,7 +8,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
-import { openMessage } from '@/state/messageCategory/reading';
+import { openMessage, useReadMarks } from '@/state/messageCategory/reading';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { MessageCard } from './MessageCard';
 
@@ -21,6 +21,7 @@ export default function MessageSearch() {
     size: 10,
     awaits: 'word',
   });
+  useReadMarks(changeRows);
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
@@ -46,7 +47,7 @@ export default function MessageSearch() {
               <MessageCard
                 message={item}
                 keyword={search.text.trim()}
-                onPress={() => openMessage(item, item.title ?? '', changeRows)}
+                onPress={() => openMessage(item, item.title ?? '')}
               />
             )}
             loaderSkeletonType="messageList"

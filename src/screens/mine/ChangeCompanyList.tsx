@@ -9,14 +9,22 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { emit } from '@/core/events';
+import { NoAnswer } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
+import { loadRoleCompany } from '@/state/login/roleCompany';
 import { MineApi, type OperateCompany } from '@/state/mine/MineApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const storedCompanyId = () => AppStorage.get('roleCompanyInfo')?.cityCompanyId;
+
+/** A change may have arrived though its answer hasn't. */
+async function askForCompany() {
+  await loadRoleCompany().catch(() => undefined);
+  emit('ChangeRoleCompanyInfo');
+}
 
 /** The city companies for which the user can work. */
 export default function ChangeCompanyList() {
@@ -35,6 +43,9 @@ export default function ChangeCompanyList() {
           const answer = await MineApi.changeOperateCompany({ cityCompanyId, chooseId });
           isChanged = answer !== undefined;
           return answer;
+        } catch (error) {
+          if (error instanceof NoAnswer) await askForCompany();
+          throw error;
         } finally {
           if (!isChanged) setSelectedCompanyId(storedCompanyId());
         }

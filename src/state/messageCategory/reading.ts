@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { emit } from '@/core/events';
+import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { MessageApi, type MessageItem } from './MessageApi';
@@ -25,12 +26,18 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void)
 
 type ChangeRows = (edit: (rows: MessageItem[]) => MessageItem[]) => void;
 
-/** Opens a message from a list, where it then counts as read. */
-export async function openMessage({ id, messageId }: MessageItem, title: string, changeRows: ChangeRows) {
+/** A list shows as read what was opened from it, or from the search above it. */
+export const useReadMarks = (changeRows: ChangeRows) =>
+  useAppEvent('messageRead', ({ id }) =>
+    changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, isRead: true } : row))),
+  );
+
+/** Opens a message from a list. From then on it counts as read. */
+export async function openMessage({ id, messageId }: MessageItem, title: string) {
   if (!NavigationService.goPage({ title, id: messageId }, 'MessageDetail')) return;
   try {
     if ((await MessageApi.setOneMessageRead({ messageUserIdList: [id] })) === undefined) return;
-    changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, isRead: true } : row)));
+    emit('messageRead', { id });
     emit('ChangeUnreadNum');
   } catch {
     // It stays unread, and shows so.

@@ -1,0 +1,8 @@
+import { AppStorage } from '@/core/AppStorage';
+import { keepUser } from './userData';
+
+test('the store that the login told outlasts a newer record of the user', () => {
+  AppStorage.save('userData', { id: '1', name: '陈晓明', storeId: 'store-1' });
+  keepUser({ id: '1', name: '陈小明', onePhotoUrl: null });
+  expect(AppStorage.get('userData')).toMatchObject({ name: '陈小明', storeId: 'store-1' });
+});
