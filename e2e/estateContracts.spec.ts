@@ -167,7 +167,7 @@ test('a PDF is filed as the paper that it is', async ({ app, page, backend }) =>
   await page.goBack();
   await open(1);
   // One tap brings back the whole page.
-  await app.text('加载失败，点击重新加载').click();
+  await app.text('加载失败，点击重新加载').first().click();
   await expect(app.text('楼盘合作协议：暂无图片')).toBeVisible();
   await expect(app.text(estate?.name ?? '').last()).toBeVisible();
   await expect(app.text('补充协议.pdf')).toBeVisible();

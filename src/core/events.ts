@@ -3,7 +3,6 @@ import type { ModalType, PersonDetail } from './types';
 export const emitSet = {
   refreshTodoEstateList: 'refreshTodoEstateList',
   refreshContractEstateList: 'refreshContractEstateList',
-  refreshEstateDetailContractInfo: 'refreshEstateDetailContractInfo',
   jPushInit: 'jPushInit',
   refreshHomePages: 'refreshHomePages',
   refreshListPages: 'refreshListPages',

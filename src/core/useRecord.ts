@@ -105,8 +105,14 @@ export function useLoading(
     };
   }, []);
 
+  /** One change may be told by several events. It is answered by one request. */
+  const justAsked = useRef<string>(undefined);
   const reload = async () => {
-    if (!id || isGone.current) return;
+    if (!id || isGone.current || justAsked.current === id) return;
+    justAsked.current = id;
+    queueMicrotask(() => {
+      justAsked.current = undefined;
+    });
     newest.current += 1;
     const turn = newest.current;
     const isNewest = () => turn === newest.current;

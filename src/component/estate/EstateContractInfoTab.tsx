@@ -6,7 +6,6 @@ import { Section } from '@/component/records/Section';
 import { Tag } from '@/component/records/Tag';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { emit } from '@/core/events';
-import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { type RecordView, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
@@ -37,11 +36,8 @@ export function EstateContractInfoTab(props: ContractTabProps) {
 }
 
 /** The contract of that estate, as long as the page is open. */
-export function useContract(id: string | undefined) {
-  const view = useRecord({ id, request: EstateApi.getEstateDetailContractInfo });
-  useAppEvent('refreshEstateDetailContractInfo', view.reload);
-  return view;
-}
+export const useContract = (id: string | undefined) =>
+  useRecord({ id, request: EstateApi.getEstateDetailContractInfo });
 
 function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
   const { id, estateName, type, isFullInfo, contract } = props;

@@ -53,10 +53,7 @@ export default function SellingChangeDetail() {
                 isCheck,
                 onlyAsShown: view.onlyAsShown,
                 // What can be done follows at once, not only with the answer to the reload.
-                onMoved: (status) => {
-                  view.show(changes.map((change) => ({ ...change, status })));
-                  view.reload();
-                },
+                onMoved: (status) => view.show(changes.map((change) => ({ ...change, status }))),
               })
         }
       >

@@ -30,7 +30,6 @@ declare module '@/core/routes' {
           selectedData?: SellOrder[];
           selectedIds?: string[];
           selectedHouseId?: string;
-          detailCallBack?: () => void;
           onlyAsShown?: OnlyAsShown;
         };
     /** `callBack` receives the reply of the save */

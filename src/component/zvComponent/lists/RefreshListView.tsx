@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NavigationService } from '@/core/NavigationService';
 import { windowInsets } from '@/platform/windowInsets';
 import { RefreshState } from '@/utils/RefreshState';
 import { ListFooter, type ListFooterProps } from './ListFooter';
 import { LongList, type LongListHandle, type LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
+import { useScrollGuard } from './useScrollGuard';
 
 export interface RefreshListViewProps<Row> extends ListFooterProps, LongListProps<Row> {
   /** Leaves room for the home indicator of an iPhone. */
@@ -21,11 +21,12 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const isLoading = refreshState === HeaderRefreshing || refreshState === FooterRefreshing;
   const list = useRef<LongListHandle>(null);
   useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
-  const offset = useRef(0);
+  const { offset, onScrolled } = useScrollGuard();
   const startAtTop = useEffectEvent(() => {
     // What stands above the rows scrolls with them, and stays where it is.
-    if (refreshState === HeaderRefreshing && offset.current > 0 && !others.ListHeaderComponent)
-      list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (refreshState !== HeaderRefreshing || offset.current <= 0 || others.ListHeaderComponent) return;
+    offset.current = 0;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows are on their way
   useEffect(() => startAtTop(), [refreshState]);
@@ -58,8 +59,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
       ref={list}
       data={data}
       onScroll={(event) => {
-        offset.current = event.nativeEvent.contentOffset.y;
-        NavigationService.changeDisablePushAction();
+        onScrolled(event.nativeEvent.contentOffset.y);
         onScroll?.(event);
       }}
     />

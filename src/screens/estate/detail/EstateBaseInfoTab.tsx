@@ -32,11 +32,8 @@ export function EstateBaseInfoTab({ id, isTodo, view, onRetry }: BaseInfoTabProp
   const saleStatusOf = useEnum('newHouseSaleStatus');
   const propertyTypeOf = useEnum('houseKeeperType');
   const followUp = useRef<DialogHandle>(null);
-  const showEdited = () => {
-    view.reload();
-    emit('refreshTodoEstateList');
-  };
-  const edit = () => NavigationService.goPage({ id, isEdit: true, callBack: showEdited }, 'EditEstateDetail');
+  const callBack = () => emit('refreshTodoEstateList');
+  const edit = () => NavigationService.goPage({ id, isEdit: true, callBack }, 'EditEstateDetail');
   return (
     <LoadedTab view={view} onRetry={onRetry}>
       {({ baseInfo, adressInfo, status }) => (

@@ -8,7 +8,7 @@ import { TabStrip } from '@/component/TabStrip';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
@@ -28,8 +28,6 @@ export default function EstateDetail() {
   const [selected, setSelected] = useState(0);
   const granted = useGrants();
   const view = useRecord({ id, request: EstateApi.getEstateDetailBaseInfo });
-  // A contract that was handed in again is under audit again.
-  useAppEvent('refreshEstateDetailContractInfo', view.reload);
   const contract = useContract(type > TODO ? id : undefined);
   const audits = view.record?.status;
   const hasFacts = Number(audits?.releaseAuditStatusCode ?? 0) < estateAudit.toMaintain;

@@ -87,7 +87,6 @@ const submit = (id: string, values: ContractValues) => {
     refresh: () => {
       emit('refreshTodoEstateList');
       emit('refreshContractEstateList');
-      emit('refreshEstateDetailContractInfo');
     },
     delay: 0,
     next: NavigationService.goBack,

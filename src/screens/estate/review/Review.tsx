@@ -25,19 +25,10 @@ interface ReviewProps {
 /** An estate's facts and the state of their audit. */
 export function Review(props: ReviewProps) {
   const view = useRecord({ id: props.id, request: EstateApi.getEstateReview });
-  return (
-    <LoadedTab view={view}>
-      {(estate) => <Loaded {...props} estate={estate} onEdited={view.reload} />}
-    </LoadedTab>
-  );
+  return <LoadedTab view={view}>{(estate) => <Loaded {...props} estate={estate} />}</LoadedTab>;
 }
 
-function Loaded({
-  id,
-  type,
-  estate,
-  onEdited,
-}: ReviewProps & { estate: EstateReview; onEdited: () => void }) {
+function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
   const house = estate.houseInfo ?? {};
   const status = Number(house.releaseAuditStatusCode);
   const mayEdit = useGrants()('estateEditFullDetailBtn');
@@ -56,17 +47,7 @@ function Loaded({
   });
   const edit: BarAction = {
     text: '编辑',
-    onPress: () =>
-      NavigationService.goPage(
-        {
-          id,
-          callBack: () => {
-            onEdited();
-            refresh();
-          },
-        },
-        'EditHouseDetail',
-      ),
+    onPress: () => NavigationService.goPage({ id, callBack: refresh }, 'EditHouseDetail'),
   };
   const isEditable = mayEdit && status > 0 && status !== estateAudit.passed;
   return (

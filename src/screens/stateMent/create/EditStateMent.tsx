@@ -26,7 +26,7 @@ const toggled = (ids: string[], id: string) =>
 export default function EditStateMent() {
   const params = useParams('EditStateMent');
   // Whoever comes back from another page comes without them.
-  const [{ selectedData = [], selectedHouseId, detailCallBack, onlyAsShown }] = useState(() => params ?? {});
+  const [{ selectedData = [], selectedHouseId, onlyAsShown }] = useState(() => params ?? {});
   const [editType, setEditType] = useState(params?.editType ?? PREVIEW);
   const [orders, setOrders] = useState(selectedData);
   const [keptIds, setKeptIds] = useState(() => idsOf(selectedData));
@@ -52,8 +52,7 @@ export default function EditStateMent() {
       editedNo: selectedData.find(({ settlementNo }) => settlementNo)?.settlementNo ?? undefined,
       onOutdated: () => {
         actions.updateCreateStateMentSelectedData([], []);
-        if (isExisting) detailCallBack?.();
-        else actions.refreshCreateStateMentList();
+        if (!isExisting) actions.refreshCreateStateMentList();
         NavigationService.goPage({}, isExisting ? 'StateMentDetail' : 'CreateStateMent');
       },
     });

@@ -65,7 +65,7 @@ export default function StateMentDetail() {
         granted('stateMentEditBtn') && {
           rightTitle: '编辑',
           rightTitleColor: THEME_COLOR,
-          onPress: () => edit(stateMent, reportNo, view.reload),
+          onPress: () => edit(stateMent, reportNo),
         }
       }
       actions={(stateMent) => {
@@ -103,7 +103,7 @@ export default function StateMentDetail() {
 }
 
 /** Hands the sales to the page that changes them, each with what it needs to know of its statement. */
-function edit(stateMent: HouseStateMentDetail, reportNo: string, detailCallBack: () => void) {
+function edit(stateMent: HouseStateMentDetail, reportNo: string) {
   const { houseId, houseName, houseAddress, cooperativeCompanyId, developersSettleType } = stateMent;
   const { settlementWay, settlementNo } = stateMent;
   const selectedData = (stateMent.list ?? []).map((line) => ({
@@ -124,7 +124,6 @@ function edit(stateMent: HouseStateMentDetail, reportNo: string, detailCallBack:
       selectedData,
       selectedIds: selectedData.map(({ sellId }) => sellId),
       selectedHouseId: houseId,
-      detailCallBack,
       onlyAsShown: onlyHouseAsShown(stateMent, reportNo),
     },
     'EditStateMent',

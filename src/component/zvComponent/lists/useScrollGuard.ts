@@ -1,0 +1,20 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef } from 'react';
+import { NavigationService } from '@/core/NavigationService';
+
+/**
+ * For whatever scrolls up and down: the tap that stops it opens nothing. Taps count at once where it was put in place
+ * without the user, and on a page that has opened above it.
+ */
+export function useScrollGuard() {
+  const navigation = useContext(NavigationContext);
+  const offset = useRef(0);
+  return {
+    offset,
+    onScrolled(to: number) {
+      const hasMoved = to !== offset.current;
+      offset.current = to;
+      if (hasMoved && navigation?.isFocused() !== false) NavigationService.changeDisablePushAction();
+    },
+  };
+}
