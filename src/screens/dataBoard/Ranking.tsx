@@ -6,23 +6,27 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 
 /** The estates in their order, each with a bar. */
 export function Ranking({ info }: { info: TopEstate[] }) {
-  const most = Math.max(0, ...info.map(({ subscribeAllNumber = 0 }) => subscribeAllNumber));
+  const rows = info.map(({ newHouseName, subscribeAllNumber }) => ({
+    name: newHouseName,
+    count: subscribeAllNumber ?? 0,
+  }));
+  const most = Math.max(0, ...rows.map(({ count }) => count));
   const scale = most + (most % 2);
   return (
     <View style={styles.rows}>
-      {info.map(({ newHouseName, subscribeAllNumber = 0 }, index) => (
+      {rows.map(({ name, count }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: estates may share a name, and each has its place
         <View key={index} style={styles.row}>
           <Place place={index + 1} />
           <View style={styles.estate}>
             <View style={styles.texts}>
               <Text style={styles.name} numberOfLines={1}>
-                {newHouseName}
+                {name}
               </Text>
-              <Text style={styles.count}>{subscribeAllNumber}</Text>
+              <Text style={styles.count}>{count}</Text>
             </View>
             <View style={styles.track}>
-              <View style={[styles.bar, { width: `${scale && (subscribeAllNumber / scale) * 100}%` }]} />
+              <View style={[styles.bar, { width: `${scale && (count / scale) * 100}%` }]} />
             </View>
           </View>
         </View>

@@ -20,7 +20,7 @@ export interface IndicatorsInfo {
 
 export interface TopEstate {
   newHouseName: string;
-  subscribeAllNumber?: number;
+  subscribeAllNumber?: number | null;
 }
 
 /** Shares of the deals. */
