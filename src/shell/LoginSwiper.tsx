@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
@@ -49,7 +50,7 @@ export function LoginSwiper() {
         resizeMode="cover"
       />
       <Pressable
-        style={styles.skip}
+        style={fading(styles.skip)}
         hitSlop={12}
         accessibilityRole="button"
         onPress={() => {

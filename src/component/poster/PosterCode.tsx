@@ -1,7 +1,10 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PosterText } from '@/component/poster/PosterText';
 import { CapturedImage } from '@/platform/CapturedImage';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+const HINT = '长按识别详情';
 
 interface PosterCodeProps {
   url: string;
@@ -20,7 +23,7 @@ export const PosterCode = ({ url, size, style }: PosterCodeProps) => (
       ]}
       accessibilityLabel="小程序码"
     />
-    <Text style={styles.caption}>长按识别详情</Text>
+    <PosterText style={styles.caption}>{HINT}</PosterText>
   </View>
 );
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PosterText } from '@/component/poster/PosterText';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
@@ -35,9 +36,9 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
   const type = useEnum('houseKeeperType')(card.houseKeeperType)?.value;
   return (
     <View>
-      <Text style={styles.name} numberOfLines={1}>
+      <PosterText style={styles.name} numberOfLines={1}>
         {card.newHouseName}
-      </Text>
+      </PosterText>
       <View style={styles.figures}>
         <Figure value={String(card.salePrice || '暂无数据')} caption="参考均价（元/m²）" isPrice />
         <View style={styles.rule} />
@@ -46,7 +47,7 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
         <Figure value={returnArea(card.minArea, card.maxArea)} caption="建筑面积（m²）" />
       </View>
       <View style={styles.tag}>
-        <Text style={styles.tagText}>{type ?? '标签'}</Text>
+        <PosterText style={styles.tagText}>{type ?? '标签'}</PosterText>
       </View>
       <View style={styles.greyRow}>
         <Agent avatarSize={avatarSize} />
@@ -58,12 +59,12 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
 
 const Figure = ({ value, caption, isPrice }: { value: string; caption: string; isPrice?: boolean }) => (
   <View style={[styles.figure, isPrice && styles.priceFigure]}>
-    <Text style={[styles.value, isPrice && styles.price]} numberOfLines={1}>
+    <PosterText style={[styles.value, isPrice && styles.price]} numberOfLines={1}>
       {value}
-    </Text>
-    <Text style={styles.caption} numberOfLines={1}>
+    </PosterText>
+    <PosterText style={styles.caption} numberOfLines={1}>
       {caption}
-    </Text>
+    </PosterText>
   </View>
 );
 
@@ -92,10 +93,10 @@ function Agent({ avatarSize = 96 }: { avatarSize?: number }) {
         imageStyle={{ width: size, height: size, borderRadius: size / 2 }}
       />
       <View style={styles.agentTexts}>
-        <Text style={styles.agentName} numberOfLines={1}>
+        <PosterText style={styles.agentName} numberOfLines={1}>
           {user.name}
-        </Text>
-        <Text style={styles.phone}>{user.cellPhone}</Text>
+        </PosterText>
+        <PosterText style={styles.phone}>{user.cellPhone}</PosterText>
       </View>
     </>
   );

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
+import { fading } from '@/component/zvComponent/fading';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { windowInsets } from '@/platform/windowInsets';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -56,17 +57,15 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
     <>
       <View style={styles.bar}>
         {onPickAll && !picked.length ? (
-          <Pressable style={styles.count} onPress={onPickAll}>
+          <Pressable style={fading(styles.count)} onPress={onPickAll}>
             <Tick on={false} label="全选" />
             <Text style={styles.countText}>全选</Text>
           </Pressable>
         ) : (
-          <Pressable style={styles.count} onPress={onCountPress ?? review} accessibilityRole="button">
+          <Pressable style={fading(styles.count)} onPress={onCountPress ?? review} accessibilityRole="button">
             <Image source={countIcon ?? AppImages.storeChangeOuterCanal} style={styles.icon} />
             {picked.length > 0 && <Badge value={picked.length} containerStyle={styles.badge} />}
-            <Text style={styles.countText} numberOfLines={2}>
-              {countText(picked.length)}
-            </Text>
+            <Text style={styles.countText}>{countText(picked.length)}</Text>
           </Pressable>
         )}
         {summary && onCountPress && picked.length > 0 && (

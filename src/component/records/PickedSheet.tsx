@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
@@ -69,7 +70,7 @@ export function PickedSheet<Row>(props: PickedSheetProps<Row>) {
 }
 
 const HeadButton = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
-  <Pressable style={styles.headButton} onPress={onPress} accessibilityRole="button">
+  <Pressable style={fading(styles.headButton)} onPress={onPress} accessibilityRole="button">
     <Text style={[styles.headText, { color }]}>{text}</Text>
   </Pressable>
 );

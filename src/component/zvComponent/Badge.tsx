@@ -15,7 +15,9 @@ const widthOf = (value: number) => scaleSize(value < 10 ? 32 : value < 100 ? 46 
 export const Badge = ({ value = 1, containerStyle, badgeStyle, textStyle }: BadgeProps) => (
   <View style={[styles.rim, containerStyle, { width: widthOf(value) + 4 }]}>
     <View style={[styles.pill, { width: widthOf(value) }, badgeStyle]}>
-      <Text style={[styles.text, textStyle]}>{value < 100 ? value : '99+'}</Text>
+      <Text style={[styles.text, textStyle]} allowFontScaling={false}>
+        {value < 100 ? value : '99+'}
+      </Text>
     </View>
   </View>
 );

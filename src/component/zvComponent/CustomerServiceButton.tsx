@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Animated, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { config } from '@/core/config';
 import { useAppEvent } from '@/core/hooks';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -58,7 +59,7 @@ export function CustomerServiceButton() {
               <Choice icon={AppImages.serviceQrCodeIcon} text="二维码" onPress={choose(setCodeOpen)} />
               <Choice icon={AppImages.serviceTelephoneSmall} text="电话" onPress={choose(setAsking)} />
               <Pressable
-                style={styles.fold}
+                style={fading(styles.fold)}
                 accessibilityRole="button"
                 accessibilityLabel="收起"
                 onPress={() => setExtend(false)}
@@ -68,7 +69,7 @@ export function CustomerServiceButton() {
             </View>
           ) : (
             <Pressable
-              style={[styles.card, styles.button]}
+              style={fading([styles.card, styles.button])}
               accessibilityRole="button"
               onPress={() => {
                 setExtend(true);

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { renderHouse } from '@/component/house/NewHouseCell';
+import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { SpringList } from '@/component/zvComponent/lists/SpringList';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -70,6 +71,7 @@ function Header({ locationDetailImageUrl, locationDetailUrl, locationDes }: Oper
         onPress={() =>
           locationDetailUrl && NavigationService.goPage({ url: locationDetailUrl }, 'OperateWebViewh5')
         }
+        style={fading()}
       >
         <FallbackImage
           url={locationDetailImageUrl && locationDetailImageUrl + config.IMAGE_LARGE}

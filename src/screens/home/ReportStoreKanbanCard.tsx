@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
+import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { Tooltip } from '@/component/zvComponent/layers/Tooltip';
 import { NavigationService } from '@/core/NavigationService';
@@ -56,7 +57,11 @@ export const ReportStoreKanbanCard = ({
       )}
     </View>
     {hasFailed ? (
-      <Pressable onPress={() => callback(selectType)} accessibilityRole="button" style={styles.failure}>
+      <Pressable
+        onPress={() => callback(selectType)}
+        accessibilityRole="button"
+        style={fading(styles.failure)}
+      >
         <Text style={styles.moreText}>加载失败，点击重新加载</Text>
       </Pressable>
     ) : (

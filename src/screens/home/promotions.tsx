@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
+import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { config } from '@/core/config';
@@ -49,7 +50,7 @@ export function RecommendPosters() {
         pages={posterList.map(({ locationId, newHouseId, imgUrl }) => (
           <Pressable
             key={locationId}
-            style={styles.picture}
+            style={fading(styles.picture)}
             onPress={() => NavigationService.goPage({ locationId, newHouseId }, 'RecommendPosterDetail')}
             accessibilityRole="button"
             accessibilityLabel="推荐海报"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
+import { fading } from '@/component/zvComponent/fading';
 import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { emit } from '@/core/events';
@@ -64,7 +65,7 @@ export function AgreementAlertModal({
         <View style={styles.agree}>
           <Button type="primary" text="同意" style={styles.agreeButton} onPress={agree} />
         </View>
-        <Pressable style={styles.refuse} accessibilityRole="button" onPress={refuse}>
+        <Pressable style={fading(styles.refuse)} accessibilityRole="button" onPress={refuse}>
           <Text style={styles.refuseText}>拒绝</Text>
         </Pressable>
       </View>

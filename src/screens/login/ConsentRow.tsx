@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -18,7 +19,7 @@ interface ConsentRowProps {
 export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
   <View style={[styles.row, style]}>
     <Pressable
-      style={styles.box}
+      style={fading(styles.box)}
       hitSlop={12}
       role="checkbox"
       aria-checked={isChecked}

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
+import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
@@ -102,7 +103,7 @@ function Form() {
         />
       </View>
       <Pressable
-        style={styles.recover}
+        style={fading(styles.recover)}
         hitSlop={12}
         accessibilityRole="link"
         onPress={() => NavigationService.pushPage({ loginName: account }, 'FindPassword')}
@@ -130,6 +131,7 @@ function Links() {
         hitSlop={12}
         accessibilityRole="link"
         onPress={() => NavigationService.pushPage(undefined, 'ChooseAccountType')}
+        style={fading()}
       >
         <Text style={styles.register}>用户注册</Text>
       </Pressable>

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
@@ -52,7 +53,12 @@ export function LoginField(props: LoginFieldProps) {
 }
 
 const IconButton = ({ icon, label, onPress }: { icon: ImageSource; label: string; onPress: () => void }) => (
-  <Pressable style={styles.action} accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+  <Pressable
+    style={fading(styles.action)}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+  >
     <Image source={icon} style={styles.icon} />
   </Pressable>
 );

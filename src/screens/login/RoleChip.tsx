@@ -26,10 +26,16 @@ export const RoleChip = ({ role, isCurrent, isSelected }: RoleChipProps) => {
       <Text
         style={[styles.name, isDisabled && styles.disabledName, isSelected && styles.selectedName]}
         numberOfLines={2}
+        // The chips of a class are equally high, so that the list knows where each class begins.
+        maxFontSizeMultiplier={1.1}
       >
         {roleName}
       </Text>
-      {tag && <Text style={[styles.tag, isDisabled && styles.disabledTag]}>{tag}</Text>}
+      {tag && (
+        <Text style={[styles.tag, isDisabled && styles.disabledTag]} maxFontSizeMultiplier={1.1}>
+          {tag}
+        </Text>
+      )}
       {isSelected && <Image source={AppImages.selectedIcon} style={styles.tick} />}
     </Pressable>
   );

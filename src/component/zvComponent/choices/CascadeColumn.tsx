@@ -9,6 +9,7 @@ import {
   Text,
   type ViewStyle,
 } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import type { ImageSource } from '../images';
@@ -65,7 +66,7 @@ export function CascadeColumn({ ref, texts, chosen, onPress, check, style }: Cas
             role="radio"
             aria-checked={isChosen}
             onPress={() => onPress(index)}
-            style={[styles.row, isChosen && styles.chosenRow]}
+            style={fading([styles.row, isChosen && styles.chosenRow])}
           >
             <Text style={[styles.text, isChosen && styles.chosenText]} numberOfLines={1}>
               {text}

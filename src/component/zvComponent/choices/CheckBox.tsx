@@ -12,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
@@ -87,11 +88,11 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
         role={multiple ? 'checkbox' : 'radio'}
         aria-checked={chosen}
         onPress={() => press(item, index)}
-        style={[
+        style={fading([
           isList ? styles.row : [styles.tile, { width: tileWidth(column, window.width) }],
           props.itemStyle,
           chosen && [!isList && styles.chosenTile, props.itemActiveStyle],
-        ]}
+        ])}
       >
         <Text
           style={[

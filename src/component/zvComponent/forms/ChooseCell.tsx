@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AppImages } from '../images';
 import { type Choice, choiceText, choiceValue } from './choice';
@@ -22,7 +23,7 @@ export function ChooseCell<Value extends string | number>(props: ChooseCellProps
           return (
             <Pressable
               key={choiceValue(choice)}
-              style={styles.choice}
+              style={fading(styles.choice)}
               role="radio"
               aria-checked={isChosen}
               disabled={row.isReadOnly}

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, KitImages } from '../images';
@@ -101,7 +102,7 @@ export function FormRow(props: FormRowProps) {
 
 const NoneTick = ({ isNone, onChange }: { isNone: boolean; onChange: (isNone: boolean) => void }) => (
   <Pressable
-    style={styles.tick}
+    style={fading(styles.tick)}
     role="checkbox"
     aria-checked={isNone}
     aria-label="暂无"

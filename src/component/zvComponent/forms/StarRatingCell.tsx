@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AppImages } from '../images';
 import { FormRow, type RowProps } from './FormRow';
@@ -19,7 +20,7 @@ export const StarRatingCell = ({ value, onChange, ...row }: StarRatingCellProps)
         return (
           <Pressable
             key={star}
-            style={styles.press}
+            style={fading(styles.press)}
             role="checkbox"
             aria-checked={isLit}
             aria-label={`${star}星`}

@@ -1,5 +1,6 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { useHardwareBack } from '@/core/hooks';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -30,7 +31,14 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
       setTarget({ x: left + anchorWidth / 2, top, bottom: top + anchorHeight }),
     );
   return (
-    <Pressable ref={anchor} hitSlop={12} accessibilityRole="button" accessibilityLabel="说明" onPress={open}>
+    <Pressable
+      ref={anchor}
+      hitSlop={12}
+      accessibilityRole="button"
+      accessibilityLabel="说明"
+      onPress={open}
+      style={fading()}
+    >
       {children}
       {target && (
         <OverlayPortal>

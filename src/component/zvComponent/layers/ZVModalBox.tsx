@@ -12,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { useHardwareBack } from '@/core/hooks';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -123,7 +124,7 @@ const Footer = ({ onReset, onConfirm }: ZVModalBoxProps) => (
   <>
     <Divider />
     <View style={styles.footer}>
-      <Pressable style={styles.reset} onPress={onReset} accessibilityRole="button">
+      <Pressable style={fading(styles.reset)} onPress={onReset} accessibilityRole="button">
         <Image source={KitImages.resetIcon} style={styles.resetIcon} />
         <Text style={styles.resetText}>重置</Text>
       </Pressable>

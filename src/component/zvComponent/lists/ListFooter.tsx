@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { RefreshState } from '@/utils/RefreshState';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -61,7 +62,12 @@ export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: b
       return props.footerNoMoreDataComponent ?? <EndLine {...props} />;
     case Failure:
       return (
-        <Pressable key="failure" onPress={hasRows ? loadMore : refresh} accessibilityRole="button">
+        <Pressable
+          key="failure"
+          onPress={hasRows ? loadMore : refresh}
+          accessibilityRole="button"
+          style={fading()}
+        >
           {props.footerFailureComponent ??
             (hasRows ? (
               <View style={styles.row}>
@@ -74,7 +80,7 @@ export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: b
       );
     case EmptyData:
       return (
-        <Pressable key="empty" onPress={refresh} accessibilityRole="button">
+        <Pressable key="empty" onPress={refresh} accessibilityRole="button" style={fading()}>
           {props.searchedFor?.trim() ? (
             <EmptyState
               Type="searchEmptyData"

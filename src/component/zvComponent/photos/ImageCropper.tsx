@@ -9,6 +9,7 @@ import {
   useTapGesture,
 } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { fading } from '@/component/zvComponent/fading';
 import { useHardwareBack } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
 import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
@@ -105,7 +106,7 @@ function Cropper({ uri, photo, output, onChoose }: CropperProps) {
 }
 
 const Action = ({ text, color, onPress }: { text: string; color?: string; onPress: () => void }) => (
-  <Pressable style={styles.button} accessibilityRole="button" onPress={onPress}>
+  <Pressable style={fading(styles.button)} accessibilityRole="button" onPress={onPress}>
     <Text style={[styles.buttonText, !!color && { color }]}>{text}</Text>
   </Pressable>
 );

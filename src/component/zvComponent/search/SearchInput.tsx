@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { fading } from '@/component/zvComponent/fading';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { TextField, type TextFieldProps } from '../forms/TextField';
@@ -58,7 +59,12 @@ export function SearchInput(props: SearchInputProps) {
         style={[styles.input, clearable && text !== '' && styles.besideClear, inputStyle]}
       />
       {clearable && text !== '' && (
-        <Pressable style={styles.clear} onPress={clear} accessibilityRole="button" accessibilityLabel="清空">
+        <Pressable
+          style={fading(styles.clear)}
+          onPress={clear}
+          accessibilityRole="button"
+          accessibilityLabel="清空"
+        >
           <Image source={AppImages.commonClearImage} style={[styles.clearIcon, cleansStyle]} />
         </Pressable>
       )}

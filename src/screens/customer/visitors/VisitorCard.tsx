@@ -91,11 +91,16 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   phone: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  call: { width: scaleSize(156), borderRadius: scaleSize(30) },
+  call: {
+    width: 'auto',
+    minWidth: scaleSize(156),
+    paddingHorizontal: scaleSize(16),
+    borderRadius: scaleSize(30),
+  },
   enter: { borderRadius: scaleSize(30) },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE },
   bar: {
-    height: scaleSize(72),
+    minHeight: scaleSize(88),
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(12),

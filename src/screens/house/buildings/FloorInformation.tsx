@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { NoPicture } from '@/component/house/PictureCarousel';
 import { RecordRows } from '@/component/records/RecordRows';
 import { TabStrip } from '@/component/TabStrip';
+import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -114,7 +115,7 @@ const CategoryLabel = ({ text, isSelected, onPress }: CategoryLabelProps) => (
     role="tab"
     aria-selected={isSelected}
     hitSlop={{ top: scaleSize(20), bottom: scaleSize(20) }}
-    style={[styles.category, isSelected && styles.selectedCategory]}
+    style={fading([styles.category, isSelected && styles.selectedCategory])}
   >
     <Text style={styles.categoryText}>{text}</Text>
   </Pressable>

@@ -1,6 +1,7 @@
 import type { ComponentRef, Ref } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PosterCode } from '@/component/poster/PosterCode';
+import { PosterText } from '@/component/poster/PosterText';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { brand } from '@/core/brand';
@@ -55,20 +56,20 @@ export const EstatePoster = ({ ref, house, agent, photos, background, code, onDr
           imageStyle={styles.avatar}
         />
         <View style={styles.agentTexts}>
-          <Text style={styles.agentName} numberOfLines={1}>
+          <PosterText style={styles.agentName} numberOfLines={1}>
             {agent.name}
-          </Text>
-          <Text style={styles.phone}>{agent.cellPhone}</Text>
+          </PosterText>
+          <PosterText style={styles.phone}>{agent.cellPhone}</PosterText>
         </View>
       </View>
       {code && <PosterCode url={code} size={120} style={styles.code} />}
     </View>
     <View style={styles.brand}>
       <View style={styles.line} />
-      <Text style={styles.brandText}>{brand.mark}</Text>
+      <PosterText style={styles.brandText}>{brand.mark}</PosterText>
       <View style={styles.line} />
     </View>
-    <Text style={styles.disclaimer}>{DISCLAIMER}</Text>
+    <PosterText style={styles.disclaimer}>{DISCLAIMER}</PosterText>
   </View>
 );
 
@@ -100,24 +101,28 @@ function Photos({ photos }: { photos: AlbumImage[] }) {
   );
 }
 
+const UNIT = ' 元/m²';
+
 function Facts({ house }: { house: HouseInfo }) {
   const price = unitPrice(house.price);
   return (
     <View style={styles.facts}>
       <View style={styles.row}>
-        <Text style={styles.name}>{house.name}</Text>
+        <PosterText style={styles.name}>{house.name}</PosterText>
         <View style={styles.tag}>
-          <Text style={styles.tagText}>{returnhousekeeperType(house.propertyType)}</Text>
+          <PosterText style={styles.tagText}>{returnhousekeeperType(house.propertyType)}</PosterText>
         </View>
       </View>
-      <Text style={styles.address}>{house.buildingAdress}</Text>
+      <PosterText style={styles.address}>{house.buildingAdress}</PosterText>
       <View style={[styles.row, styles.figures]}>
-        <Text style={styles.price}>
+        <PosterText style={styles.price}>
           {price}
-          {price !== NO_PRICE && <Text style={styles.unit}> 元/m²</Text>}
-        </Text>
+          {price !== NO_PRICE && <PosterText style={styles.unit}>{UNIT}</PosterText>}
+        </PosterText>
         <View style={styles.rule} />
-        <Text style={styles.area}>{house.houseArea ? `${house.houseArea} m²` : '暂无户型数据'}</Text>
+        <PosterText style={styles.area}>
+          {house.houseArea ? `${house.houseArea} m²` : '暂无户型数据'}
+        </PosterText>
       </View>
     </View>
   );

@@ -163,7 +163,6 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1, flexShrink: 1 },
   value: {
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
-    height: scaleSize(50),
     lineHeight: scaleSize(50),
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,

@@ -4,6 +4,7 @@ import { Tick } from '@/component/records/Tick';
 import { SettledAmounts } from '@/component/settlement/AmountRow';
 import { SaleBlock } from '@/component/settlement/SaleBlock';
 import { SplitTag } from '@/component/settlement/SplitTag';
+import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
@@ -83,7 +84,7 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
   <>
     <View style={styles.head}>
       {edit && (
-        <Pressable onPress={edit.onKeep} style={styles.tick}>
+        <Pressable onPress={edit.onKeep} style={fading(styles.tick)}>
           <Tick on={edit.isKept} label={order.houseName} />
         </Pressable>
       )}
