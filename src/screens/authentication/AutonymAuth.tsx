@@ -6,6 +6,7 @@ import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { isGivenUp, useUploads } from '@/component/zvComponent/forms/useUploads';
 import { Toast } from '@/component/zvComponent/layers/Toast';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { ImagePickerSheet, uploadImage } from '@/component/zvComponent/photos/ImagePickerSheet';
 import { AppStorage } from '@/core/AppStorage';
@@ -39,7 +40,7 @@ export default function AutonymAuth() {
     once: true,
     // Without a record of their own the user goes on with the one that has led here.
     request: async () => {
-      const found = await CertificationApi.certifiedPersonDetail({ userId }, true);
+      const found = await CertificationApi.certifiedPersonDetail({ userId });
       return found === null ? personDetail : found;
     },
   });
@@ -47,7 +48,11 @@ export default function AutonymAuth() {
   return (
     <View style={styles.page}>
       <PageHeader title="实名认证" />
-      {person.hasFailed && <LoadingFailed onRetry={person.reload} />}
+      {person.hasFailed ? (
+        <LoadingFailed onRetry={person.reload} />
+      ) : (
+        <SkeletonLoader _Type="message" messageNum={4} />
+      )}
     </View>
   );
 }

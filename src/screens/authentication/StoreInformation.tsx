@@ -5,6 +5,7 @@ import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
@@ -21,12 +22,13 @@ export default function StoreInformation() {
   const store = useRecord({
     id: 'scanned',
     once: true,
-    request: () => CertificationApi.getStoreDetail({ storeId }, true),
+    request: () => CertificationApi.getStoreDetail({ storeId }),
   });
   return (
     <View style={styles.page}>
       <PageHeader title="门店信息" />
       {store.record && <Confirmation store={store.record} />}
+      {!store.record && !store.hasFailed && <SkeletonLoader _Type="message" messageNum={4} />}
       {store.hasFailed && <LoadingFailed onRetry={store.reload} />}
     </View>
   );

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View 
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useLoading } from '@/core/useRecord';
@@ -31,6 +32,7 @@ export default function ChooseRole() {
         <View style={styles.list}>
           {hasFailed && <LoadingFailed onRetry={reload} />}
           {isAnswered && <EmptyState Type="emptyData" _Flex />}
+          {!isAnswered && !hasFailed && <SkeletonLoader _Type="message" messageNum={4} />}
         </View>
       )}
       <SubmitBar text="确定" onPress={() => actions.changeCurRole(selectedRole)} />

@@ -64,6 +64,7 @@ export default function SearchPage() {
         <SearchStart
           onSearch={searchAgain}
           onOpenHouse={openHouse}
+          isLoading={!isStartLoaded && !start.hasFailed}
           onRetry={start.hasFailed ? start.reload : undefined}
         />
       )}

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useEnum } from '@/core/useEnum';
 import type { RankedHouse } from '@/state/house/HouseApi';
@@ -15,12 +16,14 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 interface SearchStartProps {
   onSearch: (text: string) => void;
   onOpenHouse: (id: string) => void;
+  /** The estates are on their way. */
+  isLoading: boolean;
   /** There when the estates couldn't be loaded. */
   onRetry?: () => void;
 }
 
 /** What the search offers before anything is typed. */
-export function SearchStart({ onSearch, onOpenHouse, onRetry }: SearchStartProps) {
+export function SearchStart({ onSearch, onOpenHouse, isLoading, onRetry }: SearchStartProps) {
   const { searchHistory, newHouseHotLists, rankHouseList } = useSlice('search');
   return (
     <ScrollPage
@@ -52,6 +55,7 @@ export function SearchStart({ onSearch, onOpenHouse, onRetry }: SearchStartProps
       {onRetry && newHouseHotLists.length === 0 && rankHouseList.length === 0 && (
         <LoadingFailed onRetry={onRetry} />
       )}
+      {isLoading && <SkeletonLoader _Type="search" />}
     </ScrollPage>
   );
 }

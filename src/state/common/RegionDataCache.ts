@@ -37,9 +37,9 @@ function cached<Tree extends unknown[]>(
 }
 
 const areaTrade = cached('AreaTradeData_', 'areaTrade', (cityId) =>
-  CommonApi.getRegionCityAreaList({ cityId }, true),
+  CommonApi.getRegionCityAreaList({ cityId }),
 );
-const allCityData = cached('AllCityData_', 'allCityData', () => CommonApi.getRegionGroupCityList({}, true));
+const allCityData = cached('AllCityData_', 'allCityData', () => CommonApi.getRegionGroupCityList({}));
 const channelStoreCityData = cached(
   'ChannelStoreCityData_',
   'channelStoreCityData',
@@ -55,9 +55,9 @@ export const RegionDataCache = {
   getAllGroupCityData: () => allCityData.get(),
   getChannelStoreCityData: () => channelStoreCityData.get(),
 
-  getAreaList: () => CommonApi.getRegionCityAreaList({}, true),
+  getAreaList: () => CommonApi.getRegionCityAreaList({}),
   getTradeList(cityId?: string) {
-    if (cityId) return CommonApi.getRegionCityAreaList({ cityId }, true);
+    if (cityId) return CommonApi.getRegionCityAreaList({ cityId });
     Toast.show('缺少参数：cityId');
     return false;
   },

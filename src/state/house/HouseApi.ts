@@ -144,8 +144,7 @@ export const HouseApi = {
       { ...query, ...currentCity() },
       { isShowLoading },
     ),
-  getSearchPageHotRankList: () =>
-    post<HotRankLists>('/newhouse/search/page/disp', currentCity(), { isShowLoading: true }),
+  getSearchPageHotRankList: () => post<HotRankLists>('/newhouse/search/page/disp', currentCity()),
 
   getFindMapListRevision: (
     params: MapPoint & {

@@ -25,8 +25,8 @@ export interface NewsQuery {
 
 const ofHouse =
   <Answer>(url: string) =>
-  (houseId: string, isShowLoading?: boolean) =>
-    get<Answer | null>(url, { houseId }, { isShowLoading });
+  (houseId: string) =>
+    get<Answer | null>(url, { houseId });
 
 /** The requests of an estate's page and of the pages below it. */
 export const HouseDetailApi = {
@@ -34,22 +34,20 @@ export const HouseDetailApi = {
   floorPhotos: ofHouse<AlbumTab[]>('/newHouse/buildingPhoto'),
   floorSellingPoint: ofHouse<SellingPoint[]>('/newHouse/buildingSale'),
   /** The page comes as bare rows. */
-  houseDynamic: ({ houseId, page, size, dynamicType }: NewsQuery, isShowLoading?: boolean) =>
-    get<EstateNewsItem[] | null>(
-      '/newHouse/buildingDynamic',
-      { houseId, page, size, dynamicType },
-      { isShowLoading },
-    ),
+  houseDynamic: ({ houseId, page, size, dynamicType }: NewsQuery) =>
+    get<EstateNewsItem[] | null>('/newHouse/buildingDynamic', { houseId, page, size, dynamicType }),
   houseFloorDetail: ofHouse<BuildingCategory[]>('/newHouse/buildingInfo'),
-  houseTypeDetail: (modelId: string, isShowLoading?: boolean) =>
-    get<HouseTypeDetail | null>('/newHouse/houseTypeDetail', { modelId }, { isShowLoading }),
+  houseTypeDetail: (modelId: string) => get<HouseTypeDetail | null>('/newHouse/houseTypeDetail', { modelId }),
   houseTypePhotos: ofHouse<HouseTypeTab[]>('/newHouse/houseTypePhoto'),
-  getPosterBackground: (houseId: string, isShowLoading?: boolean) =>
-    get<PageResult<PosterBackground> | null>(
-      '/newHouse/getNewhousePoster',
-      { houseId, subject: '', type: 0, isValid: true, page: 1, size: 10 },
-      { isShowLoading },
-    ),
+  getPosterBackground: (houseId: string) =>
+    get<PageResult<PosterBackground> | null>('/newHouse/getNewhousePoster', {
+      houseId,
+      subject: '',
+      type: 0,
+      isValid: true,
+      page: 1,
+      size: 10,
+    }),
 
   locationFatherType: () => get<SurroundingsCategory[] | null>('/estate/round/getPoiFatherType'),
   /** Both answer by category code. */
@@ -60,8 +58,6 @@ export const HouseDetailApi = {
 
   postEditHouseShowOutSite: (params: { houseId: string; isShowOutSide: boolean }) =>
     post<unknown>('/house/editShowOutSide', params),
-  getAttentionAdd: (newHouseId: string, isShowLoading?: boolean) =>
-    get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }, { isShowLoading }),
-  getAttentionCancel: (newHouseId: string, isShowLoading?: boolean) =>
-    get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }, { isShowLoading }),
+  getAttentionAdd: (newHouseId: string) => get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }),
+  getAttentionCancel: (newHouseId: string) => get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }),
 };

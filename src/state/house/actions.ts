@@ -126,10 +126,10 @@ const getPosterBackgrounds = load(HouseDetailApi.getPosterBackground, (backgroun
 
 /** Loads what a poster is made of: the album, then the backgrounds. */
 export const getShareInfo =
-  (houseId: string, isShowLoading = false): AppThunk<Promise<void>> =>
+  (houseId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(getFloorPhotos(houseId, true));
-    await dispatch(getPosterBackgrounds(houseId, isShowLoading));
+    await dispatch(getFloorPhotos(houseId));
+    await dispatch(getPosterBackgrounds(houseId));
   };
 
 const houseTypeIs = (houseTypeId: string, houseTypeInfo: HouseTypeDetail = {}) => ({
@@ -140,10 +140,10 @@ const houseTypeIs = (houseTypeId: string, houseTypeInfo: HouseTypeDetail = {}) =
 
 /** Loads one house type. Until it is there `houseTypeInfo` has no key. */
 export const getHouseTypeDetail =
-  (modelId: string, isShowLoading = false): AppThunk<Promise<void>> =>
+  (modelId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (getState().house.houseTypeId !== modelId) dispatch(houseTypeIs(modelId));
-    const answer = await HouseDetailApi.houseTypeDetail(modelId, isShowLoading);
+    const answer = await HouseDetailApi.houseTypeDetail(modelId);
     if (answer && getState().house.houseTypeId === modelId) dispatch(houseTypeIs(modelId, answer));
   };
 
@@ -163,7 +163,7 @@ const newestNews = newsLists.map(() => 0);
  * the next one can be asked for. A page that another request of that kind has superseded is dropped.
  */
 export const getFloorDynamic =
-  (query: NewsQuery, isShowLoading = false): AppThunk<Promise<boolean>> =>
+  (query: NewsQuery): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { houseId, page, dynamicType } = query;
     const tabIndex = dynamicType - 1;
@@ -175,7 +175,7 @@ export const getFloorDynamic =
     if (getState().house.houseId !== houseId) dispatch(place.hold(houseId));
     const { HeaderRefreshing, FooterRefreshing, Failure } = RefreshState;
     dispatch(updateDynamicRefreshStatus(page === 1 ? HeaderRefreshing : FooterRefreshing, tabIndex));
-    const reply = await HouseDetailApi.houseDynamic(query, isShowLoading).catch(() => undefined);
+    const reply = await HouseDetailApi.houseDynamic(query).catch(() => undefined);
 
     const { house } = getState();
     const loading = house.floorDynamicLoadStatus[tabIndex];

@@ -35,6 +35,7 @@ function EstateAlbum() {
   return (
     <EstatePart
       houseId={data}
+      skeleton="publicityPosterList"
       load={actions.getFloorPhotos}
       entriesOf={({ houseFloorPhotoList }) => houseFloorPhotoList}
     >

@@ -31,6 +31,7 @@ export default function FloorInformation() {
       <PageHeader title="楼栋信息" />
       <EstatePart
         houseId={houseId}
+        skeleton="details"
         load={actions.getBuildingInfo}
         entriesOf={({ houseBuildingList }) => houseBuildingList}
       >

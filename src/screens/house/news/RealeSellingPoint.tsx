@@ -30,6 +30,7 @@ export default function RealeSellingPoint() {
       <WatermarkView>
         <EstatePart
           houseId={houseId}
+          skeleton="message"
           load={actions.getFloorSellingPoint}
           entriesOf={({ houseSellingPoint }) => houseSellingPoint}
         >

@@ -8,6 +8,7 @@ import { usePosterCode } from '@/component/poster/usePosterCode';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import type { AlbumImage, HouseInfo } from '@/state/house/types';
@@ -47,6 +48,7 @@ export default function ShareNewHouse() {
       <PageHeader midView={<Title isOpen={isChoosing} onPress={() => setChoosing(!isChoosing)} />} />
       <View style={styles.body}>
         {hasFailed && !hasPoster && <LoadingFailed onRetry={reload} />}
+        {!isAnswered && !hasFailed && <SkeletonLoader _Type="details" />}
         {isAnswered && !hasPoster && <EmptyState Type="noUpload" _Flex />}
         {hasPoster && (
           <ScrollView>

@@ -3,6 +3,7 @@ import { PictureCarousel, type Slide } from '@/component/house/PictureCarousel';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
@@ -30,13 +31,14 @@ export default function HouseTypeDetails() {
     id: type.id || type.houseId,
     heldId: houseTypeId,
     record: houseTypeInfo,
-    load: (id) => actions.getHouseTypeDetail(id, true),
+    load: (id) => actions.getHouseTypeDetail(id),
     clear: actions.clearHouseTypeDetail,
   });
   return (
     <View style={styles.page}>
       <PageHeader title="户型详情" />
       {detail.hasFailed && <LoadingFailed onRetry={detail.reload} />}
+      {!detail.record && !detail.hasFailed && <SkeletonLoader _Type="details" />}
       {detail.record && (
         <WatermarkView>
           <ScrollPage bounces={false}>
