@@ -17,7 +17,7 @@ export interface SkeletonCounts {
   listNum?: number | null;
 }
 
-const GREY = BACKGROUND_COLOR.BACKGROUND_NEW_COLOR;
+const GREY = BACKGROUND_COLOR.BACKGROUND_GRAY_II_COLOR;
 const GAP = 8;
 
 /** A bar: its width in per cent of its row, its height in points. */
