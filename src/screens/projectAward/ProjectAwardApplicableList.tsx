@@ -1,12 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PickManyList } from '@/component/records/PickManyList';
 import { RecordCard } from '@/component/records/RecordCard';
 import { NavigationService } from '@/core/NavigationService';
+import { projectAwardStore } from '@/state/projectAward/projectAwardStore';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import type { AppDispatch } from '@/store/types';
 import { yuan } from '@/utils/format';
 import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
 
@@ -15,9 +18,11 @@ export function ProjectAwardApplicableList() {
   const { applicationAddListData, applicationAddListLoading } = useSlice('projectAward');
   const [isSelecting, setIsSelecting] = useState(false);
   const [selectedList, setSelectedList] = useState<ProjectAwardApplication[]>([]);
-  const refresh = () => actions.refreshProjectAwardList(0, false);
+  const dispatch = useDispatch<AppDispatch>();
+  const restart = () => dispatch(projectAwardStore.restart('applicationAdd', false));
+  const start = useEffectEvent(restart);
   useEffect(() => {
-    actions.refreshProjectAwardList(0, false);
+    start();
   }, []);
   const stop = () => {
     setIsSelecting(false);
@@ -29,7 +34,7 @@ export function ProjectAwardApplicableList() {
       <PickManyList
         data={applicationAddListData}
         refreshState={applicationAddListLoading}
-        onHeaderRefresh={refresh}
+        onHeaderRefresh={restart}
         onFooterRefresh={() => actions.loadProjectAwardList(0)}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
