@@ -11,7 +11,7 @@ import { createPointsActivity, type PointsActivity } from './records/points.ts';
 import { createProjectAwards, type ProjectAwards } from './records/projectAwards.ts';
 import { createSiteStaff } from './records/siteStaff.ts';
 import { createInnerOperators, createStoreCare, type StoreCare } from './records/storeCare.ts';
-import { createAgents } from './records/stores.ts';
+import { createAgents, createStoreOwners } from './records/stores.ts';
 import { DAY, dateTime } from './time.ts';
 
 export interface StoredFile {
@@ -63,6 +63,7 @@ export function createRecords(now = Date.now()): Records {
     ...createSiteStaff(),
     ...createPartnerStaff(),
     ...createInnerOperators(),
+    ...createStoreOwners(),
   ];
   // The stores have grown by an agent every few days.
   for (const [index, account] of accounts.filter(({ storeId }) => storeId).entries())

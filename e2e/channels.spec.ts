@@ -147,6 +147,33 @@ test('who may only change the operator finds the present one first', async ({ ap
   await expect(app.text('陶思远')).toBeVisible();
 });
 
+test('what was typed and then left counts neither for the exported table nor for the totals alone', async ({
+  app,
+  page,
+}) => {
+  await app.open('inner');
+  const typeAndLeave = async (placeholder: RegExp, word: string) => {
+    await button(app, '搜索').last().click();
+    await page.getByPlaceholder(placeholder).fill(word);
+    await app.text('取消').locator('visible=true').click();
+  };
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalReporTimeTable'));
+  await expect(app.text('审核通过').first()).toBeVisible();
+  await typeAndLeave(/^请输入报备编号/, '观前');
+  const download = page.waitForEvent('download');
+  await page.getByLabel('导出').click();
+  await download;
+  expect(bodies(app, '/resource/workflow/report/aging/export/app')).toMatchObject([{ searchText: '' }]);
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalStoreDetailList'));
+  await expect(app.text('安栖湖西店').last()).toBeVisible();
+  await typeAndLeave(/^门店名称/, '没有这家店');
+  await button(app, /^认购总数/).click();
+  await expect(app.text('安栖湖西店').locator('visible=true')).toHaveCount(0);
+  await expect(button(app, /^认购总数/)).toHaveText('认购总数0');
+  await expect(page.getByText('没有这家店').locator('visible=true')).toBeVisible();
+});
+
 test('the timeliness table is exported as a spreadsheet, and a refusal is no file', async ({ app, page }) => {
   await app.open('inner');
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalReporTimeTable'));

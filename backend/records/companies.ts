@@ -150,7 +150,7 @@ function createCompany(
     idCardNumber: `3205021978${two.slice(-1)}1${two}1234`.padEnd(18, '6').slice(0, 18),
     ...placeOf(place),
     address,
-    owner: null,
+    owner: accounts.find(({ role, name: own }) => role === 'A1401' && own === legalPerson) ?? null,
     people: [
       ['李文娟', '13912340001'],
       ['周立新', '13912340002'],
@@ -205,7 +205,6 @@ export function createCompanies(surroundings: Surroundings): Company[] {
   const [first] = companies;
   const outer = accounts.find(({ login }) => login === 'outer');
   if (first && by && outer) {
-    first.owner = accounts.find(({ login }) => login === 'shopkeeper') ?? null;
     for (const [specialist, days] of [
       [accounts.filter(isSpecialist)[3], 40],
       [accounts.filter(isSpecialist)[5], 12],

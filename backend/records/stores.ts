@@ -56,3 +56,17 @@ export const createAgents = (): Account[] =>
       return createAccount({ login: phone, phone, name, role: 'A1101', storeId: `store-${store + 1}` });
     }),
   );
+
+/** Each owns the company that has the same legal person. Some companies have no owner yet. */
+export const createStoreOwners = (): Account[] =>
+  (
+    [
+      ['钱学文', 3],
+      ['孟佳宁', 5],
+      ['岑小雨', 9],
+      ['邱月娥', 11],
+    ] as const
+  ).map(([name, store]) => {
+    const phone = `13900${String(store).padStart(2, '0')}0000`;
+    return createAccount({ login: phone, phone, name, role: 'A1401', storeId: `store-${store}` });
+  });

@@ -48,7 +48,7 @@ export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
     onQuery(next);
     load(next, withTotals);
   };
-  const glass = searchIcon(query.word);
+  const glass = searchIcon(list.searchedFor);
   const openSearch = () => search.current?.open();
   const changeSort = (sort: SortInfo) => change({ sort }, false);
 
@@ -79,7 +79,6 @@ export function StatisticsPage<Row>(props: StatisticsPageProps<Row>) {
               </>
             }
             isShowProView
-            searchedFor={query.word}
             contentContainerStyle={styles.rows}
             {...list}
             onHeaderRefresh={() => load(query, false)}

@@ -27,6 +27,7 @@ export function useStatistics<Row>({ start, rows, totals }: StatisticsOptions<Ro
   const [totalled, setTotalled] = useState<{ turn: number; query: StatisticsQuery }>();
   const { list } = usePagedList({
     query: { asked },
+    word: asked?.query.word,
     enabled: !!asked,
     request: ({ page, size }) => rows(asked?.query ?? query, { page, size }),
   });
@@ -39,7 +40,15 @@ export function useStatistics<Row>({ start, rows, totals }: StatisticsOptions<Ro
   const load = (next: StatisticsQuery, withTotals: boolean) => {
     const turn = (asked?.turn ?? 0) + 1;
     setAsked({ turn, query: next });
-    if (withTotals) setTotalled({ turn, query: next });
+    // What was typed and left counts from the next load on: for the totals as for their rows.
+    if (withTotals || next.word !== totalled?.query.word) setTotalled({ turn, query: next });
   };
-  return { ...list, query, onQuery: setQuery, load, totals: totals && total };
+  return {
+    ...list,
+    query,
+    shownQuery: asked?.query ?? query,
+    onQuery: setQuery,
+    load,
+    totals: totals && total,
+  };
 }

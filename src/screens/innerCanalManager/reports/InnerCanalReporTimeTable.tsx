@@ -24,7 +24,7 @@ const paramsOf = ({ range, sort, word }: StatisticsQuery) => ({
 /** How long reports have waited for their audit. */
 export default function InnerCanalReporTimeTable() {
   const { reportListProgressState } = useSlice('innerCanalReport');
-  const statistics = useStatistics({
+  const { shownQuery, ...statistics } = useStatistics({
     start: () => ({ range: presetRange(), sort: DEFAULT_SORT, word: '' }),
     rows: (query, paging) => InnerCanalReportApi.getReports({ ...paging, ...paramsOf(query) }),
   });
@@ -36,7 +36,7 @@ export default function InnerCanalReporTimeTable() {
         action={{
           icon: AppImages.downloadIcon,
           label: '导出',
-          onPress: () => exportReports(paramsOf(statistics.query)),
+          onPress: () => exportReports(paramsOf(shownQuery)),
         }}
         sortData={sorts}
         {...statistics}

@@ -1,0 +1,127 @@
+import { type App, expect, test } from './app.ts';
+import { tapFor } from './people.ts';
+
+const button = ({ page }: App, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .locator('visible=true')
+    .last();
+const heading = ({ page }: App, title: string) =>
+  page.getByRole('heading', { name: title, exact: true }).locator('visible=true').last();
+const front = ({ page }: App) =>
+  page.locator('[role=tabpanel][aria-hidden=false], [role=tabpanel]:not([aria-hidden])').last();
+const back = (app: App) => button(app, '返回').click();
+const numberIn = async (text: Promise<string>) => Number(/\d+/.exec(await text)?.[0]);
+
+/** A sold home whose store and agent the figures of this month name. */
+function soldHome({ backend: { records } }: App) {
+  const sale = records.sales.find(
+    ({ status, subscription }) => status === 'passed' && subscription.takeLook.report.agent.login === 'agent',
+  );
+  const draft = records.draftSignings.find(({ subscription }) => subscription === sale?.subscription);
+  if (!sale || !draft) throw new Error('no sale');
+  const { subscription } = sale;
+  return { draft, subscription, report: subscription.takeLook.report };
+}
+
+/** From the total of all sales down to one, and from its report along the chain to the sale again. */
+async function walkFromSales(app: App, operatorLabel: string) {
+  const { page } = app;
+  const { draft, subscription, report } = soldHome(app);
+  const total = button(app, /成销总数 \(个\)/);
+  await expect(total).toContainText(/[1-9]/);
+  const sales = await numberIn(total.innerText());
+  await total.click();
+  await expect(button(app, '成销倒序')).toBeVisible();
+  await expect(button(app, /^成销总数/)).toContainText(String(sales));
+  await expect(app.text(`${operatorLabel}：`).locator('visible=true').first()).toBeVisible();
+
+  await tapFor(
+    page.getByText(report.store.name).locator('visible=true').first(),
+    app.text(`经纪人：${report.agent.name}`),
+  );
+  const agent = app.text(`经纪人：${report.agent.name}`).locator('xpath=../..');
+  const count = agent.getByRole('button', { name: /^成销/ });
+  const own = await numberIn(count.innerText());
+  await app.tap(count);
+  await expect(page.getByText(`总数${own}个`).locator('visible=true')).toBeVisible();
+  await tapFor(front(app).getByText(report.number), heading(app, '成销'));
+  await expect(front(app)).toContainText(report.estate.name);
+  await back(app);
+
+  await page.getByRole('tab', { name: '报备', exact: true }).click();
+  await button(app, '搜索').click();
+  await page.getByPlaceholder('楼盘名称、楼盘地址').fill(report.estate.name);
+  await page.keyboard.press('Enter');
+  await tapFor(front(app).getByText(report.number), heading(app, '报备单'));
+  const chain = [
+    ['查看带看单', '带看单', '带看时间'],
+    [/认购状态.*审核通过/, '认购单', subscription.number],
+    ['查看草网签', '草网签', draft.contracts[0]?.contractNo ?? ''],
+    ['查看成销单', '成销', report.estate.name],
+  ] as const;
+  for (const [link, title, text] of chain) {
+    await tapFor(button(app, link), heading(app, title));
+    await expect(front(app)).toContainText(text);
+  }
+  for (const [, title, text] of chain.toReversed()) {
+    await expect(heading(app, title)).toBeVisible();
+    await expect(front(app)).toContainText(text);
+    await back(app);
+  }
+  await expect(heading(app, '报备单')).toBeVisible();
+  await expect(front(app)).toContainText(report.number);
+  await page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
+}
+
+test('from the figures of both channels to an order, a store that gets an operator, and the exported table', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await app.open('manager');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalManager'));
+  await button(app, '内渠数据').click();
+  await walkFromSales(app, '内渠运营');
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'DataCenter'));
+  await button(app, /外渠数据/).click();
+  await expect(heading(app, '外渠数据')).toBeVisible();
+  await walkFromSales(app, '外渠');
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalStoreList'));
+  await button(app, '筛选').click();
+  await app.text('无内渠运营').click();
+  await app.text('确定').click();
+  await button(app, '批量更换内渠运营').click();
+  await app.text('禾邻观前店').click();
+  await button(app, '更换内渠运营').click();
+  await app.text('顾晨曦').click();
+  await page.getByRole('alertdialog').getByText('确定').click();
+  await expect(app.toast()).toHaveText('更换成功');
+  await expect(app.text('空空如也，暂无数据')).toBeVisible();
+  await page.evaluate(() => zvhm.NavigationService.goPage({ id: 'store-3' }, 'InnerCanalStoreDetail'));
+  await expect(app.text('顾晨曦')).toBeVisible();
+  await button(app, '写跟进').click();
+  await page.getByPlaceholder('请输入内容').fill('已约周五拜访');
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText('跟进成功');
+  await expect(app.text('已约周五拜访')).toBeVisible();
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalReporTimeTable'));
+  await expect(
+    page
+      .getByText(/^BB\d+$/)
+      .locator('visible=true')
+      .first(),
+  ).toBeVisible();
+  const download = page.waitForEvent('download');
+  await page.getByLabel('导出').click();
+  await download;
+  await expect(app.toast()).toHaveText('导出成功');
+  await page.waitForTimeout(3000);
+  const message = '导出人数过多，请稍后再试';
+  app.backend.disturb('/resource/workflow/report/aging/export/app', { code: -1, message });
+  await page.getByLabel('导出').click();
+  await expect(app.toast()).toHaveText(message);
+});
