@@ -26,7 +26,7 @@ const company = {
 };
 
 test('a company is handed in, and after a rejection once more', () => {
-  const { as, place, listed } = open();
+  const { as, records, place, listed } = open();
   const param = { ...company, ...place };
   const save = () => as('operator')('POST /management/saveCompany/v2', { param });
   save();
@@ -38,6 +38,10 @@ test('a company is handed in, and after a rejection once more', () => {
   as('auditor')('POST /management/reviewCompany/v2', { companyId, status: -1, reason: '不清晰' });
   update('星湖街2号');
   expect(listed('Company', '晴川')).toMatchObject([{ status: { statusId: 0 }, reason: '' }]);
+  const told = records.messages.filter(
+    ({ title, account }) => title === '合作方待审核' && account.login === 'auditor',
+  );
+  expect(told).toHaveLength(2);
   const detail = as('operator')<CompanyDetail>('POST /management/getCompanyDetail', { companyId });
   expect(detail).toMatchObject({
     companyInfo: { address: '星湖街2号', tradeAreaId: place.tradeAreaId, invoiceHead: '晴川' },

@@ -122,6 +122,27 @@ const groups: [what: string, account: string, pages: (records: Records) => PageC
       ];
     },
   ],
+  [
+    'companies, stores and agencies',
+    'operator',
+    ({ companies, stores }) => {
+      const { id: companyId } = first(companies);
+      const { id: storeId } = first(stores.filter(({ rejections }) => rejections.length > 0));
+      return [
+        ['StoreMain', undefined, '王建国'],
+        ['CompanyDetail', { companyId }, '发票抬头：'],
+        ['StoreDetail', { storeId }, '门店名称：'],
+        ['RejectReason', { storeId, reasonType: 2 }, '营业执照照片不清晰，请重新拍摄后上传'],
+        ['ChannelSpecialist', { storeId, cityCode: '320500' }, '窦佩瑶'],
+        ['StoreChangeLog', { id: companyId, enterFromCompany: true }, '【吴磊】'],
+        ['AddStoreCompany', { companyId }, '王建国'],
+        ['CompanyBindExecutives', { id: companyId, currentItem: {} }, '云立群'],
+        ['CooperativeCompany', undefined, '拾光营销策划'],
+        ['CooperativeCompanyDetail', { id: 'agency-1' }, '代理商名称：'],
+        ['CooperativeCompanyChange', { newHouseId: 'estate-1', currentCoopId: null }, '拾光营销策划'],
+      ];
+    },
+  ],
 ];
 
 const cut = (page: Page) => page.route('**/fetch/**', (call) => call.abort());

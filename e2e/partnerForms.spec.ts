@@ -23,8 +23,12 @@ async function fillCompany(app: App) {
   await field(app, '联系电话').fill('1371234567');
   await field(app, '身份证号').fill('32050219850101123X');
   await field(app, '具体地址').fill('星湖街1号');
+  app.backend.disturb('/management/getSubordinateList', { status: 500 });
   await pick(app, '运营城市', '苏州市');
   await expect(button(app, '下一步')).toBeDisabled();
+  await expect(row(app, '区')).toContainText('加载失败');
+  await row(app, '区').click();
+  await told(app, '正在加载，请稍候');
   await pick(app, '区', '工业园区');
   await pick(app, '商圈', '湖西');
   await next(app);

@@ -10,6 +10,7 @@ import {
   type PayeeAccount,
   partnerStatus,
 } from '../records/companies.ts';
+import { notify } from '../records/messages.ts';
 import type { InvoiceCompany } from '../records/settlements.ts';
 import type { Store } from '../records/stores.ts';
 import { regions } from '../regions.ts';
@@ -47,6 +48,14 @@ function firstTime(call: Call, grant: AuthorityKey) {
   requireGrant(call, grant);
   return newPartner(isSpecialist(call.account) ? call.account : null);
 }
+
+/** Tells those who audit it that it waits for them. */
+const tellAuditors = ({ records }: Call, { name }: Company | Store, grant: AuthorityKey) =>
+  notify(
+    records,
+    records.accounts.filter(({ grants }) => grants.has(grant)),
+    { about: 'system', title: '合作方待审核', content: `${name}已提交，请及时审核。` },
+  );
 
 function companyFacts(call: Call) {
   const form: Form = call.body.param;
@@ -114,6 +123,7 @@ function saveCompany(call: Call) {
   const invoice: InvoiceCompany = { company, ...invoiceFacts(body, company) };
   records.companies.push(company);
   records.invoiceCompanies.push(invoice);
+  tellAuditors(call, company, 'companyDetailPassBtn');
   return companyDetail(records, company);
 }
 
@@ -124,6 +134,7 @@ function updateCompany(call: Call) {
   Object.assign(company, companyFacts(call), { brand: company.brand }, waiting());
   const invoice = records.invoiceCompanies.find((entry) => entry.company === company);
   if (invoice) Object.assign(invoice, invoiceFacts(body, company));
+  tellAuditors(call, company, 'companyDetailPassBtn');
   return companyDetail(records, company);
 }
 
@@ -161,6 +172,7 @@ function saveStore(call: Call) {
   if (company.status !== partnerStatus.passed) throw new Refusal('公司尚未通过审核');
   const store: Store = { id: randomUUID(), company, ...partner, ...storeFacts(call) };
   records.stores.push(store);
+  tellAuditors(call, store, 'storeDetailPassBtn');
   return storeDetail(records, store);
 }
 
@@ -168,6 +180,7 @@ function updateStore(call: Call) {
   const store = findStore(call, call.body.param.id);
   handInAgain(call, store);
   Object.assign(store, storeFacts(call), waiting());
+  tellAuditors(call, store, 'storeDetailPassBtn');
   return storeDetail(call.records, store);
 }
 

@@ -134,18 +134,25 @@ interface RegionCellProps {
   isFixed?: boolean;
 }
 
-const RegionCell = ({ title, text, options, view, missing, onChange, isFixed }: RegionCellProps) => (
-  <SelectCell
-    title={title}
-    isRequired
-    text={text}
-    options={missing ? [] : options?.map(({ id, name }) => ({ value: id, text: name }))}
-    value={options?.find(({ name }) => name === text)?.id}
-    onChange={onChange}
-    onEmpty={() => {
-      if (missing) Toast.show(missing);
-      else if (view.hasFailed) view.reload();
-    }}
-    isFixed={isFixed}
-  />
-);
+function RegionCell({ title, text, options, view, missing, onChange, isFixed }: RegionCellProps) {
+  const isAwaited = !options && !missing && !isFixed;
+  const state = view.hasFailed ? '加载失败，点击重试' : '加载中…';
+  return (
+    <SelectCell
+      title={title}
+      isRequired
+      text={text}
+      placeholder={isAwaited ? state : undefined}
+      options={missing ? [] : options?.map(({ id, name }) => ({ value: id, text: name }))}
+      value={options?.find(({ name }) => name === text)?.id}
+      onChange={onChange}
+      onEmpty={() => {
+        if (missing) return Toast.show(missing);
+        if (!isAwaited) return;
+        if (view.hasFailed) view.reload();
+        Toast.show('正在加载，请稍候');
+      }}
+      isFixed={isFixed}
+    />
+  );
+}

@@ -13,6 +13,7 @@ test.each([
   ['a deletion that breaks the pattern is refused', '1.5', '.5', { pattern: AMOUNT }, '1.5'],
   ['a loaded text that breaks the pattern can be emptied', '三', '', { pattern: ROOM }, ''],
   ['what is too much is cut where it was typed', '一二三四', '一二五六三四', { maxLength: 5 }, '一二五三四'],
+  ['a number in groups is cut without its blanks', '', '137 1234 5678', { maxLength: 11 }, '13712345678'],
   ['no half character stays', '一', '一😀', { maxLength: 2 }, '一'],
   ['a loaded text that is too long can be shortened', 'abcdef', 'abcde', { maxLength: 3 }, 'abcde'],
 ])('%s', (_, before, typed, rules, expected) => {

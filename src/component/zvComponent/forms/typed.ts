@@ -25,14 +25,22 @@ export interface TypingRules {
 const FOREIGN = /[^\x21-\x7e]/g;
 const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 
+/** A phone number or the like. It may be written in groups. */
+const CODE = /^\d[\dA-Za-z]*$/;
+
+function cutTo(inserted: string, room: number) {
+  if (inserted.length <= room) return inserted;
+  const together = inserted.replace(/\s/g, '');
+  return (CODE.test(together) ? together : inserted).slice(0, room).replace(HALF_CHARACTER, '');
+}
+
 /**
  * What a field holds after the user has changed `before` to `typed`. What is too much is cut off the new part. Where a
  * pattern refuses the new part, it is tried without its Chinese characters and blanks.
  */
 export function settle(before: string, typed: string, { pattern, maxLength = Infinity }: TypingRules) {
   const { head, tail, inserted } = changeBetween(before, typed);
-  const room = Math.max(0, maxLength - head.length - tail.length);
-  const fitting = inserted.length > room ? inserted.slice(0, room).replace(HALF_CHARACTER, '') : inserted;
+  const fitting = cutTo(inserted, Math.max(0, maxLength - head.length - tail.length));
   return (
     [fitting, fitting.replace(FOREIGN, '')]
       .map((part) => head + part + tail)
