@@ -1,5 +1,4 @@
 import { act } from '@testing-library/react-native';
-import { comingSoon } from '@/component/comingSoon';
 import type { Pages, RouteName, RouteParams } from '@/core/routes';
 import type { Records } from '../backend/records.ts';
 import { faultsOnScreen, login, logout, settle, start } from './app';
@@ -36,8 +35,7 @@ export function drawPages(pages: Pages, openings: Openings) {
   test('every page can be drawn', async () => {
     const { NavigationService, navigationRef } = require('@/core/NavigationService');
     const { faults, look } = watchPages();
-    const built = Object.entries(pages).filter(([, page]) => page !== comingSoon(''));
-    const unopened = new Set(built.map(([name]) => name));
+    const unopened = new Set(Object.keys(pages));
 
     await start();
     for (const [account, openingsOf] of Object.entries(openings)) {

@@ -33,10 +33,3 @@ jest.mock('expo-location/next', () => ({
   Location: { getPosition: async () => ({ coordinates: { latitude: 31.3, longitude: 120.6 } }) },
 }));
 jest.mock('@/platform/uncaughtErrors', () => ({ onUncaughtError: jest.fn(), reportError: jest.fn() }));
-
-// One and the same function, so that such pages can be told from finished ones.
-jest.mock('@/component/comingSoon', () => {
-  const actual = jest.requireActual('@/component/comingSoon');
-  const page = actual.comingSoon('');
-  return { ...actual, comingSoon: () => page };
-});
