@@ -43,11 +43,11 @@ export const CommonApi = {
 
   getAppCityList: (keyword: string) => get<ListedCity[]>(AppPaths.GET_APP_CITYLIST, { keyword }),
 
-  getRegionCityAreaList: (params: { cityId?: string }, isShowLoading = false) =>
-    get<Region[]>(AppPaths.GET_REGION_CITY_AREA_LIST, params, { isShowLoading }),
+  getRegionCityAreaList: (params: { cityId?: string }) =>
+    get<Region[]>(AppPaths.GET_REGION_CITY_AREA_LIST, params),
 
-  getRegionGroupCityList: (params: object, isShowLoading = false) =>
-    post<RegionCityGroup[]>(AppPaths.GET_REGION_GROUP_CITYLIST, params, { isShowLoading }),
+  getRegionGroupCityList: (params: object) =>
+    post<RegionCityGroup[]>(AppPaths.GET_REGION_GROUP_CITYLIST, params),
 
   getRegionCityList: (params: { page: number; size: number; name: string }) =>
     post<PageResult<RegionCity>>(AppPaths.GET_REGION_CITYLIST, params),

@@ -16,17 +16,14 @@ interface Place {
  */
 export const recordLoader =
   ({ heldId, hold }: Place) =>
-  <Answer>(
-    request: (id: string, isShowLoading: boolean) => Promise<Answer>,
-    store: (answer: Answer) => StoreAction,
-  ) => {
+  <Answer>(request: (id: string) => Promise<Answer>, store: (answer: Answer) => StoreAction) => {
     let newest = 0;
-    return (id: string, isShowLoading = false): AppThunk<Promise<void>> =>
+    return (id: string): AppThunk<Promise<void>> =>
       async (dispatch, getState) => {
         newest += 1;
         const turn = newest;
         if (heldId(getState()) !== id) dispatch(hold(id));
-        const answer = await request(id, isShowLoading);
+        const answer = await request(id);
         const isWanted = turn === newest && heldId(getState()) === id;
         if (isWanted && answer !== undefined) dispatch(store(answer));
       };

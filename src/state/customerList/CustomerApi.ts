@@ -41,21 +41,18 @@ export const CustomerApi = {
   getCustomerFollowList: (params: Paging & { customId: string }) =>
     post<PageResult<CustomerFollowRecord>>(ApiPaths.GET_CUSTOMER_FOLLOW_LIST, params),
 
-  getCustomerAddFollow: (params: { memo: string; customId: string }, isShowLoading = false) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, { isShowLoading }),
+  getCustomerAddFollow: (params: { memo: string; customId: string }) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params),
 
-  setCustomerInvalid: (params: InvalidationRequest, isShowLoading = false) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, { isShowLoading }),
+  setCustomerInvalid: (params: InvalidationRequest) => post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params),
 
   /** Answers with the id of the new customer. */
-  submitCustomer: (request: CustomerAddRequest, isShowLoading = false) =>
-    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, { isShowLoading }),
+  submitCustomer: (request: CustomerAddRequest) => post<string>(ApiPaths.GET_CUSTOMER_ADD, request),
 
-  updateCustomerInfo: (record: CustomRecord, isShowLoading = false) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, { isShowLoading }),
+  updateCustomerInfo: (record: CustomRecord) => post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record),
 
-  updateCustomerDemandInfo: (record: CustomerDemand, isShowLoading = false) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, { isShowLoading }),
+  updateCustomerDemandInfo: (record: CustomerDemand) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record),
 
   getCustomHouseList: (params: HouseQuery) =>
     post<PageResult<{ id: string; houseId: string; houseName: string }>>(

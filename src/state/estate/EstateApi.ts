@@ -39,8 +39,7 @@ export const EstateApi = {
     post<PageResult<EstateListItem> | null>(ApiPaths.getEstateList, query),
   addEstateDetail: (record: EstateBaseRecord) => post<unknown>(ApiPaths.saveEstateDetail, record),
   editEstateDetail: (record: EstateBaseRecord) => put<unknown>(ApiPaths.saveEstateDetail, record),
-  getEditEstateDetail: (id: string, isShowLoading?: boolean) =>
-    get<EstateBaseRecord | null>(ApiPaths.getEditEstateDetail, { id }, { isShowLoading }),
+  getEditEstateDetail: (id: string) => get<EstateBaseRecord | null>(ApiPaths.getEditEstateDetail, { id }),
 
   getEstateDetailFullInfo: (id: string) =>
     get<EstateFullInfo | null>(ApiPaths.getEstateDetailFullInfo, { id }),

@@ -60,8 +60,8 @@ export type SubscribeChanges = { id: string } & Record<`change${string}`, unknow
 
 const recordBy =
   <Answer>(idName: string, url: string) =>
-  (id: string, isShowLoading = false) =>
-    get<Answer>(url, { [idName]: id }, { isShowLoading });
+  (id: string) =>
+    get<Answer>(url, { [idName]: id });
 
 const orderList = (url: string) => postTo<OperationListQuery, PageResult<OperationListItem>>(url);
 
@@ -90,20 +90,16 @@ export const EstateOperationApi = {
   getReportEstates: (query: Paging & { searchText: string }) =>
     post<PageResult<ReportEstate>>(ApiPaths.GET_NEW_HOUSE_LIST, { ...query, showState: 1 }),
   addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT),
-  checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, true),
-  invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, true),
+  checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT),
+  invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT),
 
-  saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save', true),
-  checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', true),
+  saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save'),
+  checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check'),
   /** Withdraws a viewing. */
-  editTakeLook: postTo<TakeLookPapers & { takeLookId: string; isValid: false }>(
-    '/custom/takelook/edit',
-    true,
-  ),
+  editTakeLook: postTo<TakeLookPapers & { takeLookId: string; isValid: false }>('/custom/takelook/edit'),
 
   submitTakeLookAgain: postTo<{ takeLookId: string; takeLookTime: string; images: string[] }>(
     '/custom/takeLookAgain/submitTakeLookAgain',
-    true,
   ),
   auditTakeLookAgain: postTo<OrderAuditRequest>(ApiPaths.POST_ESTATE_TAKE_LOOK_AGAIN_AUDIT),
 
@@ -120,7 +116,7 @@ export const EstateOperationApi = {
   followInfo: postTo<Paging & { sourceId: string; sourceType: 3 }, PageResult<FollowInfoEntry>>(
     '/operation/followInfo',
   ),
-  addFollow: postTo<{ memo: string; sourceId: string; sourceType: 3 }>('/operation/addFollowInfo', true),
+  addFollow: postTo<{ memo: string; sourceId: string; sourceType: 3 }>('/operation/addFollowInfo'),
 
   getCustomerPhone: postTo<PhoneAccessQuery, string>('/estateOperation/record/customer/Phone'),
   getCustomerPhoneAll: postTo<PhoneAccessQuery, string>('/estateOperation/record/customer/phoneAll'),

@@ -29,12 +29,12 @@ export const getReportDetail = recordLoader({
   reportDetail: reportDetail ?? {},
 }));
 
-type Request<Answer> = (id: string, isShowLoading: boolean) => Promise<Answer>;
+type Request<Answer> = (id: string) => Promise<Answer>;
 
 const placedAs =
   <Answer>(mark: string, request: Request<Answer>): Request<Answer> =>
-  (place, isShowLoading) =>
-    request(place.slice(mark.length), isShowLoading);
+  (place) =>
+    request(place.slice(mark.length));
 
 const subscription = recordLoader({
   heldId: ({ estateOperation }) => estateOperation.subscribeDetailId,
@@ -47,14 +47,14 @@ const subscriptionIs = (subscribeDetail: SubscribeDetail | null) => ({
 const loadSubscription = subscription(EstateOperationApi.subscribeDetail, subscriptionIs);
 const loadDeal = subscription(placedAs(DEAL, EstateOperationApi.agentDetail), subscriptionIs);
 
-export const getSubscribeDetail = (id: string, isShowLoading = false, isAgent = false) =>
-  (isAgent ? loadDeal : loadSubscription)(subscribePlace(id, isAgent), isShowLoading);
+export const getSubscribeDetail = (id: string, isAgent = false) =>
+  (isAgent ? loadDeal : loadSubscription)(subscribePlace(id, isAgent));
 
 const signSale = recordLoader({
   heldId: ({ estateOperation }) => estateOperation.initialInfoId,
   hold: (initialInfoId) => clearPlace({ initialInfoId, initialInfo: {} }),
 });
-const loadDraft = signSale(EstateOperationApi.getEstateDraftDetailInfo, (initialInfo) => ({
+export const estateDraftDetailInfo = signSale(EstateOperationApi.getEstateDraftDetailInfo, (initialInfo) => ({
   type: ActionTypes.ESTATE_DRAFT_DETAIL_INFO,
   initialInfo: initialInfo ?? {},
 }));
@@ -63,9 +63,7 @@ const loadSale = signSale(placedAs(SALE, EstateOperationApi.getFinishedSaleDetai
   initialInfo: initialInfo ?? {},
 }));
 
-export const estateDraftDetailInfo = (id: string, isShowLoading = false) => loadDraft(id, isShowLoading);
-export const estateFinishedSaleDetailInfo = (id: string, isShowLoading = false) =>
-  loadSale(signSalePlace(id, true), isShowLoading);
+export const estateFinishedSaleDetailInfo = (id: string) => loadSale(signSalePlace(id, true));
 
 const isKeptFor = (key: 'projectScheduleId' | 'followInfoId', id: string) => ({
   type: ActionTypes.ESTATE_OPERATION_CHANGE_PARA,

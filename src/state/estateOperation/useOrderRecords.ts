@@ -34,7 +34,7 @@ export function useSubscribeDetail(id: string, isAgent = false) {
     id: subscribePlace(id, isAgent),
     heldId: subscribeDetailId,
     record: subscribeDetail,
-    load: () => actions.getSubscribeDetail(id, false, isAgent),
+    load: () => actions.getSubscribeDetail(id, isAgent),
     clear: actions.clearEstateDetailInfo,
   });
 }

@@ -60,12 +60,8 @@ export const HomeApi = {
     post<PageResult<NewHouseListItem>>(ApiPaths.POET_OPERATE_HOUSE, params),
   getHomeRecommendPosterList: () =>
     post<RecommendPoster[] | null>(ApiPaths.POST_HOME_RECOMMEND_POSTER_LIST, { cityCode: currentCityCode() }),
-  getHomeRecommendPosterDetail: (locationId: string, showLoading = false) =>
-    post<PosterCard | null>(
-      ApiPaths.POST_HOME_RECOMMEND_POSTER_DETAIL,
-      { locationId },
-      { isShowLoading: showLoading },
-    ),
+  getHomeRecommendPosterDetail: (locationId: string) =>
+    post<PosterCard | null>(ApiPaths.POST_HOME_RECOMMEND_POSTER_DETAIL, { locationId }),
   getReportStoreInfo(query: KanbanQuery) {
     const user = AppStorage.get('userData');
     return post<ReportKanban | null>(

@@ -138,12 +138,8 @@ const currentCity = () => ({
 
 /** The requests of the new-home lists and of the map search. */
 export const HouseApi = {
-  houseList: (query: HouseListQuery, isShowLoading = false) =>
-    post<PageResult<NewHouseListItem>>(
-      ApiPaths.GET_NEW_HOUSE_LIST_ES,
-      { ...query, ...currentCity() },
-      { isShowLoading },
-    ),
+  houseList: (query: HouseListQuery) =>
+    post<PageResult<NewHouseListItem>>(ApiPaths.GET_NEW_HOUSE_LIST_ES, { ...query, ...currentCity() }),
   getSearchPageHotRankList: () => post<HotRankLists>('/newhouse/search/page/disp', currentCity()),
 
   getFindMapListRevision: (

@@ -39,8 +39,8 @@ export const CertificationApi = {
     AppPaths.POST_GET_CERTIFIED_DETAIL,
   ),
   /** Submits again what was refused. */
-  certifiedPersonUpdate: (params: PersonCertification & { id?: string }, isShowLoading = false) =>
-    put<CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED_UPDATE, params, { isShowLoading }),
+  certifiedPersonUpdate: (params: PersonCertification & { id?: string }) =>
+    put<CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED_UPDATE, params),
   certifiedStore: postTo<{ storeId?: string; legalPersonName: string }, unknown>(
     AppPaths.POST_CERTIFIED_STORE,
   ),

@@ -43,10 +43,10 @@ export const getProjectAwardDetail = recordLoader({
   heldId: ({ projectAward }) => projectAward.projectAwardDetailKey,
   hold: clearProjectAwardDetail,
 })(
-  (key, isShowLoading) => {
+  (key) => {
     const query = JSON.parse(key);
     const request = detailRequests[query.tabIndex] ?? ProjectAwardApi.getApplicationCheckDetail;
-    return request(query, isShowLoading);
+    return request(query);
   },
   (detail) => ({
     type: ActionTypes.UPDATE_PROJECT_AWARD_PARAM,

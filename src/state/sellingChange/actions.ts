@@ -65,6 +65,6 @@ export const getSellingChangeDetail = recordLoader({
   heldId: ({ sellingChange }) => sellingChange.sellingChangeDetailKey,
   hold: clearSellingChangeDetail,
 })(
-  (key, isShowLoading) => requestSellingChange(JSON.parse(key), isShowLoading),
+  (key) => requestSellingChange(JSON.parse(key)),
   (detail) => ({ type: ActionTypes.SELLING_CHANGE_DETAIL_GET_SUCCESS, detail: detail ?? {} }),
 );

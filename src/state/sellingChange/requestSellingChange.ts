@@ -4,12 +4,8 @@ import type { SellingChangeRecord } from './types';
 /** One change by its id, or new ones for picked sales. */
 export type SellingChangeQuery = { tabIndex: number } & ({ id: string } | { sellIds: string[] });
 
-async function newChanges(
-  sellIds: string[],
-  tabIndex: number,
-  isShowLoading: boolean,
-): Promise<SellingChangeRecord[] | undefined> {
-  const groups = await SellingChangeApi.getSellingChangeSelectedList(sellIds, isShowLoading);
+async function newChanges(sellIds: string[], tabIndex: number): Promise<SellingChangeRecord[] | undefined> {
+  const groups = await SellingChangeApi.getSellingChangeSelectedList(sellIds);
   if (groups === undefined) return undefined;
   return (groups ?? [])
     .flatMap(({ signChooseListDTOS }) => signChooseListDTOS ?? [])
@@ -27,10 +23,9 @@ async function newChanges(
 /** What a query finds: one change, or the new ones. */
 export const requestSellingChange = (
   query: SellingChangeQuery,
-  isShowLoading = false,
 ): Promise<SellingChangeRecord | SellingChangeRecord[] | null | undefined> => {
   const { tabIndex } = query;
   return 'id' in query
-    ? SellingChangeApi.getSellingChangeDetail({ id: query.id, isAdd: false, tabIndex }, isShowLoading)
-    : newChanges(query.sellIds, tabIndex, isShowLoading);
+    ? SellingChangeApi.getSellingChangeDetail({ id: query.id, isAdd: false, tabIndex })
+    : newChanges(query.sellIds, tabIndex);
 };

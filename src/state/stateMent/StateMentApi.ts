@@ -96,13 +96,12 @@ export const StateMentApi = {
   ),
   addSettlement: postTo<{ param: AddSettlementParam[] }>(ApiPaths.GET_STATEMENT_ADD_SETTLEMENT),
   updateSettlementStatus: postTo<HouseAudit>(ApiPaths.GET_STATEMENT_UPDATE_STATUS),
-  updateSettlementInvalid: (params: { id: string }, isShowLoading = false) =>
-    get<unknown>(ApiPaths.GET_STATEMENT_INVALID, params, { isShowLoading }),
+  updateSettlementInvalid: (params: { id: string }) => get<unknown>(ApiPaths.GET_STATEMENT_INVALID, params),
   getRejectStateMent: postTo<Paging & { settlementNo: string }, PageResult<StateMentReject>>(
     ApiPaths.GET_STATEMENT_REJECT_LIST,
   ),
-  getCompanyInfoByStoreId: (params: { storeId: string }, isShowLoading = false) =>
-    get<CompanyInfo | null>(ApiPaths.GET_STATEMENT_COMPANNY_DETAIL, params, { isShowLoading }),
+  getCompanyInfoByStoreId: (params: { storeId: string }) =>
+    get<CompanyInfo | null>(ApiPaths.GET_STATEMENT_COMPANNY_DETAIL, params),
   editCompanyById: postTo<Record<'companyId' | 'invoiceHead' | 'taxpayersNo', string>>(
     ApiPaths.GET_STATEMENT_COMPANNY_SAVE,
   ),
