@@ -313,3 +313,20 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   await page.waitForTimeout(1000);
   expect(pages().length).toBe(asked.length + 2);
 });
+
+test('a list that could not be brought up to date says so wherever the user is', async ({ app, page }) => {
+  await openCustomers(app);
+  const second = page.getByText('写跟进').nth(1);
+  await app.tap(second);
+  await page.getByPlaceholder('请输入跟进详情').fill('周日再来');
+  app.backend.disturb(LIST, { status: 500, times: 2 });
+  await app.text('提交').click();
+  const outdated = page.getByRole('button', { name: '最新数据加载失败，点击重新加载' });
+  await outdated.click();
+  // It fails once more.
+  await expect(outdated).toBeVisible();
+  await expect(app.text('周日再来')).toBeHidden();
+  await outdated.click();
+  await expect(page.getByText('周日再来')).toBeVisible();
+  await expect(outdated).toBeHidden();
+});

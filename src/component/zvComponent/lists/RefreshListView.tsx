@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { windowInsets } from '@/platform/windowInsets';
 import { RefreshState } from '@/utils/RefreshState';
 import { ListFooter, type ListFooterProps } from './ListFooter';
 import { LongList, type LongListHandle, type LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
+import { RetryLine } from './RetryLine';
 import { useScrollGuard } from './useScrollGuard';
 
 export interface RefreshListViewProps<Row> extends ListFooterProps, LongListProps<Row> {
@@ -12,13 +13,14 @@ export interface RefreshListViewProps<Row> extends ListFooterProps, LongListProp
   isShowProView?: boolean;
 }
 
-const { Idle, HeaderRefreshing, FooterRefreshing } = RefreshState;
+const { Idle, HeaderRefreshing, FooterRefreshing, Failure } = RefreshState;
 
 /** A list that loads page by page. Whoever holds the rows also holds the state and moves it. */
 export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const { data, refreshState, isShowProView, onHeaderRefresh, onFooterRefresh, onScroll, ref, ...others } =
     props;
   const isLoading = refreshState === HeaderRefreshing || refreshState === FooterRefreshing;
+  const isOutdated = useOutdated(refreshState) && data.length > 0 && !others.ListHeaderComponent;
   const list = useRef<LongListHandle>(null);
   useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
   const { offset, onScrolled } = useScrollGuard();
@@ -32,38 +34,59 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   useEffect(() => startAtTop(), [refreshState]);
 
   return (
-    <LongList
-      refreshControl={
-        onHeaderRefresh && (
-          <PullToRefresh
-            // Without rows the footer shows that the list loads.
-            refreshing={refreshState === HeaderRefreshing && data.length > 0}
-            disabled={isLoading}
-            onRefresh={() => {
-              if (!isLoading) onHeaderRefresh(HeaderRefreshing);
-            }}
-          />
-        )
-      }
-      onEndReachedThreshold={0.1}
-      onEndReached={() => {
-        if (data.length > 0 && refreshState === Idle) onFooterRefresh?.(FooterRefreshing);
-      }}
-      ListFooterComponent={
-        <>
-          <ListFooter {...props} hasRows={data.length > 0} />
-          {isShowProView && <View style={styles.homeIndicator} />}
-        </>
-      }
-      {...others}
-      ref={list}
-      data={data}
-      onScroll={(event) => {
-        onScrolled(event.nativeEvent.contentOffset.y);
-        onScroll?.(event);
-      }}
-    />
+    <>
+      {isOutdated && (
+        <RetryLine
+          what="最新数据"
+          onRetry={() =>
+            onFooterRefresh ? onFooterRefresh(FooterRefreshing) : onHeaderRefresh?.(HeaderRefreshing)
+          }
+        />
+      )}
+      <LongList
+        refreshControl={
+          onHeaderRefresh && (
+            <PullToRefresh
+              // Without rows the footer shows that the list loads.
+              refreshing={refreshState === HeaderRefreshing && data.length > 0}
+              disabled={isLoading}
+              onRefresh={() => {
+                if (!isLoading) onHeaderRefresh(HeaderRefreshing);
+              }}
+            />
+          )
+        }
+        onEndReachedThreshold={0.1}
+        onEndReached={() => {
+          if (data.length > 0 && refreshState === Idle) onFooterRefresh?.(FooterRefreshing);
+        }}
+        ListFooterComponent={
+          <>
+            <ListFooter {...props} hasRows={data.length > 0} />
+            {isShowProView && <View style={styles.homeIndicator} />}
+          </>
+        }
+        {...others}
+        ref={list}
+        data={data}
+        onScroll={(event) => {
+          onScrolled(event.nativeEvent.contentOffset.y);
+          onScroll?.(event);
+        }}
+      />
+    </>
   );
+}
+
+/** Whether the rows could not be brought up to date. The user may be far from the foot, which tells of failed pages. */
+function useOutdated(refreshState: RefreshState) {
+  const [{ last, isOutdated }, setState] = useState({ last: refreshState, isOutdated: false });
+  if (last !== refreshState) {
+    const isFailedPage = refreshState === Failure && last === FooterRefreshing;
+    const stays = isFailedPage || refreshState === FooterRefreshing;
+    setState({ last: refreshState, isOutdated: stays ? isOutdated : refreshState === Failure });
+  }
+  return isOutdated;
 }
 
 const styles = StyleSheet.create({ homeIndicator: { height: windowInsets.bottom } });
