@@ -168,7 +168,7 @@ export function TabStrip(props: TabStripProps) {
 /** A title that goes on outside the row fades away instead of ending within a character. */
 const Fade = ({ side }: { side: 'left' | 'right' }) => (
   <LinearGradient
-    colors={['#FFFFFF', '#FFFFFF00']}
+    colors={[TEXT_COLOR.TEXT_WHITE_VII_COLOR, '#FFFFFF00']}
     start={{ x: side === 'left' ? 0 : 1, y: 0 }}
     end={{ x: side === 'left' ? 1 : 0, y: 0 }}
     style={[styles.fade, { [side]: 0 }]}

@@ -38,7 +38,7 @@ export function wordedState(
   states: OrderStates,
   { status, statusString }: { status?: number | null; statusString?: string | null },
 ): OrderState {
-  const state = states[status ?? -1] ?? { color: '#333333' };
+  const state = states[status ?? -1] ?? { color: TEXT_COLOR.TEXT_VVI_COLOR };
   const words = statusString ?? '';
   if (!words.includes(LAPSED) || !words.includes('·')) return { ...state, text: words };
   const [text, aside] = words.split('·');

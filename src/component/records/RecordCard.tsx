@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     flex: 1,
     marginLeft: scaleSize(12),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
-    color: '#CCCCCC',
+    color: TEXT_COLOR.TEXT_X_COLOR,
   },
   stamp: {
     position: 'absolute',
