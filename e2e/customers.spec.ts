@@ -330,3 +330,15 @@ test('a list that could not be brought up to date says so wherever the user is',
   await expect(page.getByText('周日再来')).toBeVisible();
   await expect(outdated).toBeHidden();
 });
+
+test('the service button gives way while the list scrolls, and comes back', async ({ app, page }) => {
+  await app.open('agent');
+  await app.tab('客源').click();
+  await expect(app.text('写跟进').first()).toBeVisible();
+  const service = page.getByRole('button', { name: '客服' });
+  await expect(service).toBeInViewport();
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 300);
+  await expect(service).not.toBeInViewport();
+  await expect(service).toBeInViewport();
+});
