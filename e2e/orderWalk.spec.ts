@@ -236,11 +236,11 @@ test('an order walks from its report to a changed subscription, for all who may 
   };
   // The two phones go from hand to hand.
   const readers = async () => {
-    for (const login of ['shopkeeper', 'operator', 'director', 'manager']) await check(agent, login, true);
+    for (const login of ['shopkeeper', 'operator', 'director', 'outer', 'manager']) await check(agent, login, true);
   };
   const strangers = async () => {
     // The first is of the same store.
-    for (const login of ['13900001001', 'finance', 'outer']) await check(auditor, login, false);
+    for (const login of ['13900001001', 'finance']) await check(auditor, login, false);
   };
   await Promise.all([readers(), strangers()]);
 });
