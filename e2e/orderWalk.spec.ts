@@ -236,7 +236,8 @@ test('an order walks from its report to a changed subscription, for all who may 
   };
   // The two phones go from hand to hand.
   const readers = async () => {
-    for (const login of ['shopkeeper', 'operator', 'director', 'outer', 'manager']) await check(agent, login, true);
+    for (const login of ['shopkeeper', 'operator', 'director', 'outer', 'manager'])
+      await check(agent, login, true);
   };
   const strangers = async () => {
     // The first is of the same store.

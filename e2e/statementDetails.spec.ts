@@ -307,3 +307,27 @@ test('a statement that fails to load can be tried again', async ({ app, backend 
   await app.text('加载失败，点击重新加载').click();
   await expect(row(app, '结佣单号')).toContainText(number);
 });
+
+test('a statement that somebody else has combined meanwhile is no longer offered', async ({
+  app,
+  backend,
+}) => {
+  const [one] = waitingOf(backend);
+  await app.open('auditor');
+  await app.text('店东对账').first().click();
+  await button(app, '组合抵扣').click();
+  const search = app.page.getByPlaceholder('请输入楼盘名称、地址、结佣单号、认购编号');
+  await search.fill(one.number);
+  await search.press('Enter');
+  const row = app.page.getByRole('checkbox');
+  await expect(row).toHaveCount(1);
+  await row.click();
+  await button(app, '下一步').click();
+  one.status = shopStatus.store;
+  await button(app, '生成').click();
+  await expect(app.toast()).toHaveText(`结佣单${one.number}状态已变化，请刷新后查看`);
+  await app.toast().click();
+  await button(app, '返回').last().click();
+  await expect(row).toHaveCount(0);
+  await expect(app.text('已选择1个结佣单')).toBeVisible();
+});

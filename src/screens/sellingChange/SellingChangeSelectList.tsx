@@ -45,7 +45,7 @@ export default function SellingChangeSelectList() {
       }}
       data={addChangeSelectListData}
       refreshState={addChangeSelectListLoading}
-      onHeaderRefresh={refresh}
+      onRefresh={refresh}
       onFooterRefresh={() => actions.loadSellingChangeList(tabIndex, false, true)}
       keyOf={({ id }) => id}
       keyExtractor={({ id }, index) => `${id}.${index}`}

@@ -46,10 +46,7 @@ export default function CreateStateMent() {
     submitStateMent({
       orders: selectedData,
       pickedIds: selectedIds,
-      onOutdated: () => {
-        pick([]);
-        refresh();
-      },
+      onOutdated: () => pick([]),
     });
   const handBack = () => {
     if (!selectedIds.length) return;
@@ -71,7 +68,7 @@ export default function CreateStateMent() {
       }}
       data={listData}
       refreshState={listLoading}
-      onHeaderRefresh={refresh}
+      onRefresh={refresh}
       onFooterRefresh={() => actions.loadCreateStateMentList()}
       footerEmptyDataComponent={
         searched ? (

@@ -52,7 +52,6 @@ export default function EditStateMent() {
       editedNo: selectedData.find(({ settlementNo }) => settlementNo)?.settlementNo ?? undefined,
       onOutdated: () => {
         actions.updateCreateStateMentSelectedData([], []);
-        if (!isExisting) actions.refreshCreateStateMentList();
         NavigationService.goPage({}, isExisting ? 'StateMentDetail' : 'CreateStateMent');
       },
     });

@@ -67,7 +67,7 @@ export default function StateMentSelectList() {
       }}
       data={addChangeSelectListData}
       refreshState={addChangeSelectListLoading}
-      onHeaderRefresh={refresh}
+      onRefresh={refresh}
       onFooterRefresh={() => actions.loadStateMentSelectAddList()}
       keyOf={({ combinationId }) => combinationId}
       keyExtractor={({ combinationId }) => combinationId}
