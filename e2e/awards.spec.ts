@@ -1,24 +1,11 @@
-import type { Locator } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
+import { agree, button, cardOf, heading, openReports } from './awardSteps.ts';
+import { told } from './formSteps.ts';
 import { person, tapFor } from './people.ts';
 
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-const agree = ({ page }: App) => page.getByRole('alertdialog').getByText('确定').click();
-const told = async (app: App, text: string) => {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
-};
 const sent = ({ calls }: Backend, path: string) =>
   calls.filter((call) => call.path.endsWith(`/projectAward/${path}`)).map(({ body }) => body);
-
-/** The card of the application for a report. */
-const cardOf = (app: App, report: string): Locator =>
-  app.page
-    .locator('[tabindex="0"]')
-    .filter({ has: app.text(report), visible: true })
-    .last();
 
 const agentOf = ({ records }: Backend) => records.accounts.find(({ login }) => login === 'agent');
 
@@ -29,12 +16,6 @@ const bindPayAccount = (backend: Backend) =>
     accountId: '2088',
     accountType: 1,
   });
-
-/** The newest reports of the agent whose awards nobody has applied for. */
-const openReports = ({ records }: Backend) =>
-  records.takeLooks
-    .filter(({ id }) => ['take-look-1', 'take-look-20', 'take-look-52'].includes(id))
-    .map(({ report }) => report.number) as [string, string, string];
 
 test('an award is applied for, confirmed, rejected, corrected and passed, each step by the one whose turn it is', async ({
   browser,

@@ -112,10 +112,14 @@ test('the wheel turns until it is known what was won, once a day', async ({ app,
   await expect(app.text(`${draw?.point}积分`)).toBeVisible();
 });
 
-test('a refused draw says why and promises nothing', async ({ app, page, backend }) => {
+test('a draw in vain says why and promises nothing', async ({ app, page, context, backend }) => {
   await app.open('agent');
   await open(page, 'LuckyWheel');
   await expect(app.text('每日1次(10积分)')).toBeVisible();
+  await context.setOffline(true);
+  await button(app, '抽奖').click();
+  await told(app, '抽奖失败');
+  await context.setOffline(false);
   backend.disturb('/activity/point/app/turnPlate', { code: -1, message: '活动已结束' });
   await button(app, '抽奖').click();
   await expect(app.toast()).toHaveText('活动已结束');
@@ -190,6 +194,42 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
   await app.text('确定').click();
   await expect(app.text('未绑定').last()).toBeVisible();
   expect(backend.records.payAccounts.has(accountOf(backend, 'agent').userId)).toBe(false);
+});
+
+test('whoever leaves while he is signed in is not signed in again', async ({ app, page, backend }) => {
+  await app.open('agent');
+  backend.disturb('/activity/point/sign/in', { delay: 2000 });
+  const signedIn = page.waitForResponse(/point\/sign\/in/);
+  await open(page, 'PointsActivity');
+  await expect(app.toast()).toHaveText('签到中...');
+  await page.goBack();
+  await signedIn;
+  await open(page, 'PointsActivity');
+  await expect(button(app, '今日已签到')).toBeDisabled();
+  await page.waitForTimeout(500);
+  expect(calls(app, '/activity/point/sign/in')).toHaveLength(1);
+});
+
+test('whoever is banned while he looks at a product can only leave the activity after it', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const notice = app.text('您已被管理员封禁，暂时无法参与门店活动').last();
+  await app.open('agent');
+  await open(page, 'PointsActivity');
+  await button(app, '确认').click();
+  await app.tap(app.text('便携折叠雨伞'));
+  await expect(button(app, '立即兑换')).toBeEnabled();
+  backend.records.banned.add(accountOf(backend, 'agent'));
+  await button(app, '立即兑换').click();
+  await app.text('确定').click();
+  await expect(notice).toBeVisible();
+  await expect(notice).toBeHidden();
+  await page.goBack();
+  await expect(notice).toBeVisible();
+  await app.text('确定').click();
+  await expect(app.tab('我的')).toBeVisible();
 });
 
 test('whoever is banned can only leave the activity', async ({ app, page, backend }) => {

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Dialog, type DialogHandle } from '@/component/zvComponent/layers/Dialog';
@@ -122,10 +123,18 @@ const Balance = ({ icon, title, text }: BalanceProps) => (
   </View>
 );
 
-/** Whoever is banned can only leave. It goes by itself once the user may take part again. */
+/**
+ * Whoever is banned can only leave. It goes by itself once the user may take part again, and leaves the pages above
+ * this one alone.
+ */
 function BanNotice() {
   const dialog = useRef<DialogHandle>(null);
-  useEffect(() => dialog.current?.open(), []);
+  useFocusEffect(
+    useCallback(() => {
+      dialog.current?.open();
+      return () => dialog.current?.close();
+    }, []),
+  );
   return (
     <Dialog
       ref={dialog}

@@ -1,13 +1,24 @@
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import { actions } from '@/store/Actions';
+import { appStore } from '@/store/appStore';
 import { PointsModal } from './modals/PointsModal';
 import { SignInReward } from './modals/SignInReward';
+
+/** Whoever leaves before the answer and comes back is not signed in a second time. */
+function keepSignIn() {
+  const { pointsActivityDetail: detail } = appStore.getState().pointsActivity;
+  if (!detail.signInVO) return;
+  const signInVO = { ...detail.signInVO, isTodaySignIn: true };
+  actions.updatePointsActivityParam('pointsActivityDetail', { ...detail, signInVO });
+}
 
 export const signIn = () =>
   runAction({
     loading: '签到中...',
     request: PointsActivityApi.pointActivitySignIn,
     failure: '签到失败',
+    onSuccess: keepSignIn,
     next: (reply) => {
       if (reply) PointsModal.show(<SignInReward point={reply.point ?? 0} />);
     },

@@ -38,7 +38,7 @@ export function useDraw(detail: LuckWheelDetail | undefined) {
       setPace('slower');
       await stop(prizes.length);
       // The backend may have drawn all the same.
-      if (failure instanceof NoAnswer) return null;
+      if (failure instanceof NoAnswer && failure.reason === 'timeout') return null;
       throw failure;
     } finally {
       setPace('idle');

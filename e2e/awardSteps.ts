@@ -1,0 +1,20 @@
+import type { Locator } from '@playwright/test';
+import type { Backend } from '../backend/server.ts';
+import type { App } from './app.ts';
+
+export const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+export const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+export const agree = ({ page }: App) => page.getByRole('alertdialog').getByText('确定').click();
+
+/** The card of the application for a report. */
+export const cardOf = (app: App, report: string): Locator =>
+  app.page
+    .locator('[tabindex="0"]')
+    .filter({ has: app.text(report), visible: true })
+    .last();
+
+/** The newest reports of the agent whose awards nobody has applied for. */
+export const openReports = ({ records }: Backend) =>
+  records.takeLooks
+    .filter(({ id }) => ['take-look-1', 'take-look-20', 'take-look-52'].includes(id))
+    .map(({ report }) => report.number) as [string, string, string];
