@@ -62,7 +62,7 @@ test('a product is exchanged for points, and the store hands it out', async ({
   await expect(staff.text(code)).toBeVisible();
   await button(staff, '核销').click();
   await told(staff, '请输入兑换号');
-  await staff.page.getByPlaceholder('请输入兑换码进行核销').fill(` ${code} `);
+  await staff.page.getByPlaceholder('请输入兑换码进行核销').fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
   await staff.page.waitForTimeout(3000);
   await button(staff, '核销').click();
   await button(staff, '确认核销').click();
