@@ -136,8 +136,9 @@ test('a pool customer is read and assigned from his own page', async ({ app, pag
 
   await button(app, '分配').click();
   await assignTo(app, '何雨桐');
-  await told(app, '分配成功');
   await expect(heading(app, '客源详情')).toBeVisible();
+  await expect(app.text('总数7个')).toHaveCount(1);
+  await told(app, '分配成功');
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await expect(app.text('总数7个')).toBeVisible();
 });

@@ -40,14 +40,20 @@ interface RegionFieldsProps {
 export function RegionFields(props: RegionFieldsProps) {
   const { values, onChange, rows, onRowsChange, requests, isCityFixed } = props;
   const { cityCode, areaCode } = values;
-  const cities = useRecord({ id: isCityFixed ? undefined : 'all', request: requests.getOperateCity });
+  const cities = useRecord({
+    id: isCityFixed ? undefined : 'all',
+    once: true,
+    request: requests.getOperateCity,
+  });
   const below = useRecord({
     id: cityCode || undefined,
+    once: true,
     request: (code) => requests.getSubordinateList({ cityCode: code }),
   });
   const hasAreas = below.record?.show ?? true;
   const belowArea = useRecord({
     id: (hasAreas && areaCode) || undefined,
+    once: true,
     request: (code) => requests.getTradeAreaList({ cityAreaCode: code }),
   });
   const areas = below.record?.show ? below.record.list : undefined;

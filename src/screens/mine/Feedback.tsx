@@ -25,7 +25,7 @@ const MAX_PICTURES = 10;
 /** The user tells the platform what is wrong. */
 export default function Feedback() {
   const roleName = useParams('Feedback')?.roleName ?? '';
-  const types = useRecord({ id: 'types', request: MineApi.getFeedbackType });
+  const types = useRecord({ id: 'types', once: true, request: MineApi.getFeedbackType });
   const [problemTypes, setProblemTypes] = useState<string[]>([]);
   const [content, setContent] = useState('');
   const [pictures, setPictures] = useState<string[]>([]);

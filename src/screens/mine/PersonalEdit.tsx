@@ -35,7 +35,7 @@ import type { AvatarType } from './avatars';
 
 /** What stands about the user. Nothing can be changed before it is there. */
 export default function PersonalEdit() {
-  const user = useRecord({ id: 'own', request: loadUserData });
+  const user = useRecord({ id: 'own', once: true, request: loadUserData });
   return (
     <View style={styles.page}>
       <PageHeader title="个人资料" />

@@ -8,7 +8,8 @@ import { assign } from './assign';
 /** A customer who waits for an agent. */
 export default function CustomerPoolDetail() {
   const { id } = useParams('CustomerPoolDetail');
-  const view = useRecord({ id, request: () => CustomerPoolApi.customerPoolDetail({ id }) });
+  // Once he has an agent he can't be asked for here. What is known of him stays.
+  const view = useRecord({ id, once: true, request: () => CustomerPoolApi.customerPoolDetail({ id }) });
   return (
     <RecordPage
       title="客源详情"
