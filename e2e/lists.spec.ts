@@ -245,3 +245,20 @@ test('a month of six weeks fits a small phone', async ({ app, page }) => {
   const { y, height } = (await lastDay.boundingBox()) ?? { y: 0, height: 0 };
   expect(y + height).toBeLessThan(await edge('确定'));
 });
+
+test('a list that starts anew from far down takes taps at once', async ({ app, page }) => {
+  await app.open('auditor');
+  await app.text('报备审核').first().click();
+  await expect(app.text('报备单号：').first()).toBeVisible();
+  await scrollDown(app);
+  await page.waitForTimeout(1000);
+  await page.getByRole('button', { name: '筛选', exact: true }).click();
+  await page.getByRole('checkbox', { name: '待审核' }).click();
+  await app.text('确定').click();
+  await page
+    .getByText(/^BB\d+$/)
+    .filter({ visible: true })
+    .first()
+    .click();
+  await expect(app.text('报备人姓名：')).toBeVisible();
+});
