@@ -1,16 +1,19 @@
 import type { Call } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
-import { createRecords } from './records.ts';
+import { createRecords, type Records } from './records.ts';
 
-/** The business endpoints without a server: `as('agent')('POST /customer/list', {…})`. */
+/** The business endpoints on records that are there: `callsOn(records)('agent')('POST /customer/list', {…})`. */
+export const callsOn =
+  (records: Records) =>
+  (login: string) =>
+  <Reply>(name: string, sent: object = {}): Reply => {
+    const account = records.accounts.find((entry) => entry.login === login);
+    const answer = services['/fetch/zvnh']?.[name] as (call: Partial<Call>) => Reply;
+    return answer({ records, account, body: sent, query: sent as Call['query'] });
+  };
+
+/** The same without a server. */
 export function testBackend(now?: number) {
   const records = createRecords(now);
-  const as =
-    (login: string) =>
-    <Reply>(name: string, sent: object = {}): Reply => {
-      const account = records.accounts.find((entry) => entry.login === login);
-      const answer = services['/fetch/zvnh']?.[name] as (call: Partial<Call>) => Reply;
-      return answer({ records, account, body: sent, query: sent as Call['query'] });
-    };
-  return { records, as };
+  return { records, as: callsOn(records) };
 }

@@ -224,6 +224,5 @@ export const office = {
       158,
       box(0, 0, 480, 158, 12, '#FFF4F1>#FFE2DC'),
       shape('M0 158V126Q80 90 150 112T300 84T480 40V146q0 12-12 12Z', '#FFC7BE', 'fill-opacity=".45"'),
-      stroke('M0 126Q80 90 150 112T300 84T480 40', '#FF9A8C', 3, 'stroke-opacity=".6"'),
     ),
 };
