@@ -61,3 +61,13 @@ export async function choosePdf(app: App, file: File) {
   await app.text(/^点击上传合同pdf/).click();
   await (await chooser).setFiles(file);
 }
+
+/** In the sheet of the user's photos, where the square one is to be replaced. */
+export async function uploadAvatar(app: App) {
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.text('从相册上传').click();
+  await (await chooser).setFiles(picture());
+  await app.text('确定').click();
+  await told(app, '1:1头像上传成功');
+  await app.page.getByRole('button', { name: '关闭', exact: true }).last().click();
+}

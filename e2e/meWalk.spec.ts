@@ -1,5 +1,5 @@
 import { type App, expect, test } from './app.ts';
-import { field, picture, row, told } from './formSteps.ts';
+import { field, row, told, uploadAvatar } from './formSteps.ts';
 import { person } from './people.ts';
 
 const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
@@ -54,12 +54,7 @@ test('news, the own data, the company, the password, the end of an account', asy
   await open(app, '个人信息', '编辑资料');
   await row(app, '设置头像').click();
   await app.text('重新上传').last().click();
-  const chooser = page.waitForEvent('filechooser');
-  await app.text('从相册上传').click();
-  await (await chooser).setFiles(picture());
-  await app.text('确定').click();
-  await told(app, '1:1头像上传成功');
-  await button(app, '关闭').last().click();
+  await uploadAvatar(app);
   await field(app, '姓名').fill('陈小明');
   await open(app, '保存');
   await told(app, '保存成功');

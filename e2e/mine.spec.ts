@@ -1,5 +1,5 @@
 import { type App, expect, test } from './app.ts';
-import { field, picture, row, told } from './formSteps.ts';
+import { field, row, told, uploadAvatar } from './formSteps.ts';
 
 const openMine = async (app: App, login: string) => {
   await app.open(login);
@@ -32,12 +32,7 @@ test('a new name and photo show at once on the tab of the user', async ({ app, p
 
   await row(app, '设置头像').click();
   await app.text('点击上传').click();
-  const chooser = page.waitForEvent('filechooser');
-  await app.text('从相册上传').click();
-  await (await chooser).setFiles(picture());
-  await app.text('确定').click();
-  await told(app, '1:1头像上传成功');
-  await button(app, '关闭').last().click();
+  await uploadAvatar(app);
 
   await field(app, '姓名').fill('陈晓明😀');
   await expect(field(app, '姓名')).toHaveValue('陈晓明');
@@ -45,7 +40,7 @@ test('a new name and photo show at once on the tab of the user', async ({ app, p
   await field(app, '证件号').fill('320502900105123');
   await open(app, '保存');
   await told(app, '证件号码不得少于18位');
-  await field(app, '证件号').fill('32050219900105123X');
+  await field(app, '证件号').fill('320502 19900105 123X');
   await open(app, '保存');
   await expect(app.toast()).toHaveText('保存成功');
   await expect(app.text('陈小明')).toBeVisible();

@@ -84,10 +84,8 @@ function Form({ user }: { user: UserData }) {
       request: () => MineApi.savePersonalInfo(info),
       success: '保存成功',
       delay: 0,
-      onSuccess: () => {
-        keepUser({ ...user, ...info, id: user.id });
-        emit('refreshUserInfo');
-      },
+      onSuccess: () => keepUser({ ...user, ...info, id: user.id }),
+      refresh: () => emit('refreshUserInfo'),
       next: NavigationService.goBack,
     });
   };
