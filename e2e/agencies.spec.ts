@@ -70,6 +70,12 @@ test('an estate gets another agency, or none, and its page says so', async ({ ap
   };
   await openChoice();
   await expect(app.text(present)).toHaveCount(1);
+  const gone = app.backend.records.agencies.find(({ name }) => name === '同屿地产顾问');
+  if (gone) gone.isValid = false;
+  await app.text('同屿地产顾问').click();
+  await expect(app.toast()).toHaveText('该代理商已无效');
+  await expect(app.text('同屿地产顾问')).toHaveCount(0);
+  await app.toast().click();
   const search = app.page.getByPlaceholder('请输入代理商名称');
   await search.fill('望野');
   await expect(app.text('暂无')).toHaveCount(0);

@@ -57,6 +57,8 @@ export function useSearchedList<Row>({
     word,
     hasSearched,
     changeRows,
+    /** Brings up to date what the list shows. */
+    refresh,
     search: {
       text: typed,
       onChangeText: (text: string) => {

@@ -14,7 +14,7 @@ const none: AgencyItem = { id: '', name: '暂无' };
 export default function CooperativeCompanyChange() {
   const { newHouseId, currentCoopId, currentCoop } = useParams('CooperativeCompanyChange');
   const [ticked, setTicked] = useState(currentCoopId ?? '');
-  const { search, word, list } = useSearchedList({
+  const { search, word, list, refresh } = useSearchedList({
     isLive: true,
     refusesMarks: true,
     size: 15,
@@ -36,6 +36,7 @@ export default function CooperativeCompanyChange() {
         });
       },
       success: '更换成功',
+      onRefused: refresh,
       delay: 0,
       next: NavigationService.goBack,
     });

@@ -12,7 +12,7 @@ export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany } = params;
   const present = selectedData?.id ? (selectedData as ChannelSpecialistItem) : undefined;
-  const { search, word, list } = useSearchedList({
+  const { search, word, list, refresh } = useSearchedList({
     size: 10,
     refusesMarks: true,
     pinned: present && [present],
@@ -26,6 +26,7 @@ export default function ChannelSpecialist() {
       confirmText: '确认',
       request: () => handOver(params, specialist.id),
       onSuccess: params.channelCallBack,
+      onRefused: refresh,
       next: NavigationService.goBack,
     });
   };

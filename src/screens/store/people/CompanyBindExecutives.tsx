@@ -13,7 +13,7 @@ export default function CompanyBindExecutives() {
   const { id: companyId, currentItem } = useParams('CompanyBindExecutives');
   const { userId } = currentItem;
   const word = userId ? '更新' : '绑定';
-  const { search, list } = useSearchedList({
+  const { search, list, refresh } = useSearchedList({
     isLive: true,
     size: 15,
     pinned: userId ? [{ ...currentItem, userId, id: userId }] : undefined,
@@ -33,6 +33,7 @@ export default function CompanyBindExecutives() {
       success: `${word}成功`,
       failure: `${word}失败`,
       refresh: actions.refreshCompanyList,
+      onRefused: refresh,
       delay: 0,
       next: NavigationService.goBack,
     });
