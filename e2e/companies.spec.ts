@@ -64,6 +64,8 @@ test('a store is rejected only with a reason, and somebody else may have been qu
 });
 
 test('a company gets an owner and another specialist, and the log tells of it', async ({ app }) => {
+  const company = app.backend.records.companies.find(({ brand }) => brand === '禾邻');
+  if (company) company.owner = null;
   await openStoreMain(app, 'operator');
   await openCard(app, '苏州禾邻房地产经纪有限公司');
   await button(app, '绑定店东').click();
