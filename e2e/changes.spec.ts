@@ -1,5 +1,6 @@
 import type { RouteName } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
+import { tapFor } from './people.ts';
 
 const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
@@ -19,12 +20,7 @@ const goTo = ({ page }: App, route: RouteName, params: object = {}) =>
     params,
   ] as const);
 
-/** A tap right after a swipe opens nothing, so a user taps again. */
-const openFromTab = (app: App, name: string, title: string) =>
-  expect(async () => {
-    await button(app, name).click({ timeout: 1000 });
-    await expect(heading(app, title)).toBeVisible({ timeout: 3000 });
-  }).toPass();
+const openFromTab = (app: App, name: string, title: string) => tapFor(button(app, name), heading(app, title));
 
 /** Another person uses the app on the same phone. */
 async function changeUser(app: App, account: string) {

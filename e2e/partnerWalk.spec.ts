@@ -89,7 +89,7 @@ test('a company and its first store join, get their people, and an estate anothe
   await pass(auditor, COMPANY, '通过');
 
   await reload(app);
-  await button(app, '上传门店信息').first().click();
+  await app.tap(button(app, '上传门店信息').first());
   await expect(app.text('沈知秋').last()).toBeVisible();
   await next(app);
   await field(app, '门店名称').fill(STORE);

@@ -33,9 +33,11 @@ test('a correction that somebody else has settled meanwhile is a settled one eve
   const [correction] = backend.records.corrections;
   if (!correction) throw new Error('no correction');
   await page.evaluate(() => zvhm.NavigationService.goPage({ title: '项目纠错' }, 'ErrorCorrectionList'));
-  const pending = app.text('待处理');
-  await expect(pending.first()).toBeVisible();
-  const before = await pending.count();
+  const card = page
+    .locator('[tabindex="0"]')
+    .filter({ has: app.text(correction.number) })
+    .last();
+  await expect(card).toContainText('待处理');
   await app.text(correction.number).click();
   await app.text('处理纠纷').click();
   await page.getByRole('textbox', { name: '处理结果' }).fill('已更正');
@@ -47,7 +49,7 @@ test('a correction that somebody else has settled meanwhile is a settled one eve
   await expect(app.text('同事已处理')).toBeVisible();
   await expect(app.text('处理纠纷')).toBeHidden();
   await page.goBack();
-  await expect(pending).toHaveCount(before - 1);
+  await expect(card).not.toContainText('待处理');
 });
 
 test('after a timeout the user is told to check', async ({ app, page, backend }) => {
