@@ -108,6 +108,29 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
   await expect(app.text('抱歉，没有找到相关信息')).toBeVisible();
 });
 
+test('regions that failed are asked for again; a table shows no rows of another period', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('manager');
+  backend.disturb('/report/city/all', { status: 500 });
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChannelStore'));
+  await expect(page.getByLabel(/^新增报备（次） \d/)).toBeVisible();
+  await button(app, '筛选').click();
+  await expect(app.text('无锡市')).toBeVisible();
+  await button(app, '筛选').click();
+
+  await app.text('点击查看详细数据>>').click();
+  const cells = page.getByRole('cell');
+  await expect(cells.first()).toBeVisible();
+  backend.disturb('/report/getChannelStoreTable', { status: 500 });
+  await page.getByRole('tab', { name: '今日' }).last().click();
+  await expect(cells).toHaveCount(0);
+  await app.text('重新加载').click();
+  await expect(cells.first()).toBeVisible();
+});
+
 test('figures that fail to load can be had again', async ({ app, page }) => {
   await app.open('manager');
   for (const [name, request, content] of [

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
-import type { RefreshState } from '@/utils/RefreshState';
+import { RefreshState } from '@/utils/RefreshState';
 import {
   changesOn,
   createPager,
@@ -25,8 +25,8 @@ interface PagedListOptions<Row, Query extends object> {
   /** False while there is nothing to ask for. */
   enabled?: boolean;
   size?: number;
-  /** The old rows stay until the new first page has arrived. */
-  keepRows?: boolean;
+  /** The old rows stay until the new first page has arrived; `untilFailure`, until another query has failed too. */
+  keepRows?: boolean | 'untilFailure';
   /** Rows that stand first whatever the backend finds. They are told by their `id`. */
   pinned?: Row[];
 }
@@ -49,7 +49,10 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   const start = useEffectEvent(async () => {
     const isTyped = options.awaitsTyping && hasStarted.current;
     hasStarted.current = true;
-    if (!isTyped || (await pager.awaitTyping(holder))) await restart();
+    if (isTyped && !(await pager.awaitTyping(holder))) return;
+    await restart();
+    if (options.keepRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)
+      changeRows(() => []);
   });
   const values = JSON.stringify(query);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the values say when to start anew
@@ -78,8 +81,8 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   };
 }
 
-function createHolder<Row>({ size, keepRows }: { size?: number; keepRows?: boolean }) {
-  const changes = changesOn(keepRows);
+function createHolder<Row>({ size, keepRows }: Pick<PagedListOptions<Row, object>, 'size' | 'keepRows'>) {
+  const changes = changesOn(!!keepRows);
   const listeners = new Set<() => void>();
   let list: PagedList<Row> = emptyList;
   const change = (values: Partial<PagedList<Row>>) => {

@@ -66,7 +66,7 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
             ))}
           </div>
         </div>
-        <div style={{ ...stickyLeft, width: seen.width }}>
+        <div style={{ ...stickyLeft, width: seen.width, display: 'flex', flexDirection: 'column' }}>
           <ListFooter {...props} hasRows={data.length > 0} />
         </div>
       </div>

@@ -30,7 +30,7 @@ export interface Region {
 
 export const EVERYWHERE: Region = { cityId: '', areaId: '', tradeId: '' };
 
-interface RegionPickerProps {
+export interface RegionPickerProps {
   isOpen: boolean;
   cities: readonly City[];
   /** The region in force. Each opening starts from it. */

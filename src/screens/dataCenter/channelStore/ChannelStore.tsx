@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
-import { RegionPicker } from '@/component/region/RegionPicker';
 import { presetRange } from '@/component/useTimeRange';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
@@ -18,7 +17,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PeriodPage } from '../PeriodPage';
 import { timeTypeOf } from '../periods';
-import { useReportCities } from './useReportCities';
+import { RegionFilter } from './RegionFilter';
 
 const totals = [
   {
@@ -70,7 +69,6 @@ export default function ChannelStore() {
     id: JSON.stringify([filter, turn]),
     request: () => ChannelStoreApi.getChannelStoreDetail(filter),
   });
-  const cities = useReportCities();
   const openTable = () =>
     NavigationService.goPage(
       {
@@ -93,9 +91,8 @@ export default function ChannelStore() {
       onChange={actions.channelStoreChangePara}
       isFiltered={!!(cityId || areaId || tradeId)}
       filter={(isOpen, close) => (
-        <RegionPicker
+        <RegionFilter
           isOpen={isOpen}
-          cities={cities}
           value={{ cityId, areaId, tradeId }}
           onConfirm={(picked) => {
             actions.channelStoreChangePara(picked);

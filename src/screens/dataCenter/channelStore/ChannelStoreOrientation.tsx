@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { TableColumn } from '@/component/landscape/TableRow';
-import { type Region, RegionPicker } from '@/component/region/RegionPicker';
+import type { Region } from '@/component/region/RegionPicker';
 import { AppImages } from '@/component/zvComponent/images';
 import { Tooltip } from '@/component/zvComponent/layers/Tooltip';
 import { useParams } from '@/core/hooks';
@@ -13,8 +13,8 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { rangeOf } from '../periods';
 import { TablePage, type TableQuery } from '../TablePage';
+import { RegionFilter } from './RegionFilter';
 import { StoreNames } from './StoreNames';
-import { useReportCities } from './useReportCities';
 
 const titles: [keyof ChannelStoreTableRow, string][] = [
   ['cityName', '运营城市'],
@@ -57,11 +57,10 @@ export default function ChannelStoreOrientation() {
       turn: 0,
     };
   });
-  const cities = useReportCities();
   const { list } = usePagedList({
     query,
     size: 50,
-    keepRows: true,
+    keepRows: 'untilFailure',
     awaitsTyping: query.searchType === SPECIALIST,
     request: ({ range, searchType, search, cityId, areaId, tradeId, orderBy, page, size }) =>
       ChannelStoreApi.getChannelStoreTableData({
@@ -100,9 +99,8 @@ export default function ChannelStoreOrientation() {
       suggestions={(text, choose) => <StoreNames keyword={text} size={20} onChoose={choose} />}
       isFiltered={!!(query.cityId || query.areaId || query.tradeId)}
       filter={(isOpen, close, apply) => (
-        <RegionPicker
+        <RegionFilter
           isOpen={isOpen}
-          cities={cities}
           value={query}
           onConfirm={({ cityId, areaId, tradeId }) => apply({ cityId, areaId, tradeId })}
           onClosed={close}

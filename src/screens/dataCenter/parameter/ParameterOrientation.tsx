@@ -8,6 +8,7 @@ import { useRecord } from '@/core/useRecord';
 import { ParameterApi } from '@/state/parameter/ParameterApi';
 import type { LedgerTableRow } from '@/state/parameter/types';
 import { usePagedList } from '@/store/usePagedList';
+import { RefreshState } from '@/utils/RefreshState';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { rangeOf } from '../periods';
 import { TablePage, type TableQuery } from '../TablePage';
@@ -60,7 +61,7 @@ export default function ParameterOrientation() {
   const { list } = usePagedList({
     query,
     size: 50,
-    keepRows: true,
+    keepRows: 'untilFailure',
     enabled: !!columns.record,
     request: ({ range, searchType, search, status, page, size }) =>
       ParameterApi.getParameterTableData({
@@ -82,6 +83,7 @@ export default function ParameterOrientation() {
   return (
     <TablePage
       {...list}
+      refreshState={columns.record ? list.refreshState : RefreshState.HeaderRefreshing}
       columns={columns.record ?? []}
       keyExtractor={(_, index) => String(index)}
       spread={3}

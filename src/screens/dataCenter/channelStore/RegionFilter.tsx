@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import { RegionPicker, type RegionPickerProps } from '@/component/region/RegionPicker';
+import { useRecord } from '@/core/useRecord';
+import { RegionDataCache } from '@/state/common/RegionDataCache';
+
+/** The regions by which stores are filtered. If they couldn't be had, each opening asks for them again. */
+export function RegionFilter(props: Omit<RegionPickerProps, 'cities'>) {
+  const { record, hasFailed, reload } = useRecord({
+    id: 'all',
+    once: true,
+    request: RegionDataCache.getChannelStoreCityData,
+  });
+  const retry = useEffectEvent(() => {
+    if (hasFailed) reload();
+  });
+  useEffect(() => {
+    if (props.isOpen) retry();
+  }, [props.isOpen]);
+  return <RegionPicker {...props} cities={record ?? []} />;
+}
