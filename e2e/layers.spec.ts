@@ -17,3 +17,20 @@ test('the second tap of a double tap answers no question', async ({ app, page })
   await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
   await expect(answer).toBeHidden();
 });
+
+test('the second tap of a double tap does nothing on the page that it has led to', async ({ app, page }) => {
+  await app.open('agent');
+  const openDemand = () =>
+    page.evaluate(() => zvhm.NavigationService.goPage({ custom: {} }, 'AddCustomersDemand'));
+  await openDemand();
+  const estates = page.getByRole('button', { name: '意向楼盘' });
+  await estates.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(800);
+  const { x, y, height } = (await estates.boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  await page.mouse.click(x + 100, y + height / 2);
+  await page.waitForTimeout(200);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await page.waitForTimeout(600);
+  await expect(page.getByPlaceholder('请输入楼盘名称')).toBeVisible();
+});

@@ -6,6 +6,7 @@ import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { exitApp } from '@/platform/hardwareBack';
 import { CertificationPrompt } from './CertificationPrompt';
+import { DoubleTapGuard } from './DoubleTapGuard';
 import { usePushRegistration } from './pushRegistration';
 import { RootNavigator } from './RootNavigator';
 import { reportSound } from './reportSound';
@@ -34,7 +35,9 @@ export function AppRoot() {
 
   return (
     <OverlayHost>
-      <RootNavigator />
+      <DoubleTapGuard>
+        <RootNavigator />
+      </DoubleTapGuard>
       <CertificationPrompt />
     </OverlayHost>
   );
