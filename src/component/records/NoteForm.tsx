@@ -88,6 +88,8 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(42),
     color: TEXT_COLOR.TEXT_VVI_COLOR,
     textAlignVertical: 'top',
+    outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   count: { textAlign: 'right', fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_X_COLOR },
   typed: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR },

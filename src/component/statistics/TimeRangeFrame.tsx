@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   /** Two dates need more room than "自定义". */
-  periods: { minWidth: scaleSize(500), flexShrink: 1, borderWidth: 0 },
+  periods: { minWidth: scaleSize(484), flexShrink: 1, borderWidth: 0 },
   alone: { width: '100%' },
   selected: { fontWeight: FONT_WEIGHT },
 });
