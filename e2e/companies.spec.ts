@@ -68,7 +68,7 @@ test('a company gets an owner and another specialist, and the log tells of it', 
   if (company) company.owner = null;
   await openStoreMain(app, 'operator');
   await openCard(app, '苏州禾邻房地产经纪有限公司');
-  await button(app, '更新店东').click();
+  await button(app, '绑定店东').click();
   await app.page.getByPlaceholder('请输入店东姓名编号').fill('云立');
   await expect(app.text('潘佩瑶')).toHaveCount(0);
   await app.text('云立群').click();
