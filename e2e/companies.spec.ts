@@ -72,9 +72,9 @@ test('a company gets an owner and another specialist, and the log tells of it', 
   await app.page.getByPlaceholder('请输入店东姓名编号').fill('云立');
   await expect(app.text('潘佩瑶')).toHaveCount(0);
   await app.text('云立群').click();
-  await expect(app.text('是否更新店东为 云立群')).toBeVisible();
+  await expect(app.text('是否绑定店东为 云立群')).toBeVisible();
   await app.page.getByRole('alertdialog').getByText('确定').click();
-  await expect(app.toast()).toHaveText('更新成功');
+  await expect(app.toast()).toHaveText('绑定成功');
   await expect(app.text(/当前店东：云立群/)).toBeVisible();
 
   await button(app, '更换外渠').click();
