@@ -3,7 +3,7 @@ import { PASSWORD } from '../backend/accounts.ts';
 import { type Backend, startBackend } from '../backend/server.ts';
 import type {} from '../src/shell/testAccess.ts';
 
-export const test = base.extend<{ app: App; backend: Backend }>({
+export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
   /** A backend of its own for each test: what one test changes, no other sees. */
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
   backend: async ({}, use) => {
@@ -11,6 +11,15 @@ export const test = base.extend<{ app: App; backend: Backend }>({
     await use(backend);
     await backend.close();
   },
+  /** Phones that a test took up beside its own are put away: pages left open would slow the next test's. */
+  otherPhones: [
+    async ({ browser, context }, use) => {
+      await use(undefined);
+      const others = browser.contexts().filter((other) => other !== context);
+      await Promise.all(others.map((other) => other.close()));
+    },
+    { auto: true },
+  ],
   app: async ({ page, backend }, use) => {
     await use(new App(page, backend));
   },

@@ -48,8 +48,11 @@ test('each choice has a chip that takes it back', async ({ app, page }) => {
 
   await app.text('区域').click();
   await page.getByRole('radio', { name: '吴中区' }).first().click();
-  await page.getByRole('radio', { name: '甪直' }).first().click();
+  const area = page.getByRole('radio', { name: '甪直' }).first();
+  await area.click();
+  await expect(area).toBeChecked();
   await app.text('确定').click();
+  await expect(area).toBeHidden();
   await app.text('更多').click();
   await page.getByRole('checkbox', { name: '近地铁' }).click();
   await page.getByRole('checkbox', { name: '现房' }).click();

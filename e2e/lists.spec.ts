@@ -255,10 +255,8 @@ test('a list that starts anew from far down takes taps at once', async ({ app, p
   await page.getByRole('button', { name: '筛选', exact: true }).click();
   await page.getByRole('checkbox', { name: '待审核' }).click();
   await app.text('确定').click();
-  await page
-    .getByText(/^BB\d+$/)
-    .filter({ visible: true })
-    .first()
-    .click();
+  await expect(app.text('确定')).toBeHidden();
+  // By its place: looking for a card would scroll to it, and a scroll holds taps back.
+  await page.mouse.click(100, 300);
   await expect(app.text('报备人姓名：')).toBeVisible();
 });

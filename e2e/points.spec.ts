@@ -166,7 +166,13 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
   await expect(app.text(/是否确认中止/)).toBeVisible();
   await app.text('确定').click();
   await expect(button(app, '中止绑定')).toBeHidden();
-  await late.getByText('同意授权').click();
+  // The consent page closes itself, maybe before the tap has ended.
+  const closed = late.waitForEvent('close');
+  await late
+    .getByText('同意授权')
+    .click({ noWaitAfter: true })
+    .catch(() => undefined);
+  await closed;
   await page.waitForTimeout(3000);
   expect(calls(app, '/activity/envelopes/alipay/userInfo')).toEqual([]);
 
