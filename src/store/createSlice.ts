@@ -9,6 +9,3 @@ export const createSlice =
     const handler = handlers[action.type];
     return handler ? { ...state, ...handler(action, state) } : state;
   };
-
-/** A slice whose feature is still to come. */
-export const emptySlice = createSlice({}, {});
