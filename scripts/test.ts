@@ -13,10 +13,11 @@ const steps: [string, () => boolean][] = [
   ['package versions', () => run('node', 'scripts/packageVersions.ts')],
   ['native projects', () => run('node', 'scripts/nativeProjects.ts')],
   ['pages on phones', () => run('jest', '-c', 'phone/jest.config.cjs')],
-  ['browser version', () => build('web')],
-  ['browser tests', () => run('playwright', 'test')],
   ['Android bundle', () => build('android')],
   ['iOS bundle', () => build('ios')],
+  ['browser version', () => build('web')],
+  // Last, so that the end of a long log names the tests that failed.
+  ['browser tests', () => run('playwright', 'test')],
 ];
 
 if (!findChromium()) {

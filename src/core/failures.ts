@@ -1,6 +1,7 @@
 import type { ResponseEnvelope } from './httpRequest';
 
 export const NETWORK_ERROR_TEXT = '网络连接异常';
+export const TIMEOUT_TEXT = '网络超时，请先确认是否已提交';
 
 // Why a request has not succeeded. Whatever else is thrown is a fault of the app.
 
@@ -31,3 +32,5 @@ export class SessionOver extends Error {}
 /** What the user was told, if anything. */
 export const messageOf = (failure: unknown) =>
   failure instanceof Refusal || failure instanceof SessionOver ? failure.message || undefined : undefined;
+
+export const isTimeout = (failure: unknown) => failure instanceof NoAnswer && failure.reason === 'timeout';

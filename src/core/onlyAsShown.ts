@@ -1,4 +1,4 @@
-import { NoAnswer } from './failures';
+import { isTimeout, NoAnswer } from './failures';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 
 interface Seen<Record> {
@@ -19,7 +19,7 @@ const OUT_OF_DATE: ResponseEnvelope = { code: READ_BY_CALLER, errorMsg: '数据�
 
 /** Whoever waits in vain for the comparison need not ask himself whether anything was submitted. */
 function asNothingSent(error: unknown): never {
-  throw error instanceof NoAnswer && error.reason === 'timeout' ? new NoAnswer('network', error) : error;
+  throw isTimeout(error) ? new NoAnswer('network', error) : error;
 }
 
 /** For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. */

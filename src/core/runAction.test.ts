@@ -56,7 +56,7 @@ test.each<[string, unknown, Partial<Action<unknown>>, string[], string[], number
   ['a refusal that arrives as an answer', { code: -29666 }, {}, ['refused', 'refresh'], ['网络连接异常'], 1],
   ['a timeout', timeout, { failure: '失败' }, ['refresh'], ['网络超时，请先确认是否已提交'], 1],
   ['a timeout of a question', timeout, { failure: '失败', changesNothing: true }, [], ['失败'], 0],
-  ['no network', new NoAnswer('network', undefined), {}, [], ['网络连接异常'], 0],
+  ['no network', new NoAnswer('network', undefined), {}, ['refresh'], ['网络连接异常'], 1],
   ['a stopped request', new NoAnswer('stopped', undefined), { failure: '失败' }, [], [], 0],
   ['the end of the session', new SessionOver(), { failure: '失败' }, [], [], 0],
 ])('%s', async (_name, outcome, action, wantedSteps, toasts, wantedReloads) => {

@@ -2,13 +2,19 @@ import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from './AppStorage';
 import { emit } from './events';
-import { messageOf, NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './failures';
+import {
+  isTimeout,
+  messageOf,
+  NETWORK_ERROR_TEXT,
+  NoAnswer,
+  Refusal,
+  SessionOver,
+  TIMEOUT_TEXT,
+} from './failures';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { pageInFront } from './pageInFront';
 import { awaitsUpload } from './uploadingPages';
-
-const TIMEOUT_TEXT = '网络超时，请先确认是否已提交';
 
 export interface Action<Result> {
   /** Each with the text that the user reads when its condition is true; the first one counts. */
@@ -27,7 +33,7 @@ export interface Action<Result> {
   failure?: string;
   /**
    * Loads anew the lists and figures in which the record appears. It runs after a success, after a refusal, since
-   * somebody else may have been quicker, and after a timeout. Open records are loaded anew without it.
+   * somebody else may have been quicker, and without an answer. Open records are loaded anew without it.
    */
   refresh?: () => void;
   /** What the success means for the app. It runs at once, wherever the user is by then. */
@@ -148,13 +154,12 @@ function failed<Result>(action: Action<Result>, error: unknown) {
     if (failure && !messageOf(error)) Toast.fail(failure);
     return refused(action, error);
   }
-  const reason = error instanceof NoAnswer ? error.reason : undefined;
-  if (reason === 'stopped') return;
-  if (reason === 'timeout' && !changesNothing) {
-    Toast.show(TIMEOUT_TEXT);
-    showChanges(action);
-  } else if (failure) Toast.fail(failure);
+  if (error instanceof NoAnswer && error.reason === 'stopped') return;
+  if (isTimeout(error) && !changesNothing) Toast.show(TIMEOUT_TEXT);
+  else if (failure) Toast.fail(failure);
   else Toast.show(NETWORK_ERROR_TEXT);
+  // The connection may have broken when the request was already there.
+  showChanges(action);
 }
 
 function refused<Result>(action: Action<Result>, answer: ResponseEnvelope) {

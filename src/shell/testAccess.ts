@@ -9,7 +9,18 @@ import { appStore } from '@/store/appStore';
 /** What tests may reach from outside. Production builds don't load this file. */
 const access = {
   AppStorage,
-  NavigationService,
+  NavigationService: {
+    ...NavigationService,
+    /** Tests open pages whenever they like: a list that has just scrolled holds none of them back. */
+    get goPage() {
+      NavigationService.enablePushAction();
+      return NavigationService.goPage;
+    },
+    get pushPage() {
+      NavigationService.enablePushAction();
+      return NavigationService.pushPage;
+    },
+  },
   appStore,
   emit,
   platformCalls,

@@ -26,7 +26,6 @@ interface BottomBarProps {
   /** Nothing while the estate loads. */
   house?: HouseState;
   houseId: string;
-  /** The estate's row in the list below. */
 }
 
 /** What the user can do with the estate. */

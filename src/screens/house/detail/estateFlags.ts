@@ -1,6 +1,6 @@
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { emit } from '@/core/events';
-import { messageOf, NETWORK_ERROR_TEXT } from '@/core/failures';
+import { isTimeout, messageOf, NETWORK_ERROR_TEXT, TIMEOUT_TEXT } from '@/core/failures';
 import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
@@ -12,7 +12,7 @@ import { appStore } from '@/store/appStore';
 async function toggle(
   flag: 'isAttention' | 'isShowOutSide',
   request: (houseId: string, value: boolean) => Promise<unknown>,
-  onFailure: (error: unknown) => void,
+  failureText: (error: unknown) => string,
 ) {
   const flip = () => actions.getAttention(flag === 'isAttention');
   const { houseId, houseData } = appStore.getState().house;
@@ -25,7 +25,7 @@ async function toggle(
   } catch (error) {
     const { house } = appStore.getState();
     if (house.houseId === houseId && house.houseData[flag] === value) flip();
-    onFailure(error);
+    Toast.show(isTimeout(error) ? TIMEOUT_TEXT : failureText(error));
     // Somebody else may have been quicker, or only the answer was lost.
     emit('recordsChanged');
   }
@@ -39,7 +39,7 @@ export function toggleFollow() {
   toggle(
     'isAttention',
     (houseId) => request(houseId),
-    () => Toast.show(isFollowed ? '取消关注失败' : '关注失败'),
+    () => (isFollowed ? '取消关注失败' : '关注失败'),
   );
 }
 
@@ -48,5 +48,5 @@ export const toggleDisplay = () =>
   toggle(
     'isShowOutSide',
     (houseId, isShowOutSide) => HouseDetailApi.postEditHouseShowOutSite({ houseId, isShowOutSide }),
-    (error) => Toast.show(messageOf(error) ?? NETWORK_ERROR_TEXT),
+    (error) => messageOf(error) ?? NETWORK_ERROR_TEXT,
   );

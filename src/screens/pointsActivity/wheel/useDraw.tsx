@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from '@/core/AppStorage';
-import { NoAnswer } from '@/core/failures';
+import { isTimeout } from '@/core/failures';
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import type { LuckWheelDetail } from '@/state/pointsActivity/types';
@@ -38,7 +38,7 @@ export function useDraw(detail: LuckWheelDetail | undefined) {
       setPace('slower');
       await stop(prizes.length);
       // The backend may have drawn all the same.
-      if (failure instanceof NoAnswer && failure.reason === 'timeout') return null;
+      if (isTimeout(failure)) return null;
       throw failure;
     } finally {
       setPace('idle');
