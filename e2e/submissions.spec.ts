@@ -68,6 +68,38 @@ test('after a timeout the user is told to check', async ({ app, page, backend })
   await expect(app.toast()).toHaveText('网络超时，请先确认是否已提交');
 });
 
+test('a switch whose answer never came shows what holds', async ({ app, page }) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-2' }, 'HouseDetail'));
+  await app.text('楼盘时间轴').waitFor();
+  app.backend.records.estates[1]?.followers.clear();
+  await page.clock.install();
+  await page.route('**/attention/add/**', (route) => route.fetch());
+  await page.getByRole('button', { name: '关注', exact: true }).click();
+  await page.waitForTimeout(500);
+  await page.clock.runFor(10_000);
+  await expect(app.toast()).toHaveText('网络超时，请先确认是否已提交');
+  await expect(page.getByRole('button', { name: '取消关注' })).toBeVisible();
+});
+
+test('a changed password ends the session although its page was left meanwhile', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChangePassword'));
+  await page.getByRole('textbox', { name: '旧密码' }).fill('Pass1234');
+  for (const name of ['新密码', '确认密码']) await page.getByRole('textbox', { name }).fill('Pass12345');
+  backend.disturb('/my/changePassword', { delay: 1500 });
+  await page.getByRole('button', { name: '确认修改' }).click();
+  await expect(app.toast()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByPlaceholder('请输入登录密码')).toBeVisible();
+  await app.login('agent', 'Pass12345');
+  await expect(app.tab('我的')).toBeVisible();
+});
+
 test('a changed role opens its tabs although its page was left meanwhile', async ({ app, page, backend }) => {
   await app.open('manager');
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));

@@ -7,7 +7,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: jest.fn(),
 }));
 
-test('from the first input on the page can not be swiped away', async () => {
+test('while it holds input the page can not be swiped away', async () => {
   const setOptions = jest.fn();
   jest.mocked(useNavigation).mockReturnValue({ setOptions, isFocused: () => true });
   const { rerender } = await renderHook((hasInput: boolean) => useLeaveGuard(hasInput), {
@@ -15,5 +15,7 @@ test('from the first input on the page can not be swiped away', async () => {
   });
   expect(setOptions).not.toHaveBeenCalled();
   await rerender(true);
-  expect(setOptions).toHaveBeenCalledWith({ gestureEnabled: false });
+  expect(setOptions).toHaveBeenLastCalledWith({ gestureEnabled: false });
+  await rerender(false);
+  expect(setOptions).toHaveBeenLastCalledWith({ gestureEnabled: true });
 });

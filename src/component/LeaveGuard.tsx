@@ -9,7 +9,7 @@ const LEAVE_QUESTION = '确认退出当前页面吗？';
 
 /**
  * Asks before the page is left by its header or the hardware back button, if it holds input. A swipe, which can't be
- * asked, leaves it no more.
+ * asked, doesn't leave it then.
  * The page gives `backClick` to its header and places `leaveDialog` in its layout.
  */
 export function useLeaveGuard(
@@ -20,7 +20,9 @@ export function useLeaveGuard(
   const [isAsking, setAsking] = useState(false);
   const navigation = useNavigation();
   useEffect(() => {
-    if (hasInput) navigation.setOptions({ gestureEnabled: false });
+    if (!hasInput) return;
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
   }, [hasInput, navigation]);
   const backClick = () => (hasInput ? setAsking(true) : leave());
 

@@ -5,7 +5,10 @@ export interface PressableThrottleProps extends PressableProps {
   throttleTime?: number | null;
 }
 
-/** Passes on the first press of each window and drops the others. */
+/**
+ * Passes on the first press of each window and drops the others. A press that opened nothing, since a list was still
+ * scrolling, starts no window: openers answer `false` then.
+ */
 export function PressableThrottle({ onPress, throttleTime, ...others }: PressableThrottleProps) {
   const lastPassed = useRef(Number.NEGATIVE_INFINITY);
   const press = (event: GestureResponderEvent) => {
@@ -13,8 +16,8 @@ export function PressableThrottle({ onPress, throttleTime, ...others }: Pressabl
     const elapsed = now - lastPassed.current;
     // A clock that was set back must not lock the control.
     if (elapsed >= 0 && elapsed < (throttleTime ?? 3000)) return;
-    lastPassed.current = now;
-    onPress?.(event);
+    const hasOpened: unknown = onPress?.(event);
+    if (hasOpened !== false) lastPassed.current = now;
   };
   return <Pressable accessibilityRole="button" {...others} onPress={press} />;
 }

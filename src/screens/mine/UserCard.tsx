@@ -34,7 +34,7 @@ export function UserCard({ user, roleName, company, onOpen, onChangeCompany }: U
           resizeMode="cover"
         />
         <View style={styles.texts}>
-          <View style={styles.line}>
+          <View style={[styles.line, styles.wrapped]}>
             <Text style={styles.name} numberOfLines={1}>
               {user.name || '用户名'}
             </Text>
@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
   avatar: { width: scaleSize(112), height: scaleSize(112), borderRadius: scaleSize(56), overflow: 'hidden' },
   texts: { flex: 1, minWidth: 0, marginLeft: scaleSize(24), gap: scaleSize(12) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
+  /** With larger text the role goes below the name. */
+  wrapped: { flexWrap: 'wrap', rowGap: scaleSize(4) },
   name: {
     flexShrink: 1,
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
