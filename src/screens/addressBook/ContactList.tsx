@@ -46,10 +46,10 @@ export default function ContactList() {
     runAction({
       request: () => AddressBookApi.getDeptPeopleListByPage({ ...group, ...ALL_AT_ONCE, companyId }),
       changesNothing: true,
-      next: ({ data }) => {
+      next: (page) => {
         setOpenDepartment(group.deptId);
         setOpenGroup(keyOf(group));
-        setPeople(data);
+        setPeople(page?.data ?? []);
       },
     });
   };

@@ -78,7 +78,9 @@ function Certification({ userId, found }: { userId: string | null; found: Person
   /** The refusal stays readable, and the form as the user left it. */
   const reloadRecord = async () => {
     const newest = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
-    if (newest) setRecord(newest);
+    if (!newest) return;
+    setRecord(newest);
+    setStatus(newest.status ?? status);
   };
 
   const sides = { up: useUploads(), down: useUploads() };
@@ -103,10 +105,11 @@ function Certification({ userId, found }: { userId: string | null; found: Person
         isRefused
           ? CertificationApi.certifiedPersonUpdate({ ...person, id: record.id })
           : CertificationApi.certifiedPerson(person),
-      onSuccess: ({ status: newest }) => {
-        if (newest === PERSON_CERTIFIED) emit('refreshAuthDetail');
+      onSuccess: (answer) => {
+        if (answer?.status === PERSON_CERTIFIED) emit('refreshAuthDetail');
       },
       next: (answer) => {
+        if (!answer) return reloadRecord();
         setStatus(answer.status);
         if (answer.status !== PERSON_REFUSED) return;
         Toast.fail('认证失败');
