@@ -50,10 +50,9 @@ export function Carousel(props: CarouselProps) {
   const turnTo = (page: number, animated = true) =>
     scroller.current?.scrollTo({ x: (page + copies) * width, animated });
   useImperativeHandle(ref, () => ({ turnTo }));
-  const start = useEffectEvent(() => turnTo(0, false));
-  useLayoutEffect(() => {
-    if (copies) start();
-  }, [copies]);
+  const stay = useEffectEvent(() => turnTo(current, false));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page in sight stays there when the width changes
+  useLayoutEffect(() => stay(), [copies, width]);
 
   /** Under another page it rests. */
   const isInFront = useIsFocused();
@@ -70,6 +69,8 @@ export function Carousel(props: CarouselProps) {
   return (
     <View style={{ width }}>
       <ScrollView
+        // A turn that runs while the width changes would end between two pages.
+        key={width}
         ref={scroller}
         horizontal
         pagingEnabled

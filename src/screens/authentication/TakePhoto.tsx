@@ -1,16 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
-import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { fitted } from '@/component/zvComponent/photos/useZoom';
+import { StatusBarSpacer, statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { useBusy } from '@/component/zvComponent/useBusy';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { type CameraHandle, CameraPreview } from '@/platform/CameraPreview';
 import { takePhoto } from '@/platform/camera';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CameraMissing } from './CameraMissing';
 
@@ -31,6 +32,9 @@ export default function TakePhoto() {
   const [, shoot] = useBusy(async () => handBack(await camera.current?.takePicture()));
   const [, pick] = useBusy(async () => handBack((await takePhoto({ quality: QUALITY }))?.uri));
 
+  const window = useWindowDimensions();
+  const room = { width: window.width - scaleSize(150), height: window.height - statusBarHeight - BARS };
+  const frame = fitted(CARD, room, 'contain');
   const isPortrait = direction === 'up';
   return (
     <View style={styles.page}>
@@ -44,7 +48,7 @@ export default function TakePhoto() {
         <Image source={AppImages.cardphotoImage} style={styles.closeIcon} />
       </PressableThrottle>
       <View style={styles.middle}>
-        <View style={styles.preview}>
+        <View style={[styles.preview, frame]}>
           <CameraPreview
             ref={camera}
             style={StyleSheet.absoluteFill}
@@ -68,8 +72,9 @@ export default function TakePhoto() {
   );
 }
 
-const WIDTH = deviceWidth - scaleSize(150);
-const HEIGHT = (WIDTH * 79) / 50;
+const CARD = { width: 50, height: 79 };
+/** What the cross and the shutter take. */
+const BARS = scaleSize(56 + 2 * 24 + 136 + 2 * 40);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'rgba(0,0,0,0.8)' },
@@ -77,17 +82,21 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   close: { alignSelf: 'flex-end', padding: scaleSize(24) },
   closeIcon: { width: scaleSize(56), height: scaleSize(56) },
-  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(50) },
+  middle: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingLeft: scaleSize(50),
+  },
   preview: {
-    width: WIDTH,
-    height: HEIGHT,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR,
     overflow: 'hidden',
   },
   frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  side: { width: scaleSize(100), height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  side: { width: scaleSize(100), alignItems: 'center', justifyContent: 'center' },
   hint: {
-    width: HEIGHT,
+    width: scaleSize(400),
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
     color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import {
   GestureDetector,
   GestureHandlerRootView,
@@ -12,7 +12,7 @@ import Animated from 'react-native-reanimated';
 import { fading } from '@/component/zvComponent/fading';
 import { useHardwareBack } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
-import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { overlaySlot } from '../layers/Overlay';
 import { fitted, type Size, useZoom } from './useZoom';
@@ -50,7 +50,8 @@ interface CropperProps {
 }
 
 function Cropper({ uri, photo, output, onChoose }: CropperProps) {
-  const frame = fitted(output, { width: deviceWidth - scaleSize(48), height: deviceHeight * 0.7 }, 'contain');
+  const { width, height } = useWindowDimensions();
+  const frame = fitted(output, { width: width - scaleSize(48), height: height * 0.7 }, 'contain');
   const picture = fitted(photo, frame, 'cover');
   const { scale, x, y, moveBy, zoomTo, pinch, style } = useZoom(frame, picture);
   const pan = usePanGesture({
@@ -93,7 +94,7 @@ function Cropper({ uri, photo, output, onChoose }: CropperProps) {
           <Animated.View style={[styles.picture, picture, style]}>
             <Image source={{ uri }} style={picture} />
           </Animated.View>
-          <View style={[styles.veil, frame]} />
+          <View style={[styles.veil, frame, { borderWidth: Math.max(width, height) }]} />
           <View style={[styles.edge, frame]} />
         </View>
       </GestureDetector>
@@ -111,8 +112,6 @@ const Action = ({ text, color, onPress }: { text: string; color?: string; onPres
   </Pressable>
 );
 
-const VEIL = Math.max(deviceWidth, deviceHeight);
-
 const styles = StyleSheet.create({
   window: {
     ...StyleSheet.absoluteFill,
@@ -127,7 +126,6 @@ const styles = StyleSheet.create({
   veil: {
     position: 'absolute',
     boxSizing: 'content-box',
-    borderWidth: VEIL,
     borderColor: 'rgba(0,0,0,0.6)',
     pointerEvents: 'none',
   },

@@ -64,6 +64,10 @@ export function ImagePager(props: ImagePagerProps) {
     follow();
   }, [index]);
 
+  const stay = useEffectEvent(() => offset.set(-shown.current * pageWidth));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the picture in sight stays there when the width changes
+  useEffect(() => stay(), [pageWidth]);
+
   const turn = (step: number) => {
     const next = Math.min(Math.max(0, index + step), Math.max(0, images.length - 1));
     glideTo(next);
@@ -127,8 +131,8 @@ function Page(props: PageProps) {
   const { uri, label, frame, offset, restOffset, isCurrent, isPrivate, onTurn, ...handlers } = props;
   const Picture = isPrivate ? PrivateImage : CapturedImage;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
-  const [picture, setPicture] = useState(frame);
-  const zoom = useZoom(frame, picture);
+  const [source, setSource] = useState<Size>(frame);
+  const zoom = useZoom(frame, fitted(source, frame, 'contain'));
   const { scale, isPinched, moveBy, zoomTo } = zoom;
 
   const leave = useEffectEvent(() => zoomTo(1, 0, 0));
@@ -190,8 +194,8 @@ function Page(props: PageProps) {
             source={{ uri }}
             style={styles.fill}
             contentFit="contain"
-            onLoad={({ source }) => {
-              setPicture(fitted(source, frame, 'contain'));
+            onLoad={(loaded) => {
+              setSource(loaded.source);
               setState('shown');
             }}
             onError={() => setState('failed')}

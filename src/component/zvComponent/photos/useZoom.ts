@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { usePinchGesture } from 'react-native-gesture-handler';
 import { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -32,6 +33,12 @@ export function useZoom(frame: Size, picture: Size) {
     y.set(inside(y.get() + byY, 'height', scale.get()));
     return to - x.get();
   };
+
+  const stayInside = useEffectEvent(() => moveBy(0, 0));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone has another frame
+  useEffect(() => {
+    stayInside();
+  }, [frame.width, frame.height]);
 
   /** The point of the picture that lies at the focus stays there. */
   const zoomTo = (wanted: number, focusX: number, focusY: number, duration = 0) => {

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type ComponentRef, useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
 import { ImagePager } from '@/component/zvComponent/photos/ImagePager';
@@ -8,7 +8,7 @@ import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { useAppEvent, useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
-import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { categoryAt, countBefore, urlOf, type ViewerCategory, type ViewerImage } from './imageViewer';
 import { SaveImageSheet } from './SaveImageSheet';
@@ -27,6 +27,8 @@ export default function ImageWatch() {
   const [selectTitleIndex, setSelectTitleIndex] = useState(indexI);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isZoomed, setZoomed] = useState(false);
+  const { width, height } = useWindowDimensions();
+  const frame = { width, height: height - statusBarHeight - BAR - Math.min(200, height * 0.3) };
   const area = useRef<ComponentRef<typeof View>>(null);
 
   useAppEvent('changePreviewInndex', ({ type, index }) => {
@@ -80,13 +82,13 @@ export default function ImageWatch() {
           />
         )}
       </View>
-      <View ref={area} style={styles.area} collapsable={false}>
+      <View ref={area} style={[styles.area, frame]} collapsable={false}>
         {swipimageList.length > 0 && (
           <ImagePager
             images={swipimageList}
             index={nowNumber - 1}
             onIndexChange={showPicture}
-            frame={AREA}
+            frame={frame}
             onLongPress={(zoomed) => {
               setZoomed(zoomed);
               setSheetOpen(true);
@@ -135,7 +137,6 @@ function albumOf(categories: ViewerCategory[]) {
 }
 
 const BAR = scaleSize(88);
-const AREA = { width: deviceWidth, height: deviceHeight - statusBarHeight - BAR - 200 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: statusBarHeight, backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR },
@@ -155,5 +156,5 @@ const styles = StyleSheet.create({
   },
   all: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   categories: { height: BAR },
-  area: { ...AREA, overflow: 'hidden' },
+  area: { overflow: 'hidden' },
 });
