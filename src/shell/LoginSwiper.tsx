@@ -6,7 +6,7 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
-import { deviceHeight, deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { prepareMainTab } from './features';
 import { storageLoaded } from './start';
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   skip: {
     position: 'absolute',
-    left: deviceWidth - scaleSize(204),
-    top: deviceHeight - scaleSize(220),
+    right: scaleSize(64),
+    bottom: scaleSize(170),
     width: scaleSize(140),
     height: scaleSize(50),
     borderRadius: scaleSize(25),

@@ -6,7 +6,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** What explains an estate's level. */
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   },
   large: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   level: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: THEME_COLOR },
-  footer: { height: scaleSize(120), alignItems: 'center', justifyContent: 'center' },
-  button: { width: deviceWidth - scaleSize(48), height: scaleSize(88) },
+  footer: { height: scaleSize(120), justifyContent: 'center' },
+  button: { width: 'auto', marginHorizontal: scaleSize(24), height: scaleSize(88) },
   horn: { position: 'absolute', top: 0, right: 0, width: scaleSize(138), height: scaleSize(107) },
 });

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Carousel, type CarouselHandle } from '@/component/Carousel';
 import { AppImages } from '@/component/zvComponent/images';
-import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { NoPhoto } from './pictureMarks';
 
@@ -23,12 +23,13 @@ interface PictureCarouselProps {
 /** The pictures of an estate or a house type, as wide as the screen. */
 export function PictureCarousel({ slides, kinds }: PictureCarouselProps) {
   const carousel = useRef<CarouselHandle>(null);
+  const { width } = useWindowDimensions();
   if (slides.length === 0) return <NoPicture />;
   return (
     <Carousel
       ref={carousel}
-      width={deviceWidth}
-      height={HEIGHT}
+      width={width}
+      height={width * 0.75}
       pages={slides.map((slide, page) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
         <Picture key={page} {...slide} label={`第${page + 1}张图片`} />
@@ -88,20 +89,18 @@ const Picture = ({ uri, isVr, onPress, label }: Slide & { label: string }) => (
   </Pressable>
 );
 
-const HEIGHT = deviceWidth * 0.75;
 const PILL = scaleSize(44);
 /** White texts stand out from it over any picture, a white floor plan too. */
 const VEIL = 'rgba(0,0,0,0.5)';
 
 const styles = StyleSheet.create({
   empty: {
-    width: deviceWidth,
-    height: HEIGHT,
+    aspectRatio: 4 / 3,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  picture: { width: deviceWidth, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   vr: {
     width: scaleSize(128),
     height: scaleSize(128),
@@ -116,7 +115,7 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     bottom: scaleSize(24),
-    width: deviceWidth,
+    width: '100%',
     height: PILL,
     alignItems: 'center',
     pointerEvents: 'box-none',

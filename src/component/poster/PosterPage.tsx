@@ -5,7 +5,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { PosterActions } from './PosterActions';
-import { POSTER_WIDTH, PosterPicture } from './ReadyPoster';
+import { PosterPicture } from './ReadyPoster';
 
 interface PosterPageProps {
   title?: string;
@@ -56,5 +56,10 @@ const styles = StyleSheet.create({
   content: { paddingVertical: scaleSize(48), alignItems: 'center' },
   shadow: { borderRadius: scaleSize(23), boxShadow: '0 2px 12px rgba(0,0,0,0.2)' },
   card: { borderRadius: scaleSize(16), overflow: 'hidden' },
-  poster: { width: POSTER_WIDTH, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  /** Its texts have their size, and so has the picture that is sent. */
+  poster: {
+    width: scaleSize(652),
+    maxWidth: '100%',
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
 });

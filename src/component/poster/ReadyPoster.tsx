@@ -8,12 +8,10 @@ import { config } from '@/core/config';
 import { useEnum } from '@/core/useEnum';
 import { CapturedImage } from '@/platform/CapturedImage';
 import type { PosterCard } from '@/state/house/PublicityPosterApi';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PosterCode } from './PosterCode';
 import { formatRoomInfo, returnArea } from './posterTexts';
-
-export const POSTER_WIDTH = deviceWidth - scaleSize(96);
 
 interface PosterPictureProps {
   url?: string;
@@ -111,8 +109,7 @@ const row = {
 
 const styles = StyleSheet.create({
   picture: {
-    width: POSTER_WIDTH,
-    height: (POSTER_WIDTH * 4) / 3,
+    aspectRatio: 3 / 4,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   name: {

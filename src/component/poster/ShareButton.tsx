@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import type { ImageSource } from '@/component/zvComponent/images';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface ShareButtonProps {
@@ -10,7 +10,7 @@ interface ShareButtonProps {
   onPress: () => void;
 }
 
-/** One way to share something, a third of the window wide. */
+/** One way to share something, a third of its row wide. */
 export const ShareButton = ({ icon, text, onPress }: ShareButtonProps) => (
   <Pressable
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
@@ -23,7 +23,7 @@ export const ShareButton = ({ icon, text, onPress }: ShareButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  button: { width: deviceWidth / 3, height: scaleSize(166), alignItems: 'center', justifyContent: 'center' },
+  button: { width: '33.33%', height: scaleSize(166), alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   icon: { width: scaleSize(100), height: scaleSize(100) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
 import { config } from '@/core/config';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface PhotoGroupProps {
@@ -25,7 +25,7 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
             key={position}
             accessibilityRole="button"
             accessibilityLabel={`${title}${position + 1}`}
-            style={({ pressed }) => pressed && styles.pressed}
+            style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
             onPress={() => {
               setFirst(position);
               preview.current?.open();
@@ -34,7 +34,7 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
             <Image
               source={{ uri: photo + config.IMAGE_SMALL }}
               cachePolicy="memory"
-              style={styles.photo}
+              style={styles.picture}
               contentFit="cover"
             />
           </Pressable>
@@ -45,9 +45,6 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
   );
 }
 
-const GAP = scaleSize(16);
-const side = (deviceWidth - 2 * scaleSize(24) - 3 * GAP) / 4;
-
 const styles = StyleSheet.create({
   group: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(24), gap: scaleSize(16) },
   title: {
@@ -55,10 +52,10 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(42),
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
-  photo: {
-    width: side,
-    height: side,
+  photos: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '2.5%', rowGap: scaleSize(16) },
+  photo: { width: '23.1%' },
+  picture: {
+    aspectRatio: 1,
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },

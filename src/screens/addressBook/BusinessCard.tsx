@@ -15,7 +15,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
 import { AddressBookApi, type BusinessCardUser } from '@/state/addressBook/AddressBookApi';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const IN_STORE = 2;
@@ -127,8 +127,7 @@ const AVATAR = scaleSize(112);
 
 const styles = StyleSheet.create({
   head: {
-    width: deviceWidth,
-    height: (deviceWidth * 192) / 750,
+    aspectRatio: 750 / 192,
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(24),

@@ -1,24 +1,22 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { MapSchool, SchoolType } from '@/state/house/HouseApi';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { schoolTypes } from './markers';
 
 interface SchoolInfoCardProps {
   schoolItem: MapSchool;
   type: SchoolType;
-  contentWidth?: number;
   /** Keeps a long catchment text within a few lines. */
   canScroll?: boolean;
 }
 
-export function SchoolInfoCard(props: SchoolInfoCardProps) {
-  const { schoolItem, type, contentWidth = deviceWidth, canScroll } = props;
+export function SchoolInfoCard({ schoolItem, type, canScroll }: SchoolInfoCardProps) {
   const { schoolName, schoolAddress, address, scope } = schoolItem;
   const catchment = <Text style={styles.scope}>{scope}</Text>;
   return (
-    <View style={[styles.card, { width: contentWidth }]}>
+    <View style={styles.card}>
       <View style={styles.top}>
         <Logo schoolItem={schoolItem} type={type} />
         <View style={styles.names}>

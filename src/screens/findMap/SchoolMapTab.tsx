@@ -7,7 +7,7 @@ import type { SnapSheetHandle } from '@/component/SnapSheet';
 import { currentCityCode } from '@/core/AppStorage';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { aboveSheet, cityCentre } from './camera';
 import type { MapTabProps } from './HouseMapTab';
 import { LocateButton } from './LocateButton';
@@ -167,12 +167,7 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
       <MapFailure onRetry={retryEstates ?? retry} />
       {chosen && (
         <View style={styles.school}>
-          <SchoolInfoCard
-            schoolItem={chosen}
-            type={schoolType}
-            contentWidth={deviceWidth - scaleSize(48)}
-            canScroll
-          />
+          <SchoolInfoCard schoolItem={chosen} type={schoolType} canScroll />
         </View>
       )}
       <SchoolTypeSwitch type={schoolType} onChange={changeType} />
@@ -210,6 +205,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: scaleSize(16),
     left: scaleSize(24),
+    right: scaleSize(24),
     borderRadius: scaleSize(16),
     backgroundColor: 'rgba(255,255,255,0.9)',
     boxShadow: '0 2px 12px rgba(0,0,0,0.12)',

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
@@ -8,7 +8,7 @@ import type { SkinResource } from '@/state/app/reducer';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/state/home/homeButtons';
 import { useSlice } from '@/store/appStore';
 import { groupArray } from '@/utils/format';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isTopButton, pressPageButton, pressTopButton } from './homeButtons';
 
@@ -18,6 +18,7 @@ const TOP_SIZE = 4;
 
 /** The functions that the user is granted: the most used ones in a row, the others in pages below it. */
 export function HomeButtonGrid() {
+  const { width } = useWindowDimensions();
   const { skinResource } = useSlice('app');
   const buttons = useSlice('home').btnList.map((button) => dressed(button, skinResource));
   const pages = groupArray(
@@ -32,7 +33,7 @@ export function HomeButtonGrid() {
       <TopRow buttons={buttons.filter(isTopButton)} captionColor={skinResource.homeFourBtnTextColor} />
       <Carousel
         label="功能"
-        width={deviceWidth}
+        width={width}
         height={rows * BUTTON_HEIGHT}
         pages={pages.map((page) => <Page key={page[0]?.name} buttons={page} />)}
       />

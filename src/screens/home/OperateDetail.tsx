@@ -17,7 +17,7 @@ import { usePageStay } from '@/core/usePageView';
 import { HomeApi, type OperatePosition } from '@/state/home/HomeApi';
 import { usePagedList } from '@/store/usePagedList';
 import { abbreviateText } from '@/utils/format';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const POSITION_GONE = -20001;
@@ -98,7 +98,7 @@ function Header({ locationDetailImageUrl, locationDetailUrl, locationDes }: Oper
 
 const styles = StyleSheet.create({
   page: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  picture: { width: deviceWidth, height: scaleSize(375) },
+  picture: { aspectRatio: 2 },
   card: {
     marginTop: -scaleSize(56),
     marginHorizontal: scaleSize(24),

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
 import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
@@ -7,18 +7,17 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
-
-const bannerHeight = (deviceWidth * 364) / 750;
+import { scaleSize } from '@/utils/ScreenUtil';
 
 export function Banner() {
+  const { width } = useWindowDimensions();
   const { bannerList } = useSlice('home');
   const paths = bannerList.length > 0 ? bannerList.map(({ path }) => path) : [undefined];
   return (
     <Carousel
       label="横幅"
-      width={deviceWidth}
-      height={bannerHeight}
+      width={width}
+      height={(width * 364) / 750}
       isEndless
       dotsAbove={scaleSize(16)}
       pages={paths.map((path, index) => (
@@ -34,17 +33,16 @@ export function Banner() {
   );
 }
 
-const posterWidth = Math.floor(deviceWidth - scaleSize(48));
-
 export function RecommendPosters() {
+  const width = Math.floor(useWindowDimensions().width - scaleSize(48));
   const { posterList } = useSlice('home');
   if (posterList.length === 0) return null;
   return (
     <View style={styles.posters}>
       <Carousel
         label="推荐海报"
-        width={posterWidth}
-        height={(posterWidth * 167) / 702}
+        width={width}
+        height={(width * 167) / 702}
         isEndless
         dotsAbove={scaleSize(8)}
         pages={posterList.map(({ locationId, newHouseId, imgUrl }) => (
@@ -117,10 +115,10 @@ const styles = StyleSheet.create({
   tile: {
     flexGrow: 1,
     flexBasis: '40%',
-    height: scaleSize(167),
+    aspectRatio: 341 / 168,
     borderRadius: RADIUS,
     overflow: 'hidden',
   },
-  wideTile: { flexBasis: '100%' },
+  wideTile: { flexBasis: '100%', aspectRatio: 702 / 168 },
   pressed: { opacity: 0.8 },
 });

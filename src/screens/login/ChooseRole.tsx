@@ -143,8 +143,8 @@ const styles = StyleSheet.create({
   chips: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: scaleSize(24),
-    paddingLeft: scaleSize(24),
-    paddingVertical: scaleSize(24),
+    justifyContent: 'space-between',
+    rowGap: scaleSize(24),
+    padding: scaleSize(24),
   },
 });

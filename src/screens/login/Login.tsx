@@ -15,7 +15,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
 import { useSlice } from '@/store/appStore';
 import { startActions } from '@/store/startActions';
-import { deviceWidth, scaleSize, setSpText } from '@/utils/ScreenUtil';
+import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AgreementAlertModal } from './AgreementAlertModal';
 import { ConsentRow, openAgreement, openPrivacy } from './ConsentRow';
@@ -147,7 +147,7 @@ function Links() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   content: { flexGrow: 1 },
-  top: { position: 'absolute', top: -scaleSize(110), width: deviceWidth, height: scaleSize(560) },
+  top: { position: 'absolute', top: -scaleSize(110), width: '100%', height: scaleSize(560) },
   spacer: { backgroundColor: 'transparent' },
   logo: {
     width: scaleSize(232),

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import type { Role } from '@/state/chooseRole/reducer';
 import { actions } from '@/store/Actions';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface RoleChipProps {
@@ -41,13 +41,12 @@ export const RoleChip = ({ role, isCurrent, isSelected }: RoleChipProps) => {
   );
 };
 
-const WIDTH = (deviceWidth - scaleSize(296)) / 2;
-export const CHIP_HEIGHT = (WIDTH * 106) / 231;
+export const CHIP_HEIGHT = scaleSize(103);
 const RADIUS = scaleSize(8);
 
 const styles = StyleSheet.create({
   chip: {
-    width: WIDTH,
+    width: '47.4%',
     height: CHIP_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',

@@ -9,7 +9,7 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { openLink } from './openLink';
 
@@ -78,8 +78,7 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   birthday: {
-    width: deviceWidth,
-    height: (deviceWidth * 420) / 750,
+    aspectRatio: 750 / 420,
     alignItems: 'center',
     justifyContent: 'center',
     marginBottom: scaleSize(32),

@@ -20,7 +20,7 @@ import { loadUserData, storedUser } from '@/state/mine/userData';
 import { type ActivityOption, PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { deviceHeight, deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MineCell } from './MineCell';
 import { openMenuEntry } from './openMenuEntry';
@@ -200,8 +200,7 @@ const styles = StyleSheet.create({
   roleIcon: { width: scaleSize(36), height: scaleSize(36), marginRight: scaleSize(8) },
   roleText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   banner: {
-    width: deviceWidth,
-    height: (deviceWidth * 170) / 750,
+    aspectRatio: 750 / 170,
     marginTop: scaleSize(24),
     backgroundColor: '#FFFFFF',
   },

@@ -11,7 +11,7 @@ import { ImageSaveHelper } from '@/core/ImageSaveHelper';
 import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { windowInsets } from '@/platform/windowInsets';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { ALBUM, type AvatarType, avatars, CAMERA, uploadAvatar } from './avatars';
 
 /** One of the user's two photos, large. A new one goes at once to the page that has opened this one. */
@@ -35,7 +35,7 @@ export default function PersonalAvatar() {
           key={url}
           url={url}
           imageSource={AppImages.defaultAvatar}
-          imageStyle={{ width: deviceWidth, height: scaleSize(avatars[type].height) }}
+          imageStyle={{ aspectRatio: 750 / avatars[type].height }}
           resizeMode="cover"
         />
         <View style={styles.buttons}>

@@ -9,7 +9,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { storedUser } from '@/state/mine/userData';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 
 /** What the menu opens is about the user. */
 const ownParams = () => {
@@ -45,12 +45,10 @@ export default function QualificationDetail() {
   );
 }
 
-const WIDTH = deviceWidth - scaleSize(48);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   person: { flexDirection: 'row', alignItems: 'center', paddingRight: scaleSize(24) },
   row: { flex: 1 },
   badge: { width: scaleSize(120), height: scaleSize(40) },
-  certificate: { width: WIDTH, height: WIDTH, marginHorizontal: scaleSize(24) },
+  certificate: { aspectRatio: 1, marginHorizontal: scaleSize(24) },
 });

@@ -13,7 +13,7 @@ import { useRecord } from '@/core/useRecord';
 import { windowInsets } from '@/platform/windowInsets';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import type { PointsExchangeDetail } from '@/state/pointsActivity/types';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { ExchangeCode } from './modals/ExchangeCode';
 import { PointsModal } from './modals/PointsModal';
@@ -100,7 +100,7 @@ export default function PointsProductDetail() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  picture: { width: deviceWidth, height: deviceWidth, backgroundColor: '#EEEEEE' },
+  picture: { aspectRatio: 1, backgroundColor: '#EEEEEE' },
   head: { gap: scaleSize(16), paddingVertical: scaleSize(28), paddingHorizontal: scaleSize(32) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
   price: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE, fontWeight: 'bold', color: TEXT_COLOR.TEXT_PRICE_COLOR },

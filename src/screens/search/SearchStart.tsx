@@ -10,7 +10,7 @@ import { useEnum } from '@/core/useEnum';
 import type { RankedHouse } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface SearchStartProps {
@@ -166,7 +166,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   ranking: {
-    width: deviceWidth - scaleSize(48),
     marginTop: scaleSize(32),
     marginHorizontal: scaleSize(24),
     paddingTop: scaleSize(32),

@@ -5,7 +5,7 @@ import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
 import { CapturedImage } from '@/platform/CapturedImage';
 import { captureView } from '@/platform/captureView';
-import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Button } from '../Button';
 import { AppImages } from '../images';
@@ -73,7 +73,7 @@ async function savePicture(picture: RefObject<ComponentRef<typeof View> | null>,
 }
 
 const styles = StyleSheet.create({
-  code: { width: deviceWidth, height: (deviceWidth * 368) / 750 },
+  code: { height: scaleSize(368), flexShrink: 1 },
   captionRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   wechat: { width: scaleSize(48), height: scaleSize(48), marginRight: scaleSize(12) },
   caption: {
@@ -90,9 +90,8 @@ const styles = StyleSheet.create({
   line: { height: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_EEEEEE },
   save: { alignSelf: 'center', width: scaleSize(702), height: scaleSize(88), marginVertical: scaleSize(24) },
   // The saved picture also carries the logo, so it is a copy that nobody sees.
-  outside: { position: 'absolute', left: deviceWidth, top: 0 },
+  outside: { position: 'absolute', left: '100%', top: 0, width: '100%' },
   picture: {
-    width: deviceWidth,
     paddingTop: scaleSize(48),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },

@@ -1,7 +1,7 @@
 import type { DimensionValue, ViewStyle } from 'react-native';
 import { windowInsets } from '@/platform/windowInsets';
 import { Device } from '@/utils/Device';
-import { deviceHeight, deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { deviceHeight, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 
 /** A grey shape, or a group of them. */
@@ -26,7 +26,7 @@ const line = (width: number, height: number): Piece => ({
 });
 const lines = (height: number, ...widths: number[]) => widths.map((width) => line(width, height));
 
-const block = (width: DimensionValue, height: number, style?: ViewStyle): Piece => ({
+const block = (width: DimensionValue, height: DimensionValue, style?: ViewStyle): Piece => ({
   style: { width, height, backgroundColor: GREY, ...style },
 });
 /** A box in units of the design. */
@@ -63,7 +63,7 @@ const message = (style: ViewStyle = {}) => group(style, ...lines(12, 80, 100, 40
 const photoPage =
   (fences: number) =>
   ({ titleNum, fenceNum, messageNum }: SkeletonCounts) => [
-    block('100%', deviceWidth * 0.75),
+    block('100%', 'auto', { aspectRatio: 4 / 3 }),
     section(
       below(32),
       ...times(titleNum ?? 1, title),
@@ -77,10 +77,10 @@ const singleLines =
   ({ listNum }: SkeletonCounts) =>
     sheet(times(listNum ?? count, () => group({ padding: scaleSize(12) }, line(80, 12))));
 
-const cell = (columns: number, isOuter: boolean, ...parts: Piece[]) =>
+const cell = (isOuter: boolean, ...parts: Piece[]) =>
   group(
     {
-      width: (deviceWidth - scaleSize(96)) / columns,
+      flex: 1,
       padding: scaleSize(16),
       borderColor: LINE_COLOR.LINE_EEEEEE,
       borderWidth: pixelRatio(1),
@@ -89,8 +89,6 @@ const cell = (columns: number, isOuter: boolean, ...parts: Piece[]) =>
     ...parts,
   );
 const cells = (...parts: Piece[]) => group({ flexDirection: 'row', gap: 0 }, ...parts);
-
-const posterWidth = (deviceWidth - scaleSize(64)) / 2;
 
 /** The layouts, each in the form of the pages for which it stands. */
 export const skeletons = {
@@ -129,7 +127,7 @@ export const skeletons = {
       ...lines(12, 45, 60, 50, 60),
       ends(...lines(12, 40, 35)),
       ...lines(12, 60, 60),
-      ...times(2, () => cells(...times(3, (i) => cell(3, i !== 1, ...lines(10, 50, 50))))),
+      ...times(2, () => cells(...times(3, (i) => cell(i !== 1, ...lines(10, 50, 50))))),
     ),
   ],
   renderCreateStateMentList: ({ listNum }) =>
@@ -137,7 +135,7 @@ export const skeletons = {
       card(
         above(24),
         ends(...lines(12, 60, 20)),
-        cells(...times(2, (i) => cell(2, i !== 1, line(60, 10), row(...lines(10, 20, 40))))),
+        cells(...times(2, (i) => cell(i !== 1, line(60, 10), row(...lines(10, 20, 40))))),
         ...lines(12, 80, 60, 80, 70, 80, 60),
       ),
     ),
@@ -197,9 +195,9 @@ export const skeletons = {
     sheet(
       times(4, () =>
         group(
-          { alignItems: 'center', gap: 0 },
-          box(300, 20, { marginVertical: scaleSize(30) }),
-          block(deviceWidth - scaleSize(48), scaleSize(250), { borderRadius: scaleSize(16) }),
+          { gap: 0, marginHorizontal: scaleSize(24) },
+          box(300, 20, { alignSelf: 'center', marginVertical: scaleSize(30) }),
+          block('100%', scaleSize(250), { borderRadius: scaleSize(16) }),
         ),
       ),
     ),
@@ -209,11 +207,7 @@ export const skeletons = {
         group(
           { flexDirection: 'row', alignItems: 'center', gap: scaleSize(24), padding: scaleSize(24) },
           box(96, 96, { borderRadius: scaleSize(48) }),
-          group(
-            {},
-            box(150, 35),
-            block(deviceWidth - scaleSize(200), scaleSize(30), { borderRadius: scaleSize(8) }),
-          ),
+          group({ flex: 1 }, box(150, 35), block('95%', scaleSize(30), { borderRadius: scaleSize(8) })),
         ),
       ),
     ),
@@ -229,12 +223,13 @@ export const skeletons = {
   publicityPosterList: () => [
     block('100%', scaleSize(84), above(24)),
     group(
-      { flexDirection: 'row', flexWrap: 'wrap', gap: 0 },
-      ...times(6, (i) =>
-        block(posterWidth, ((deviceWidth - scaleSize(64)) * 4) / 6, {
+      { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(16), marginHorizontal: scaleSize(24) },
+      ...times(6, () =>
+        block('auto', 'auto', {
+          flexBasis: '40%',
+          flexGrow: 1,
+          aspectRatio: 3 / 4,
           borderRadius: scaleSize(16),
-          marginLeft: scaleSize(i % 2 ? 16 : 24),
-          ...above(16),
         }),
       ),
     ),

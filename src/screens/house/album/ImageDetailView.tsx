@@ -7,7 +7,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { actions } from '@/store/Actions';
-import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 import { EstatePart } from '../EstatePart';
 import { CategoryTabs } from '../list/CategoryTabs';
@@ -89,7 +89,7 @@ const Pictures = ({ images, onPress }: { images: ViewerImage[]; onPress: (place:
         onPress={() => onPress(place)}
         accessibilityRole="imagebutton"
         accessibilityLabel={`第${place + 1}张图片`}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
       >
         <Image source={{ uri: urlOf(image) + config.IMAGE_SMALL }} style={styles.picture} />
       </Pressable>
@@ -97,22 +97,20 @@ const Pictures = ({ images, onPress }: { images: ViewerImage[]; onPress: (place:
   </View>
 );
 
-const WIDTH = scaleSize(343);
-const GAP = (deviceWidth - 2 * WIDTH) / 3;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   pictures: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: GAP,
-    paddingHorizontal: GAP,
+    justifyContent: 'space-between',
+    rowGap: scaleSize(20),
+    paddingHorizontal: scaleSize(20),
     paddingTop: scaleSize(8),
   },
   pressed: { opacity: 0.7 },
+  cell: { width: '48.5%' },
   picture: {
-    width: WIDTH,
-    height: WIDTH * 0.7,
+    aspectRatio: 10 / 7,
     borderWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
     borderRadius: scaleSize(8),

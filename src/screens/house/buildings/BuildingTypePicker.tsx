@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
-import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface BuildingTypePickerProps {
@@ -58,22 +58,20 @@ export function BuildingTypePicker({
   );
 }
 
-const GAP = scaleSize(36);
 const SIDE = scaleSize(24);
-const WIDTH = Math.floor((deviceWidth - 2 * SIDE - 3 * GAP) / 4);
 
 const styles = StyleSheet.create({
   scroll: { height: scaleSize(416), flexGrow: 0 },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: GAP,
+    columnGap: '5.3%',
     rowGap: SIDE,
     paddingHorizontal: SIDE,
     paddingBottom: SIDE,
   },
   cell: {
-    width: WIDTH,
+    width: '21%',
     height: scaleSize(72),
     paddingHorizontal: scaleSize(8),
     alignItems: 'center',

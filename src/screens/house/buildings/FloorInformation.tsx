@@ -16,7 +16,7 @@ import type { BuildingBlock, BuildingCategory } from '@/state/house/types';
 import { actions } from '@/store/Actions';
 import { returnBuildstatus, returnbuildingType } from '@/utils/codeTexts';
 import { splitStrings } from '@/utils/format';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { openImages } from '../album/imageViewer';
 import { EstatePart } from '../EstatePart';
@@ -161,8 +161,7 @@ const MORE = scaleSize(132);
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   picture: {
-    width: deviceWidth,
-    height: deviceWidth * 0.75,
+    aspectRatio: 4 / 3,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   categories: {

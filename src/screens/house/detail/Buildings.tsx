@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
-import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Section } from './Section';
 
@@ -44,12 +44,9 @@ export const Buildings = ({ house: { houseId, houseFloorInfo } }: { house: House
   </Section>
 );
 
-const WIDTH = deviceWidth - scaleSize(48);
-
 const styles = StyleSheet.create({
   plan: {
-    width: WIDTH,
-    height: WIDTH / 2,
+    aspectRatio: 2,
     marginHorizontal: scaleSize(24),
     marginBottom: scaleSize(24),
     borderRadius: scaleSize(8),

@@ -8,7 +8,7 @@ import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
 import { distanceText } from '@/utils/houseTexts';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PoiCategoryIcons, TRAFFIC } from '../around/poiCategories';
 import { useSurroundings } from '../around/useSurroundings';
@@ -95,12 +95,9 @@ function positionOf({ gcjLongitude, gcjLatitude }: HouseState['houseData']) {
   };
 }
 
-const MAP_WIDTH = deviceWidth - scaleSize(48);
-
 const styles = StyleSheet.create({
   map: {
-    width: MAP_WIDTH,
-    height: (MAP_WIDTH * 2) / 3,
+    aspectRatio: 3 / 2,
     marginHorizontal: scaleSize(24),
     marginBottom: scaleSize(8),
     borderRadius: scaleSize(8),

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 export interface Operation {
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     paddingBottom: scaleSize(48),
   },
   cell: {
-    width: (deviceWidth - scaleSize(30)) / 4,
+    width: '25%',
     height: scaleSize(132),
     alignItems: 'center',
     justifyContent: 'space-between',

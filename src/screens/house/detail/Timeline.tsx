@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { HouseState } from '@/state/house/reducer';
 import type { TimelineStage } from '@/state/house/types';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Row } from './Row';
 import { Section } from './Section';
@@ -35,7 +35,7 @@ const Stage = ({ title, date, isRuning }: TimelineStage) => (
   </View>
 );
 
-const CARD_WIDTH = (deviceWidth - scaleSize(72)) / 2;
+const CARD_WIDTH = scaleSize(338);
 const GAP = scaleSize(24);
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { DateUtil } from '@/utils/DateUtil';
 import { RefreshState } from '@/utils/RefreshState';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { NewsItem } from './NewsItem';
 
@@ -51,7 +51,7 @@ export default function RealEstateTrends() {
           <View
             key={title}
             // A list that has no size can't prepare its rows.
-            style={[styles.list, { left: (category - selectedCategory) * deviceWidth }]}
+            style={[styles.list, { left: `${(category - selectedCategory) * 100}%` }]}
             aria-hidden={category !== selectedCategory}
           >
             <NewsList
@@ -129,5 +129,5 @@ function NewsList({ houseId, category, onPressImage }: NewsListProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   lists: { flex: 1, overflow: 'hidden' },
-  list: { position: 'absolute', top: scaleSize(16), bottom: 0, width: deviceWidth },
+  list: { position: 'absolute', top: scaleSize(16), bottom: 0, width: '100%' },
 });

@@ -9,7 +9,7 @@ import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import type { SellingPoint } from '@/state/house/types';
 import { actions } from '@/store/Actions';
-import { deviceWidth, pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,
   FONT_WEIGHT,
@@ -69,7 +69,7 @@ function Point({ point, houseId }: { point: SellingPoint; houseId: string }) {
               onPress={() => openImages('楼盘卖点', images, houseId)}
               accessibilityRole="imagebutton"
               accessibilityLabel={`${title}，第${place + 1}张图片`}
-              style={({ pressed }) => pressed && styles.pressed}
+              style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
             >
               <Image
                 source={image?.url ? { uri: image.url + config.IMAGE_SMALL } : AppImages.noImage}
@@ -82,8 +82,6 @@ function Point({ point, houseId }: { point: SellingPoint; houseId: string }) {
     </View>
   );
 }
-
-const WIDTH = Math.floor((deviceWidth - scaleSize(64)) / 2);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
@@ -106,9 +104,9 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(24),
   },
   pressed: { opacity: 0.7 },
+  cell: { width: '48.86%' },
   picture: {
-    width: WIDTH,
-    height: WIDTH * 0.8,
+    aspectRatio: 5 / 4,
     borderWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
     borderRadius: scaleSize(8),

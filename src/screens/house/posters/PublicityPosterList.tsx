@@ -9,7 +9,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { type PosterCategory, PublicityPosterApi } from '@/state/house/PublicityPosterApi';
 import { usePagedList } from '@/store/usePagedList';
 import { RefreshState } from '@/utils/RefreshState';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 const STEP = 10;
@@ -91,20 +91,18 @@ export default function PublicityPosterList() {
   );
 }
 
-const TILE = (deviceWidth - scaleSize(64)) / 2;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   grid: { paddingTop: scaleSize(16) },
   tile: {
-    width: TILE,
-    height: (TILE * 4) / 3,
+    aspectRatio: 3 / 4,
     marginLeft: scaleSize(24),
+    marginRight: scaleSize(8),
     marginBottom: scaleSize(16),
     borderRadius: scaleSize(16),
     overflow: 'hidden',
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  rightTile: { marginLeft: scaleSize(8) },
+  rightTile: { marginLeft: scaleSize(8), marginRight: scaleSize(24) },
   pressed: { opacity: 0.8 },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type ComponentRef, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { PosterActions } from '@/component/poster/PosterActions';
@@ -13,7 +13,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import type { AlbumImage, HouseInfo } from '@/state/house/types';
 import { actions } from '@/store/Actions';
-import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { useEstatePart } from '../EstatePart';
 import { EstatePoster } from './EstatePoster';
@@ -23,6 +23,7 @@ import { MAX_PHOTOS, PhotoChoice } from './PhotoChoice';
 export default function ShareNewHouse() {
   const { cardData, cardId, userInfo = {} } = useParams('ShareNewHouse');
   const house = cardData as HouseInfo;
+  const { width } = useWindowDimensions();
   const { isAnswered, hasFailed, reload, ...parts } = useEstatePart(cardId, actions.getShareInfo);
   const { shareFloorPhotoList: tabs = [], shareBackgroundList: backgrounds = [] } = parts.house ?? {};
   // The photos are enough: without a background there is still a poster to send.
@@ -54,7 +55,7 @@ export default function ShareNewHouse() {
           <ScrollView>
             {isChoosing && <PhotoChoice tabs={tabs} chosen={photos} onToggle={togglePhoto} />}
             <Carousel
-              width={deviceWidth}
+              width={width}
               height={posterHeight + MARGIN_TOP + MARGIN_BOTTOM}
               onTurned={setCurrent}
               pages={grounds.map((background, index) => (
