@@ -11,14 +11,10 @@ const access = {
   AppStorage,
   NavigationService: {
     ...NavigationService,
-    /** Tests open pages whenever they like: a list that has just scrolled holds none of them back. */
+    /** Tests open pages whenever they like: a list that has just scrolled holds back none but `pushPage`. */
     get goPage() {
       NavigationService.enablePushAction();
       return NavigationService.goPage;
-    },
-    get pushPage() {
-      NavigationService.enablePushAction();
-      return NavigationService.pushPage;
     },
   },
   appStore,
