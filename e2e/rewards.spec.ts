@@ -10,7 +10,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
   backend,
   browser,
 }) => {
-  test.setTimeout(300_000);
+  test.setTimeout(150_000);
   const [alone, ...batch] = openReports(backend);
 
   await test.step('the agent signs in for today and opens the envelope', async () => {
@@ -148,7 +148,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
   await test.step('the agent takes his money out', async () => {
     await page.goBack();
     await agent.tab('我的').click();
-    await button(agent, '注册领红包 积分兑黄金').click();
+    await tapFor(button(agent, '注册领红包 积分兑黄金'), button(agent, '红包提现'));
     await button(agent, '红包提现').click();
     await agent.text('全部提现').click();
     await button(agent, '确认提现').click();
