@@ -18,8 +18,16 @@ config.transformer.getTransformOptions = async () => ({
 });
 config.transformer.minifierPath = require.resolve('./scripts/minify.cjs');
 
-const resolveTslib = (context, moduleName, platform) =>
-  context.resolveRequest(context, moduleName === 'tslib' ? 'tslib/tslib.es6.js' : moduleName, platform);
-config.resolver.resolveRequest = resolveTslib;
+// In a browser, `Animated` brings its own lists, which no page uses, into the script of the start.
+const unusedInBrowser = new Set(['./components/AnimatedFlatList', './components/AnimatedSectionList']);
+
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  if (platform === 'web' && unusedInBrowser.has(moduleName)) return { type: 'empty' };
+  return context.resolveRequest(
+    context,
+    moduleName === 'tslib' ? 'tslib/tslib.es6.js' : moduleName,
+    platform,
+  );
+};
 
 module.exports = config;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
@@ -24,6 +24,8 @@ import { LoginField } from './LoginField';
 export default function Login() {
   const { account } = useSlice('login');
   const [isConsentOpen, setConsentOpen] = useState(() => !AppStorage.get('Agree'));
+  // The question can be answered before the page that it covers is there.
+  const isPageShown = useDeferredValue(true, !isConsentOpen);
 
   useEffect(() => {
     AppStorage.save('BuriedPointGuid', randomUUID());
@@ -40,10 +42,14 @@ export default function Login() {
     <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'android' ? 'padding' : undefined}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Header />
-        <Form />
-        <Links />
+        {isPageShown && (
+          <>
+            <Form />
+            <Links />
+          </>
+        )}
       </ScrollView>
-      <CustomerServiceButton />
+      {isPageShown && <CustomerServiceButton />}
       <AgreementAlertModal
         visible={isConsentOpen}
         onClose={() => setConsentOpen(false)}
