@@ -142,8 +142,11 @@ async function benchCustomers(browser: Browser, app: App) {
   await page.waitForTimeout(500);
   const start = Date.now();
   await app.text('确定').click();
-  await app.text(`总数${own.filter(({ wishes }) => wishes === 3).length}个`).waitFor();
-  await app.text('打电话').first().waitFor();
+  // Looks at every frame; a locator would look only twice a second in the end.
+  await page.waitForFunction(
+    (texts) => texts.every((text) => document.evaluate(`boolean(//*[.="${text}"])`, document).booleanValue),
+    [`总数${own.filter(({ wishes }) => wishes === 3).length}个`, '打电话'],
+  );
   const duration = Date.now() - start;
   return [
     smoothness('customers', times),
