@@ -10,7 +10,7 @@ const card = ({ page }: App, name: string) => page.locator('[tabindex="0"]').fil
 async function openStoreMain(app: App, account: string) {
   await app.open(account);
   await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'StoreMain'));
-  await expect(companies(app).getByText('苏州安栖房地产经纪有限公司')).toBeVisible();
+  await expect(companies(app).getByText('苏州安栖房地产经纪有限公司', { exact: true })).toBeVisible();
 }
 
 /** A tap right after a scroll opens nothing. */
