@@ -85,10 +85,7 @@ test('an estate that is there keeps what the user leaves alone', async ({ app, p
   );
   if (!estate) throw new Error('no estate');
   const before = structuredClone({ contract: estate.contract.files, album: estate.album });
-  await page.evaluate((id) => {
-    const callBack = () => Object.assign(globalThis, { isReloaded: true });
-    zvhm.NavigationService.goPage({ id, callBack }, 'EditHouseDetail');
-  }, estate.id);
+  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'EditHouseDetail'), estate.id);
 
   await field(app, '楼盘价格').fill('12.34');
   await field(app, '楼盘价格').press('End');

@@ -59,7 +59,7 @@ test('lists and page follow when a visitor has been entered', async ({ app, page
   await expect(app.text('录入客源')).toBeVisible();
 
   first.customer = app.backend.records.customers.find(({ agent }) => agent === first.agent) ?? null;
-  await page.evaluate(() => zvhm.emit('addVisitorBackOperate'));
+  await page.evaluate(() => zvhm.emit('recordsChanged', ['customers']));
   await expect(app.text('查看客源详情')).toBeVisible();
   await expect(app.text(first.phone).filter({ visible: true })).toHaveCount(0);
   await page.getByRole('button', { name: '返回' }).click();

@@ -14,6 +14,6 @@ export const put = <Answer>(url: string, params?: object | null, options?: Optio
 
 /** A function that posts its params to `url`, and tells what it answers. */
 export const postTo =
-  <Params extends object, Answer = unknown>(url: string) =>
+  <Params extends object, Answer = unknown>(url: string, options?: Options) =>
   (params: Params) =>
-    post<Answer>(url, params);
+    post<Answer>(url, params, options);

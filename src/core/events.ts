@@ -1,14 +1,23 @@
 import type { ModalType, PersonDetail } from './types';
 
 export const emitSet = {
-  refreshTodoEstateList: 'refreshTodoEstateList',
-  refreshContractEstateList: 'refreshContractEstateList',
   jPushInit: 'jPushInit',
   refreshHomePages: 'refreshHomePages',
-  refreshListPages: 'refreshListPages',
 } as const;
 
 export type TabName = 'HomePage' | 'HousePage' | 'CustomerPage' | 'MessagePage' | 'MinePage';
+
+export type RecordKind =
+  | 'customers'
+  | 'orders'
+  | 'estates'
+  | 'statements'
+  /** Companies, stores and agencies. */
+  | 'partners'
+  | 'awards'
+  | 'points'
+  /** What users tell about themselves. */
+  | 'people';
 
 /** What distant parts of the app tell each other, and what each message carries. */
 export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
@@ -17,8 +26,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   closeAuthmodal: undefined;
   /** The session's values can still be read. */
   sessionEnd: undefined;
-  /** Something was submitted. Open records may be other ones than their pages show. */
-  recordsChanged: undefined;
+  /** Something was submitted. Records of these kinds may be other ones than pages show. */
+  recordsChanged: readonly RecordKind[];
   refreshAuthDetail: undefined;
   /** These customers have left the pool: an agent looks after them now. */
   reloadCustomerPool: { customerIds: string[] };
@@ -32,14 +41,10 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   messageRead: { id: string };
   /** A list has moved under the finger. */
   listScrolled: undefined;
-  /** The user has changed what stands about them. */
-  refreshUserInfo: undefined;
   /** The user works for another city company now. */
   ChangeRoleCompanyInfo: undefined;
   switchToMessagePage: undefined;
   switchTab: TabName;
-  /** A visitor has become a customer. */
-  addVisitorBackOperate: undefined;
   /** The open viewer shows that picture, counted from 1, of that category. */
   changePreviewInndex: { type: number; index: number };
 }

@@ -1,7 +1,8 @@
 import type { ResponseEnvelope } from './httpRequest';
 
 export const NETWORK_ERROR_TEXT = '网络连接异常';
-export const TIMEOUT_TEXT = '网络超时，请先确认是否已提交';
+/** Said when something was submitted and nothing came back: it may have been accepted. */
+export const UNSURE_TEXT = '网络异常，请先确认是否已提交';
 
 // Why a request has not succeeded. Whatever else is thrown is a fault of the app.
 
@@ -16,13 +17,30 @@ export class Refusal extends Error implements ResponseEnvelope {
   }
 }
 
-/** Nothing has come back. Nobody knows whether the request has arrived; the user hasn't been told. */
+/**
+ * Nothing has come back, and the user hasn't been told. Unless the phone was `offline`, nobody knows whether the request
+ * has arrived.
+ */
 export class NoAnswer extends Error {
+  /** Names what was submitted, if that is what got no answer. */
+  submission?: string;
+
   constructor(
-    readonly reason: 'timeout' | 'stopped' | 'network',
+    readonly reason: 'timeout' | 'stopped' | 'network' | 'offline',
     cause: unknown,
   ) {
     super(String(cause), { cause });
+  }
+
+  get mayHaveArrived() {
+    return this.reason === 'timeout' || this.reason === 'network';
+  }
+}
+
+/** Nothing was sent: the same was submitted before, and nobody knows with what outcome. */
+export class SentBefore extends Error {
+  constructor(readonly submission: string) {
+    super('sent before');
   }
 }
 
@@ -33,4 +51,8 @@ export class SessionOver extends Error {}
 export const messageOf = (failure: unknown) =>
   failure instanceof Refusal || failure instanceof SessionOver ? failure.message || undefined : undefined;
 
+/** Something was submitted, and may have been accepted. */
 export const isTimeout = (failure: unknown) => failure instanceof NoAnswer && failure.reason === 'timeout';
+
+/** Something was submitted, and may have been accepted. */
+export const isUnsure = (failure: unknown) => failure instanceof NoAnswer && failure.submission !== undefined;

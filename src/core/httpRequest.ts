@@ -1,13 +1,16 @@
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { isOffline } from '@/platform/network';
 import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AppStorage, currentCityCode } from './AppStorage';
 import { config } from './config';
+import type { RecordKind } from './events';
 import { NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './failures';
 import { NavigationService } from './NavigationService';
 import { sendForm } from './sendForm';
+import { submit } from './submissions';
 
 export interface RequestOptions {
   /** A path, or a full address. */
@@ -26,6 +29,8 @@ export interface RequestOptions {
   source?: AbortController;
   /** Learns which share of a form has left, from 0 to 1. */
   onProgress?: (share: number) => void;
+  /** The user submits something, which may change records of that kind. The same is not sent twice at a time. */
+  changes?: RecordKind;
   /** The caller's user must not notice the request, whatever comes of it. */
   silent?: boolean;
 }
@@ -56,7 +61,14 @@ const isOver = (token: string | null) => !!token && token !== AppStorage.get('us
  * the whole body where the gateway or the caller's own code asks for it, and with `undefined` only for an
  * account without login right. Rejects with a `Refusal`, with `NoAnswer` or with `SessionOver`.
  */
-export async function httpRequest<Result>(options: RequestOptions): Promise<Result> {
+export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
+  const { changes, method, url, params } = options;
+  if (!changes) return ask(options);
+  const content = JSON.stringify([AppStorage.get('userToken'), method, url, params]);
+  return submit(changes, content, () => ask<Result>(options));
+}
+
+async function ask<Result>(options: RequestOptions): Promise<Result> {
   const { isShowLoading, noToken, silent } = options;
   const token = noToken ? null : AppStorage.get('userToken');
   // A text that the user still reads stays.
@@ -114,6 +126,7 @@ async function send(options: RequestOptions, token: string | null): Promise<Resp
   const stop = new AbortController();
   const cancel = () => stop.abort();
   let isLate = false;
+  const wasOffline = isOffline();
   const timer = setTimeout(() => {
     isLate = true;
     cancel();
@@ -129,7 +142,8 @@ async function send(options: RequestOptions, token: string | null): Promise<Resp
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     return await response.json();
   } catch (error) {
-    throw new NoAnswer(isLate ? 'timeout' : source?.signal.aborted ? 'stopped' : 'network', error);
+    if (source?.signal.aborted && !isLate) throw new NoAnswer('stopped', error);
+    throw new NoAnswer(wasOffline ? 'offline' : isLate ? 'timeout' : 'network', error);
   } finally {
     clearTimeout(timer);
     source?.signal.removeEventListener('abort', cancel);

@@ -1,4 +1,3 @@
-import { isTimeout, NoAnswer } from './failures';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 
 interface Seen<Record> {
@@ -17,17 +16,12 @@ export type OnlyAsShown = <Result>(
 
 const OUT_OF_DATE: ResponseEnvelope = { code: READ_BY_CALLER, errorMsg: '数据已更新，请确认后再提交' };
 
-/** Whoever waits in vain for the comparison need not ask himself whether anything was submitted. */
-function asNothingSent(error: unknown): never {
-  throw isTimeout(error) ? new NoAnswer('network', error) : error;
-}
-
 /** For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. */
 export const onlyAsShown =
   <Record>({ shown, load, passed }: Seen<Record>): OnlyAsShown =>
   (request) =>
   async () => {
-    const present = await load().catch(asNothingSent);
+    const present = await load();
     if (present === undefined) return undefined;
     const isSame = present && JSON.stringify(passed(present)) === JSON.stringify(passed(shown));
     return isSame ? request() : OUT_OF_DATE;

@@ -1,7 +1,8 @@
 import { AppStorage } from './AppStorage';
-import { listen } from './events';
+import { emit, listen } from './events';
 import { NoAnswer, Refusal, SessionOver } from './failures';
 import { type Action, runAction } from './runAction';
+import { submit } from './submissions';
 
 const mockToasts: string[] = [];
 let mockPage = 'form';
@@ -10,7 +11,13 @@ jest.mock('@/component/zvComponent/layers/Toast', () => {
   const show = (text: string) => mockToasts.push(text);
   return { Toast: { show, success: show, fail: show, zvLoading: () => () => undefined } };
 });
-jest.mock('@/component/zvComponent/layers/Dialog', () => ({ Dialog: {} }));
+const mockQuestions: (() => void)[] = [];
+jest.mock('@/component/zvComponent/layers/Dialog', () => ({
+  Dialog: {
+    show: ({ onConfirm }: { onConfirm: () => void }) => mockQuestions.push(onConfirm),
+    hide: () => undefined,
+  },
+}));
 jest.mock('./NavigationService', () => ({
   NavigationService: { enablePushAction: () => undefined },
   navigationRef: {
@@ -20,66 +27,91 @@ jest.mock('./NavigationService', () => ({
   },
 }));
 
-let reloads = 0;
-listen('recordsChanged', () => {
-  reloads += 1;
-});
+const changes: unknown[] = [];
+listen('recordsChanged', (kinds) => changes.push(kinds));
 const steps: string[] = [];
 const step = (name: string) => () => {
   steps.push(name);
 };
 const run = async (action: Partial<Action<unknown>> & Pick<Action<unknown>, 'request'>) => {
-  runAction({
-    refresh: step('refresh'),
-    onSuccess: step('success'),
-    onRefused: step('refused'),
-    next: step('next'),
-    ...action,
-  });
+  runAction({ onSuccess: step('success'), onRefused: step('refused'), next: step('next'), ...action });
   await jest.advanceTimersByTimeAsync(1000);
 };
+
+/** Something submitted that ends as the test says. */
+const submitted = (outcome: unknown, content = 'note') =>
+  submit('orders', content, async () => {
+    steps.push('sent');
+    if (outcome instanceof Error) throw outcome;
+    return outcome;
+  });
 
 beforeEach(() => {
   AppStorage.save('userToken', 'token');
   jest.useFakeTimers();
+  emit('sessionEnd');
   mockToasts.length = 0;
+  mockQuestions.length = 0;
   steps.length = 0;
-  reloads = 0;
+  changes.length = 0;
   mockPage = 'form';
 });
 
-const timeout = new NoAnswer('timeout', undefined);
+const UNSURE = '网络异常，请先确认是否已提交';
 
-test.each<[string, unknown, Partial<Action<unknown>>, string[], string[], number]>([
-  ['a success', null, { success: '成功' }, ['success', 'refresh', 'next'], ['成功'], 1],
-  ['a refusal', new Refusal({ code: -1, errorMsg: '已处理' }), {}, ['refused', 'refresh'], [], 1],
-  ['a refusal that arrives as an answer', { code: -29666 }, {}, ['refused', 'refresh'], ['网络连接异常'], 1],
-  ['a timeout', timeout, { failure: '失败' }, ['refresh'], ['网络超时，请先确认是否已提交'], 1],
-  ['a timeout of a question', timeout, { failure: '失败', changesNothing: true }, [], ['失败'], 0],
-  ['no network', new NoAnswer('network', undefined), {}, ['refresh'], ['网络连接异常'], 1],
-  ['a stopped request', new NoAnswer('stopped', undefined), { failure: '失败' }, [], [], 0],
-  ['the end of the session', new SessionOver(), { failure: '失败' }, [], [], 0],
-])('%s', async (_name, outcome, action, wantedSteps, toasts, wantedReloads) => {
-  await run({
-    ...action,
-    request: async () => {
-      if (outcome instanceof Error) throw outcome;
-      return outcome;
-    },
-  });
-  expect([steps, mockToasts, reloads]).toEqual([wantedSteps, toasts, wantedReloads]);
+test.each<[string, unknown, string[], string[], boolean]>([
+  ['a success', null, ['success', 'next'], ['成功'], true],
+  ['a refusal', new Refusal({ code: -1, errorMsg: '已处理' }), ['refused'], [], true],
+  ['a refusal that arrives as an answer', { code: -29666 }, ['refused'], ['网络连接异常'], true],
+  ['a timeout', new NoAnswer('timeout', undefined), [], [UNSURE], true],
+  ['a broken connection', new NoAnswer('network', undefined), [], [UNSURE], true],
+  ['no network', new NoAnswer('offline', undefined), [], ['失败'], false],
+  ['a stopped request', new NoAnswer('stopped', undefined), [], [], false],
+  ['the end of the session', new SessionOver(), [], [], false],
+])('%s', async (_name, outcome, wantedSteps, toasts, isTold) => {
+  await run({ request: () => submitted(outcome), success: '成功', failure: '失败' });
+  expect([steps, mockToasts, changes]).toEqual([
+    ['sent', ...wantedSteps],
+    toasts,
+    isTold ? [['orders']] : [],
+  ]);
 });
 
-test('a page that was left holds back its next step, but nothing on other pages', async () => {
-  const slow = () => new Promise((resolve) => setTimeout(() => resolve(null), 5000));
+test('what was only asked for is not said to be submitted', async () => {
+  const request = () => Promise.reject(new NoAnswer('timeout', undefined));
+  await run({ request, failure: '失败' });
+  expect([steps, mockToasts, changes]).toEqual([[], ['失败'], []]);
+});
+
+test('what got no answer is sent again only after a question', async () => {
+  const request = (content?: string) => () => submitted(new NoAnswer('network', undefined), content);
+  await run({ request: request() });
+  await run({ request: request('another note') });
+  await run({ request: request() });
+  expect([steps, mockQuestions.length]).toEqual([['sent', 'sent'], 1]);
+  await run({ request: () => submitted(null) });
+  mockQuestions[1]?.();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(steps).toEqual(['sent', 'sent', 'sent', 'success', 'next']);
+  await run({ request: () => submitted(null) });
+  expect(mockQuestions).toHaveLength(2);
+});
+
+test('a page that is opened again waits for what is under way', async () => {
+  const slow = () =>
+    submit('points', 'sign in', async () => {
+      steps.push('sent');
+      return new Promise((resolve) => setTimeout(() => resolve(null), 5000));
+    });
   await run({ request: slow });
   await run({ request: step('second tap') as never });
+  mockPage = 'opened again';
+  await run({ request: slow });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(steps).toEqual(['sent', 'success', 'success', 'next']);
   mockPage = 'other';
   await run({ request: async () => null });
-  expect(steps).toEqual(['success', 'refresh', 'next']);
-  steps.length = 0;
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(steps).toEqual(['success', 'refresh']);
+  expect(steps.slice(4)).toEqual(['success', 'next']);
 });
 
 test('what the whole app goes on with is done although the page was left', async () => {

@@ -1,19 +1,19 @@
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from './AppStorage';
-import { emit } from './events';
 import {
-  isTimeout,
   messageOf,
   NETWORK_ERROR_TEXT,
   NoAnswer,
   Refusal,
+  SentBefore,
   SessionOver,
-  TIMEOUT_TEXT,
+  UNSURE_TEXT,
 } from './failures';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { pageInFront } from './pageInFront';
+import { forgetUnanswered, rememberUnanswered } from './submissions';
 import { awaitsUpload } from './uploadingPages';
 
 export interface Action<Result> {
@@ -26,16 +26,11 @@ export interface Action<Result> {
   /** Shown while the request runs. False where the page itself shows that something is going on. */
   loading?: string | false;
   request: () => Promise<Result>;
-  /** The request only asks for something, or stores a file: no record is another one afterwards. */
+  /** The request only asks for something: it needn't wait for files that are still being uploaded. */
   changesNothing?: boolean;
   success?: string;
-  /** Shown when there is no answer, or a refusal without a reason. */
+  /** Shown when nothing was submitted for want of a network, or refused without a reason. */
   failure?: string;
-  /**
-   * Loads anew the lists and figures in which the record appears. It runs after a success, after a refusal, since
-   * somebody else may have been quicker, and without an answer. Open records are loaded anew without it.
-   */
-  refresh?: () => void;
   /** What the success means for the app. It runs at once, wherever the user is by then. */
   onSuccess?: (result: Answered<Result>) => void;
   /**
@@ -71,17 +66,20 @@ export function runAction<Result>(action: Action<Result>) {
     send(action);
     return;
   }
+  ask(action.question, action.confirmText, () => send(action));
+}
+
+const ask = (question: string, confirmText: string | undefined, onConfirm: () => void) =>
   Dialog.show({
     type: 'confirm',
     title: '提示',
-    content: action.question,
-    rightText: action.confirmText,
+    content: question,
+    rightText: confirmText,
     onConfirm: () => {
       Dialog.hide();
-      send(action);
+      onConfirm();
     },
   });
-}
 
 async function send<Result>(action: Action<Result>) {
   const page = pageInFront();
@@ -94,7 +92,6 @@ async function send<Result>(action: Action<Result>) {
     const { success, next, delay = 1000, outlivesPage } = action;
     if (success) Toast.success(success);
     action.onSuccess?.(answer.result);
-    showChanges(action);
     if (!next) return;
     const token = AppStorage.get('userToken');
     if (success && delay) await new Promise((resolve) => setTimeout(resolve, delay));
@@ -109,13 +106,6 @@ async function send<Result>(action: Action<Result>) {
   goOn();
 }
 
-function showChanges<Result>({ changesNothing, refresh }: Action<Result>) {
-  // Where nobody is logged in any more, no record is open.
-  if (changesNothing || !AppStorage.get('userToken')) return;
-  refresh?.();
-  emit('recordsChanged');
-}
-
 /** What the backend has accepted. Of anything else the user has been told. */
 async function answerTo<Result>(action: Action<Result>) {
   const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
@@ -124,7 +114,7 @@ async function answerTo<Result>(action: Action<Result>) {
     if (result === undefined) return undefined;
     if (!isRefusal(result)) return { result: result as Answered<Result> };
     Toast.show(result.errorMsg || NETWORK_ERROR_TEXT);
-    refused(action, result);
+    action.onRefused?.(result);
   } catch (error) {
     failed(action, error);
   } finally {
@@ -147,25 +137,27 @@ function showLoading(text?: string) {
 }
 
 function failed<Result>(action: Action<Result>, error: unknown) {
-  const { failure, changesNothing } = action;
-  if (error instanceof SessionOver) return;
+  const { failure, onRefused } = action;
+  if (error instanceof SessionOver || (error instanceof NoAnswer && error.reason === 'stopped')) return;
+  if (error instanceof SentBefore) return askAgain(action, error.submission);
+  if (error instanceof NoAnswer && error.submission) {
+    rememberUnanswered(error.submission);
+    return Toast.show(UNSURE_TEXT);
+  }
   if (error instanceof Refusal) {
     // The request has told the reason, if there is one.
     if (failure && !messageOf(error)) Toast.fail(failure);
-    return refused(action, error);
+    return onRefused?.(error);
   }
-  if (error instanceof NoAnswer && error.reason === 'stopped') return;
-  if (isTimeout(error) && !changesNothing) Toast.show(TIMEOUT_TEXT);
-  else if (failure) Toast.fail(failure);
+  if (failure) Toast.fail(failure);
   else Toast.show(NETWORK_ERROR_TEXT);
-  // The connection may have broken when the request was already there.
-  showChanges(action);
 }
 
-function refused<Result>(action: Action<Result>, answer: ResponseEnvelope) {
-  action.onRefused?.(answer);
-  showChanges(action);
-}
+const askAgain = <Result>(action: Action<Result>, content: string) =>
+  ask('上次提交未收到回复，可能已经成功。确认再次提交？', action.confirmText, () => {
+    forgetUnanswered(content);
+    send(action);
+  });
 
 const isRefusal = (value: unknown): value is ResponseEnvelope =>
   typeof value === 'object' && value !== null && (value as ResponseEnvelope).code === READ_BY_CALLER;

@@ -4,6 +4,7 @@ import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceBu
 import { AppStorage } from '@/core/AppStorage';
 import { emit, type TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
+import { Sight } from '@/core/inFront';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -59,7 +60,9 @@ export default function MainTab() {
           .filter(({ name }) => opened.includes(name))
           .map(({ name, Page }) => (
             <View key={name} style={[styles.tab, name !== selected && styles.hidden]}>
-              <Page />
+              <Sight isShown={name === selected}>
+                <Page />
+              </Sight>
             </View>
           ))}
       </View>

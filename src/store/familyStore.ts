@@ -1,3 +1,4 @@
+import type { RecordKind } from '@/core/events';
 import { copyChoices } from '@/store/filters/rules';
 import type { StoreAction } from './ActionTypes';
 import { listCreators } from './listCreators';
@@ -16,6 +17,8 @@ import type { AppThunk } from './types';
 interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params> {
   family: ListFamily<Kind, List>;
   slice: keyof RootState;
+  /** The kinds of records whose changes the lists show. */
+  shows: readonly RecordKind[];
   /** Reads what the query needs and returns the request of one page; all pages are asked with that query. */
   request: (list: List, kind: Kind, params: Params) => PageRequest<RowOf<List>>;
   /** Creators of the slice: they write one key, choose the tab where there are several, and forget everything. */

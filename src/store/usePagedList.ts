@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import type { RecordKind } from '@/core/events';
+import { useFollowing } from '@/core/inFront';
 import { RefreshState } from '@/utils/RefreshState';
 import {
   changesOn,
@@ -18,6 +20,8 @@ interface PagedListOptions<Row, Query extends object> {
    * the next refresh on; load-more repeats the last one.
    */
   request: (params: Query & Paging) => Promise<PageReply<Row>>;
+  /** The kinds of records whose changes the rows show. */
+  shows: readonly RecordKind[];
   /** What the user types in the search, where the request carries it. */
   word?: string;
   /** The query follows each letter that is typed: a change of it counts after a pause. */
@@ -54,6 +58,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     if (options.keepRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)
       changeRows(() => []);
   });
+  useFollowing(options.shows, () => ask('reload'));
   const values = JSON.stringify(query);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the values say when to start anew
   useEffect(() => {

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import { useAppEvent } from '@/core/hooks';
+import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { useLoading } from '@/core/useRecord';
 import type { CustomerFollowRecord } from '@/state/customerList/types';
@@ -22,7 +22,7 @@ export function useNewestNotes(customId: string) {
   const { customFollowId, customFollowData } = useSlice('customerList');
   const notes = customFollowId === customId ? customFollowData : [];
   const loading = useLoading(customId, notes.length > 0, (id) => actions.refreshCustomerFollowList(id, 1));
-  useAppEvent('recordsChanged', loading.reload);
+  useFollowing(['customers'], loading.reload);
   useEffect(
     () => () => {
       actions.resetCustomerDetailData();

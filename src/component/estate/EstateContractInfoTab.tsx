@@ -5,7 +5,6 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { Tag } from '@/component/records/Tag';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
-import { emit } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { type RecordView, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
@@ -47,7 +46,6 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
     subject: { houseId: id, type: 1, contractType: contract.contractType },
     grant: 'estateVerifyBtn',
     passText: '审核通过',
-    refresh: () => emit('refreshContractEstateList'),
   });
   return (
     <>

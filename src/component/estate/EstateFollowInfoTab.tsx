@@ -6,6 +6,7 @@ import { usePagedList } from '@/store/usePagedList';
 /** What was done for an estate, day by day. */
 export function EstateFollowInfoTab({ id }: { id: string }) {
   const { list } = usePagedList<EstateFollowRecord, { id: string }>({
+    shows: ['estates'],
     query: { id },
     request: EstateApi.getEstateDetailFollowInfo,
     keepRows: true,

@@ -15,19 +15,16 @@ interface AuditOptions {
   subject: Pick<EstateAudit, 'houseId' | 'type' | 'contractType'>;
   grant: AuthorityKey;
   passText: string;
-  /** Brings the lists up to date. */
-  refresh: () => void;
   failure?: string;
 }
 
 /** Rejects or passes a part of an estate, and leaves the page. `dialog` belongs on the page, which asks for the reason. */
-export function useEstateAudit({ subject, grant, passText, refresh, failure }: AuditOptions) {
+export function useEstateAudit({ subject, grant, passText, failure }: AuditOptions) {
   const reason = useRef<DialogHandle>(null);
   const audit = (result: Pick<EstateAudit, 'status' | 'remark'>, success: string) => ({
     request: () => EstateApi.verifyContract({ ...subject, ...result }),
     success,
     failure,
-    refresh,
     delay: 0,
     next: NavigationService.goBack,
   });

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Sight, useFollowing } from '@/core/inFront';
 import type { FamilyStore } from '@/store/familyStore';
 import type { FamilyList, RowOf } from '@/store/listFamily';
 import type { RootState } from '@/store/rootReducer';
@@ -70,7 +71,9 @@ export const SwitchedLists = <Kind extends string, List extends FamilyList, Para
     <View style={styles.lists}>
       {lists.map((view, index) => (
         <View key={view.kind} style={[StyleSheet.absoluteFill, index !== shown && styles.hidden]}>
-          <FamilyListView {...family} {...view} />
+          <Sight isShown={index === shown}>
+            <FamilyListView {...family} {...view} />
+          </Sight>
         </View>
       ))}
     </View>
@@ -95,6 +98,7 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
   };
   const start = useEffectEvent(refresh);
   useEffect(() => start(), []);
+  useFollowing(store.shows, () => dispatch(store.refresh(kind, params)));
 
   return (
     <RefreshListView

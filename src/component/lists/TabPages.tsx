@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Sight } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { useMouseDrag } from '../useMouseDrag';
 
@@ -91,7 +92,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
           aria-hidden={index !== selected}
           style={{ width, height }}
         >
-          {height > 0 && built.has(index) && content}
+          {height > 0 && built.has(index) && <Sight isShown={index === selected}>{content}</Sight>}
         </View>
       ))}
     </ScrollView>

@@ -2,10 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { PickBar } from '@/component/records/PickBar';
 import type { PickSummary } from '@/component/records/PickedSheet';
+import { useFreshPicks } from '@/component/records/useFreshPicks';
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
+import type { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -18,6 +20,7 @@ export interface Pick {
 interface RowPickingOptions<Row> {
   /** Those that "全选" picks. */
   rows: Row[];
+  loading: RefreshState;
   keyOf: (row: Row) => string;
   summary: (row: Row) => PickSummary;
   /** What the rows are. */
@@ -30,12 +33,16 @@ interface RowPickingOptions<Row> {
   change: (picked: Row[], stop: () => void) => void;
 }
 
+const NONE: never[] = [];
+
 /** Lets the user pick rows of a list in `FilteredTabs`, to change something of them all. */
 export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
-  const { rows, keyOf, summary, word, subject, grant, confirmText = '确认', change } = options;
+  const { rows, loading, keyOf, summary, word, subject, grant, confirmText = '确认', change } = options;
   const canChange = useGrants()(grant);
   /** There while rows are being picked. They stay picked when the list no longer holds them. */
   const [picked, setPicked] = useState<Row[]>();
+
+  const notice = useFreshPicks({ rows, loading, keyOf, picked: picked ?? NONE, onPick: setPicked });
 
   const stop = () => setPicked(undefined);
   const cancel = () => {
@@ -85,6 +92,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
       <PickBar
         picked={picked}
         onPick={setPicked}
+        notice={notice}
         countText={(count) => `已选择${count}${word}`}
         summary={summary}
         actions={[{ text: `更换${subject}`, onPress: goOn }]}

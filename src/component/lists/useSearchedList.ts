@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { RecordKind } from '@/core/events';
 import type { PageReply, Paging } from '@/store/pagedList';
 import { usePagedList } from '@/store/usePagedList';
 import { RegularUtil } from '@/utils/RegularUtil';
 
 interface SearchedListOptions<Row> {
+  /** The kinds of records whose changes the rows show. */
+  shows: readonly RecordKind[];
   request: (query: { word: string } & Paging) => Promise<PageReply<Row>>;
   /** A text with ASCII marks isn't taken. */
   refusesMarks?: boolean;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { PickBar, type PickBarProps } from './PickBar';
+import { useFreshPicks } from './useFreshPicks';
 
 interface PickProps {
   picked: boolean;
@@ -11,7 +12,7 @@ interface PickProps {
 
 export interface PickManyListProps<Row>
   extends Omit<RefreshListViewProps<Row>, 'renderItem'>,
-    Omit<PickBarProps<Row>, 'onPickAll'> {
+    Omit<PickBarProps<Row>, 'onPickAll' | 'notice'> {
   /** Draws a row. While rows are being picked its card takes the `pick` props: the tick and the touch. */
   renderRow: (row: Row, pick: PickProps | undefined) => ReactElement;
   keyOf: (row: Row) => string | number;
@@ -39,6 +40,7 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
   } = props;
   const { canPickAll, countText, sheetText, countIcon, summary, onCountPress, actions, ...list } = others;
   const keys = new Set(picked.map(keyOf));
+  const notice = useFreshPicks({ rows: list.data, loading: list.refreshState, keyOf, picked, onPick });
 
   const toggle = (row: Row) => {
     if (keys.has(keyOf(row))) return onPick(picked.filter((other) => keyOf(other) !== keyOf(row)));
@@ -77,6 +79,7 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
           summary={summary}
           onCountPress={onCountPress}
           actions={actions}
+          notice={notice}
         />
       )}
     </View>

@@ -3,20 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useAppEvent } from '@/core/hooks';
+import { useFollowing } from '@/core/inFront';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { SearchField } from '../SearchField';
 import { PickManyList, type PickManyListProps } from './PickManyList';
 
 interface PickPageProps<Row> extends Omit<PickManyListProps<Row>, 'onHeaderRefresh'> {
   title: string;
+  /** Starts at the top. */
   onRefresh: () => void;
+  /** Brings up to date what the list shows. */
+  onReload: () => void;
   search: ComponentProps<typeof SearchField>;
 }
 
 /** The page on which sales or statements are searched for and picked. Those that have just been taken leave it. */
-export function PickPage<Row>({ title, search, onRefresh, ...list }: PickPageProps<Row>) {
-  useAppEvent('recordsChanged', onRefresh);
+export function PickPage<Row>({ title, search, onRefresh, onReload, ...list }: PickPageProps<Row>) {
+  useFollowing(['orders', 'statements'], onReload);
   return (
     <View style={styles.page}>
       <PageHeader title={title} />

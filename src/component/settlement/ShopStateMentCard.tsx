@@ -5,7 +5,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { CombinationOrder } from '@/state/stateMent/types';
-import { actions } from '@/store/Actions';
 import { yuan } from '@/utils/format';
 import { isAdvance } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -22,7 +21,6 @@ const takeApart = (combinationId: string) =>
     request: () => StateMentApi.combinationRevocation({ combinationId }),
     success: '取消成功',
     failure: '取消失败',
-    refresh: () => actions.refreshStateMentList(),
   });
 
 /** What a store is paid, in its list. */

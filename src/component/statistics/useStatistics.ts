@@ -26,6 +26,7 @@ export function useStatistics<Row>({ start, rows, totals }: StatisticsOptions<Ro
   const [asked, setAsked] = useState<{ turn: number; query: StatisticsQuery }>();
   const [totalled, setTotalled] = useState<{ turn: number; query: StatisticsQuery }>();
   const { list } = usePagedList({
+    shows: ['orders'],
     query: { asked },
     word: asked?.query.word,
     enabled: !!asked,

@@ -10,7 +10,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
@@ -49,7 +49,6 @@ export default function BusinessCard() {
     id: role ? id : undefined,
     request: () => AddressBookApi.getUserInfoById({ id, roleCode: role }),
   });
-  useAppEvent('refreshUserInfo', loaded.reload);
   const call = useCall();
   const view = { ...loaded, record: loaded.record ?? roleInfo };
   return (

@@ -63,7 +63,12 @@ export function ContactTabs({ companyName, children, ...people }: ContactTabsPro
 }
 
 function People({ placeholder, search: request, awaits }: PeopleSearch) {
-  const { word, hasSearched, search, list } = useSearchedList({ request, size: 10, awaits });
+  const { word, hasSearched, search, list } = useSearchedList({
+    shows: ['people'],
+    request,
+    size: 10,
+    awaits,
+  });
   const typed = search.text.trim();
   return (
     <>

@@ -11,7 +11,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CooperativeCompanyApi } from '@/state/cooperativeCompany/CooperativeCompanyApi';
 import type { AgencyAccount, AgencyDetail, AgencyFacts } from '@/state/cooperativeCompany/types';
-import { actions } from '@/store/Actions';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { scaleSize } from '@/utils/ScreenUtil';
 
@@ -102,7 +101,6 @@ export default function CooperativeCompanyAdd() {
           companyList: accounts.map((account) => ({ ...account, isDefault: !!account.isDefault })),
         }),
       success: '保存成功',
-      refresh: actions.getCooperativeCompanyList,
       delay: 0,
       next: NavigationService.goBack,
     });

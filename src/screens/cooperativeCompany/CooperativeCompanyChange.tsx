@@ -15,6 +15,7 @@ export default function CooperativeCompanyChange() {
   const { newHouseId, currentCoopId, currentCoop } = useParams('CooperativeCompanyChange');
   const [ticked, setTicked] = useState(currentCoopId ?? '');
   const { search, word, list, refresh } = useSearchedList({
+    shows: ['partners'],
     isLive: true,
     refusesMarks: true,
     size: 15,

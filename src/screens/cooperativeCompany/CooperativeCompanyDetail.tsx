@@ -13,7 +13,6 @@ import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
 import { CooperativeCompanyApi } from '@/state/cooperativeCompany/CooperativeCompanyApi';
 import type { AgencyAccount, AgencyDetail } from '@/state/cooperativeCompany/types';
-import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { validityOf } from './validity';
@@ -98,7 +97,6 @@ function AgencyActions({ id, agency }: { id: string; agency: AgencyDetail }) {
     runAction({
       request: () => CooperativeCompanyApi.invalidCooperativeCompany({ id, queryType: isValid ? 2 : 1 }),
       success: isValid ? '无效成功' : '有效成功',
-      refresh: actions.getCooperativeCompanyList,
     });
   return (
     <>

@@ -5,6 +5,7 @@ import { DealLabels } from '@/component/customers/DealLabels';
 import { useCall } from '@/component/useCall';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
 import type { CustomerListItem } from '@/state/customerList/types';
@@ -19,6 +20,7 @@ const refresh = () => actions.restartCustomerList();
 export default function CustomerPage() {
   const slice = useSlice('customerList');
   const call = useCall();
+  useFollowing(['customers', 'orders'], () => actions.refreshCustomerList());
   useEffect(() => {
     // The last session may have left its choices.
     actions.changeSearchText('');

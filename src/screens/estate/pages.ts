@@ -9,7 +9,7 @@ declare module '@/core/routes' {
     /** `type`: 0 estate todo, 1 contract audit, 2 to be listed */
     EstateDetail: { id: string; type: number };
     EstateUploadContract: { id: string; isEdit?: boolean };
-    EditEstateDetail: { isEdit?: boolean; id?: string; callBack?: () => void };
+    EditEstateDetail: { isEdit?: boolean; id?: string };
     /** `type`: 1 contract rejections, 2 release rejections */
     EstateRejectRecordsList: { id: string; type: number };
     GetPositionOnMap:
@@ -38,7 +38,7 @@ declare module '@/core/routes' {
     ErrorCorrectionDetail: { correctId: string; enterIsMy: boolean };
     ErrorCorrectionDeal: { correctId: string };
     /** `isEdit` is true unless false is given; `dictionaryId` starts a new estate from the dictionary */
-    EditHouseDetail: { id?: string; dictionaryId?: string; isEdit?: boolean; callBack?: () => void };
+    EditHouseDetail: { id?: string; dictionaryId?: string; isEdit?: boolean };
     EstateDetailRevision: { id: string; type: number };
     ChooseHouseUserList: {
       userType?: string;

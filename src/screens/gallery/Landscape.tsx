@@ -30,7 +30,7 @@ const request = async ({ page, size }: { page: number; size: number }) => ({
 /** A wide table on a page for which the phone is turned. */
 export default function Landscape() {
   const [query, setQuery] = useState(0);
-  const { list } = usePagedList({ query: { query }, request, size: 500 });
+  const { list } = usePagedList({ shows: [], query: { query }, request, size: 500 });
   const { buttons } = useTimeRange({ secondTap: 'ignore', onChange: () => setQuery(query + 1) });
   return (
     <LandscapePage

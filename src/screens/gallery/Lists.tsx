@@ -51,6 +51,7 @@ const renderRow = ({ item }: { item: GalleryRow }) => <ListRow {...item} />;
 function Paged() {
   const [kind, setKind] = useState('全部');
   const { list, total } = usePagedList({
+    shows: [],
     query: { kind: kind === '全部' ? '' : kind },
     request: requestRows,
   });
@@ -80,6 +81,7 @@ const Long = () => (
 
 function Spring() {
   const { rows, refreshState, refresh, load } = usePagedList({
+    shows: [],
     query: { kind: '别墅' },
     request: requestRows,
   });

@@ -8,7 +8,7 @@ import { ListRow } from './ListRow';
 import { requestRows } from './requestRows';
 
 const Rows = ({ kind }: { kind: string }) => {
-  const { list } = usePagedList({ query: { kind }, request: requestRows });
+  const { list } = usePagedList({ shows: [], query: { kind }, request: requestRows });
   return (
     <RefreshListView
       {...list}

@@ -13,6 +13,7 @@ const people = Array.from({ length: 60 }, (_, place) => ({
 export default function PickOne() {
   const [present, setPresent] = useState(people[20]);
   const { search, word, list } = useSearchedList({
+    shows: [],
     isLive: true,
     refusesMarks: true,
     pinned: present && [present],

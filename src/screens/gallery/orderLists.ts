@@ -7,6 +7,7 @@ import { familyStore } from '@/store/familyStore';
 /** The app's order lists with the gallery's rows, for which nobody has to be logged in. */
 export const orderStore = familyStore({
   ...appStore,
+  shows: [],
   request: (list, kind) => {
     const [createTimeStart = null, createTimeEnd = createTimeStart] = list.UsedListDateRange;
     const query = {

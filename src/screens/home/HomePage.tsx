@@ -13,6 +13,7 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
 import { useAppEvent } from '@/core/hooks';
+import { useFollowing } from '@/core/inFront';
 import { grantedKanban } from '@/state/home/grantedKanban';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';
 import { actions } from '@/store/Actions';
@@ -59,6 +60,7 @@ export default function HomePage() {
   useAppEvent('refreshHomePages', () => {
     refresh('reload');
   });
+  useFollowing(['estates', 'orders', 'customers'], () => refresh('reload'));
   // Before anything is drawn: the buttons are known, and what an earlier page has left is not for this one.
   useLayoutEffect(() => {
     actions.refreshHomePage(true);

@@ -37,6 +37,7 @@ export default function OperateDetail() {
     emit('refreshHomePages');
   };
   const { rows, refreshState, refresh, load } = usePagedList({
+    shows: ['estates', 'orders'],
     query: { locationLocationId: position.id },
     request: (params) =>
       HomeApi.getOperateHouseList(params).catch((failure: unknown) => {

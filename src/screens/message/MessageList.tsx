@@ -20,6 +20,7 @@ export default function MessageList() {
   usePageStay({ pageName: 'MessageList', pageUrl: './message/messageList' });
   const { title, typeId } = useParams('MessageList');
   const { list, changeRows } = usePagedList({
+    shows: [],
     query: { typeId },
     request: (query) => MessageApi.userAllMessageList(query),
   });

@@ -16,6 +16,7 @@ import { MessageCard } from './MessageCard';
 export default function MessageSearch() {
   const { typeId } = useParams('MessageSearch');
   const { word, search, list, changeRows } = useSearchedList({
+    shows: [],
     request: ({ word: queryString, ...paging }) =>
       MessageApi.userAllMessageList({ ...paging, queryString, typeId }),
     size: 10,

@@ -12,6 +12,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { useGrants } from '@/core/grants';
 import { useAppEvent } from '@/core/hooks';
+import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { logOut } from '@/state/mine/endSession';
@@ -149,7 +150,7 @@ function useUser() {
     });
   };
   useAtStart(reload);
-  useAppEvent('refreshUserInfo', reload);
+  useFollowing(['people', 'partners'], reload);
   return { user, roleName, reload };
 }
 

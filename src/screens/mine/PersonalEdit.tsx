@@ -14,7 +14,6 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
-import { emit } from '@/core/events';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -85,7 +84,6 @@ function Form({ user }: { user: UserData }) {
       success: '保存成功',
       delay: 0,
       onSuccess: () => keepUser({ ...user, ...info, id: user.id }),
-      refresh: () => emit('refreshUserInfo'),
       next: NavigationService.goBack,
     });
   };

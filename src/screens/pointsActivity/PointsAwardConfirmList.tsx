@@ -12,7 +12,6 @@ import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
-import { useAppEvent } from '@/core/hooks';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
 import { usePagedList } from '@/store/usePagedList';
@@ -32,14 +31,14 @@ export default function PointsAwardConfirmList() {
   const [search, setSearch] = useState(0);
   const [cityCode] = useState(currentCityCode);
   const layer = useRef<SearchLayerHandle>(null);
-  const { list, refresh, wordInForce } = usePagedList({
+  const { list, wordInForce } = usePagedList({
+    shows: ['points'],
     query: { status, search },
     word: searchText,
     request: ({ search: _, ...query }) =>
       PointsActivityApi.pointActivityAwardList({ ...query, searchText: searchText.trim(), cityCode }),
     size: 15,
   });
-  useAppEvent('recordsChanged', refresh);
   const restart = () => setSearch((count) => count + 1);
 
   return (

@@ -5,7 +5,7 @@ import { Dialog, type DialogHandle } from '@/component/zvComponent/layers/Dialog
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { useParams } from '@/core/hooks';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
 import { usePagedList } from '@/store/usePagedList';
@@ -19,14 +19,14 @@ import { RejectDialog } from './RejectDialog';
 /** The case site confirms several applications at once, or finance decides about several. */
 export default function ProjectAwardBatchList() {
   const isAudit = useParams('ProjectAwardBatchList').type === 1;
-  const { rows, list, refresh } = usePagedList({
+  const { rows, list } = usePagedList({
+    shows: ['awards', 'orders'],
     query: {},
     request: isAudit ? ProjectAwardApi.getWaitCheckList : ProjectAwardApi.getWaitConfirmList,
     keepRows: true,
   });
   const [selected, setSelected] = useState<ProjectAwardApplication[]>([]);
   // Others may have been quicker, or an agent may have given up his account.
-  useAppEvent('recordsChanged', refresh);
   const current = selected.map(
     (award) => rows.find(({ takeLookId }) => takeLookId === award.takeLookId) ?? award,
   );

@@ -14,7 +14,12 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 /** What agents earn for showing an estate, and until when. */
 export default function ProjectTakeLookAwardList() {
   const { houseId = '' } = useParams('ProjectTakeLookAwardList');
-  const { list } = usePagedList({ query: { houseId }, request: ProjectAwardApi.getRuleList, size: 15 });
+  const { list } = usePagedList({
+    shows: ['awards', 'orders'],
+    query: { houseId },
+    request: ProjectAwardApi.getRuleList,
+    size: 15,
+  });
   return (
     <View style={styles.page}>
       <PageHeader title="带看奖详情" />

@@ -3,7 +3,6 @@ import { Toast } from '@/component/zvComponent/layers/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
-import { actions } from '@/store/Actions';
 
 /** The agent has no account yet to which the award could be paid. */
 const NO_PAY_ACCOUNT = -501;
@@ -36,10 +35,6 @@ export const applyForAwards = (
     request: () => ProjectAwardApi.applyApplication(takeLookIds),
     success: '申请成功',
     failure: '申请失败',
-    refresh: () => {
-      actions.refreshProjectAwardList(0, false);
-      actions.refreshProjectAwardList(1, false);
-    },
     onRefused: ({ code, errorMsg }) => {
       if (code === NO_PAY_ACCOUNT) offerPayAccount(errorMsg);
     },
@@ -53,7 +48,6 @@ export const deleteAward = (takeLookId: string, next?: () => void) =>
     request: () => ProjectAwardApi.deleteApplication({ takeLookId }),
     success: '删除成功',
     failure: '删除失败',
-    refresh: () => actions.refreshProjectAwardList(0, false),
     next,
     delay: 0,
   });

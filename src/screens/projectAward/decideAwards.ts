@@ -2,7 +2,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
-import { actions } from '@/store/Actions';
 
 type Awards = readonly Pick<ProjectAwardApplication, 'takeLookId' | 'isBindAlipay'>[];
 
@@ -12,7 +11,6 @@ const idsOf = (awards: Awards) => awards.map(({ takeLookId }) => takeLookId);
 const decide = (action: Action<unknown>) =>
   runAction({
     ...action,
-    refresh: () => actions.refreshProjectAwardList(2, true),
     next: NavigationService.goBack,
     delay: 0,
   });

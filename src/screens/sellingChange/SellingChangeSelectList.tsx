@@ -46,6 +46,7 @@ export default function SellingChangeSelectList() {
       data={addChangeSelectListData}
       refreshState={addChangeSelectListLoading}
       onRefresh={refresh}
+      onReload={() => actions.reloadSellingChangeSelectList(tabIndex)}
       onFooterRefresh={() => actions.loadSellingChangeList(tabIndex, false, true)}
       keyOf={({ id }) => id}
       keyExtractor={({ id }, index) => `${id}.${index}`}

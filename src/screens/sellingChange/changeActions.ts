@@ -6,7 +6,6 @@ import { lacksChange, toSend } from '@/state/sellingChange/changeRules';
 import { INVALID, REJECTED } from '@/state/sellingChange/lists';
 import { SellingChangeApi } from '@/state/sellingChange/SellingChangeApi';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
-import { actions } from '@/store/Actions';
 
 interface Changes {
   changes: SellingChangeRecord[];
@@ -31,7 +30,6 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       loading: '上传中...',
       delay: 0,
       ...action,
-      refresh: () => actions.refreshSellingChangeList(tabIndex, isCheck),
     });
 
   const add = () =>

@@ -40,17 +40,21 @@ export const CompanyApi = {
   getCompanyInvoicingDetail: postTo<OfCompany, InvoicingRecord[] | null>(
     ApiPaths.GET_COMPANY_INVOICING_DETAIL,
   ),
-  getSaveCompany: postTo<{ param: object }>(ApiPaths.GET_SAVE_COMPANY),
-  getUpdateCompany: (body: { param: object }) => put(ApiPaths.GET_UPDATE_COMPANY, body),
+  getSaveCompany: postTo<{ param: object }>(ApiPaths.GET_SAVE_COMPANY, { changes: 'partners' }),
+  getUpdateCompany: (body: { param: object }) =>
+    put(ApiPaths.GET_UPDATE_COMPANY, body, { changes: 'partners' }),
   /** Rejects with the server's message when another company has the name. */
   checkCompanyNameExists: postTo<{ companyId: string | null; companyName: string }>(
     ApiPaths.COMPANY_IS_EXIST,
   ),
-  getReviewCompany: postTo<OfCompany & Review>(ApiPaths.GET_REVIEW_COMPANY),
+  getReviewCompany: postTo<OfCompany & Review>(ApiPaths.GET_REVIEW_COMPANY, { changes: 'partners' }),
   getRejectCompany: postTo<OfCompany & Paging, PageResult<RejectRecord>>(ApiPaths.GET_REXJECT_COMPANY),
-  companyChangeOuterCanal: postTo<OfCompany & { userId: string }>(ApiPaths.CHANGE_COMPANY_EXTERNAL),
+  companyChangeOuterCanal: postTo<OfCompany & { userId: string }>(ApiPaths.CHANGE_COMPANY_EXTERNAL, {
+    changes: 'partners',
+  }),
   companyChangeOuterCanalMultiple: postTo<{ userId: string; companyIds: string[] }>(
     ApiPaths.CHANGE_COMPANY_LIST_EXTERNAL,
+    { changes: 'partners' },
   ),
   operateCompanyLog: postTo<OfCompany & Paging, PageResult<SpecialistChangeLogEntry>>(
     ApiPaths.POST_OPERATE_COMPANY_LOG,
@@ -58,20 +62,26 @@ export const CompanyApi = {
   getCompanyExecutiveList: postTo<OfCompany & Paging & { name: string }, PageResult<ExecutiveItem>>(
     ApiPaths.GET_COMPANY_EXECUTIVE_LIST,
   ),
-  companyBindExecutives: postTo<OfCompany & { userIds: string[] }>(ApiPaths.COMPANY_BIND_EXECUTIVE),
+  companyBindExecutives: postTo<OfCompany & { userIds: string[] }>(ApiPaths.COMPANY_BIND_EXECUTIVE, {
+    changes: 'partners',
+  }),
 
   getStoreList: postTo<ListQuery & OfCompany, PageResult<CompanyListItem>>(ApiPaths.GET_STORE_LIST),
   getStoreDetail: postTo<OfStore, StoreDetail | null>(ApiPaths.POST_STORE_DETAIL),
-  addStoreInfo: postTo<{ param: object }, StoreDetail | null>(ApiPaths.ADD_STORE_INFO),
-  editStoreInfo: (body: { param: object }) => put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body),
+  addStoreInfo: postTo<{ param: object }, StoreDetail | null>(ApiPaths.ADD_STORE_INFO, {
+    changes: 'partners',
+  }),
+  editStoreInfo: (body: { param: object }) =>
+    put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body, { changes: 'partners' }),
   /** Rejects with the server's message when another store has the name. */
   checkStoreNameExists: postTo<{ storeId: string | null; storeName: string }>(ApiPaths.STORE_IS_EXIST),
-  reviewStoreInfo: postTo<OfStore & Review>(ApiPaths.POST_STORE_REVIEW),
+  reviewStoreInfo: postTo<OfStore & Review>(ApiPaths.POST_STORE_REVIEW, { changes: 'partners' }),
   getRejectStore: postTo<OfStore & Paging, PageResult<RejectRecord>>(ApiPaths.GET_REXJECT_STORE),
   updateExternalChannelList: (params: OfStore & { userId: string }) =>
-    get(ApiPaths.UPDATE_CHANNELSPECIALIST, params),
+    get(ApiPaths.UPDATE_CHANNELSPECIALIST, params, { changes: 'partners' }),
   updateExternalChannelListMultiple: postTo<{ userId: string; storeIds: string[] }>(
     ApiPaths.UPDATE_CHANNELSPECIALIST_MULTIPLE,
+    { changes: 'partners' },
   ),
   operateStoreLog: postTo<OfStore & Paging, PageResult<SpecialistChangeLogEntry>>(
     ApiPaths.POST_OPERATE_STORE_LOG,

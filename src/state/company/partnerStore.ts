@@ -10,6 +10,7 @@ export const storeChangePara = fieldSetter<CompanyState>('STORE_CHANGE_PARA', ['
 export const resetCompany = () => ({ type: ActionTypes.RESET_COMPANY_STATE });
 
 export const partnerStore = familyStore({
+  shows: ['partners'],
   family: partnerLists,
   slice: 'company',
   request({ ListSearchText: keyword, ListStatus: status, ListCompanyId: companyId = '' }, kind) {

@@ -23,11 +23,12 @@ export const CooperativeCompanyApi = {
   /** A body without an id makes a new agency. */
   postCooperativeCompany: postTo<AgencyDetail & { companyList: AgencyAccount[] }>(
     ApiPaths.POST_COOPERATIVE_COMPANY,
+    { changes: 'partners' },
   ),
   /** `queryType` 1 makes the agency valid, 2 invalid. */
   invalidCooperativeCompany: (params: { id: string; queryType: 1 | 2 }) =>
-    get(ApiPaths.INVALID_COOPERATIVE_COMPANY, params),
+    get(ApiPaths.INVALID_COOPERATIVE_COMPANY, params, { changes: 'partners' }),
   /** An empty id leaves the estate without agency. */
   changeCooperativeCompany: (params: { newHouseId: string; cooperativeCompanyId: string }) =>
-    get(ApiPaths.CHANGE_COOPERATIVE_COMPANY, params),
+    get(ApiPaths.CHANGE_COOPERATIVE_COMPANY, params, { changes: 'partners' }),
 };

@@ -7,6 +7,7 @@ import { agencyLists } from './lists';
 import type { CooperativeCompanyState } from './reducer';
 
 export const agencyStore = familyStore({
+  shows: ['partners'],
   family: agencyLists,
   slice: 'cooperativeCompany',
   request(list, kind) {

@@ -42,17 +42,20 @@ export const CustomerApi = {
     post<PageResult<CustomerFollowRecord>>(ApiPaths.GET_CUSTOMER_FOLLOW_LIST, params),
 
   getCustomerAddFollow: (params: { memo: string; customId: string }) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params),
+    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, { changes: 'customers' }),
 
-  setCustomerInvalid: (params: InvalidationRequest) => post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params),
+  setCustomerInvalid: (params: InvalidationRequest) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, { changes: 'customers' }),
 
   /** Answers with the id of the new customer. */
-  submitCustomer: (request: CustomerAddRequest) => post<string>(ApiPaths.GET_CUSTOMER_ADD, request),
+  submitCustomer: (request: CustomerAddRequest) =>
+    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, { changes: 'customers' }),
 
-  updateCustomerInfo: (record: CustomRecord) => post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record),
+  updateCustomerInfo: (record: CustomRecord) =>
+    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, { changes: 'customers' }),
 
   updateCustomerDemandInfo: (record: CustomerDemand) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record),
+    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, { changes: 'customers' }),
 
   getCustomHouseList: (params: HouseQuery) =>
     post<PageResult<{ id: string; houseId: string; houseName: string }>>(

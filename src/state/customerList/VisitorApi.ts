@@ -45,11 +45,12 @@ export const VisitorApi = {
     post<PageResult<VisitorEstateVisit>>(ApiPaths.POST_VISITOR_DETAIL_LIST, params),
 
   visitorManagerAddCustomer: (request: CustomerAddRequest) =>
-    post<unknown>(ApiPaths.POST_VISITOR_ADD, request),
+    post<unknown>(ApiPaths.POST_VISITOR_ADD, request, { changes: 'customers' }),
 
   /** The customer that a visitor has become. */
   visitorDetail: (params: { id: string }) =>
     post<CustomerDetailInfo>(ApiPaths.POST_VISITOR_ADD_DETAIL, params),
 
-  visitorManagerCall: (params: { id: string }) => post<unknown>(ApiPaths.POST_VISITOR_CALL, params),
+  visitorManagerCall: (params: { id: string }) =>
+    post<unknown>(ApiPaths.POST_VISITOR_CALL, params, { changes: 'customers' }),
 };

@@ -38,5 +38,6 @@ export const CustomerPoolApi = {
   ),
   customerPoolDistributeAgent: postTo<{ agentId: string; customIds: string[] }, unknown>(
     '/replace/agent/custom',
+    { changes: 'customers' },
   ),
 };

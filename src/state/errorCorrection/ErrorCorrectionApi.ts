@@ -12,7 +12,7 @@ import type {
 /** The requests about wrong facts of estates. */
 export const ErrorCorrectionApi = {
   errorCorrectAdd: (body: { houseId: string; correctChannel: 1; correctOptionsList: CorrectionOption[] }) =>
-    post<unknown>(ApiPaths.POST_ERROR_CORRECTION_ADD, body),
+    post<unknown>(ApiPaths.POST_ERROR_CORRECTION_ADD, body, { changes: 'estates' }),
   errorCorrectList: (body: CorrectionListQuery) =>
     post<PageResult<CorrectionListRow> | null>(ApiPaths.POST_ERROR_CORRECTION_LIST, body),
   errorCorrectDetail: (id: string) =>
@@ -21,5 +21,5 @@ export const ErrorCorrectionApi = {
     correctResult: string;
     correctAttachmentList: CorrectionAttachment[];
     correctId: string;
-  }) => post<unknown>(ApiPaths.POST_ERROR_CORRECTION_DEAL, body),
+  }) => post<unknown>(ApiPaths.POST_ERROR_CORRECTION_DEAL, body, { changes: 'estates' }),
 };

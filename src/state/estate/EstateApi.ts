@@ -37,8 +37,10 @@ const pageOfEstate =
 export const EstateApi = {
   getEstateList: (query: EstateListQuery) =>
     post<PageResult<EstateListItem> | null>(ApiPaths.getEstateList, query),
-  addEstateDetail: (record: EstateBaseRecord) => post<unknown>(ApiPaths.saveEstateDetail, record),
-  editEstateDetail: (record: EstateBaseRecord) => put<unknown>(ApiPaths.saveEstateDetail, record),
+  addEstateDetail: (record: EstateBaseRecord) =>
+    post<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates' }),
+  editEstateDetail: (record: EstateBaseRecord) =>
+    put<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates' }),
   getEditEstateDetail: (id: string) => get<EstateBaseRecord | null>(ApiPaths.getEditEstateDetail, { id }),
 
   getEstateDetailFullInfo: (id: string) =>
@@ -51,11 +53,14 @@ export const EstateApi = {
   getEstateReview: (houseId: string) => get<EstateReview | null>('/newHouse/detail', { houseId }),
   getEstateDetailFollowInfo: pageOfEstate<EstateFollowRecord>(ApiPaths.getEstateDetailFollowInfo),
 
-  uploadContract: (body: ContractUploadBody) => post<unknown>(ApiPaths.uploadContract, body),
-  addEstateFollow: (body: { id: string; content: string }) => post<unknown>(ApiPaths.addEstateFollow, body),
+  uploadContract: (body: ContractUploadBody) =>
+    post<unknown>(ApiPaths.uploadContract, body, { changes: 'estates' }),
+  addEstateFollow: (body: { id: string; content: string }) =>
+    post<unknown>(ApiPaths.addEstateFollow, body, { changes: 'estates' }),
   getContractRejectList: pageOfEstate<RejectRecord>(ApiPaths.getContractRejectList),
   getEstateRejectList: pageOfEstate<RejectRecord>(ApiPaths.getEstateRejectList),
-  verifyContract: (body: EstateAudit) => post<unknown>(ApiPaths.verifyEstateContract, body),
+  verifyContract: (body: EstateAudit) =>
+    post<unknown>(ApiPaths.verifyEstateContract, body, { changes: 'estates' }),
 
   /** The districts of the user's city. */
   getCityArea: () => get<{ cityAreaList?: CityArea[] | null } | null>(ApiPaths.getEstateCityArea),
@@ -78,7 +83,7 @@ export const EstateApi = {
   postHouseImageHasMark: (body: { url: string }) => post<boolean>(ApiPaths.postHouseImageHasMark, body),
   postHouseManageUpdateHouseDetail: (
     body: EstateEditRecord & { isEdit: boolean; newHouseId: string; dictionaryId: string },
-  ) => post<unknown>(ApiPaths.postHouseManageUpdateHouseDetail, body),
+  ) => post<unknown>(ApiPaths.postHouseManageUpdateHouseDetail, body, { changes: 'estates' }),
 
   postDictionaryNewHouseList: (body: { page: number; size: number; newHouseName: string }) =>
     post<PageResult<DictionaryEstateEntry> | null>(ApiPaths.postDictionaryNewHouseList, body),

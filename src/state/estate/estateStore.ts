@@ -72,6 +72,7 @@ const requests: Record<EstateKind, Request> = {
 
 /** The lists as estate management shows them. */
 export const estateStore = familyStore({
+  shows: ['estates'],
   family: estateLists,
   slice: 'estate',
   request: (list, kind) => requests[kind](list),

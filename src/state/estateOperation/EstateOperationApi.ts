@@ -89,25 +89,33 @@ export const EstateOperationApi = {
   /** The estates of every city, as far as they are shown to the public. */
   getReportEstates: (query: Paging & { searchText: string }) =>
     post<PageResult<ReportEstate>>(ApiPaths.GET_NEW_HOUSE_LIST, { ...query, showState: 1 }),
-  addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT),
-  checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT),
-  invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT),
+  addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, { changes: 'orders' }),
+  checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, { changes: 'orders' }),
+  invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, {
+    changes: 'orders',
+  }),
 
-  saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save'),
-  checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check'),
+  saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save', { changes: 'orders' }),
+  checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', { changes: 'orders' }),
   /** Withdraws a viewing. */
-  editTakeLook: postTo<TakeLookPapers & { takeLookId: string; isValid: false }>('/custom/takelook/edit'),
+  editTakeLook: postTo<TakeLookPapers & { takeLookId: string; isValid: false }>('/custom/takelook/edit', {
+    changes: 'orders',
+  }),
 
   submitTakeLookAgain: postTo<{ takeLookId: string; takeLookTime: string; images: string[] }>(
     '/custom/takeLookAgain/submitTakeLookAgain',
+    { changes: 'orders' },
   ),
-  auditTakeLookAgain: postTo<OrderAuditRequest>(ApiPaths.POST_ESTATE_TAKE_LOOK_AGAIN_AUDIT),
+  auditTakeLookAgain: postTo<OrderAuditRequest>(ApiPaths.POST_ESTATE_TAKE_LOOK_AGAIN_AUDIT, {
+    changes: 'orders',
+  }),
 
-  addSubscribeInfo: postTo<SubscribeRequest>('/subscribe/save'),
-  adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess'),
-  rejectSubscribe: postTo<OrderAuditRequest>('/subscribe/checkFail'),
-  invalidSubscribe: (id: string) => post<unknown>(`/subscribe/editInvalid?id=${encodeURIComponent(id)}`),
-  addSubscribeLog: postTo<SubscribeChanges>('/estateOperation/addSubscribeLog'),
+  addSubscribeInfo: postTo<SubscribeRequest>('/subscribe/save', { changes: 'orders' }),
+  adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess', { changes: 'orders' }),
+  rejectSubscribe: postTo<OrderAuditRequest>('/subscribe/checkFail', { changes: 'orders' }),
+  invalidSubscribe: (id: string) =>
+    post<unknown>(`/subscribe/editInvalid?id=${encodeURIComponent(id)}`, null, { changes: 'orders' }),
+  addSubscribeLog: postTo<SubscribeChanges>('/estateOperation/addSubscribeLog', { changes: 'orders' }),
   getSubscribeLog: postTo<{ subscribeId: string }, SubscribeLogEntry[]>('/estateOperation/getSubscribeLog'),
 
   projectSchedule: postTo<Paging & { reportId: string }, PageResult<ProjectScheduleEntry>>(
@@ -116,7 +124,9 @@ export const EstateOperationApi = {
   followInfo: postTo<Paging & { sourceId: string; sourceType: 3 }, PageResult<FollowInfoEntry>>(
     '/operation/followInfo',
   ),
-  addFollow: postTo<{ memo: string; sourceId: string; sourceType: 3 }>('/operation/addFollowInfo'),
+  addFollow: postTo<{ memo: string; sourceId: string; sourceType: 3 }>('/operation/addFollowInfo', {
+    changes: 'orders',
+  }),
 
   getCustomerPhone: postTo<PhoneAccessQuery, string>('/estateOperation/record/customer/Phone'),
   getCustomerPhoneAll: postTo<PhoneAccessQuery, string>('/estateOperation/record/customer/phoneAll'),

@@ -2,7 +2,7 @@ import { ActionTypes } from '@/store/ActionTypes';
 import { rowsOf } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { EstateOperationApi } from './EstateOperationApi';
-import { estateOperationChangePara, orderStore } from './orderStore';
+import { orderStore } from './orderStore';
 import type { OperationListItem, TakeLookAgainRecord } from './types';
 
 export { estateOperationChangePara, estateOperationSwitchTab, resetEstateOperation } from './orderStore';
@@ -37,22 +37,6 @@ export const {
   resetAgentFilter,
   proofAgentFilterIndex,
 } = orderStore.creators;
-
-/** The lists in which an order shows, whatever was done with it: recorded, audited or withdrawn. */
-const listsWith = {
-  report: [refreshReportList],
-  takeLook: [refreshReportList, refreshTakeLookList],
-  takeLookAgain: [refreshTakeLookList, refreshTakeLookAgainList],
-  subscribe: [refreshSubscribeList, refreshTakeLookList, refreshAgentList],
-};
-
-/** Brings the lists up to date after an order of that kind was changed. */
-export const refreshListsWith =
-  (kind: keyof typeof listsWith): AppThunk =>
-  (dispatch) => {
-    for (const refresh of listsWith[kind]) dispatch(refresh());
-    dispatch(estateOperationChangePara('projectScheduleId', ''));
-  };
 
 const changeTakeLookRow =
   (index: number, id: string, change: Partial<OperationListItem>): AppThunk =>

@@ -52,6 +52,7 @@ function requestOf(list: OrderList, kind: OrderListName): PageRequest<OperationL
 }
 
 export const orderStore = familyStore({
+  shows: ['orders', 'statements'],
   family: orderLists,
   slice: 'estateOperation',
   request: requestOf,

@@ -57,7 +57,9 @@ export const HouseDetailApi = {
     post<Record<string, SurroundingsGroup[]> | null>('/estate/round/getEstateRoundDetail', params),
 
   postEditHouseShowOutSite: (params: { houseId: string; isShowOutSide: boolean }) =>
-    post<unknown>('/house/editShowOutSide', params),
-  getAttentionAdd: (newHouseId: string) => get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }),
-  getAttentionCancel: (newHouseId: string) => get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }),
+    post<unknown>('/house/editShowOutSide', params, { changes: 'estates' }),
+  getAttentionAdd: (newHouseId: string) =>
+    get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }, { changes: 'estates' }),
+  getAttentionCancel: (newHouseId: string) =>
+    get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }, { changes: 'estates' }),
 };

@@ -61,6 +61,7 @@ export const innerCanalDataAgentListSelectedTime = (days: string[]) => ({
 });
 
 export const recordStore = familyStore({
+  shows: ['orders'],
   family: recordLists,
   slice: 'innerCanalData',
   request: (list: RecordList, kind, { isInnerCanal, ...owner }: RecordOwner & { isInnerCanal: boolean }) => {

@@ -15,11 +15,15 @@ export const InnerCanalStoreApi = {
   ),
   changeOperator: postTo<{ operateUserId: string; storeId: string }>(
     ApiPaths.POST_INNDER_CANAL_STORE_BIND_OPERATE,
+    { changes: 'partners' },
   ),
   changeOperators: postTo<{ operateUserId: string; storeIdList: string[] }>(
     ApiPaths.POST_INNDER_CANAL_STORE_BATCH_BIND_OPERATE,
+    { changes: 'partners' },
   ),
-  addFollowUp: postTo<{ message: string; storeId: string }>(ApiPaths.POST_INNDER_CANAL_STORE_ADD_FOLLOW),
+  addFollowUp: postTo<{ message: string; storeId: string }>(ApiPaths.POST_INNDER_CANAL_STORE_ADD_FOLLOW, {
+    changes: 'partners',
+  }),
   getFollowUps: postTo<Paging & { storeId: string }, PageResult<StoreFollowUp>>(
     ApiPaths.POST_INNDER_CANAL_STORE_FOLLOW_LIST,
   ),

@@ -7,6 +7,7 @@ import type { InnerCanalStoreState } from './reducer';
 
 /** The stores that the inner channel looks after. */
 export const innerCanalStores = familyStore({
+  shows: ['partners', 'orders'],
   family: innerCanalStoreLists,
   slice: 'innerCanalStore',
   request({ ListSearchText, ListState, ListBind, ListOrderBy }) {

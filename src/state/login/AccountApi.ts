@@ -54,13 +54,13 @@ export const AccountApi = {
   getFindPasswordCode: (params: { phone: string }, headers: { sign: string; t: string }) =>
     post<unknown>('/login/findPassword/getPhoneCode', params, { headers, noToken: true }),
   postFindPassword: (params: { phone: string; code: string; freshPassword: string }) =>
-    post<unknown>('/login/findPassword', params),
+    post<unknown>('/login/findPassword', params, { changes: 'people' }),
   changePassword: (params: { oldPassword: string; newPassword: string; confirmPassword: string }) =>
-    post<unknown>('/my/changePassword', params),
+    post<unknown>('/my/changePassword', params, { changes: 'people' }),
   cancelAccountInfo: (params: { userId: string }) =>
     post<{ isPass: boolean; message: string[] | null } | null>(AppPaths.POST_CANCEL_ACCOUNT_INFO, params),
   cancelUserAccount: (params: { code: string; phone: string; userId: string }) =>
-    post<unknown>(AppPaths.POST_CANCEL_ACCOUNT, params),
+    post<unknown>(AppPaths.POST_CANCEL_ACCOUNT, params, { changes: 'people' }),
 
   getHouseLevel: () => post<{ id: string; newHouseLevel: string }[]>('/login/getHouseLevel', undefined),
   getHouseLevelNew: (pageType = 2) => post<EnumEntry[]>('/login/getHouseLevelNew', { pageType }),

@@ -34,15 +34,19 @@ export interface StoreInfo {
 export const CertificationApi = {
   certifiedPerson: postTo<PersonCertification, CertificationResult | undefined>(
     AppPaths.POST_PERSON_CERTIFIED,
+    { changes: 'people' },
   ),
   certifiedPersonDetail: postTo<{ userId: string | null }, PersonDetail | null | undefined>(
     AppPaths.POST_GET_CERTIFIED_DETAIL,
   ),
   /** Submits again what was refused. */
   certifiedPersonUpdate: (params: PersonCertification & { id?: string }) =>
-    put<CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED_UPDATE, params),
+    put<CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED_UPDATE, params, {
+      changes: 'people',
+    }),
   certifiedStore: postTo<{ storeId?: string; legalPersonName: string }, unknown>(
     AppPaths.POST_CERTIFIED_STORE,
+    { changes: 'people' },
   ),
   getStoreDetail: postTo<{ storeId?: string }, StoreInfo | null | undefined>(AppPaths.POST_STORE_DETAIL),
 };

@@ -63,9 +63,10 @@ export const MineApi = {
   getMenuList: () => get<MineMenuItem[] | null>('/my/getMenu'),
   getSomeMyData: (params: { id: string | null }) =>
     post<UserData | null | undefined>('/my/getUserInfo', params),
-  savePersonalInfo: (params: PersonalInfo) => post<unknown>('/my/saveUserInfo', params),
+  savePersonalInfo: (params: PersonalInfo) =>
+    post<unknown>('/my/saveUserInfo', params, { changes: 'people' }),
   getFeedbackType: () => get<FeedbackProblemType[] | null>('/my/feedback/type'),
-  getFeedbackSave: (params: FeedbackReport) => post<unknown>('/my/feedback', params),
+  getFeedbackSave: (params: FeedbackReport) => post<unknown>('/my/feedback', params, { changes: 'people' }),
   getOperateCompanyList: (params: { cityCode: string }) =>
     post<OperateCompany[] | null | undefined>('/user/current/company', params),
   changeOperateCompany: (params: { cityCompanyId: string; chooseId: string }) =>

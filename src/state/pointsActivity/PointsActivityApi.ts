@@ -45,7 +45,8 @@ export const PointsActivityApi = {
     ApiPaths.POINT_ACTIVITY_DETAIL,
   ),
   pointActivityProductList: postTo<Paging, Page<PointsProduct>>(ApiPaths.POINT_ACTIVITY_PRODUCT_LIST),
-  pointActivitySignIn: () => post<{ point?: number } | null | undefined>(ApiPaths.POINT_ACTIVITY_SIGN_IN),
+  pointActivitySignIn: () =>
+    post<{ point?: number } | null | undefined>(ApiPaths.POINT_ACTIVITY_SIGN_IN, null, { changes: 'points' }),
 
   pointActivityExchangeDetail: postTo<Owner & { awardId: string }, PointsExchangeDetail | null | undefined>(
     ApiPaths.POINT_ACTIVITY_EXCHANGE_DETAIL,
@@ -53,13 +54,14 @@ export const PointsActivityApi = {
   pointActivityExchange: postTo<
     Owner & { awardId: string; cityCode: string },
     { code?: string } | null | undefined
-  >(ApiPaths.POINT_ACTIVITY_EXCHANGE),
+  >(ApiPaths.POINT_ACTIVITY_EXCHANGE, { changes: 'points' }),
 
   pointActivityTurnPlateDetail: postTo<Owner, LuckWheelDetail | null | undefined>(
     ApiPaths.POINT_ACTIVITY_TURN_PLATE_DETAIL,
   ),
   pointActivityTurnPlate: postTo<Owner, { point?: number } | null | undefined>(
     ApiPaths.POINT_ACTIVITY_TURN_PLATE,
+    { changes: 'points' },
   ),
 
   pointActivityFlowList: postTo<Owner & Paging, Page<PointsFlowRecord>>(ApiPaths.POINT_ACTIVITY_FLOW_LIST),
@@ -79,10 +81,13 @@ export const PointsActivityApi = {
     ApiPaths.POINT_ACTIVITY_AWARD_CONFIRM,
   ),
   /** The product has been handed out. */
-  pointActivityAwardVerify: postTo<{ code: string }>(ApiPaths.POINT_ACTIVITY_AWARD_VERIFY),
+  pointActivityAwardVerify: postTo<{ code: string }>(ApiPaths.POINT_ACTIVITY_AWARD_VERIFY, {
+    changes: 'points',
+  }),
 
   pointActivityEnvelopesRegisterTrans: postTo<Owner, RegisterReward | null | undefined>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_REGISTER_TRANS,
+    { changes: 'points' },
   ),
   pointActivityEnvelopesAccountDetail: postTo<Owner & { accountType: 1 }, PayAccount | null | undefined>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_ACCOUNT_DETAIL,
@@ -93,7 +98,7 @@ export const PointsActivityApi = {
   ),
   pointActivityEnvelopesWithdrawal: postTo<
     PayAccount & Owner & { title: string; payeeName: string; transAmount: string }
-  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_WITHDRAWAL),
+  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_WITHDRAWAL, { changes: 'points' }),
   pointActivityEnvelopesWithdrawalList: postTo<Owner & Paging, Page<CashoutRecord>>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_WITHDRAWAL_LIST,
   ),
@@ -102,8 +107,9 @@ export const PointsActivityApi = {
   ),
   pointActivityEnvelopesBindAgentAccount: postTo<
     PayUser & Owner & { accountName: string; accountId: string; accountType: 1 }
-  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_BIND_AGENT_ACCOUNT),
+  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_BIND_AGENT_ACCOUNT, { changes: 'points' }),
   pointActivityEnvelopesUnboundAgentAccount: postTo<PayAccount & Owner>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_UNBOUND_AGENT_ACCOUNT,
+    { changes: 'points' },
   ),
 };

@@ -35,14 +35,18 @@ export const ProjectAwardApi = {
   getApplicationDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_DETAIL),
   getApplicationCheckDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_CHECK_DETAIL),
   /** The body is the bare list of take-looks. */
-  applyApplication: postTo<string[]>(ApiPaths.PROJECT_AWARD_APPLY_APPLICATION),
-  deleteApplication: postTo<{ takeLookId: string }>(ApiPaths.PROJECT_AWARD_DELETE_APPLICATION),
+  applyApplication: postTo<string[]>(ApiPaths.PROJECT_AWARD_APPLY_APPLICATION, { changes: 'awards' }),
+  deleteApplication: postTo<{ takeLookId: string }>(ApiPaths.PROJECT_AWARD_DELETE_APPLICATION, {
+    changes: 'awards',
+  }),
   /** Without a list of files the stored ones stay. */
   confirmApplication: postTo<{ fileList: string[] | null; lookIds: string[] }>(
     ApiPaths.PROJECT_AWARD_CONFIRM_APPLICATION,
+    { changes: 'awards' },
   ),
   checkApplication: postTo<{ isAdopt: boolean; lookIds: string[]; rejectCause: string }>(
     ApiPaths.PROJECT_AWARD_CHECK_APPLICATION,
+    { changes: 'awards' },
   ),
   getWaitConfirmList: postTo<Paging, Applications>(ApiPaths.PROJECT_AWARD_GET_CONFIRM_LIST),
   getWaitCheckList: postTo<Paging, Applications>(ApiPaths.PROJECT_AWARD_GET_CHECK_LIST),

@@ -17,6 +17,7 @@ const requests = {
 
 /** The lists take one parameter: whether they are shown to those who decide. */
 export const projectAwardStore = familyStore<ProjectAwardKind, ProjectAwardList, boolean | undefined>({
+  shows: ['awards', 'orders'],
   family: projectAwardLists,
   slice: 'projectAward',
   request({ ListSearchText, ListStatus, ListType, ListUsedListDateRange: time }, kind, isCheck) {

@@ -14,6 +14,7 @@ export const updateReconciliationChangeTabIndex = (tabIndex: number) => ({
 export const resetReconciliationChangeTab = () => ({ type: ActionTypes.RESET_RE_CHANGE_TAB_PAGE_STATE });
 
 export const reconciliationChangeStore = familyStore({
+  shows: ['orders', 'statements'],
   family: reconciliationChangeLists,
   slice: 'reconciliationChange',
   request({ ListSearchText, ListType, UsedListDateRange: time }, kind) {

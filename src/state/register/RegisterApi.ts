@@ -16,7 +16,8 @@ interface Registration {
 }
 
 export const RegisterApi = {
-  accountRegister: (params: Registration) => post<unknown>('/login/register/v108', params, { noToken: true }),
+  accountRegister: (params: Registration) =>
+    post<unknown>('/login/register/v108', params, { noToken: true, changes: 'people' }),
   getVerificationCode: (params: { phone: string }, headers?: { sign: string; t: string }) =>
     post<unknown>('/login/getPhoneCode', params, { headers, noToken: true }),
 };

@@ -38,8 +38,11 @@ export const SellingChangeApi = {
   getSellingChangeDetail: postTo<{ id: string; isAdd: false; tabIndex: number }, SellingChangeRecord | null>(
     ApiPaths.POST_SELLING_CHANGE_DETAIL,
   ),
-  addSellingChange: postTo<{ commissionChangeDTOS: SellingChangeRecord[] }>(ApiPaths.POST_SELLING_CHANGE_ADD),
-  invalidSellingChange: postTo<{ id: string }>(ApiPaths.POST_SELLING_CHANGE_INVALID),
-  editSellingChange: postTo<SellingChangeRecord>(ApiPaths.POST_SELLING_CHANGE_EDIT),
-  checkSellingChange: postTo<SellingChangeCheck>(ApiPaths.POST_SELLING_CHANGE_CHECK),
+  addSellingChange: postTo<{ commissionChangeDTOS: SellingChangeRecord[] }>(
+    ApiPaths.POST_SELLING_CHANGE_ADD,
+    { changes: 'orders' },
+  ),
+  invalidSellingChange: postTo<{ id: string }>(ApiPaths.POST_SELLING_CHANGE_INVALID, { changes: 'orders' }),
+  editSellingChange: postTo<SellingChangeRecord>(ApiPaths.POST_SELLING_CHANGE_EDIT, { changes: 'orders' }),
+  checkSellingChange: postTo<SellingChangeCheck>(ApiPaths.POST_SELLING_CHANGE_CHECK, { changes: 'orders' }),
 };

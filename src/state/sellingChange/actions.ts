@@ -22,6 +22,8 @@ const sales = listCreators(({ sellingChange }: RootState) => sellingChange, sale
   },
 });
 
+export const reloadSellingChangeSelectList = sales.refresh;
+
 const noList = async () => undefined;
 
 /** The changes of a tab, or with `isSelect` the sales that can be changed in its way. */

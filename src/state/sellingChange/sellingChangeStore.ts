@@ -19,6 +19,7 @@ export const resetSellingChangeTab = () => ({ type: ActionTypes.RESET_SELLING_CH
 
 /** The lists take one parameter: whether they are shown to those who audit. */
 export const sellingChangeStore = familyStore<SellingChangeKind, SellingChangeList, boolean>({
+  shows: ['orders', 'statements'],
   family: sellingChangeLists,
   slice: 'sellingChange',
   request({ ListSearchText, ListType, UsedListDateRange: time }, kind, isCheck) {

@@ -94,9 +94,12 @@ export const StateMentApi = {
   getSellList: postTo<Paging & { search: string; houseId?: string }, PageResult<SellOrder>>(
     ApiPaths.GET_STATEMENT_SELL_LIST,
   ),
-  addSettlement: postTo<{ param: AddSettlementParam[] }>(ApiPaths.GET_STATEMENT_ADD_SETTLEMENT),
-  updateSettlementStatus: postTo<HouseAudit>(ApiPaths.GET_STATEMENT_UPDATE_STATUS),
-  updateSettlementInvalid: (params: { id: string }) => get<unknown>(ApiPaths.GET_STATEMENT_INVALID, params),
+  addSettlement: postTo<{ param: AddSettlementParam[] }>(ApiPaths.GET_STATEMENT_ADD_SETTLEMENT, {
+    changes: 'statements',
+  }),
+  updateSettlementStatus: postTo<HouseAudit>(ApiPaths.GET_STATEMENT_UPDATE_STATUS, { changes: 'statements' }),
+  updateSettlementInvalid: (params: { id: string }) =>
+    get<unknown>(ApiPaths.GET_STATEMENT_INVALID, params, { changes: 'statements' }),
   getRejectStateMent: postTo<Paging & { settlementNo: string }, PageResult<StateMentReject>>(
     ApiPaths.GET_STATEMENT_REJECT_LIST,
   ),
@@ -104,13 +107,22 @@ export const StateMentApi = {
     get<CompanyInfo | null>(ApiPaths.GET_STATEMENT_COMPANNY_DETAIL, params),
   editCompanyById: postTo<Record<'companyId' | 'invoiceHead' | 'taxpayersNo', string>>(
     ApiPaths.GET_STATEMENT_COMPANNY_SAVE,
+    { changes: 'partners' },
   ),
   savePhoneRecord: postTo<PhoneRecord>(ApiPaths.GET_STATEMENT_SAVEPHONNERECORD),
   findPageList: postTo<Paging & { search: string }, PageResult<CombinableStateMent>>(
     ApiPaths.GET_STATEMENT_ADD_SELECT_LIST,
   ),
-  combinationSave: postTo<CombinableStateMent[]>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_SAVE),
-  combinationRevocation: postTo<{ combinationId: string }>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_CANCEL),
-  updateSettlementStatusSecondVersion: postTo<ShopConfirmation>(ApiPaths.GET_STATEMENT_UPDATE_STATUS_V2),
-  withdrawSettlementSecondVersion: postTo<{ id: string }>(ApiPaths.GET_STATEMENT_WITHDRAW_V2),
+  combinationSave: postTo<CombinableStateMent[]>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_SAVE, {
+    changes: 'statements',
+  }),
+  combinationRevocation: postTo<{ combinationId: string }>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_CANCEL, {
+    changes: 'statements',
+  }),
+  updateSettlementStatusSecondVersion: postTo<ShopConfirmation>(ApiPaths.GET_STATEMENT_UPDATE_STATUS_V2, {
+    changes: 'statements',
+  }),
+  withdrawSettlementSecondVersion: postTo<{ id: string }>(ApiPaths.GET_STATEMENT_WITHDRAW_V2, {
+    changes: 'statements',
+  }),
 };

@@ -66,6 +66,7 @@ const selectList = listCreators(slice, combinables, {
       StateMentApi.findPageList({ ...paging, search }),
 });
 export const refreshStateMentSelectAddList = selectList.restart;
+export const reloadStateMentSelectAddList = selectList.refresh;
 export const loadStateMentSelectAddList = selectList.load;
 export const cleartStateMentSelectAddList = () => ({ type: ActionTypes.RESET_STATEMENT_ADD_CHANGE_SELECT });
 

@@ -45,7 +45,6 @@ export function OrderReject({ kind, id }: OrderRejectProps) {
       hardwareBackLeaves={hardwareBackLeaves}
       submit={(checkRemark) =>
         orderCommand({
-          kind,
           isForm: true,
           request: () => request({ id, status: 2, checkRemark }),
           success: '驳回成功',

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { DayTimeline } from '@/component/records/DayTimeline';
 import { tagColors } from '@/component/records/Tag';
+import { useFollowing } from '@/core/inFront';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { RefreshState } from '@/utils/RefreshState';
@@ -30,6 +31,7 @@ function useOwnRows<Row>(id: string | undefined, { heldId, rows, loading, refres
     hasAsked.current = true;
     start();
   }, [isFocused, isOwn]);
+  useFollowing(['orders', 'statements'], () => isOwn && id && refresh(id));
   if (!id) return { data: [], refreshState: RefreshState.Idle };
   return {
     data: isOwn ? rows : [],

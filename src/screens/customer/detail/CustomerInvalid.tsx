@@ -6,7 +6,6 @@ import { firstFault } from '@/component/forms/rules';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -57,10 +56,6 @@ export default function CustomerInvalid() {
     runAction({
       checks: [[fault, fault?.text ?? '']],
       request: () => actions.updateCustomerInvalid({ reason, customerId: customId, type: Number(type) }),
-      refresh: () => {
-        actions.refreshCustomerList();
-        emit('refreshHomePages');
-      },
       next: () => NavigationService.goPage({}, 'MainTab'),
     });
   };

@@ -42,10 +42,7 @@ export default function AddCustomer() {
       NavigationService.goPage({ custom: { ...custom }, scene, sourceId }, 'AddCustomersDemand');
       return;
     }
-    save(
-      () => CustomerApi.updateCustomerInfo(custom),
-      () => actions.refreshCustomerList(),
-    );
+    save(() => CustomerApi.updateCustomerInfo(custom));
   };
   // Who takes back the choice is told from who never made one.
   const change = (changes: Partial<PersonInfo>) =>

@@ -6,7 +6,6 @@ import { FormScroll } from '@/component/forms/FormScroll';
 import { isFilled } from '@/component/forms/rules';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { demandFormOf, demandOf } from '@/state/customer/demand';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
@@ -48,18 +47,9 @@ export default function AddCustomersDemand() {
       ? VisitorApi.visitorManagerAddCustomer({ ...customer, scene, sourceId })
       : CustomerApi.submitCustomer(customer);
   };
-  const showAdded = () => {
-    actions.refreshCustomerList();
-    emit('refreshHomePages');
-    if (sourceId) emit('addVisitorBackOperate');
-  };
   const submit = () => {
     if (!form.current?.check()) return;
-    if (!isEdit) return save(add, showAdded);
-    save(
-      () => CustomerApi.updateCustomerDemandInfo(demandOf(customDemand, customId)),
-      () => actions.refreshCustomerList(),
-    );
+    save(isEdit ? () => CustomerApi.updateCustomerDemandInfo(demandOf(customDemand, customId)) : add);
   };
 
   return (

@@ -18,6 +18,7 @@ export default function SelectMoreHouseView() {
   const { seeHouseCallBack, cityAreaId, countryAreaId, tradeAreaIds } = useParams('SelectMoreHouseView');
   const [houseName, setHouseName] = useState('');
   const { list, refresh } = usePagedList({
+    shows: ['estates'],
     query: { houseName, cityAreaId, countryAreaId, tradeAreaIds: tradeAreaIds ?? [] },
     request: async (query) => {
       const page = await CustomerApi.getCustomHouseList(query);

@@ -23,7 +23,7 @@ export function useFormExit({ asks, wayOut }: FormExit) {
   const leave = { open: undefined, sending: stay, saved: finish }[stage];
   const guard = useLeaveGuard(asks && stage === 'open', UNSAVED_QUESTION, leave);
 
-  const save = (request: () => Promise<unknown>, refresh: () => void) =>
+  const save = (request: () => Promise<unknown>) =>
     runAction({
       request: async () => {
         setStage('sending');
@@ -35,7 +35,6 @@ export function useFormExit({ asks, wayOut }: FormExit) {
       },
       success: '提交成功',
       onSuccess: () => setStage('saved'),
-      refresh,
       next: finish,
     });
   return { ...guard, save };

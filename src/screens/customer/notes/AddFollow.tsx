@@ -14,7 +14,6 @@ export default function AddFollow() {
       submit={(memo) => ({
         request: () => actions.addCustomerFollowInfo({ memo, customId }),
         success: '跟进成功',
-        refresh: () => actions.refreshCustomerList(),
         next: NavigationService.goBack,
         delay: 0,
       })}

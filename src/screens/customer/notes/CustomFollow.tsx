@@ -5,7 +5,8 @@ import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { useParams } from '@/core/hooks';
+import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -16,7 +17,7 @@ export default function CustomFollow() {
   const { customId } = useParams('CustomFollow');
   const { followCustomId, followListData, followListLoading } = useSlice('customerList');
   const refresh = () => actions.refreshCustomerFollowList(customId);
-  useAppEvent('recordsChanged', refresh);
+  useFollowing(['customers'], refresh);
   useEffect(() => {
     actions.refreshCustomerFollowList(customId);
   }, [customId]);

@@ -14,7 +14,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import type { PoolAgentItem } from '@/state/customerPool/types';
-import { actions } from '@/store/Actions';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -24,6 +23,7 @@ export default function CustomerAgent() {
   const { storeId, customerIds = [] } = useParams('CustomerAgent');
   const [name, setName] = useState('');
   const { list } = usePagedList({
+    shows: ['customers', 'people'],
     query: { name: name.trim(), storeId },
     awaitsTyping: true,
     size: 15,
@@ -42,10 +42,6 @@ export default function CustomerAgent() {
       success: '分配成功',
       failure: '分配失败',
       onSuccess: () => emit('reloadCustomerPool', { customerIds }),
-      refresh: () => {
-        actions.refreshCustomerList();
-        emit('refreshHomePages');
-      },
       next: NavigationService.goBack,
       delay: 0,
     });

@@ -27,7 +27,8 @@ export default function CustomerPool() {
   const [keyword, setKeyword] = useState('');
   /** Counts how often the list was wanted anew. */
   const [wish, setWish] = useState(0);
-  const { list, rows, total, refreshState, refresh, wordInForce } = usePagedList({
+  const { list, rows, total, refreshState, wordInForce } = usePagedList({
+    shows: ['customers', 'orders'],
     query: { wish },
     word: keyword,
     keepRows: true,
@@ -42,7 +43,6 @@ export default function CustomerPool() {
   useAppEvent('reloadCustomerPool', ({ customerIds }) => {
     pick(picked.filter(({ id }) => !customerIds.includes(id)));
   });
-  useAppEvent('recordsChanged', refresh);
 
   const assignPicked = () => {
     if (!picked.length) return Toast.show('请选择客源');

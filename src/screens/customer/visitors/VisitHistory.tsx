@@ -13,6 +13,7 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR }
 /** The estates that a visitor has looked at. */
 export function VisitHistory({ visitorId }: { visitorId: string }) {
   const { list, rows } = usePagedList({
+    shows: ['customers'],
     query: { accId: visitorId },
     request: VisitorApi.visitorManagerDetailList,
     keepRows: true,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
-import { useAppEvent } from '@/core/hooks';
 import { VisitorApi, type VisitorRecord } from '@/state/customerList/VisitorApi';
 import { usePagedList } from '@/store/usePagedList';
 import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVisitor';
@@ -9,12 +8,12 @@ import { VisitorCard } from './VisitorCard';
 
 /** The visitors who may still be entered as customers, or those who have been. */
 export function VisitorList({ type }: { type: 0 | 1 }) {
-  const { list, refresh } = usePagedList({
+  const { list } = usePagedList({
+    shows: ['customers'],
     query: { type },
     request: VisitorApi.visitorManagerList,
     keepRows: true,
   });
-  useAppEvent('addVisitorBackOperate', refresh);
   const call = useVisitorCall();
   /** Somebody whom the agent knows as a customer already. */
   const [known, setKnown] = useState<VisitorRecord>();

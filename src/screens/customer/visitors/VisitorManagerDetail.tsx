@@ -1,6 +1,6 @@
 import { RecordPage } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { VisitorApi } from '@/state/customerList/VisitorApi';
 import { enterVisitor, isCustomer, openCustomer, useVisitorCall } from './useVisitor';
@@ -11,7 +11,6 @@ import { VisitorSummary } from './VisitorSummary';
 export default function VisitorManagerDetail() {
   const { id } = useParams('VisitorManagerDetail');
   const view = useRecord({ id, request: () => VisitorApi.visitorManagerDetail({ id }) });
-  useAppEvent('addVisitorBackOperate', view.reload);
   const call = useVisitorCall();
   return (
     <RecordPage

@@ -58,6 +58,7 @@ export default function ChannelStoreOrientation() {
     };
   });
   const { list } = usePagedList({
+    shows: ['partners', 'orders'],
     query,
     size: 50,
     keepRows: 'untilFailure',

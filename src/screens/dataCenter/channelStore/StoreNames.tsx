@@ -11,6 +11,7 @@ interface StoreNamesProps {
 /** The stores whose names fit what is typed. */
 export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
   const { list } = usePagedList({
+    shows: ['partners', 'orders'],
     query: { keyword },
     awaitsTyping: true,
     size,

@@ -28,6 +28,7 @@ export default function Parameter() {
   });
   const { range = presetRange(), keyword, searchType, parameterStatusIndex, turn } = useSlice('parameter');
   const { list } = usePagedList({
+    shows: ['orders', 'statements'],
     query: { range, keyword, searchType, parameterStatusIndex, turn },
     word: keyword,
     request: ({ range, keyword, searchType, parameterStatusIndex, page, size }) =>

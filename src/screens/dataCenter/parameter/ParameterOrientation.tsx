@@ -59,6 +59,7 @@ export default function ParameterOrientation() {
   }));
   const columns = useRecord({ id: 'columns', once: true, request: requestColumns });
   const { list } = usePagedList({
+    shows: ['orders', 'statements'],
     query,
     size: 50,
     keepRows: 'untilFailure',

@@ -8,7 +8,7 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { useParams } from '@/core/hooks';
 import { usePageStay } from '@/core/usePageView';
 import { correctionFilters } from '@/state/errorCorrection/correctionFilters';
 import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
@@ -32,7 +32,8 @@ export default function ErrorCorrectionList() {
   /** Counts how often the list was wanted anew. */
   const [wish, setWish] = useState(0);
   const restart = () => setWish((former) => former + 1);
-  const { list, wordInForce, refresh } = usePagedList({
+  const { list, wordInForce } = usePagedList({
+    shows: ['estates'],
     query: { wish },
     word: search,
     keepRows: true,
@@ -48,8 +49,6 @@ export default function ErrorCorrectionList() {
         >),
       }),
   });
-
-  useAppEvent('recordsChanged', refresh);
 
   const searchLayer = useRef<SearchLayerHandle>(null);
   const [panel, setPanel] = useState<string>();

@@ -7,7 +7,6 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
-import { emit } from '@/core/events';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
@@ -32,8 +31,7 @@ export function EstateBaseInfoTab({ id, isTodo, view, onRetry }: BaseInfoTabProp
   const saleStatusOf = useEnum('newHouseSaleStatus');
   const propertyTypeOf = useEnum('houseKeeperType');
   const followUp = useRef<DialogHandle>(null);
-  const callBack = () => emit('refreshTodoEstateList');
-  const edit = () => NavigationService.goPage({ id, isEdit: true, callBack }, 'EditEstateDetail');
+  const edit = () => NavigationService.goPage({ id, isEdit: true }, 'EditEstateDetail');
   return (
     <LoadedTab view={view} onRetry={onRetry}>
       {({ baseInfo, adressInfo, status }) => (

@@ -10,6 +10,7 @@ const CONTRACT = 1;
 export default function EstateRejectRecordsList() {
   const { id, type } = useParams('EstateRejectRecordsList');
   const { list } = usePagedList<RejectRecord, { id: string }>({
+    shows: ['estates'],
     query: { id },
     request: type === CONTRACT ? EstateApi.getContractRejectList : EstateApi.getEstateRejectList,
     keepRows: true,

@@ -8,7 +8,6 @@ import { isFilled } from '@/component/forms/rules';
 import { SubmitBar } from '@/component/SubmitBar';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -84,10 +83,6 @@ const submit = (id: string, values: ContractValues) => {
         pdfFiles: form === PDF ? pdfFiles : [],
       }),
     success: '上传成功',
-    refresh: () => {
-      emit('refreshTodoEstateList');
-      emit('refreshContractEstateList');
-    },
     delay: 0,
     next: NavigationService.goBack,
   });

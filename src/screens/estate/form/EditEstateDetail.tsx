@@ -4,7 +4,6 @@ import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { RecordPage } from '@/component/records/RecordPage';
 import { SubmitBar } from '@/component/SubmitBar';
-import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -53,7 +52,7 @@ async function load(id: string | undefined): Promise<Loaded | undefined> {
 }
 
 function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Loaded) {
-  const { id = '', isEdit = false, callBack } = useParams('EditEstateDetail');
+  const { id = '', isEdit = false } = useParams('EditEstateDetail');
   const [record, setRecord] = useState(loaded);
   const { tradeAreas, loadTradeAreas } = useTradeAreas(loadedTradeAreas);
   const form = useRef<FormHandle>(null);
@@ -82,10 +81,6 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     runAction({
       request: () => (isEdit ? EstateApi.editEstateDetail({ ...body, id }) : EstateApi.addEstateDetail(body)),
       success: isEdit ? '修改成功' : '新增成功',
-      refresh: () => {
-        callBack?.();
-        if (!isEdit) emit('refreshTodoEstateList');
-      },
       next: NavigationService.goBack,
       delay: 0,
     });

@@ -62,7 +62,7 @@ const readOptions = () =>
   ) as Record<EnumField, string[]>;
 
 function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loaded) {
-  const { id = '', dictionaryId = '', isEdit = true, callBack } = useParams('EditHouseDetail');
+  const { id = '', dictionaryId = '', isEdit = true } = useParams('EditHouseDetail');
   const [options] = useState(readOptions);
   const { tradeAreas, loadTradeAreas } = useTradeAreas(loadedTradeAreas);
   const form = useRef<FormHandle>(null);
@@ -105,10 +105,6 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
       request: () => EstateApi.postHouseManageUpdateHouseDetail(body),
       success: '保存成功',
       failure: '上传失败',
-      refresh: () => {
-        callBack?.();
-        if (!isEdit) actions.refreshCooperativeEstateList();
-      },
       next: () => (isEdit ? NavigationService.goBack() : NavigationService.goPage({}, 'EstateRevision')),
       delay: 0,
     });

@@ -7,7 +7,7 @@ import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
 import { AppImages } from '@/component/zvComponent/images';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { useGrants } from '@/core/grants';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { estateTabsStore } from '@/state/estate/estateStore';
@@ -15,7 +15,6 @@ import type { EstateKind } from '@/state/estate/lists';
 import type { CooperativeEstateItem, EstateList, EstateListItem } from '@/state/estate/types';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { loadFilterOptions } from '@/state/house/houseFilters';
-import { actions } from '@/store/Actions';
 import type { RootState } from '@/store/rootReducer';
 import { isAnswered } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -35,12 +34,6 @@ export default function Estate() {
   const followUp = useRef<DialogHandle>(null);
   const [followed, setFollowed] = useState('');
   usePageStay({ pageName: 'Estate', pageUrl: './estate/estate' });
-  useAppEvent('refreshTodoEstateList', () => {
-    if (!isAudit) actions.refreshTodoEstateList();
-  });
-  useAppEvent('refreshContractEstateList', () => {
-    actions.refreshContractEstateList();
-  });
 
   const contracts: Tab = {
     title: '合同楼盘',

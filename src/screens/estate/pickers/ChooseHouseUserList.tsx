@@ -24,6 +24,7 @@ export default function ChooseHouseUserList() {
   const { userType = '', title = '', selectedList = [], callBackFun } = useParams('ChooseHouseUserList');
   const [picked, setPicked] = useState(selectedList);
   const { search, cancel, list } = useSearchedList<ContactField>({
+    shows: ['estates'],
     keepRows: true,
     request: async ({ word, ...paging }) => {
       const reply = await EstateApi.postHouseManageCaseUserList({

@@ -9,6 +9,7 @@ import { EstateApi } from '@/state/estate/EstateApi';
 export default function ChooseNewHouseList() {
   const { title = '', callBackFun } = useParams('ChooseNewHouseList');
   const { search, word, list } = useSearchedList({
+    shows: ['estates'],
     request: ({ word, ...paging }) => EstateApi.postDictionaryNewHouseList({ ...paging, newHouseName: word }),
     keepRows: true,
   });

@@ -51,7 +51,6 @@ export default function HousePolicyEdit() {
             }),
       success: '编辑成功',
       failure: '编辑失败',
-      refresh: () => params.callback?.(),
       next: NavigationService.goBack,
       delay: 0,
     });

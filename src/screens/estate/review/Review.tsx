@@ -5,14 +5,12 @@ import { ActionBar, type BarAction } from '@/component/records/ActionBar';
 import { LatestReject } from '@/component/records/LatestReject';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import { emit } from '@/core/events';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
 import type { EstateReview } from '@/state/estate/types';
-import { actions } from '@/store/Actions';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
 
@@ -32,22 +30,15 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
   const house = estate.houseInfo ?? {};
   const status = Number(house.releaseAuditStatusCode);
   const mayEdit = useGrants()('estateEditFullDetailBtn');
-  const refresh = () => actions.refreshCooperativeEstateList();
   const audit = useEstateAudit({
     subject: { houseId: id, type: 0 },
     grant: 'estateAuditDetailBtn',
     passText: '通过',
-    refresh: () => {
-      refresh();
-      // A released estate is in the catalogue at once.
-      emit('refreshHomePages');
-      emit('refreshListPages');
-    },
     failure: '审核失败',
   });
   const edit: BarAction = {
     text: '编辑',
-    onPress: () => NavigationService.goPage({ id, callBack: refresh }, 'EditHouseDetail'),
+    onPress: () => NavigationService.goPage({ id }, 'EditHouseDetail'),
   };
   const isEditable = mayEdit && status > 0 && status !== estateAudit.passed;
   return (

@@ -22,7 +22,6 @@ import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { ReportCustomerItem, ReportEstate } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CustomerSource } from './CustomerSource';
 import { EstateEntries } from './EstateEntries';
@@ -72,7 +71,6 @@ export default function EstateAddReport() {
         });
       },
       success: '新增报备单成功',
-      refresh: () => actions.refreshListsWith('report'),
       next: NavigationService.goBack,
     });
 

@@ -18,6 +18,7 @@ export default function ReportCustomerList() {
   const { selectCustomer, houseIds = [] } = useParams('ReportCustomerList');
   const granted = useGrants();
   const { search, cancel, list } = useSearchedList({
+    shows: ['customers', 'orders'],
     request: ({ word, ...paging }) =>
       CustomerApi.getAddReportCustomList({ ...paging, keyword: word, houseIdList: houseIds }),
   });

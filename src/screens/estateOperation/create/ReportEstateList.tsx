@@ -25,6 +25,7 @@ export default function ReportEstateList() {
   const [picked, pick] = useState(selectedList);
   const showsAgency = useGrants()('stateMentShowCompanyName');
   const { search, cancel, list } = useSearchedList({
+    shows: ['estates'],
     request: ({ word, ...paging }) => EstateOperationApi.getReportEstates({ ...paging, searchText: word }),
   });
   return (

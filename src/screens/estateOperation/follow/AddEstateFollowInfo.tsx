@@ -2,7 +2,6 @@ import { NoteForm } from '@/component/records/NoteForm';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import { actions } from '@/store/Actions';
 
 /** Notes something about a subscription. */
 export default function AddEstateFollowInfo() {
@@ -17,7 +16,6 @@ export default function AddEstateFollowInfo() {
       submit={(memo) => ({
         request: () => EstateOperationApi.addFollow({ memo, sourceId: subscribeId, sourceType: 3 }),
         success: '跟进成功',
-        refresh: () => actions.refreshFollowInfo(subscribeId),
         next: NavigationService.goBack,
       })}
     />

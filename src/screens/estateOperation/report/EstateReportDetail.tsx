@@ -30,7 +30,6 @@ export default function EstateReportDetail() {
   const pass = () =>
     runAction(
       orderCommand({
-        kind: 'report',
         question: '确认审核通过该报备单吗？',
         confirmText: '确认',
         request: () => actions.postCheckReport({ checkRemark: '', id: reportId, status: 1 }),
@@ -41,7 +40,6 @@ export default function EstateReportDetail() {
   const invalidate = () =>
     runAction(
       orderCommand({
-        kind: 'report',
         question: '确认无效该报备单吗？',
         confirmText: '确认',
         request: () => actions.postInvalidReport({ isValid: false, reportId }),

@@ -15,7 +15,6 @@ export default function AddFollowupForm() {
       noPhotosText="请选择复访单"
       save={(takeLookTime, images) =>
         orderCommand({
-          kind: 'takeLookAgain',
           isForm: true,
           request: () => EstateOperationApi.submitTakeLookAgain({ takeLookId, takeLookTime, images }),
           success: '保存成功',

@@ -32,7 +32,6 @@ export default function EstateTakeLookAgainPage() {
   const audit = (verb: '通过' | '无效', code: 1 | 3, question: string) =>
     runAction(
       orderCommand({
-        kind: 'takeLookAgain',
         isForm: true,
         question,
         confirmText: '确认',

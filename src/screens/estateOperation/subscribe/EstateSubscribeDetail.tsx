@@ -43,7 +43,6 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
   const invalidate = () =>
     runAction(
       orderCommand({
-        kind: 'subscribe',
         question: '确认无效该认购单吗？',
         confirmText: '确认',
         request: () => actions.postInvalidSubscribe({ id }),

@@ -32,7 +32,6 @@ export default function EstateSubscribeEdit() {
     if (!fields.current?.check()) return;
     runAction(
       orderCommand({
-        kind: 'subscribe',
         isForm: true,
         request: () => actions.postAddSubscribeInfo(subscribeRequest(form, takeLookId)),
         success: '新增成功',

@@ -36,7 +36,6 @@ export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange
     if (!fields.current?.check()) return;
     runAction(
       orderCommand({
-        kind: 'subscribe',
         question: '确认审核通过该认购单信息吗？',
         confirmText: '确认',
         request: () => actions.postAdoptSubscribe(subscribeRequest(form, takeLookId, id)),

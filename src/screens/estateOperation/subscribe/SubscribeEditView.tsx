@@ -51,7 +51,6 @@ export default function SubscribeEditView() {
           id,
           ...Object.fromEntries(rows.map(({ key }) => [changeKey(key), values[key]])),
         }),
-      refresh: () => actions.refreshListsWith('subscribe'),
       next: NavigationService.goBack,
     });
 

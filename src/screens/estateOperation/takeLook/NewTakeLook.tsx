@@ -20,7 +20,6 @@ export const NewTakeLook = ({ report, hasCaseInfo }: NewTakeLookProps) => (
     hasWatermark
     save={(takeLookTime, fileList) =>
       orderCommand({
-        kind: 'takeLook',
         isForm: true,
         request: () =>
           EstateOperationApi.saveTakeLook({

@@ -42,7 +42,6 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
   const command = (question: string, success: string, request: () => Promise<unknown>) => () =>
     runAction(
       orderCommand({
-        kind: 'takeLook',
         question,
         confirmText: '确认',
         request,

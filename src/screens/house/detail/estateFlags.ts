@@ -1,6 +1,5 @@
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { emit } from '@/core/events';
-import { isTimeout, messageOf, NETWORK_ERROR_TEXT, TIMEOUT_TEXT } from '@/core/failures';
+import { isUnsure, messageOf, NETWORK_ERROR_TEXT, UNSURE_TEXT } from '@/core/failures';
 import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
@@ -20,14 +19,10 @@ async function toggle(
   flip();
   try {
     if ((await request(houseId, value)) === undefined) throw undefined;
-    emit('refreshHomePages');
-    emit('refreshListPages');
   } catch (error) {
     const { house } = appStore.getState();
     if (house.houseId === houseId && house.houseData[flag] === value) flip();
-    Toast.show(isTimeout(error) ? TIMEOUT_TEXT : failureText(error));
-    // Somebody else may have been quicker, or only the answer was lost.
-    emit('recordsChanged');
+    Toast.show(isUnsure(error) ? UNSURE_TEXT : failureText(error));
   }
 }
 

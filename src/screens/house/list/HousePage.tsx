@@ -15,7 +15,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { brand } from '@/core/brand';
 import { useGrants } from '@/core/grants';
-import { useAppEvent } from '@/core/hooks';
+import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { loadFilterOptions } from '@/state/house/houseFilters';
 import { type HouseListFilterState, houseListFilters, screenPanel } from '@/state/houseList/houseListFilters';
@@ -37,9 +37,7 @@ export default function HousePage() {
   const list = useRef<LongListHandle>(null);
   const [isFarDown, setFarDown] = useState(false);
 
-  useAppEvent('refreshListPages', () => {
-    actions.getHouseList('reload');
-  });
+  useFollowing(['estates'], () => actions.getHouseList('reload'));
   useEffect(() => {
     refresh();
     return () => {

@@ -2,7 +2,6 @@ import { NoteForm } from '@/component/records/NoteForm';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
-import { actions } from '@/store/Actions';
 
 const MISSING = '请输入详细跟进内容';
 
@@ -21,7 +20,6 @@ export default function InnerCanalStoreAddFollow() {
         request: () => InnerCanalStoreApi.addFollowUp({ message, storeId }),
         success: '跟进成功',
         failure: '跟进失败',
-        refresh: actions.refreshInnerCanalStoreList,
         delay: 0,
         next: NavigationService.goBack,
       })}

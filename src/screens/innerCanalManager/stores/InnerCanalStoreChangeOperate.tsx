@@ -6,7 +6,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
 import type { InnerCanalOperator } from '@/state/innerCanalStore/types';
-import { actions } from '@/store/Actions';
 
 const withId = (operator: InnerCanalOperator) => ({ ...operator, id: operator.operateUserId ?? '' });
 
@@ -21,6 +20,7 @@ export default function InnerCanalStoreChangeOperate() {
   } = useParams('InnerCanalStoreChangeOperate');
   const present = operateItem?.operateUserId || undefined;
   const { search, word, list } = useSearchedList({
+    shows: ['partners', 'orders'],
     isLive: true,
     size: 15,
     pinned: operateItem && present ? [withId(operateItem)] : undefined,
@@ -43,7 +43,6 @@ export default function InnerCanalStoreChangeOperate() {
       success: '更换成功',
       failure: '更换失败',
       onSuccess: callbackFun,
-      refresh: actions.refreshInnerCanalStoreList,
       delay: 0,
       next: NavigationService.goBack,
     });

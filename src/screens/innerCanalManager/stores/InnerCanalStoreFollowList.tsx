@@ -10,7 +10,12 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 /** All notes about a store. */
 export default function InnerCanalStoreFollowList() {
   const { id: storeId } = useParams('InnerCanalStoreFollowList');
-  const { list } = usePagedList({ query: { storeId }, request: InnerCanalStoreApi.getFollowUps, size: 15 });
+  const { list } = usePagedList({
+    shows: ['partners', 'orders'],
+    query: { storeId },
+    request: InnerCanalStoreApi.getFollowUps,
+    size: 15,
+  });
   return (
     <View style={styles.page}>
       <PageHeader title="跟进信息" />

@@ -11,6 +11,7 @@ export default function InnerCanalStoreList() {
   usePageStay({ pageName: 'InnerCanalStoreList', pageUrl: './innerCanalManager/innerCanalStoreList' });
   const { pickOf, note, bottomBar } = useRowPicking({
     rows: useSlice('innerCanalStore').innderCanalStoreListData,
+    loading: useSlice('innerCanalStore').innderCanalStoreListLoading,
     keyOf: ({ storeId }) => storeId,
     summary: ({ storeName, storeAddress }) => ({ title: storeName, detail: storeAddress }),
     word: '门店',

@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import { useAppEvent } from '@/core/hooks';
+import { useFollowing } from '@/core/inFront';
 import { useLoading } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -14,7 +14,7 @@ export function usePayAccount() {
     isKnown,
     actions.getPayAccountInfo,
   );
-  useAppEvent('recordsChanged', reload);
+  useFollowing(['points'], reload);
   useUpdateOnOpen(isKnown, reload);
   return { account: accountInfo, hasFailed: hasFailed && !isKnown, reload };
 }

@@ -20,7 +20,7 @@ interface HistoryPageProps<Row> {
 /** What the user has gained or spent, newest first. */
 export function HistoryPage<Row extends { id: string }>(props: HistoryPageProps<Row>) {
   const [userId] = useState(() => AppStorage.get('userId') ?? '');
-  const { list } = usePagedList({ query: { userId }, request: props.request, size: 15 });
+  const { list } = usePagedList({ shows: ['points'], query: { userId }, request: props.request, size: 15 });
   return (
     <View style={styles.page}>
       <PageHeader title={props.title} />

@@ -69,6 +69,7 @@ export default function CreateStateMent() {
       data={listData}
       refreshState={listLoading}
       onRefresh={refresh}
+      onReload={() => actions.reloadCreateStateMentList(selectedHouseId)}
       onFooterRefresh={() => actions.loadCreateStateMentList()}
       footerEmptyDataComponent={
         searched ? (

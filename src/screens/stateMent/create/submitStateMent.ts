@@ -23,7 +23,6 @@ export function submitStateMent({ orders, pickedIds, editedNo, onlyAsShown, onOu
   runAction({
     checks: [[pickedIds.length === 0, '至少选中一个成销单']],
     request: onlyAsShown?.(save) ?? save,
-    refresh: () => actions.refreshStateMentList(),
     next: () => NavigationService.goPage({}, 'StateMent'),
     onRefused: ({ code }) => code === READ_BY_CALLER && onOutdated(),
   });

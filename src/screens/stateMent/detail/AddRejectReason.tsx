@@ -17,7 +17,6 @@ export default function AddRejectReason() {
             settlementNo,
             settlementStatus: 2,
           }),
-        refresh: () => actions.refreshStateMentList(),
         next: () => NavigationService.goPage({}, 'StateMent'),
       })}
     />

@@ -40,7 +40,6 @@ export default function StateMentDetail() {
       question,
       confirmText: '确认',
       request,
-      refresh: () => actions.refreshStateMentList(),
       next: () => NavigationService.goPage({}, 'StateMent'),
     });
 

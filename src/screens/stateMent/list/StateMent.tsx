@@ -15,6 +15,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { granted, useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
+import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { stateMentFilters } from '@/state/stateMent/filters';
@@ -38,6 +39,7 @@ export default function StateMent() {
   usePageStay({ pageName: isShop ? 'ShopStateMent' : 'StateMent', pageUrl: './home/stateMent/stateMent' });
 
   const refresh = () => actions.refreshStateMentList(isShop);
+  useFollowing(['statements', 'orders'], () => actions.refreshStateMentList());
   useEffect(() => {
     actions.stateMentIsShopKeeper(isShop && granted('stateMentReportDimension'));
     actions.refreshStateMentList(isShop);

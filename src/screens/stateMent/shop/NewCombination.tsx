@@ -6,7 +6,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import type { CombinableStateMent, CombinationPreview } from '@/core/settlement';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
-import { actions } from '@/store/Actions';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
 
@@ -22,7 +21,6 @@ export function NewCombination({ preview, picked }: NewCombinationProps) {
       request: () => StateMentApi.combinationSave(picked),
       success: '生成成功',
       failure: '生成失败',
-      refresh: () => actions.refreshStateMentList(),
       next: () => NavigationService.goPage({}, 'StateMent'),
       delay: 0,
     });

@@ -33,7 +33,6 @@ export function ShopStateMent({ combinationId }: { combinationId?: string }) {
       failure: '撤回失败',
       // Nothing can be done with it until its new state is known.
       onSuccess: () => actions.clearStateMentDetail(),
-      refresh: () => actions.refreshStateMentList(),
     });
 
   return (
@@ -116,7 +115,6 @@ function confirm(
     ),
     success: `${name}成功`,
     failure: `${name}失败`,
-    refresh: () => actions.refreshStateMentList(),
     next: () => NavigationService.goPage({}, 'StateMent'),
     delay: 0,
   });

@@ -68,6 +68,7 @@ export default function StateMentSelectList() {
       data={addChangeSelectListData}
       refreshState={addChangeSelectListLoading}
       onRefresh={refresh}
+      onReload={() => actions.reloadStateMentSelectAddList()}
       onFooterRefresh={() => actions.loadStateMentSelectAddList()}
       keyOf={({ combinationId }) => combinationId}
       keyExtractor={({ combinationId }) => combinationId}

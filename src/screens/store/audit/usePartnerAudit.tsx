@@ -7,7 +7,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { auditStatus, type CompanyAuditStatus, type PartnerSpecialist } from '@/state/company/types';
-import { actions } from '@/store/Actions';
 import type { AuthorityKey } from '@/utils/authority';
 
 interface Review {
@@ -25,7 +24,6 @@ interface Audit {
   /** The reason as it is sent. */
   reasonOf: (text: string) => string;
   request: (id: string, review: Review) => Promise<unknown>;
-  refresh: () => void;
 }
 
 const audits: Record<'company' | 'store', Audit> = {
@@ -35,7 +33,6 @@ const audits: Record<'company' | 'store', Audit> = {
     passText: '通过',
     reasonOf: (text) => text,
     request: (companyId, review) => CompanyApi.getReviewCompany({ companyId, ...review }),
-    refresh: actions.refreshCompanyList,
   },
   store: {
     grants: ['storeDetailRejectedBtn', 'storeDetailPassBtn', 'storeDetailContactCommissionerBtn'],
@@ -45,7 +42,6 @@ const audits: Record<'company' | 'store', Audit> = {
     rejected: '驳回成功',
     reasonOf: (text) => text.trim(),
     request: (storeId, review) => CompanyApi.reviewStoreInfo({ storeId, ...review }),
-    refresh: actions.refreshStoreList,
   },
 };
 
@@ -59,13 +55,12 @@ interface Partner {
 
 /** What can be done with a company or a store. `dialog` belongs on the page, which asks for the reason. */
 export function usePartnerAudit(kind: keyof typeof audits, id: string) {
-  const { grants, changeGrant, passText, passed, rejected, reasonOf, request, refresh } = audits[kind];
+  const { grants, changeGrant, passText, passed, rejected, reasonOf, request } = audits[kind];
   const granted = useGrants();
   const reason = useRef<DialogHandle>(null);
   const review = (result: Review, success: string | undefined) => ({
     request: () => request(id, result),
     success,
-    refresh,
     delay: 0,
     next: NavigationService.goBack,
   });

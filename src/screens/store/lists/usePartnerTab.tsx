@@ -24,6 +24,7 @@ export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, CompanyList
   const { kind, title, word, changeGrant, renderCard, empty, widen } = tab;
   const { pickOf, note, bottomBar } = useRowPicking({
     rows: useSlice('company')[`${kind}ListData`],
+    loading: useSlice('company')[`${kind}ListLoading`],
     keyOf: ({ id }) => id,
     summary: ({ name, address }) => ({ title: name, detail: address }),
     word,

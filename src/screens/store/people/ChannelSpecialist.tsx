@@ -13,6 +13,7 @@ export default function ChannelSpecialist() {
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany } = params;
   const present = selectedData?.id ? (selectedData as ChannelSpecialistItem) : undefined;
   const { search, word, list, refresh } = useSearchedList({
+    shows: ['partners'],
     size: 10,
     refusesMarks: true,
     pinned: present && [present],

@@ -6,7 +6,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import type { ExecutiveItem } from '@/state/company/types';
-import { actions } from '@/store/Actions';
 
 /** Chooses who owns a company's stores. */
 export default function CompanyBindExecutives() {
@@ -14,6 +13,7 @@ export default function CompanyBindExecutives() {
   const { userId } = currentItem;
   const word = userId ? '更新' : '绑定';
   const { search, list, refresh } = useSearchedList({
+    shows: ['partners'],
     isLive: true,
     size: 15,
     pinned: userId ? [{ ...currentItem, userId, id: userId }] : undefined,
@@ -32,7 +32,6 @@ export default function CompanyBindExecutives() {
       request: () => CompanyApi.companyBindExecutives({ companyId, userIds: [person.userId] }),
       success: `${word}成功`,
       failure: `${word}失败`,
-      refresh: actions.refreshCompanyList,
       onRefused: refresh,
       delay: 0,
       next: NavigationService.goBack,

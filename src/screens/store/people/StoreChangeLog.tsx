@@ -13,6 +13,7 @@ import { usePagedList } from '@/store/usePagedList';
 export default function StoreChangeLog() {
   const { id, enterFromCompany } = useParams('StoreChangeLog');
   const { list } = usePagedList({
+    shows: ['partners'],
     query: {},
     request: (paging) =>
       enterFromCompany

@@ -34,7 +34,6 @@ export default function AddCompanyCertificates() {
       request: () =>
         uploadType === 1 ? CompanyApi.getUpdateCompany({ param }) : CompanyApi.getSaveCompany({ param }),
       success: '提交成功',
-      refresh: actions.refreshCompanyList,
       next: () => NavigationService.goPage({}, 'StoreMain'),
     });
   };

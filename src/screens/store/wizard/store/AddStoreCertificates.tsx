@@ -27,11 +27,6 @@ export default function AddStoreCertificates() {
       loading: '提交中...',
       request: () => handIn(form),
       success: '提交信息成功',
-      refresh() {
-        actions.refreshStoreList();
-        // Its cards tell which companies have stores.
-        actions.refreshCompanyList();
-      },
       next: () => NavigationService.goPage({}, 'StoreMain'),
     });
   return (

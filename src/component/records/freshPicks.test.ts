@@ -1,0 +1,26 @@
+import { freshPicks } from './freshPicks';
+
+const rowsOf = (text: string) =>
+  text
+    .split(' ')
+    .filter(Boolean)
+    .map((part) => {
+      const [id = '', amount] = part.split(':');
+      return { id, amount };
+    });
+
+test.each([
+  ['nothing happened', 'a c', 'a b c', 'a b c', false, undefined],
+  ['somebody settled one', 'a b', 'a b c', 'a c', false, 'a'],
+  ['the last one was settled', 'a c', 'a b c', 'a b', true, 'a'],
+  ['a new row moved the last one to the next page', 'a c', 'a b c', 'n a b', false, undefined],
+  ['an amount was changed', 'a:1 b:2', 'a:1 b:2', 'a:1 b:3', true, 'a:1 b:3'],
+  ['picked under another search', 'x a', 'a b', 'b', true, 'x'],
+  ['all are gone', 'a', 'a', '', true, ''],
+])('%s', (_, picked, former, present, isWhole, wanted) => {
+  const fresh = freshPicks(rowsOf(picked), rowsOf(former), rowsOf(present), {
+    keyOf: ({ id }) => id,
+    isWhole,
+  });
+  expect(fresh?.picked).toEqual(wanted === undefined ? undefined : rowsOf(wanted));
+});

@@ -1,0 +1,30 @@
+/**
+ * What was picked, after its list was loaded anew: without the rows that are gone, and with the present values of the
+ * others. Nothing when all is as before. A row at the end may only have moved to a page that isn't loaded; it counts
+ * as gone when the list is `isWhole`, or when one that stood behind it is still there.
+ */
+export function freshPicks<Row>(
+  picked: Row[],
+  former: readonly Row[],
+  present: readonly Row[],
+  { keyOf, isWhole }: { keyOf: (row: Row) => string | number; isWhole: boolean },
+) {
+  const rows = new Map(present.map((row) => [keyOf(row), row]));
+  const lastSeen = isWhole ? former.length : former.findLastIndex((row) => rows.has(keyOf(row)));
+  const gone = new Set(former.filter((row, place) => place < lastSeen && !rows.has(keyOf(row))).map(keyOf));
+
+  const kept = picked.filter((row) => !gone.has(keyOf(row)));
+  const isChanged = (row: Row) => {
+    const now = rows.get(keyOf(row));
+    return now !== undefined && JSON.stringify(now) !== JSON.stringify(row);
+  };
+  const changed = kept.filter(isChanged).length;
+  const left = picked.length - kept.length;
+  if (!left && !changed) return undefined;
+  return {
+    picked: kept.map((row) => rows.get(keyOf(row)) ?? row),
+    text: [left && `${left}项已被处理，不再选中`, changed && `${changed}项数据已更新，请确认`]
+      .filter(Boolean)
+      .join('；'),
+  };
+}

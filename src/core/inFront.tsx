@@ -1,0 +1,42 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+} from 'react';
+import type { RecordKind } from './events';
+import { useAppEvent } from './hooks';
+
+const InSight = createContext(true);
+
+/** A part of a page that can be hidden while the page itself is in front: a tab, or a list behind a switch. */
+export const Sight = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
+  <InSight value={useContext(InSight) && isShown}>{children}</InSight>
+);
+
+/**
+ * Brings up to date what shows records of these kinds. What the user sees follows each change at once; a covered page
+ * or a hidden tab catches up when it is next in front.
+ */
+export function useFollowing(kinds: readonly RecordKind[], reload: () => void) {
+  const isInSight = useContext(InSight);
+  const { isFocused } = useNavigation();
+  const isOutdated = useRef(false);
+  const catchUp = useEffectEvent(() => {
+    if (!isOutdated.current || !isInSight || !isFocused()) return;
+    isOutdated.current = false;
+    reload();
+  });
+  useAppEvent('recordsChanged', (changed) => {
+    if (!changed.some((kind) => kinds.includes(kind))) return;
+    isOutdated.current = true;
+    catchUp();
+  });
+  useFocusEffect(useCallback(() => catchUp(), []));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a tab has come into sight
+  useEffect(() => catchUp(), [isInSight]);
+}

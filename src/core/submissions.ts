@@ -1,0 +1,54 @@
+import { emit, listen, type RecordKind } from './events';
+import { NoAnswer, SentBefore, SessionOver } from './failures';
+
+/** What is being submitted, by its content. Whoever submits it once more waits for the same answer. */
+const underWay = new Map<string, Promise<unknown>>();
+
+/** What was submitted without an answer, and may have been accepted. */
+const unanswered = new Set<string>();
+
+listen('sessionEnd', () => unanswered.clear());
+
+/** Sends what changes records of that kind. Pages that show such records learn of it. */
+export function submit<Result>(kind: RecordKind, content: string, send: () => Promise<Result>) {
+  const running = underWay.get(content) as Promise<Result> | undefined;
+  if (running) return running;
+  if (unanswered.has(content)) return Promise.reject(new SentBefore(content));
+  const answer = follow(kind, content, send);
+  underWay.set(content, answer);
+  return answer;
+}
+
+async function follow<Result>(kind: RecordKind, content: string, send: () => Promise<Result>) {
+  try {
+    const result = await send();
+    tellChange(kind);
+    return result;
+  } catch (error) {
+    if (error instanceof NoAnswer && error.mayHaveArrived) error.submission = content;
+    // After a refusal somebody else may have been quicker.
+    if (!(error instanceof SessionOver) && !(error instanceof NoAnswer && !error.mayHaveArrived))
+      tellChange(kind);
+    throw error;
+  } finally {
+    underWay.delete(content);
+  }
+}
+
+/** Until it is forgotten, the same content isn't sent again. */
+export const rememberUnanswered = (content: string) => unanswered.add(content);
+
+export const forgetUnanswered = (content: string) => unanswered.delete(content);
+
+const changed = new Set<RecordKind>();
+
+/** What was submitted together is told once, after the user has read how it ended. */
+export function tellChange(kind: RecordKind) {
+  changed.add(kind);
+  if (changed.size > 1) return;
+  setTimeout(() => {
+    const kinds = [...changed];
+    changed.clear();
+    emit('recordsChanged', kinds);
+  });
+}

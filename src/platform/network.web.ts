@@ -1,0 +1,2 @@
+/** Whether the phone knows that nothing it sends can leave it. */
+export const isOffline = () => !navigator.onLine;
