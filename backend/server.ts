@@ -35,6 +35,8 @@ export interface Disturbance {
   status?: number;
   /** Answers with this payload. */
   data?: unknown;
+  /** Does what was asked, and breaks the connection in place of an answer. */
+  isLost?: boolean;
 }
 
 const types: Record<string, string> = {
@@ -82,10 +84,16 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
     }
 
     const form = forms[prefix] ?? businessForm;
-    const reply = (code: number, data: unknown, message?: string) =>
-      response
+    const reply = (code: number, data: unknown, message?: string) => {
+      // A browser sends anew by itself what a closed connection hasn't begun to answer.
+      if (disturbance?.isLost) {
+        response.writeHead(200, { 'Content-Length': 99 }).write('{');
+        return setTimeout(() => response.destroy(), 50);
+      }
+      return response
         .writeHead(200, { 'Content-Type': 'application/json' })
         .end(JSON.stringify(form(code, data, message), withOrigin(url.origin)));
+    };
     if (disturbance?.code) return reply(disturbance.code, null, disturbance.message);
     if (disturbance && 'data' in disturbance) return reply(0, disturbance.data);
 

@@ -65,7 +65,7 @@ test('after a timeout the user is told to check', async ({ app, page, backend })
   await app.text('提交').click();
   await page.waitForTimeout(300);
   await page.clock.runFor(10_000);
-  await expect(app.toast()).toHaveText('网络超时，请先确认是否已提交');
+  await expect(app.toast()).toHaveText('网络异常，请先确认是否已提交');
 });
 
 test('a switch whose answer never came shows what holds', async ({ app, page }) => {
@@ -78,7 +78,7 @@ test('a switch whose answer never came shows what holds', async ({ app, page }) 
   await page.getByRole('button', { name: '关注', exact: true }).click();
   await page.waitForTimeout(500);
   await page.clock.runFor(10_000);
-  await expect(app.toast()).toHaveText('网络超时，请先确认是否已提交');
+  await expect(app.toast()).toHaveText('网络异常，请先确认是否已提交');
   await expect(page.getByRole('button', { name: '取消关注' })).toBeVisible();
 });
 

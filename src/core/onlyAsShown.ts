@@ -14,7 +14,8 @@ export type OnlyAsShown = <Result>(
   request: () => Promise<Result>,
 ) => () => Promise<Result | ResponseEnvelope | undefined>;
 
-const OUT_OF_DATE: ResponseEnvelope = { code: READ_BY_CALLER, errorMsg: '数据已更新，请确认后再提交' };
+/** The answer to somebody who acts on what is no longer so. */
+export const OUT_OF_DATE: ResponseEnvelope = { code: READ_BY_CALLER, errorMsg: '数据已更新，请确认后再提交' };
 
 /** For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. */
 export const onlyAsShown =

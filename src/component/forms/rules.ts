@@ -1,3 +1,4 @@
+import { choiceText, choiceValue } from '@/component/zvComponent/forms/choice';
 import { sortedRange } from '@/component/zvComponent/forms/RangeInputCell';
 import { granted } from '@/core/grants';
 import { checkIsEmptyString } from '@/utils/format';
@@ -66,3 +67,23 @@ export const emptyAsNone = <Values>(table: FormTable<Values>, record: Values): V
   const lacking = fields.filter(({ canBeNone, key }) => canBeNone && isNothing((record as AnyValues)[key]));
   return { ...record, ...Object.fromEntries(lacking.flatMap(keysOf).map((key) => [key, null])) };
 };
+
+/** What a field is called, and what it shows of the values. */
+export function describeField<Values>(table: FormTable<Values>, key: string, values: Values) {
+  const fields = table.flatMap((section) => section.fields) as unknown as AnyField[];
+  const field = fields.find((each) => keysOf(each).includes(key));
+  const value = (values as AnyValues)[key];
+  const options = field && 'options' in field ? (field.options ?? []) : [];
+  const chosen = options.find((choice) => String(choiceValue(choice)) === String(value));
+  const isPlain = typeof value !== 'object' || value === null;
+  return {
+    title: field?.title ?? '',
+    text: chosen
+      ? choiceText(chosen)
+      : isPlain
+        ? String(value ?? '')
+        : Array.isArray(value)
+          ? `${value.length}项`
+          : undefined,
+  };
+}

@@ -4,6 +4,8 @@ import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import type { FormTable } from '@/component/forms/fields';
 import { RepeatedForm } from '@/component/forms/RepeatedForm';
+import { describeField } from '@/component/forms/rules';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
@@ -81,13 +83,41 @@ const accountsOf = ({ bankList }: AgencyDetail): Account[] =>
     ? bankList.map((account) => ({ ...account, isDefault: account.isDefault ? 1 : 0 }))
     : [blankAccount];
 
+interface AgencyForm extends AgencyFacts {
+  accounts: Account[];
+}
+
+const formOf = (agency: AgencyDetail): AgencyForm => {
+  const { bankList: _, ...facts } = agency;
+  return { ...facts, directIssue: agency.directIssue ?? 0, accounts: accountsOf(agency) };
+};
+
+const describe = (key: keyof AgencyForm, agency: AgencyForm) =>
+  key === 'accounts'
+    ? { title: '账户', text: agency.accounts.map(({ bankNumber }) => bankNumber || '-').join('、') }
+    : describeField(factsTable, key, agency);
+
+const send = ({ accounts, ...facts }: AgencyForm) =>
+  CooperativeCompanyApi.postCooperativeCompany({
+    ...trimmed(facts),
+    companyList: accounts.map((account) => ({ ...account, isDefault: !!account.isDefault })),
+  });
+
 /** Adds an agency, or changes one. */
 export default function CooperativeCompanyAdd() {
   const params = useParams('CooperativeCompanyAdd');
-  const agency = params.isEdit ? params.agency : {};
-  const [facts, setFacts] = useState<AgencyFacts>({ ...agency, directIssue: agency.directIssue ?? 0 });
-  const [accounts, setAccounts] = useState(() => accountsOf(agency));
+  const [opened] = useState(() => formOf(params.isEdit ? params.agency : {}));
+  const [{ accounts, ...facts }, setAgency] = useState(opened);
+  const change = (changes: Partial<AgencyForm>) => setAgency((held) => ({ ...held, ...changes }));
   const form = useRef<FormHandle>(null);
+  const edit = useSharedForm({
+    opened,
+    load: async () => {
+      const now = await CooperativeCompanyApi.getCooperativeCompanyDetail(opened.id ?? '');
+      return now && formOf(now);
+    },
+    describe,
+  });
 
   const save = () => {
     if (!form.current?.check()) return;
@@ -95,11 +125,7 @@ export default function CooperativeCompanyAdd() {
     runAction({
       checks: [[hasAccount && !accounts.some(({ isDefault }) => isDefault), '请选择一个默认账户']],
       loading: '保存中...',
-      request: () =>
-        CooperativeCompanyApi.postCooperativeCompany({
-          ...trimmed(facts),
-          companyList: accounts.map((account) => ({ ...account, isDefault: !!account.isDefault })),
-        }),
+      request: params.isEdit ? edit({ ...facts, accounts }, send) : () => send({ ...facts, accounts }),
       success: '保存成功',
       delay: 0,
       next: NavigationService.goBack,
@@ -111,16 +137,11 @@ export default function CooperativeCompanyAdd() {
       <PageHeader title="公司信息" />
       <FormScroll bar={<SubmitBar text="保存" onPress={save} />}>
         <View style={styles.facts}>
-          <FormFields
-            ref={form}
-            table={factsTable}
-            values={facts}
-            onChange={(changes) => setFacts((held) => ({ ...held, ...changes }))}
-          />
+          <FormFields<AgencyFacts> ref={form} table={factsTable} values={facts} onChange={change} />
         </View>
         <RepeatedForm
           items={accounts}
-          onChange={setAccounts}
+          onChange={(next) => change({ accounts: next })}
           table={accountTable}
           blank={blankAccount}
           word="账户"

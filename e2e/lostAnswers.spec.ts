@@ -1,0 +1,60 @@
+import { type App, expect, test } from './app.ts';
+import { tapFor } from './people.ts';
+
+const UNSURE = '网络异常，请先确认是否已提交';
+const QUESTION = '上次提交未收到回复，可能已经成功。确认再次提交？';
+
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+const count = ({ backend }: App, path: string) => backend.calls.filter((call) => call.path === path).length;
+
+test('money whose answer was lost shows on the account, and leaves it again only after a question', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const path = '/activity/envelopes/withdrawal';
+  const account = backend.records.accounts.find(({ login }) => login === 'agent');
+  if (!account) throw new Error('no agent');
+  backend.records.envelopes.push({ id: 'e', account, time: '2026-12-01 10:00:00', cents: 5000, point: 0 });
+  backend.records.payAccounts.set(account.userId, {
+    id: 'pay',
+    accountName: '晴川',
+    accountId: '2088',
+    accountType: 1,
+  });
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CashoutDetail'));
+  await page.getByRole('textbox', { name: '提现金额' }).fill('10');
+  backend.disturb(path, { isLost: true });
+  await button(app, '确认提现').click();
+  await expect(app.toast()).toHaveText(UNSURE);
+  await expect(app.text('当前可提现40.00元')).toBeVisible();
+
+  await tapFor(button(app, '确认提现'), app.text(QUESTION));
+  await app.text('取消').click();
+  await expect(app.text(QUESTION)).toBeHidden();
+  expect(count(app, path)).toBe(1);
+  await tapFor(button(app, '确认提现'), app.text(QUESTION));
+  await app.text('确定').click();
+  await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
+  await expect(app.text('当前可提现30.00元')).toBeVisible();
+});
+
+test('a page that is left and opened again waits for the same submission', async ({ app, page, backend }) => {
+  const path = '/custom/follow/add';
+  await app.open('agent');
+  const customer = backend.records.customers.find(({ agent }) => agent?.login === 'agent');
+  if (!customer) throw new Error('no customer');
+  backend.disturb(path, { delay: 4000 });
+  const write = async () => {
+    await page.evaluate((id) => zvhm.NavigationService.goPage({ customId: id }, 'AddFollow'), customer.id);
+    await page.getByRole('textbox', { name: '跟进信息' }).last().fill('周末再来看房');
+    await app.text('提交').last().click();
+  };
+  await write();
+  await page.evaluate(() => zvhm.NavigationService.goBack());
+  await expect(app.text('提交')).toHaveCount(0);
+  await write();
+  await expect(app.toast()).toHaveText('跟进成功');
+  expect(count(app, path)).toBe(1);
+});
