@@ -7,17 +7,20 @@ export const emitSet = {
 
 export type TabName = 'HomePage' | 'HousePage' | 'CustomerPage' | 'MessagePage' | 'MinePage';
 
-export type RecordKind =
-  | 'customers'
-  | 'orders'
-  | 'estates'
-  | 'statements'
+export const recordKinds = [
+  'customers',
+  'orders',
+  'estates',
+  'statements',
   /** Companies, stores and agencies. */
-  | 'partners'
-  | 'awards'
-  | 'points'
+  'partners',
+  'awards',
+  'points',
   /** What users tell about themselves. */
-  | 'people';
+  'people',
+] as const;
+
+export type RecordKind = (typeof recordKinds)[number];
 
 /** What distant parts of the app tell each other, and what each message carries. */
 export interface AppEvents extends Record<keyof typeof emitSet, undefined> {

@@ -1,4 +1,6 @@
+import { recordKinds } from './events';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
+import { tellChange } from './submissions';
 
 interface Seen<Record> {
   /** What the page shows, as it was loaded. */
@@ -14,8 +16,13 @@ export type OnlyAsShown = <Result>(
   request: () => Promise<Result>,
 ) => () => Promise<Result | ResponseEnvelope | undefined>;
 
-/** The answer to somebody who acts on what is no longer so. */
-export const OUT_OF_DATE: ResponseEnvelope = { code: READ_BY_CALLER, errorMsg: '数据已更新，请确认后再提交' };
+export const OUT_OF_DATE_TEXT = '数据已更新，请确认后再提交';
+
+/** The answer to somebody who acts on what is no longer so. The pages show him what is. */
+export function outOfDate(): ResponseEnvelope {
+  tellChange(...recordKinds);
+  return { code: READ_BY_CALLER, errorMsg: OUT_OF_DATE_TEXT };
+}
 
 /** For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. */
 export const onlyAsShown =
@@ -25,5 +32,5 @@ export const onlyAsShown =
     const present = await load();
     if (present === undefined) return undefined;
     const isSame = present && JSON.stringify(passed(present)) === JSON.stringify(passed(shown));
-    return isSame ? request() : OUT_OF_DATE;
+    return isSame ? request() : outOfDate();
   };

@@ -43,12 +43,13 @@ export const forgetUnanswered = (content: string) => unanswered.delete(content);
 const changed = new Set<RecordKind>();
 
 /** What was submitted together is told once, after the user has read how it ended. */
-export function tellChange(kind: RecordKind) {
-  changed.add(kind);
-  if (changed.size > 1) return;
+export function tellChange(...kinds: readonly RecordKind[]) {
+  const isTold = changed.size > 0;
+  for (const kind of kinds) changed.add(kind);
+  if (isTold) return;
   setTimeout(() => {
-    const kinds = [...changed];
+    const all = [...changed];
     changed.clear();
-    emit('recordsChanged', kinds);
+    emit('recordsChanged', all);
   });
 }

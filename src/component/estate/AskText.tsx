@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { TextInputModal } from '@/component/zvComponent/layers/TextInputModal';
 import { type Action, runAction } from '@/core/runAction';
@@ -7,17 +7,22 @@ interface AskTextProps<Result> {
   ref: Ref<DialogHandle>;
   title: string;
   placeholder: string;
+  /** Closes when it turns false: somebody else has settled the record. */
+  isWanted?: boolean;
   /** What happens with the text. */
   submit: (text: string) => Action<Result>;
 }
 
 /** A dialog that sends one text. It closes once the text was accepted, so that nothing has to be typed again. */
-export function AskText<Result>({ ref, submit, ...dialog }: AskTextProps<Result>) {
+export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: AskTextProps<Result>) {
   const modal = useRef<DialogHandle>(null);
   useImperativeHandle(ref, () => ({
     open: () => modal.current?.open(),
     close: () => modal.current?.close(),
   }));
+  useEffect(() => {
+    if (!isWanted) modal.current?.close();
+  }, [isWanted]);
   return (
     <TextInputModal
       ref={modal}

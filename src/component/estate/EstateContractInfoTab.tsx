@@ -9,6 +9,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { type RecordView, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit } from '@/state/estate/estateStatuses';
+import { onlyContractAsShown } from '@/state/estate/onlyAsShown';
 import type { EstateContractInfo } from '@/state/estate/types';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -46,6 +47,8 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
     subject: { houseId: id, type: 1, contractType: contract.contractType },
     grant: 'estateVerifyBtn',
     passText: '审核通过',
+    isPending: status === estateAudit.pending,
+    onlyAsShown: onlyContractAsShown(id, contract),
   });
   return (
     <>

@@ -3,6 +3,7 @@ import type { BarAction } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { NavigationService } from '@/core/NavigationService';
+import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit } from '@/state/estate/estateStatuses';
@@ -15,14 +16,17 @@ interface AuditOptions {
   subject: Pick<EstateAudit, 'houseId' | 'type' | 'contractType'>;
   grant: AuthorityKey;
   passText: string;
+  isPending: boolean;
+  /** Nobody judges what he hasn't seen. */
+  onlyAsShown: OnlyAsShown;
   failure?: string;
 }
 
 /** Rejects or passes a part of an estate, and leaves the page. `dialog` belongs on the page, which asks for the reason. */
-export function useEstateAudit({ subject, grant, passText, failure }: AuditOptions) {
+export function useEstateAudit({ subject, grant, passText, isPending, onlyAsShown, failure }: AuditOptions) {
   const reason = useRef<DialogHandle>(null);
   const audit = (result: Pick<EstateAudit, 'status' | 'remark'>, success: string) => ({
-    request: () => EstateApi.verifyContract({ ...subject, ...result }),
+    request: onlyAsShown(() => EstateApi.verifyContract({ ...subject, ...result })),
     success,
     failure,
     delay: 0,
@@ -48,6 +52,7 @@ export function useEstateAudit({ subject, grant, passText, failure }: AuditOptio
     <AskText
       ref={reason}
       title="驳回原因"
+      isWanted={isPending}
       placeholder="请输入驳回原因"
       submit={(remark) => audit({ status: estateAudit.rejected, remark }, '驳回成功')}
     />

@@ -4,7 +4,7 @@ import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Refusal } from '@/core/failures';
 import { mergeEdit } from '@/core/mergeEdit';
-import { OUT_OF_DATE } from '@/core/onlyAsShown';
+import { OUT_OF_DATE_TEXT, outOfDate } from '@/core/onlyAsShown';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 interface SharedForm<Values> {
@@ -32,7 +32,7 @@ export function useSharedForm<Values extends object>({ opened, load, describe }:
     async (): Promise<Result | undefined> => {
       const now = await load();
       if (now === undefined) return undefined;
-      if (!now) throw new Refusal(OUT_OF_DATE);
+      if (!now) throw new Refusal(outOfDate());
       const { merged, conflicts } = mergeEdit(known.current, edited, now);
       if (!conflicts.length) return send(merged);
       known.current = { ...known.current };
@@ -43,7 +43,7 @@ export function useSharedForm<Values extends object>({ opened, load, describe }:
           now: describe(key as keyof Values & string, now).text,
         })),
       );
-      throw new Refusal(OUT_OF_DATE);
+      throw new Refusal(outOfDate());
     };
 }
 
@@ -51,7 +51,7 @@ const showConflicts = (conflicts: (FieldText & { now?: string })[]) =>
   Dialog.show({
     contentComponent: (
       <View style={styles.message}>
-        <Text style={styles.title}>{OUT_OF_DATE.errorMsg}</Text>
+        <Text style={styles.title}>{OUT_OF_DATE_TEXT}</Text>
         {conflicts.map(({ title, text, now }) => (
           <View key={title} style={styles.conflict}>
             <Text style={styles.name}>{title}</Text>

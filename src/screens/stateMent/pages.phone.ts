@@ -8,7 +8,7 @@ drawPages(stateMentPages, {
     return [
       ['StateMent', { isShop: false }],
       ['StateMentDetail', { settlementId }],
-      ['AddRejectReason', { settlementId, settlementNo }],
+      ['AddRejectReason', { settlementId, settlementNo, onlyAsShown: (request) => request }],
       ['StateMentRejectReason', { settlementNo }],
     ];
   },

@@ -11,7 +11,12 @@ declare module '@/core/routes' {
       | undefined
       | { selectedHouseId?: string; callBackClick?: (orders: SellOrder[], ids: string[]) => void };
     StateMentDetail: undefined | { settlementId?: string; reportNo?: string; isShop?: boolean };
-    AddRejectReason: { settlementId: string; settlementNo: string; isShop?: boolean };
+    AddRejectReason: {
+      settlementId: string;
+      settlementNo: string;
+      isShop?: boolean;
+      onlyAsShown: OnlyAsShown;
+    };
     StateMentRejectReason: { settlementNo: string };
     /** `isAdd` previews the new combination `stateMentDetailAdd` */
     StateMentShopDetail: {

@@ -10,6 +10,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
 import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
+import { onlyReviewAsShown } from '@/state/estate/onlyAsShown';
 import type { EstateReview } from '@/state/estate/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
@@ -34,6 +35,8 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
     subject: { houseId: id, type: 0 },
     grant: 'estateAuditDetailBtn',
     passText: '通过',
+    isPending: status === estateAudit.pending,
+    onlyAsShown: onlyReviewAsShown(id, estate),
     failure: '审核失败',
   });
   const edit: BarAction = {

@@ -5,11 +5,11 @@ import { actions } from '@/store/Actions';
 
 /** The page on which a developer's statement is rejected. */
 export default function AddRejectReason() {
-  const { settlementId, settlementNo } = useParams('AddRejectReason');
+  const { settlementId, settlementNo, onlyAsShown } = useParams('AddRejectReason');
   return (
     <RejectReason
       submit={(message) => ({
-        request: () =>
+        request: onlyAsShown(() =>
           actions.updateSettlementStatus({
             message,
             operateType: 1,
@@ -17,6 +17,7 @@ export default function AddRejectReason() {
             settlementNo,
             settlementStatus: 2,
           }),
+        ),
         next: () => NavigationService.goPage({}, 'StateMent'),
       })}
     />

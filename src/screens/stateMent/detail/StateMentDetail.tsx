@@ -49,10 +49,19 @@ export default function StateMentDetail() {
     const asShown = onlyHouseAsShown(stateMent, reportNo);
     decide(asShown(() => actions.updateSettlementStatus(body)));
   };
-  const invalidate = ({ settlementId }: HouseStateMentDetail) =>
-    decide(() => actions.updateSettlementInvalid({ id: settlementId }), '是否确认无效该对账单');
-  const reject = ({ settlementId, settlementNo = '' }: HouseStateMentDetail) =>
-    NavigationService.goPage({ settlementId, isShop, settlementNo }, 'AddRejectReason');
+  const invalidate = (stateMent: HouseStateMentDetail) =>
+    decide(
+      onlyHouseAsShown(
+        stateMent,
+        reportNo,
+      )(() => actions.updateSettlementInvalid({ id: stateMent.settlementId })),
+      '是否确认无效该对账单',
+    );
+  const reject = (stateMent: HouseStateMentDetail) => {
+    const { settlementId, settlementNo = '' } = stateMent;
+    const onlyAsShown = onlyHouseAsShown(stateMent, reportNo);
+    NavigationService.goPage({ settlementId, isShop, settlementNo, onlyAsShown }, 'AddRejectReason');
+  };
 
   return (
     <RecordPage

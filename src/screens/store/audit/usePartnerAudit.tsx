@@ -4,6 +4,7 @@ import type { BarAction } from '@/component/records/ActionBar';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { auditStatus, type CompanyAuditStatus, type PartnerSpecialist } from '@/state/company/types';
@@ -46,27 +47,31 @@ const audits: Record<'company' | 'store', Audit> = {
 };
 
 interface Partner {
-  status: CompanyAuditStatus | undefined;
   specialist: PartnerSpecialist | undefined;
   cityCode: string | undefined;
   /** Opens the form in which a rejected one is handed in again. */
   resubmit: () => void;
 }
 
-/** What can be done with a company or a store. `dialog` belongs on the page, which asks for the reason. */
-export function usePartnerAudit(kind: keyof typeof audits, id: string) {
+/** What can be done with a company or a store. Nobody judges what he hasn't seen. `dialog` belongs on the page, which asks for the reason. */
+export function usePartnerAudit(
+  kind: keyof typeof audits,
+  id: string,
+  { status, onlyAsShown }: { status: CompanyAuditStatus | undefined; onlyAsShown: OnlyAsShown },
+) {
   const { grants, changeGrant, passText, passed, rejected, reasonOf, request } = audits[kind];
   const granted = useGrants();
   const reason = useRef<DialogHandle>(null);
   const review = (result: Review, success: string | undefined) => ({
-    request: () => request(id, result),
+    request: onlyAsShown(() => request(id, result)),
     success,
     delay: 0,
     next: NavigationService.goBack,
   });
 
-  const actionsOf = ({ status, specialist, cityCode, resubmit }: Partner): (BarAction | false)[] => {
-    if (status?.statusId === auditStatus.pending && grants.every(granted))
+  const isPending = status?.statusId === auditStatus.pending;
+  const actionsOf = ({ specialist, cityCode, resubmit }: Partner): (BarAction | false)[] => {
+    if (isPending && grants.every(granted))
       return [
         { text: '驳回', type: 'danger', onPress: () => reason.current?.open() },
         {
@@ -110,6 +115,7 @@ export function usePartnerAudit(kind: keyof typeof audits, id: string) {
     <AskText
       ref={reason}
       title="提交驳回"
+      isWanted={isPending}
       placeholder="请输入驳回原因"
       submit={(text) => ({
         checks: [[!reasonOf(text), '驳回原因不能是空格']],

@@ -4,6 +4,7 @@ import { RecordStatus } from '@/component/records/RecordStatus';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useStoredRecord } from '@/core/useRecord';
+import { onlyCompanyAsShown } from '@/state/company/onlyAsShown';
 import { auditStatus, type CompanyDetail as Company } from '@/state/company/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -27,7 +28,10 @@ export default function CompanyDetail() {
     load: actions.updateCompanyDetailInfo,
     clear: actions.clearCompanyDetailInfo,
   });
-  const { actionsOf, dialog, contactGrant } = usePartnerAudit('company', companyId);
+  const { actionsOf, dialog, contactGrant } = usePartnerAudit('company', companyId, {
+    status: view.record?.status,
+    onlyAsShown: onlyCompanyAsShown(companyId, view.record),
+  });
   const people = view.record?.personnelInfo;
 
   const resubmit = (company: Company) => {
@@ -62,7 +66,6 @@ export default function CompanyDetail() {
         foot={({ companyInfo }) => <SpecialistRow partner={companyInfo} grant={contactGrant} />}
         actions={(company) =>
           actionsOf({
-            status: company.status,
             specialist: company.companyInfo,
             cityCode: company.companyInfo?.cityCode,
             resubmit: () => resubmit(company),

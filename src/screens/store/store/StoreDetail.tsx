@@ -10,6 +10,7 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useStoredRecord } from '@/core/useRecord';
+import { onlyStoreAsShown } from '@/state/company/onlyAsShown';
 import { auditStatus } from '@/state/company/types';
 import type { StoreDetail as Store } from '@/state/store/types';
 import { actions } from '@/store/Actions';
@@ -31,7 +32,10 @@ export default function StoreDetail() {
     load: actions.getStoreDetailData,
     clear: actions.clearStoreDetailInfo,
   });
-  const { actionsOf, dialog, contactGrant } = usePartnerAudit('store', storeId);
+  const { actionsOf, dialog, contactGrant } = usePartnerAudit('store', storeId, {
+    status: view.record?.status,
+    onlyAsShown: onlyStoreAsShown(storeId, view.record),
+  });
 
   const resubmit = (store: Store) =>
     NavigationService.goPage(
@@ -47,7 +51,6 @@ export default function StoreDetail() {
         foot={(store) => <SpecialistRow partner={store} grant={contactGrant} />}
         actions={(store) =>
           actionsOf({
-            status: store.status,
             specialist: store,
             cityCode: store.cityCode,
             resubmit: () => resubmit(store),

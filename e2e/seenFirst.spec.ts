@@ -1,0 +1,60 @@
+import { partnerStatus } from '../backend/records/companies.ts';
+import { auditStatus } from '../backend/records/estateAudits.ts';
+import { type App, expect, test } from './app.ts';
+import { tapFor } from './people.ts';
+
+const OUT_OF_DATE = '数据已更新，请确认后再提交';
+
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+
+test('nobody passes a company that was changed since he looked at it', async ({ app, page, backend }) => {
+  const company = backend.records.companies.find(({ status }) => status === partnerStatus.pending);
+  if (!company) throw new Error('nothing to audit');
+  await app.open('manager');
+
+  await page.evaluate(
+    (companyId) => zvhm.NavigationService.goPage({ companyId }, 'CompanyDetail'),
+    company.id,
+  );
+  await button(app, '通过').waitFor();
+  const [account] = company.accounts;
+  if (account) account.account = '6228480000000000999';
+  await button(app, '通过').click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  expect(company.status).toBe(partnerStatus.pending);
+  await tapFor(page.getByRole('tab', { name: '账户信息' }), app.text('6228480000000000999'));
+  await button(app, '通过').click();
+  await expect.poll(() => company.status).toBe(partnerStatus.passed);
+});
+
+test('nobody passes an estate or a contract that was changed since he looked at it', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { estates } = backend.records;
+  const release = estates.find((estate) => estate.release.status === auditStatus.pending);
+  const contract = estates.find((estate) => estate.contract.status === auditStatus.pending);
+  if (!release || !contract) throw new Error('nothing to audit');
+  await app.open('auditor');
+  const shown = async (id: string, type: number, tab?: string) => {
+    await page.evaluate(([id, type]) => zvhm.NavigationService.goPage({ id, type }, 'EstateDetailRevision'), [
+      id,
+      type,
+    ] as const);
+    if (tab) await page.getByRole('tab', { name: tab }).last().click();
+  };
+  await shown(release.id, 2);
+  await button(app, '通过').last().waitFor();
+  release.address = '工业园区晴川路8号';
+  await button(app, '通过').last().click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(app.text('工业园区晴川路8号').last()).toBeVisible();
+
+  await shown(contract.id, 1, '合同信息');
+  await button(app, '审核通过').waitFor();
+  contract.contract.files = contract.contract.files.slice(1);
+  await button(app, '审核通过').click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  expect(contract.contract.status).toBe(auditStatus.pending);
+});
