@@ -9,7 +9,7 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { loadable } from './loadable';
-import { NoAuthorityModal } from './NoAuthorityModal';
+import { CHECK_FAILED, NoAuthorityModal } from './NoAuthorityModal';
 import { TabBar } from './TabBar';
 import { grantedTabs, tabs } from './tabs';
 import { useMainSession } from './useMainSession';
@@ -44,7 +44,8 @@ export default function MainTab() {
   useAppEvent('switchTab', select);
   useAppEvent('switchToMessagePage', () => select('MessagePage'));
 
-  if (showErrorPage || !authority) return <NoAuthorityModal errorKind={errorType} />;
+  if (showErrorPage) return <NoAuthorityModal errorKind={errorType} />;
+  if (!authority) return <NoAuthorityModal errorKind={CHECK_FAILED} />;
   if (!selected) {
     return (
       <View style={styles.page}>

@@ -45,7 +45,7 @@ export const NoAuthorityView = ({ picture, text, retry, actions }: NoAuthorityVi
 export const chooseRole = () => NavigationService.goPage({}, 'ChooseRole');
 
 /** The grants couldn't be checked, most often for want of a network. */
-const CHECK_FAILED = 100;
+export const CHECK_FAILED = 100;
 
 const texts: Partial<Record<AccessError, string>> = {
   200: '权限配置错误，请联系管理员',

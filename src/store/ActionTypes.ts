@@ -36,6 +36,7 @@ import type { TakeLookTypes } from '@/state/takeLook/actionTypes';
 /** Every action type of the store. A type's value is its own name. */
 export type ActionType =
   | 'SESSION_END'
+  | 'CITY_CHANGE'
   | AppTypes
   | CommonTypes
   | LoginTypes

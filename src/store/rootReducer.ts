@@ -20,7 +20,7 @@ export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]> };
 
 /**
  * No page that reads another slice opens before the features are there. At the end of a session every slice starts
- * anew, but for the login form and what the slice of the frame keeps itself.
+ * anew, but for the login form and what the slice of the frame keeps itself. In another city the features do.
  */
 export function createRootReducer(features?: typeof featureSlices): Reducer<RootState, StoreAction> {
   const reduce = combineReducers({ ...startSlices, ...features }) as unknown as Reducer<
@@ -29,8 +29,10 @@ export function createRootReducer(features?: typeof featureSlices): Reducer<Root
     Partial<RootState>
   >;
   return (state, action) => {
-    if (action.type !== 'SESSION_END' || !state) return reduce(state, action);
-    const { app, login } = state;
-    return reduce({ app, login }, action);
+    if (!state) return reduce(state, action);
+    const { app, login, common, chooseRole } = state;
+    if (action.type === 'SESSION_END') return reduce({ app, login }, action);
+    if (action.type === 'CITY_CHANGE') return reduce({ app, login, common, chooseRole }, action);
+    return reduce(state, action);
   };
 }

@@ -53,6 +53,7 @@ export default function HomePage() {
   const { homePageBackgroundImage } = useSlice('app').skinResource;
 
   const refresh = (way?: 'reload') => {
+    if (kanbanPeriod !== THIS_WEEK) actions.forgetReportStoreKanban();
     setKanbanPeriod(THIS_WEEK);
     loadHeader();
     return actions.refreshHomePage(false, way);
@@ -60,7 +61,11 @@ export default function HomePage() {
   useAppEvent('refreshHomePages', () => {
     refresh('reload');
   });
-  useFollowing(['estates', 'orders', 'customers'], () => refresh('reload'));
+  useFollowing(['estates'], () => {
+    loadPromotions();
+    actions.refreshHouseDataList('reload');
+  });
+  useFollowing(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod));
   // Before anything is drawn: the buttons are known, and what an earlier page has left is not for this one.
   useLayoutEffect(() => {
     actions.refreshHomePage(true);
@@ -82,7 +87,7 @@ export default function HomePage() {
       return panel === 'location' ? actions.getMissingRegions() : undefined;
     },
     onApply: () => {
-      actions.refreshHouseDataList();
+      actions.filterHouseDataList();
     },
   });
 
@@ -113,6 +118,7 @@ export default function HomePage() {
             <Kanban
               period={kanbanPeriod}
               onChange={(period) => {
+                if (period !== kanbanPeriod) actions.forgetReportStoreKanban();
                 setKanbanPeriod(period);
                 actions.getReportStoreKanban(period);
               }}

@@ -5,7 +5,10 @@ import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
+const NOT_YET = '--';
+
 interface KanbanTableProps {
+  /** Null until the figures have come. */
   infoData: Achievements | null;
   /** Whose numbers these are: the captions tell the store's. */
   isStore?: boolean;
@@ -27,11 +30,15 @@ export function KanbanTable({ infoData, isStore, isHighlighted }: KanbanTablePro
   return (
     <View style={styles.table}>
       {(Object.keys(counts) as (keyof typeof counts)[]).map((field) => (
-        <Cell key={field} caption={prefix + counts[field]} value={String(infoData?.[field] ?? 0)} />
+        <Cell
+          key={field}
+          caption={prefix + counts[field]}
+          value={infoData ? String(infoData[field] ?? 0) : NOT_YET}
+        />
       ))}
       <Cell
         caption={`${prefix}认购业绩`}
-        value={yuan(infoData?.subscribeCommission)}
+        value={infoData ? yuan(infoData.subscribeCommission) : NOT_YET}
         isHighlighted={isHighlighted}
       />
     </View>

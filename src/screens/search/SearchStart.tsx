@@ -55,7 +55,9 @@ export function SearchStart({ onSearch, onOpenHouse, isLoading, onRetry }: Searc
       {onRetry && newHouseHotLists.length === 0 && rankHouseList.length === 0 && (
         <LoadingFailed onRetry={onRetry} />
       )}
-      {isLoading && <SkeletonLoader _Type="search" />}
+      {isLoading && newHouseHotLists.length === 0 && rankHouseList.length === 0 && (
+        <SkeletonLoader _Type="search" />
+      )}
     </ScrollPage>
   );
 }

@@ -41,7 +41,10 @@ const errorOf = (answer: AuthorityMap | null | undefined): AccessError => {
   return answer.mineBottomTab ? 300 : 200;
 };
 
-/** Compares the user's grants with those of the login; changed grants end the session. */
+/**
+ * Compares the user's grants with those of the login; changed grants end the session. Where those are unknown, the tabs open anew with the
+ * answer.
+ */
 export const checkAuthority =
   (force = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -51,9 +54,13 @@ export const checkAuthority =
     const answer = await requestAuthority().catch(() => null);
     if (token !== AppStorage.get('userToken')) return;
     const errorType = errorOf(answer);
-    const isChanged = !errorType && !force && !sameGrants(AppStorage.get('authority') ?? {}, answer ?? {});
+    const held = AppStorage.get('authority');
+    const isFirst = !errorType && !held;
+    if (isFirst) AppStorage.save('authority', answer);
+    const isChanged = !errorType && !force && !!held && !sameGrants(held, answer ?? {});
     if (!isChanged) {
       dispatch({ type: ActionTypes.END_CHECK_AUTHORITY, showErrorPage: errorType !== 0, errorType });
+      if (isFirst) NavigationService.resetToMainTabPage();
       return;
     }
     Toast.show('权限变更，请重新登录');

@@ -13,11 +13,14 @@ export async function requestAuthority() {
   });
 }
 
-/** Stores the user's grants. Whoever starts a session goes on without an answer; the main tabs ask again. */
+/**
+ * Stores the user's grants. Whoever starts a session goes on without an answer: the main tabs ask again, and take what
+ * they get. What another role was granted is forgotten all the same.
+ */
 export async function getAuthority() {
   try {
     AppStorage.save('authority', await requestAuthority());
   } catch {
-    // See above.
+    AppStorage.save('authority', null);
   }
 }

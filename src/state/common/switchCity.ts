@@ -11,6 +11,7 @@ export const switchCity = ({ name, cityCode, areaCode, id }: AppCity) =>
     request: () => RegionDataCache.saveAreaTradeData(cityCode),
     changesNothing: true,
     next: (areaTradeData) => {
+      appStore.dispatch({ type: 'CITY_CHANGE' });
       appStore.dispatch({ type: 'COMMON_CITY_AREA_LIST', areaTradeData });
       AppStorage.save('cityData', { name, cityCode, areaCode, id });
       NavigationService.resetToMainTabPage();

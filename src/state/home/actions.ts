@@ -8,6 +8,7 @@ import { changesOn, createPager, type ListHolder, type PageReply } from '@/store
 import type { AppThunk } from '@/store/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { DateRangeUtil } from '@/utils/DateUtil';
+import { RefreshState } from '@/utils/RefreshState';
 import { grantedKanban } from './grantedKanban';
 import { HomeApi } from './HomeApi';
 import { allAuthorityBtns } from './homeButtons';
@@ -73,9 +74,18 @@ export const getReportStoreKanban = load(
       isStore: kanban === 'store',
     });
   },
-  (homeReportKanbanInfo) => ({ type: ActionTypes.POST_HOME_REPORT_STORE_KANBAN, homeReportKanbanInfo }),
+  (figures) => ({
+    type: ActionTypes.POST_HOME_REPORT_STORE_KANBAN,
+    homeReportKanbanInfo: figures ?? {},
+  }),
   () => updateFilterMenuIndex('hasKanbanFailed', true),
 );
+
+/** The figures of one period aren't those of the next. */
+export const forgetReportStoreKanban = () => ({
+  type: ActionTypes.POST_HOME_REPORT_STORE_KANBAN,
+  homeReportKanbanInfo: null,
+});
 
 /** Writes one key of the slice: a filter choice, or rows that a page has changed. */
 export const updateFilterMenuIndex = fieldSetter<HomeState>('UPDATE_HOME_FILTER_MENU_INDEX', [
@@ -131,8 +141,15 @@ export const refreshHouseDataList =
     );
   };
 
+/** After another choice of filters the old homes stay until there is an answer, or none is to be had. */
+export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(refreshHouseDataList());
+  if (getState().home.refreshState === RefreshState.Failure)
+    dispatch(updateFilterMenuIndex('houseItemList', []));
+};
+
 /**
- * The same without any filter. A new page also forgets everything that the last one has shown; after a "reload" the
+ * All homes, without any filter. A new page also forgets everything that the last one has shown; after a "reload" the
  * user is where he was in the list.
  */
 export const refreshHomePage =

@@ -6,6 +6,7 @@ import { fieldSetter } from '@/store/fieldSetter';
 import { filterChips, filterQuery } from '@/store/filters/rules';
 import { changesOn, createPager, type ListHolder } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
+import { RefreshState } from '@/utils/RefreshState';
 import type { SearchState } from './reducer';
 
 const HISTORY_LENGTH = 20;
@@ -103,6 +104,9 @@ export const getSearchResultList =
     await pager.refresh(shownList(...store), (paging) =>
       HouseApi.houseList({ ...paging, ...query, searchText }),
     );
+    // What was found for another text or filter is no answer to this one.
+    if (getState().search.refreshState === RefreshState.Failure)
+      dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
   };
 
 /** Takes over what is typed. The results follow once the user pauses. */
