@@ -53,6 +53,7 @@ const config: ExpoConfig = {
     },
     // Packages and the project's template ask for these; nothing here uses them.
     blockedPermissions: [
+      'android.permission.ACCESS_WIFI_STATE',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.RECEIVE_BOOT_COMPLETED',
       'android.permission.SYSTEM_ALERT_WINDOW',
