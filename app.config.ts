@@ -1,19 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { withNativeParts } from './native/plugins.ts';
 import { brand } from './src/core/brand.ts';
 
 const CAMERA = '用于扫描二维码和拍摄证件照片';
 const PHOTOS = '用于选择要上传的图片';
 
-/** Android tells only of declared links whether an app can open them. */
-const withDialling: ConfigPlugin = (config) =>
-  withAndroidManifest(config, (change) => {
-    const view = { $: { 'android:name': 'android.intent.action.VIEW' } };
-    const phone = { $: { 'android:scheme': 'tel' } };
-    const [queries] = change.modResults.manifest.queries;
-    queries?.intent?.push({ action: [view], data: [phone] });
-    return change;
-  });
+/** Stores take each build number once. */
+const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const config: ExpoConfig = {
   name: brand.name,
@@ -21,7 +14,6 @@ const config: ExpoConfig = {
   version: '1.0.0',
   icon: './assets/images/icon.png',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   web: {
@@ -33,6 +25,9 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.zelvo.zvhm',
+    userInterfaceStyle: 'light',
+    buildNumber,
+    appleTeamId: process.env.APPLE_TEAM,
     supportsTablet: false,
     infoPlist: {
       // The system's own menus speak the language that the app declares.
@@ -49,6 +44,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.zelvo.zvhm',
+    versionCode: Number(buildNumber),
     softwareKeyboardLayoutMode: 'resize',
     adaptiveIcon: {
       foregroundImage: './assets/images/iconForeground.png',
@@ -57,6 +53,7 @@ const config: ExpoConfig = {
     },
     // Packages and the project's template ask for these; nothing here uses them.
     blockedPermissions: [
+      'android.permission.ACCESS_WIFI_STATE',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.RECEIVE_BOOT_COMPLETED',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -93,4 +90,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withDialling(config);
+export default withNativeParts(config);

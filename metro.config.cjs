@@ -3,7 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 // Gradle and Xcode bundle the code of a release by this command.
 const [, , command, ...options] = process.argv;
 if (command === 'export:embed' && options[options.indexOf('--dev') + 1] === 'false') {
-  const fault = require('./scripts/releaseSettings.ts').faultOfRelease(process.env);
+  const platform = options[options.indexOf('--platform') + 1];
+  const fault = require('./scripts/releaseSettings.ts').faultOfRelease(platform, process.env);
   if (fault) {
     console.error(fault);
     process.exit(1);

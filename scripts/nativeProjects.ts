@@ -20,6 +20,45 @@ const uses: Record<string, string> = {
 const project = mkdtempSync(join(tmpdir(), 'native-'));
 const faults: string[] = [];
 
+/** What the projects must say, beside what their systems ask the user. */
+const parts: [file: string, part: RegExp, what: string][] = [
+  ['android/app/build.gradle', /versionCode 7\s/, 'Android: another build number'],
+  [
+    'android/app/build.gradle',
+    /buildTypes \{.*\srelease \{[^}]*signingConfig signingConfigs\.release\s/s,
+    'Android: releases are signed with the public key',
+  ],
+  [
+    'android/app/src/main/java/**/MainApplication.kt',
+    /if \(it is \S+\.RNCWebViewPackage\) WebViews\(\)/,
+    "Android: the app's own web views are not used",
+  ],
+  [
+    'android/app/src/main/java/**/WebViews.kt',
+    /fun onPermissionRequest\(.*\) = request\.deny\(\)/,
+    'Android: web pages may get the camera',
+  ],
+  [
+    'android/app/src/main/java/**/MainApplication.kt',
+    /setDefaultNightMode\(\S+MODE_NIGHT_NO\)/,
+    "Android: the phone's dark look counts",
+  ],
+  [
+    'ios/*/Info.plist',
+    /<key>UIUserInterfaceStyle<\/key>\s*<string>Light</,
+    "iOS: the phone's dark look counts",
+  ],
+  ['ios/*/Info.plist', /<key>CFBundleVersion<\/key>\s*<string>7</, 'iOS: another build number'],
+  ['ios/*.xcodeproj/project.pbxproj', /DEVELOPMENT_TEAM = TEAM;/, 'iOS: nobody signs it'],
+];
+
+function checkParts() {
+  for (const [place, part, what] of parts) {
+    const [file] = globSync(join(project, place));
+    if (!file || !part.test(readFileSync(file, 'utf8'))) faults.push(what);
+  }
+}
+
 /** The names of an Android manifest's permissions, and whether it takes them away. */
 const permissionsOf = (manifest: string) =>
   [
@@ -60,17 +99,25 @@ function checkIos() {
 }
 
 try {
-  for (const part of ['package.json', 'app.config.ts', 'assets', 'src/core/brand.ts'])
+  for (const part of ['package.json', 'app.config.ts', 'assets', 'native', 'src/core/brand.ts'])
     cpSync(part, join(project, part), { recursive: true });
   symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
   const { status } = spawnSync('expo', ['prebuild', '--no-install'], {
     cwd: project,
     stdio: 'inherit',
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+    env: {
+      ...process.env,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      CI: '1',
+      BUILD_NUMBER: '7',
+      APPLE_TEAM: 'TEAM',
+    },
   });
   if (status === 0) {
     checkAndroid();
     checkIos();
+    checkParts();
   } else faults.push('The native projects are not generated');
 } finally {
   rmSync(project, { recursive: true, force: true });

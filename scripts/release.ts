@@ -24,7 +24,7 @@ function run([command = '', ...args]: string[], folder = '.') {
 
 const platform = process.argv[2] ?? '';
 const build = builds[platform] ?? stop('Say for which phones: npm run release android, or ios');
-const fault = faultOfRelease(process.env);
+const fault = faultOfRelease(platform, process.env);
 if (fault) stop(fault);
 
 run(['expo', 'prebuild', '--clean', '--no-install', '--platform', platform]);

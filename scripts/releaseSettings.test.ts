@@ -10,7 +10,13 @@ const hosts = Object.fromEntries(
     .map((name) => [`EXPO_PUBLIC_${name}`, 'https://example.com']),
 );
 const keys = Object.fromEntries(Object.keys(local).map((name) => [name, 'own']));
-const release = { ...keys, ...hosts, EXPO_PUBLIC_APP_ENV: 'prod' };
+const signatures = {
+  ANDROID_KEYSTORE: 'package.json',
+  ANDROID_KEYSTORE_PASSWORD: 'own',
+  ANDROID_KEY_ALIAS: 'own',
+  ANDROID_KEY_PASSWORD: 'own',
+};
+const release = { ...keys, ...hosts, ...signatures, EXPO_PUBLIC_APP_ENV: 'prod', BUILD_NUMBER: '2' };
 
 test.each([
   ['complete', release, undefined],
@@ -30,6 +36,27 @@ test.each([
     { ...release, EXPO_PUBLIC_LOGIN_KEY: local.EXPO_PUBLIC_LOGIN_KEY },
     'values of its own in EXPO_PUBLIC_LOGIN_KEY',
   ],
+  [
+    'without a keystore',
+    { ...release, ANDROID_KEYSTORE: undefined },
+    'values of its own in ANDROID_KEYSTORE',
+  ],
+  [
+    'with a lost keystore',
+    { ...release, ANDROID_KEYSTORE: 'lost.jks' },
+    'the file that ANDROID_KEYSTORE names',
+  ],
+  [
+    'without a build number',
+    { ...release, BUILD_NUMBER: undefined },
+    'a number above the last one in BUILD_NUMBER',
+  ],
 ])('settings %s', (_, settings, fault) => {
-  expect(faultOfRelease(settings)).toBe(fault && `A release needs ${fault}`);
+  expect(faultOfRelease('android', settings)).toBe(fault && `A release needs ${fault}`);
+});
+
+test('an iOS release needs the team that signs it instead', () => {
+  expect(faultOfRelease('ios', { ...release, ANDROID_KEYSTORE: undefined })).toBe(
+    'A release needs values of its own in APPLE_TEAM',
+  );
 });

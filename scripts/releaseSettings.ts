@@ -1,7 +1,13 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 
 const PREFIX = 'EXPO_PUBLIC_';
+
+/** Who publishes the app. */
+const signatures: Record<string, string[]> = {
+  android: ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS', 'ANDROID_KEY_PASSWORD'],
+  ios: ['APPLE_TEAM'],
+};
 
 /** Where a build names no such address, the app talks to the local backend. */
 const addresses = () =>
@@ -10,7 +16,7 @@ const addresses = () =>
   );
 
 /** What keeps these settings from a release, in one line; `undefined` when nothing does. */
-export function faultOfRelease(settings: Record<string, string | undefined>) {
+export function faultOfRelease(platform: string, settings: Record<string, string | undefined>) {
   const { EXPO_PUBLIC_APP_ENV: _, ...local } = parseEnv(readFileSync('.env', 'utf8'));
   const insecure = [
     ...addresses().filter((name) => !settings[name]?.startsWith('https://')),
@@ -18,11 +24,17 @@ export function faultOfRelease(settings: Record<string, string | undefined>) {
       (name) => name.startsWith(PREFIX) && settings[name]?.startsWith('http://'),
     ),
   ];
-  const missing = Object.keys(local).filter((name) => !settings[name] || settings[name] === local[name]);
+  const missing = [
+    ...Object.keys(local).filter((name) => !settings[name] || settings[name] === local[name]),
+    ...(signatures[platform] ?? []).filter((name) => !settings[name]),
+  ];
+  const keystore = platform === 'android' && settings.ANDROID_KEYSTORE;
   const faults = [
     settings.EXPO_PUBLIC_APP_ENV !== 'prod' && 'EXPO_PUBLIC_APP_ENV=prod',
     insecure.length > 0 && `an https address in ${[...new Set(insecure)].join(', ')}`,
     missing.length > 0 && `values of its own in ${missing.join(', ')}`,
+    keystore && !existsSync(keystore) && 'the file that ANDROID_KEYSTORE names',
+    !/^[1-9]\d*$/.test(settings.BUILD_NUMBER ?? '') && 'a number above the last one in BUILD_NUMBER',
   ].filter(Boolean);
   return faults.length > 0 ? `A release needs ${faults.join('; ')}` : undefined;
 }

@@ -63,12 +63,15 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       onLoadEnd={onLoadEnd}
       // The view hands over what isn't listed here to other apps, without a question.
       originWhitelist={['*']}
+      // Only `false` means a frame in the page: Android says nothing about it.
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) => {
-        const place = placeFor(next, isTopFrame ? opened.current : undefined);
+        const place = placeFor(next, isTopFrame === false ? undefined : opened.current);
         if (place === 'browser') Linking.openURL(next).catch(() => undefined);
         return place === 'page';
       }}
       setSupportMultipleWindows={false}
+      downloadingMessage="正在下载"
+      lackPermissionToDownloadMessage="请开启存储权限"
       geolocationEnabled={false}
       mediaCapturePermissionGrantType="deny"
       injectedJavaScriptBeforeContentLoaded={WITHOUT_DEVICES}
@@ -81,6 +84,8 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       }}
       onError={() => {
         canGoBack.current = false;
+        // Android reports a page that failed as loaded first.
+        opened.current = undefined;
         setFailed(true);
       }}
     />

@@ -5,6 +5,10 @@ const PASSWORD = 'password';
 /** Keeps the password of the login form in the phone's credential store. */
 export const secureStore = {
   getPassword: () => SecureStore.getItemAsync(PASSWORD),
-  savePassword: (password: string) => SecureStore.setItemAsync(PASSWORD, password),
+  /** Where the store fails, the password simply isn't remembered, nor is a former one. */
+  savePassword: (password: string) =>
+    SecureStore.setItemAsync(PASSWORD, password, {
+      keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+    }).catch(() => SecureStore.deleteItemAsync(PASSWORD).catch(() => undefined)),
   removePassword: () => SecureStore.deleteItemAsync(PASSWORD),
 };

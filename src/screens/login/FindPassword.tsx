@@ -88,7 +88,7 @@ function keepLogin(loginName: string, password: string) {
   actions.updateLoginAccount(loginName);
   actions.updateLoginPassword(password);
   AppStorage.save('loginName', loginName);
-  secureStore.savePassword(password).catch(() => undefined);
+  secureStore.savePassword(password);
   Toast.show('密码重置成功，请重新登录');
 }
 

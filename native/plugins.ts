@@ -1,0 +1,75 @@
+import { copyFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import {
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withMainApplication,
+} from 'expo/config-plugins';
+
+/** Puts code in a place of the generated Android project, which may hold it already. */
+function put(code: string, place: string, source: string) {
+  if (source.includes(code)) return source;
+  if (!source.includes(place)) throw new Error(`The generated Android project has no "${place}"`);
+  return source.replace(place, () => code);
+}
+
+/** Android tells only of declared links whether an app can open them. */
+const withDialling: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (change) => {
+    const view = { $: { 'android:name': 'android.intent.action.VIEW' } };
+    const phone = { $: { 'android:scheme': 'tel' } };
+    const [queries] = change.modResults.manifest.queries;
+    queries?.intent?.push({ action: [view], data: [phone] });
+    return change;
+  });
+
+const SIGNATURES = 'signingConfigs {';
+const OWN_SIGNATURE = `${SIGNATURES}
+        release {
+            def keystore = System.getenv('ANDROID_KEYSTORE')
+            storeFile keystore ? rootDir.parentFile.toPath().resolve(keystore).toFile() : null
+            storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+            keyAlias System.getenv('ANDROID_KEY_ALIAS')
+            keyPassword System.getenv('ANDROID_KEY_PASSWORD')
+        }`;
+const releaseSignedBy = (name: string) =>
+  `signingConfig signingConfigs.${name}\n            def enableShrinkResources`;
+
+/** The template signs releases with a key that everybody has. */
+const withOwnSignature: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (change) => {
+    const source = put(OWN_SIGNATURE, SIGNATURES, change.modResults.contents);
+    change.modResults.contents = put(releaseSignedBy('release'), releaseSignedBy('debug'), source);
+    return change;
+  });
+
+const START = 'super.onCreate()';
+const LIGHT_START = `${START}
+    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)`;
+
+/** On Android the app's settings alone don't keep it light. */
+const withLightLook: ConfigPlugin = (config) =>
+  withMainApplication(config, (change) => {
+    change.modResults.contents = put(LIGHT_START, START, change.modResults.contents);
+    return change;
+  });
+
+const PACKAGES = 'PackageList(this).packages.apply {';
+const OWN_PACKAGES = `${PACKAGES}
+          replaceAll { if (it is com.reactnativecommunity.webview.RNCWebViewPackage) WebViews() else it }`;
+
+/** Android's web views would let every page use the camera, once the app may use it. */
+const withOwnWebViews: ConfigPlugin = (config) =>
+  withMainApplication(config, (change) => {
+    const { modResults, modRequest } = change;
+    modResults.contents = put(OWN_PACKAGES, PACKAGES, modResults.contents);
+    copyFileSync(
+      join(modRequest.projectRoot, 'native/WebViews.kt'),
+      join(dirname(modResults.path), 'WebViews.kt'),
+    );
+    return change;
+  });
+
+export const withNativeParts: ConfigPlugin = (config) =>
+  withDialling(withOwnSignature(withLightLook(withOwnWebViews(config))));

@@ -1,0 +1,4 @@
+import { drawPages } from '../../phone/drawPages';
+import { shellPages } from './pages';
+
+drawPages(shellPages, { agent: () => [['MainTab'], ['NoAuthorityPage']] });
