@@ -15,7 +15,7 @@ test('the home page shows no figures and no homes of another choice', async ({ a
   await page.getByRole('button', { name: '价格', exact: true }).click();
   await page.getByRole('radio', { name: '100万以下' }).click();
   await app.text('确定').click();
-  await expect(app.text('加载失败')).toBeInViewport();
+  await expect(app.text('加载失败，暂无获取相关数据')).toBeInViewport();
   await expect(homes).toHaveCount(0);
 });
 

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PickManyList } from '@/component/records/PickManyList';
 import { RecordCard } from '@/component/records/RecordCard';
+import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { projectAwardStore } from '@/state/projectAward/projectAwardStore';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
@@ -24,6 +25,7 @@ export function ProjectAwardApplicableList() {
   useEffect(() => {
     start();
   }, []);
+  useFollowing(projectAwardStore.shows, () => dispatch(projectAwardStore.refresh('applicationAdd', false)));
   const stop = () => {
     setIsSelecting(false);
     setSelectedList([]);

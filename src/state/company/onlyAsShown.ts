@@ -21,5 +21,6 @@ export const onlyStoreAsShown = (storeId: string, shown: Partial<StoreDetail> = 
   onlyAsShown({
     shown,
     load: () => CompanyApi.getStoreDetail({ storeId }),
-    passed: ({ status: _status, reason: _reason, ...store }) => store,
+    // A store has a code once it has passed.
+    passed: ({ status: _status, reason: _reason, qrUrl: _code, ...store }) => store,
   });
