@@ -84,13 +84,14 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await button(app, '修改金额').last().click();
   await enter(app, '成交奖', '99999');
   await page.getByRole('dialog').getByText('确定').click();
-  app.backend.disturb('/selling/change/add', { status: 500 });
+  await page.context().setOffline(true);
   await button(app, '提交审核').click();
   await told(app, '新增失败');
+  await page.context().setOffline(false);
   app.backend.disturb('/selling/change/add', { delay: 500 });
   await button(app, '提交审核').dblclick({ force: true });
   await told(app, '新增成功');
-  expect(bodies(app, '/selling/change/add')).toHaveLength(2);
+  expect(bodies(app, '/selling/change/add')).toHaveLength(1);
   await expect(button(app, '新增佣金追加')).toBeVisible();
 
   const { number } = first.subscription;

@@ -1,12 +1,12 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { TextInputModal } from '@/component/zvComponent/layers/TextInputModal';
 import { type Action, runAction } from '@/core/runAction';
 
-interface AskTextProps<Result> {
+interface AskTextProps<Result>
+  extends Omit<ComponentProps<typeof TextInputModal>, 'ref' | 'commitFunc' | 'maxNumber'> {
   ref: Ref<DialogHandle>;
-  title: string;
-  placeholder: string;
+  maxNumber?: number;
   /** Closes when it turns false: somebody else has settled the record. */
   isWanted?: boolean;
   /** What happens with the text. */

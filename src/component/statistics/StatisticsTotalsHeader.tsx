@@ -27,11 +27,11 @@ interface StatisticsTotalsHeaderProps {
   stattisticsChangeSort: (sort: SortInfo) => void;
 }
 
-/** A total that the answer lacks is none; before the answer nobody knows. */
+/** A total that the answer lacks is none; without an answer nobody knows. */
 export const totalText = <Held extends object>(
-  { record, hasFailed }: Pick<RecordView<Held>, 'record' | 'hasFailed'>,
+  { record }: Pick<RecordView<Held>, 'record'>,
   key: keyof Held,
-) => (record || hasFailed ? String(record?.[key] ?? 0) : '-');
+) => (record ? String(record[key] ?? 0) : '-');
 
 /** The totals of what is listed below them. */
 export const StatisticsTotalsHeader = ({
@@ -51,7 +51,7 @@ export const StatisticsTotalsHeader = ({
             {count}总数
           </Text>
           <Text style={styles.number} numberOfLines={1} adjustsFontSizeToFit>
-            {totalText({ record, hasFailed }, keys[place] as keyof Totals)}
+            {totalText({ record }, keys[place] as keyof Totals)}
           </Text>
         </Pressable>
       ))}

@@ -13,7 +13,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AwardCard } from './AwardCard';
 import { APPLY_QUESTION } from './applyForAwards';
-import { confirmAwards, passAwards, rejectAwards } from './decideAwards';
+import { confirmAwards, passAwards } from './decideAwards';
 import { RejectDialog } from './RejectDialog';
 
 /** The case site confirms several applications at once, or finance decides about several. */
@@ -91,7 +91,7 @@ export default function ProjectAwardBatchList() {
           <AwardCard award={award} picked={pick?.picked} onPress={() => pick?.onPress()} />
         )}
       />
-      <RejectDialog ref={rejectDialog} onReject={(reason) => rejectAwards(selected, reason)} />
+      <RejectDialog ref={rejectDialog} awards={selected} />
     </View>
   );
 }

@@ -15,7 +15,7 @@ import { projectAwardStatus } from '@/utils/statusFlow';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { AwardSection, awardTabs, RejectSection, TakeLookSection } from './AwardSections';
 import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
-import { confirmAwards, passAwards, rejectAwards } from './decideAwards';
+import { confirmAwards, passAwards } from './decideAwards';
 import { RejectDialog } from './RejectDialog';
 
 const APPLIED = 10;
@@ -90,7 +90,7 @@ export default function ProjectAwardDetail() {
           );
         }}
       </RecordPage>
-      <RejectDialog ref={rejectDialog} onReject={(reason) => rejectAwards([{ takeLookId }], reason)} />
+      <RejectDialog ref={rejectDialog} awards={[{ takeLookId }]} />
     </>
   );
 }

@@ -1,29 +1,26 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { RefObject } from 'react';
+import { AskText } from '@/component/estate/AskText';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
-import { TextInputModal } from '@/component/zvComponent/layers/TextInputModal';
+import { type Awards, rejection } from './decideAwards';
 
 interface RejectDialogProps {
-  ref: Ref<DialogHandle>;
-  onReject: (reason: string) => void;
+  ref: RefObject<DialogHandle | null>;
+  awards: Awards;
 }
 
-/** Asks why applications are rejected. */
-export function RejectDialog({ ref, onReject }: RejectDialogProps) {
-  const modal = useRef<DialogHandle>(null);
-  const close = () => modal.current?.close();
-  useImperativeHandle(ref, () => ({ open: () => modal.current?.open(), close }));
-  return (
-    <TextInputModal
-      ref={modal}
-      title="请输入驳回原因"
-      placeholder="限50字"
-      maxNumber={50}
-      commitText="确认"
-      takesEmpty
-      commitFunc={(reason) => {
-        close();
-        onReject(reason.trim());
-      }}
-    />
-  );
-}
+/** Asks why applications are rejected, and rejects them. A reason stays until it was accepted. */
+export const RejectDialog = ({ ref, awards }: RejectDialogProps) => (
+  <AskText
+    ref={ref}
+    title="请输入驳回原因"
+    placeholder="限50字"
+    maxNumber={50}
+    commitText="确认"
+    takesEmpty
+    submit={(text) => {
+      const reason = text.trim();
+      if (!reason) ref.current?.close();
+      return rejection(awards, reason);
+    }}
+  />
+);

@@ -3,40 +3,43 @@ import { type Action, runAction } from '@/core/runAction';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
 
-type Awards = readonly Pick<ProjectAwardApplication, 'takeLookId' | 'isBindAlipay'>[];
+export type Awards = readonly Pick<ProjectAwardApplication, 'takeLookId' | 'isBindAlipay'>[];
 
 const idsOf = (awards: Awards) => awards.map(({ takeLookId }) => takeLookId);
 
 /** What was decided leads back to the list. */
-const decide = (action: Action<unknown>) =>
-  runAction({
-    ...action,
-    next: NavigationService.goBack,
-    delay: 0,
-  });
+const decision = (action: Action<unknown>): Action<unknown> => ({
+  ...action,
+  next: NavigationService.goBack,
+  delay: 0,
+});
 
 export const confirmAwards = (awards: Awards, fileList: string[] | null, question?: string) =>
-  decide({
-    question,
-    loading: '提交中...',
-    request: () => ProjectAwardApi.confirmApplication({ fileList, lookIds: idsOf(awards) }),
-    success: '提交成功',
-    failure: '提交失败',
-  });
+  runAction(
+    decision({
+      question,
+      loading: '提交中...',
+      request: () => ProjectAwardApi.confirmApplication({ fileList, lookIds: idsOf(awards) }),
+      success: '提交成功',
+      failure: '提交失败',
+    }),
+  );
 
 export const passAwards = (awards: Awards) =>
-  decide({
-    checks: [[awards.some(({ isBindAlipay }) => !isBindAlipay), '经纪人未绑定支付宝帐号']],
-    question: '是否确认通过该项目奖申请',
-    loading: '审核中...',
-    request: () =>
-      ProjectAwardApi.checkApplication({ isAdopt: true, lookIds: idsOf(awards), rejectCause: '' }),
-    success: '通过成功',
-    failure: '通过失败',
-  });
+  runAction(
+    decision({
+      checks: [[awards.some(({ isBindAlipay }) => !isBindAlipay), '经纪人未绑定支付宝帐号']],
+      question: '是否确认通过该项目奖申请',
+      loading: '审核中...',
+      request: () =>
+        ProjectAwardApi.checkApplication({ isAdopt: true, lookIds: idsOf(awards), rejectCause: '' }),
+      success: '通过成功',
+      failure: '通过失败',
+    }),
+  );
 
-export const rejectAwards = (awards: Awards, rejectCause: string) =>
-  decide({
+export const rejection = (awards: Awards, rejectCause: string) =>
+  decision({
     checks: [[!rejectCause, '请填写驳回原因']],
     loading: '审核中...',
     request: () => ProjectAwardApi.checkApplication({ isAdopt: false, lookIds: idsOf(awards), rejectCause }),

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { totalText } from '@/component/statistics/StatisticsTotalsHeader';
 import { highestFirst } from '@/component/statistics/sorts';
 import { TimeRangeSortHeader } from '@/component/statistics/TimeRangeSortHeader';
-import { presetRange } from '@/component/useTimeRange';
+import { presetRange, type TimeRange } from '@/component/useTimeRange';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -47,12 +47,16 @@ export default function InnerCanalData() {
     id: `${startTime} ${endTime}`,
     request: () => apiOfChannel(isInnerCanal).getTotals({ startTime, endTime }),
   });
+  const choose = (next: TimeRange) => {
+    setRange(next);
+    if (next.startTime === startTime && next.endTime === endTime) view.reload();
+  };
   const timeInfo = timeInfoOf(range);
   return (
     <View style={styles.page}>
       <PageHeader title={isInnerCanal ? '内渠数据' : '外渠数据'} />
       <WatermarkView>
-        <TimeRangeSortHeader range={range} onRange={setRange}>
+        <TimeRangeSortHeader range={range} onRange={choose}>
           <ScrollView contentContainerStyle={styles.totals}>
             {totals.map(({ title, key, sort }) => (
               <Pressable
