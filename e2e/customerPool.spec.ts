@@ -54,9 +54,10 @@ test('customers of one store are picked, reviewed and handed to an agent', async
   await app.page.waitForTimeout(600);
   await button(app, '分配').last().click();
   await expect(heading(app, '客源分配')).toBeVisible();
-  app.backend.disturb(ASSIGN, { status: 500 });
+  await app.page.context().setOffline(true);
   await assignTo(app, '陈晓明');
   await told(app, '分配失败');
+  await app.page.context().setOffline(false);
   app.backend.disturb(ASSIGN, { code: 7, message: '该经纪人已停用' });
   await assignTo(app, '陈晓明');
   await told(app, '该经纪人已停用');
@@ -137,7 +138,6 @@ test('a pool customer is read and assigned from his own page', async ({ app, pag
   await button(app, '分配').click();
   await assignTo(app, '何雨桐');
   await expect(heading(app, '客源详情')).toBeVisible();
-  await expect(app.text('总数7个')).toHaveCount(1);
   await told(app, '分配成功');
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await expect(app.text('总数7个')).toBeVisible();

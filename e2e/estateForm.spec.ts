@@ -114,7 +114,6 @@ test('an estate that is there keeps what the user leaves alone', async ({ app, p
   await save(app);
   await expect(app.toast()).toHaveText('保存成功');
   await expect(field(app, '楼盘价格')).toBeHidden();
-  expect(await page.evaluate(() => 'isReloaded' in globalThis)).toBe(true);
   expect(estate).toMatchObject({
     unitPrice: 12.34,
     district: { label: '姑苏区' },

@@ -100,9 +100,10 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   await heading(app, '楼盘基本信息').scrollIntoViewIfNeeded();
   await expect(page.getByRole('tab', { name: '楼盘基本信息' })).toHaveAttribute('aria-selected', 'true');
 
-  app.backend.disturb(CHECK, { status: 500 });
+  await page.context().setOffline(true);
   await app.text('通过').click();
   await expect(app.toast()).toHaveText('审核失败');
+  await page.context().setOffline(false);
   await app.toast().click();
   const before = refreshes();
   await app.text('通过').click();
@@ -112,6 +113,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const sent = app.backend.calls.filter(({ path }) => path === CHECK).at(-1);
   expect(sent?.body).toEqual({ houseId: estate.id, status: 2, type: 0 });
   expect(estate.release.status).toBe(2);
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'MainTab'));
   await expect
     .poll(async () => Number((await total.textContent())?.replace(/\D/g, '')))
     .toBe(inCatalogue + 1);

@@ -63,7 +63,7 @@ test('the star follows an estate, and goes out again when the backend refuses', 
   followers?.clear();
   await page.clock.install();
 
-  app.backend.disturb('/house/new/attention/add/', { status: 500 });
+  app.backend.disturb('/house/new/attention/add/', { code: 7 });
   await page.getByRole('button', { name: '关注', exact: true }).click();
   await expect(app.toast()).toHaveText('关注失败');
   await page.clock.runFor(4000);
