@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from './accounts.ts';
 import { Refusal } from './endpoint.ts';
-import { auditStatus, type ContractFile, fileType } from './records/estateAudits.ts';
+import { auditStatus, type Contract, type ContractFile, fileType } from './records/estateAudits.ts';
 import type { CustomerRule, Estate } from './records/estates.ts';
 import { regions } from './regions.ts';
 import { dateTime } from './time.ts';
@@ -251,6 +251,26 @@ function staffWith(
 
 const isContract = ({ imgType }: ContractFile) => imgType !== fileType.permit;
 
+/** The form sends whole addresses of the files that it has loaded. */
+const isSame = (some: ContractFile[], others: ContractFile[]) => {
+  const known = (files: ContractFile[]) =>
+    files.map(({ imgType, imgUrl }) => `${imgType} ${new URL(imgUrl, 'http://any').pathname}`).sort();
+  return known(some).join() === known(others).join();
+};
+
+/** Only other files are audited anew: what was decided about these stands. */
+function contractWith(contract: Contract, files: ContractFile[], changedAt: number): Contract {
+  if (isSame(contract.files, files)) return contract;
+  const isSamePaper = isSame(contract.files.filter(isContract), files.filter(isContract));
+  return {
+    ...contract,
+    files,
+    status: auditStatus.pending,
+    changedAt,
+    agreementType: isSamePaper ? contract.agreementType : undefined,
+  };
+}
+
 /** The estate as the estate information form has sent it, which now waits for its release. */
 export function withFullRecord(
   estate: Estate,
@@ -266,10 +286,7 @@ export function withFullRecord(
     ...changed,
     album: albumWith(estate, sent.imgList ?? []),
     staff: staffWith(estate, sent.contactFieldList ?? [], accounts),
-    contract:
-      contract.status === auditStatus.passed
-        ? { ...contract, files }
-        : { ...contract, files, status: auditStatus.pending, changedAt: now },
+    contract: contractWith(contract, files, now),
     release: { ...release, status: auditStatus.pending, changedAt: now },
   };
 }

@@ -22,10 +22,12 @@ function save(call: Call) {
   if (estate.release.status === auditStatus.passed) throw new Refusal('楼盘信息已审核通过，不能修改');
   const changed = withFullRecord(estate, body, records.accounts);
   requireNewName(call, changed);
+  const hasNewContract = changed.contract !== estate.contract;
   Object.assign(estate, changed, { updatedAt: dateTime(Date.now()) });
   if (isNew) records.estates.unshift(estate);
   logChange(call, estate, isNew ? '新增【楼盘】' : '编辑【楼盘详细信息】');
-  if (estate.release.status === auditStatus.pending) tellOfEstate(records, estate, 'release');
+  tellOfEstate(records, estate, 'release');
+  if (hasNewContract) tellOfEstate(records, estate, 'contract');
 }
 
 /** Pictures are told to carry a watermark by the word in their file. */

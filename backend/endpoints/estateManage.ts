@@ -237,7 +237,7 @@ function check(call: Call) {
   if (estate[part].status !== pending) throw new Refusal('该楼盘不在待审核状态');
   if (status === rejected && !remark) throw new Refusal('请输入驳回原因');
   if (remark.length > REMARK_LIMIT) throw new Refusal(`驳回原因不超过${REMARK_LIMIT}字`);
-  if (part === 'release' && status === passed) release(estate);
+  if (part === 'release' && status === passed) release(call, estate);
 
   const audit = estate[part];
   const changedAt = Date.now();
@@ -249,10 +249,13 @@ function check(call: Call) {
 }
 
 /** A contract that came with the facts is audited with them. */
-function release(estate: Estate) {
+function release(call: Call, estate: Estate) {
   const { contract } = estate;
   if (contract.status === auditStatus.rejected) throw new Refusal('合同已被驳回，请先重新提交合同');
-  contract.status = auditStatus.passed;
+  if (contract.status !== auditStatus.passed) {
+    Object.assign(contract, { status: auditStatus.passed, changedAt: Date.now() });
+    logChange(call, estate, '合同审核：通过');
+  }
   Object.assign(estate, { isShown: true, isDisplayLocked: false, updatedAt: dateTime(Date.now()) });
 }
 

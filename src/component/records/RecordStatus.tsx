@@ -5,6 +5,7 @@ import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/util
 import { Tag, type TagLook } from './Tag';
 
 interface RecordStatusProps {
+  label?: string;
   /** Missing for a status that its kind of record doesn't have. */
   state?: OrderState;
   /** What has grown from the record. */
@@ -12,9 +13,9 @@ interface RecordStatusProps {
 }
 
 /** Where a record stands, at the head of its page. */
-export const RecordStatus = ({ state, tag }: RecordStatusProps) => (
+export const RecordStatus = ({ label = '状态', state, tag }: RecordStatusProps) => (
   <View style={styles.line}>
-    <Text style={styles.label}>状态</Text>
+    <Text style={styles.label}>{label}</Text>
     {tag && <Tag {...tag} />}
     <Text style={[styles.state, { color: state?.color }]}>
       {state?.text}

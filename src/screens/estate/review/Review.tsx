@@ -1,3 +1,4 @@
+import { useContract } from '@/component/estate/EstateContractInfoTab';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { useEstateAudit } from '@/component/estate/useEstateAudit';
 import { FormScroll } from '@/component/forms/FormScroll';
@@ -14,6 +15,9 @@ import { onlyReviewAsShown } from '@/state/estate/onlyAsShown';
 import type { EstateReview } from '@/state/estate/types';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ReviewSections, reviewTitles } from './ReviewSections';
+
+/** Whose rejections the history shows. */
+const CONTRACT = 1;
 
 interface ReviewProps {
   id: string;
@@ -59,12 +63,32 @@ function Loaded({ id, type, estate }: ReviewProps & { estate: EstateReview }) {
           onHistory={() => NavigationService.goPage({ id, type }, 'EstateRejectRecordsList')}
         />
       )}
+      <ContractStatus id={id} />
       <SeparatorLine />
       <FormScroll tabs={reviewTitles}>
         <ReviewSections estate={estate} />
       </FormScroll>
       <ActionBar actions={isEditable ? [edit] : status === estateAudit.pending ? audit.actions : []} />
       {audit.dialog}
+    </>
+  );
+}
+
+/** The contract has an audit of its own: as long as it is rejected, the estate can't be passed. */
+function ContractStatus({ id }: { id: string }) {
+  const { record: contract } = useContract(id);
+  const status = Number(contract?.status);
+  const state = estateStatuses[status];
+  if (!state) return null;
+  return (
+    <>
+      <RecordStatus label="合同状态" state={{ text: state.shortText, color: state.color }} />
+      {status === estateAudit.rejected && (
+        <LatestReject
+          reason={contract?.remark}
+          onHistory={() => NavigationService.goPage({ id, type: CONTRACT }, 'EstateRejectRecordsList')}
+        />
+      )}
     </>
   );
 }
