@@ -37,6 +37,23 @@ test('a new commission policy stands in the catalogue and in the log', async ({ 
   await expect(app.text('今天')).toHaveCount(1);
 });
 
+test('a policy that is too long can be shortened, not lengthened', async ({ app, page }) => {
+  await app.open('operator');
+  await page.evaluate(
+    (content) =>
+      zvhm.NavigationService.goPage(
+        { newHouseId: 'estate-1', content, isCommissionPolicy: true, callback: () => undefined },
+        'HousePolicyEdit',
+      ),
+    '佣'.repeat(520),
+  );
+  const policy = page.getByRole('textbox', { name: '佣金政策' });
+  await policy.press('End');
+  await policy.press('Backspace');
+  await policy.pressSequentially('金');
+  await expect(policy).toHaveValue('佣'.repeat(519));
+});
+
 test('an incentive policy needs a text and a date', async ({ app, page }) => {
   await app.open('operator');
   const id = app.backend.records.estates[0]?.id ?? '';

@@ -7,7 +7,10 @@ interface CountedInputProps
   extends Pick<TextFieldProps, 'aria-label' | 'placeholder' | 'maxLength' | 'style'> {
   value: string;
   onChange: (text: string) => void;
-  /** A change that would go beyond it is refused as a whole. With a `maxLength` a pasted text is cut instead. */
+  /**
+   * A change that would go beyond it is refused as a whole. With a `maxLength` a pasted text is cut instead. A text
+   * that is too long already can be shortened.
+   */
   limit: number;
   /** Of the count, once there is a text. */
   countColor?: string;
@@ -25,7 +28,7 @@ export const CountedInput = (props: CountedInputProps) => {
         placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
         {...input}
         value={value}
-        onChangeText={(text) => text.length <= limit && onChange(text)}
+        onChangeText={(text) => text.length <= Math.max(limit, value.length - 1) && onChange(text)}
       />
       <Text style={styles.count}>
         <Text style={!!value && { color: countColor }}>{value.length}</Text>/{limit}

@@ -14,7 +14,8 @@ interface PicturesFieldProps {
 /** Pictures for the catalogue. Whoever adds some with a watermark is asked whether to replace them. */
 export function PicturesField({ title, limit, pictures, onChange }: PicturesFieldProps) {
   /** Those of the newest pictures that carry a watermark or couldn't be checked. */
-  const [doubtful, setDoubtful] = useState<string[]>([]);
+  const [doubtful, setDoubtful] = useState<{ url: string; isMarked: boolean }[]>([]);
+  const isAsking = doubtful.some(({ url, isMarked }) => isMarked && pictures.includes(url));
 
   /** The answers may come while another page lies above the form. */
   const isFocused = useIsFocused();
@@ -23,8 +24,9 @@ export function PicturesField({ title, limit, pictures, onChange }: PicturesFiel
     const answers = await Promise.all(
       added.map((url) => EstateApi.postHouseImageHasMark({ url }).catch(() => undefined)),
     );
-    if (answers.includes(true))
-      setDoubtful((others) => [...others, ...added.filter((_, place) => answers[place] !== false)]);
+    if (!answers.includes(true)) return;
+    const checked = added.map((url, place) => ({ url, isMarked: answers[place] === true }));
+    setDoubtful((others) => [...others, ...checked.filter((_, place) => answers[place] !== false)]);
   };
   return (
     <>
@@ -40,12 +42,14 @@ export function PicturesField({ title, limit, pictures, onChange }: PicturesFiel
       />
       <AlertDialog
         type="confirm"
-        modalVisible={isFocused && doubtful.length > 0}
+        modalVisible={isFocused && isAsking}
         showTitle={false}
         content={`经检测，您上传的图片【楼盘图片-${title}】包含水印，可能会影响浏览体验，建议上传无水印图片。`}
         leftBtnText="重新上传"
         rightBtnText="继续上传"
-        leftBtnClick={() => onChange(pictures.filter((url) => !doubtful.includes(url)))}
+        leftBtnClick={() =>
+          onChange(pictures.filter((url) => !doubtful.some((picture) => picture.url === url)))
+        }
         onClose={() => setDoubtful([])}
       />
     </>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { WizardPage } from '@/component/wizard/WizardPage';
-import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { areCertificatesComplete } from '@/state/company/formRules';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { PhotoGroups } from '../PhotoGroups';
+import { wizardCloser } from '../wizardCloser';
 import { ContractPeriod } from './ContractPeriod';
 import { companyBody } from './companyBody';
 import { companyWizard } from './companySteps';
@@ -34,7 +34,8 @@ export default function AddCompanyCertificates() {
       request: () =>
         uploadType === 1 ? CompanyApi.getUpdateCompany({ param }) : CompanyApi.getSaveCompany({ param }),
       success: '提交成功',
-      next: () => NavigationService.goPage({}, 'StoreMain'),
+      outlivesPage: true,
+      next: wizardCloser('AddCompanyInfo'),
     });
   };
 

@@ -1,5 +1,4 @@
 import { WizardPage } from '@/component/wizard/WizardPage';
-import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { arePhotosComplete } from '@/state/store/formRules';
@@ -8,6 +7,7 @@ import type { StoreForm } from '@/state/store/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { PhotoGroups } from '../PhotoGroups';
+import { wizardCloser } from '../wizardCloser';
 import { storeWizard } from './storeSteps';
 
 const photos = [
@@ -27,7 +27,8 @@ export default function AddStoreCertificates() {
       loading: '提交中...',
       request: () => handIn(form),
       success: '提交信息成功',
-      next: () => NavigationService.goPage({}, 'StoreMain'),
+      outlivesPage: true,
+      next: wizardCloser('AddStoreCompany'),
     });
   return (
     <WizardPage {...storeWizard} step={2} isReady={arePhotosComplete(store)} onNext={submit}>
