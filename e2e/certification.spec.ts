@@ -148,9 +148,11 @@ test('a scanned code opens only the page it is meant for', async ({ app, page })
   await scan('https://example.com/');
   await expect(app.toast()).toHaveText(noCode);
   await app.toast().click();
-  await scan('route:Setting&parm:{}');
-  await expect(page.getByRole('img', { name: '所选图片' })).toBeVisible();
-  await expect(page.getByRole('img', { name: '所选图片' })).toBeHidden();
+  for (const code of ['route:Setting&parm:{}', 'route:CityCompanyInformation&parm:{"cityCode":"320200"}']) {
+    await scan(code);
+    await expect(app.toast()).toHaveText('请扫描门店二维码');
+    await app.toast().click();
+  }
   await expect(heading(app, '扫描二维码')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
 

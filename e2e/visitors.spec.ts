@@ -1,4 +1,5 @@
 import { type App, expect, test } from './app.ts';
+import { pick } from './formSteps.ts';
 
 const CALL = '/visitors/customer/user/updateCallNum';
 
@@ -66,6 +67,20 @@ test('lists and page follow when a visitor has been entered', async ({ app, page
   await expect(page.getByRole('tabpanel', { name: '可维护' }).getByText(first.phone)).toHaveCount(0);
   await page.getByRole('tab', { name: '已录入' }).click();
   await expect(page.getByRole('tabpanel', { name: '已录入' }).getByText(first.nickname)).toBeInViewport();
+});
+
+test('a visitor whose customer has become invalid can be entered anew', async ({ app, page }) => {
+  const visitor = ownVisitors(app).find(({ customer }) => customer);
+  if (!visitor?.customer) throw new Error('no customer');
+  await app.open('agent');
+  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerDetail'), visitor.customer.id);
+  await app.text('无效客户').click();
+  await pick(app, '申请原因', '暂不考虑');
+  await page.getByPlaceholder('输入原因').fill('已在外地买房');
+  await app.text('提交').click();
+  await expect(heading(app, '客源详情')).toBeHidden();
+  await openVisitor(app, visitor.id);
+  await expect(app.text('录入客源')).toBeVisible();
 });
 
 test("a visitor's history leads to the estates", async ({ app, page }) => {

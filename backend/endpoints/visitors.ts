@@ -12,10 +12,16 @@ function findVisitor(call: Call, visitorId: string) {
   return visitor;
 }
 
-/** The customer entered for a visitor, or one whom the agent knew by the same number before. */
-const customerOf = ({ records }: Call, { customer, phone, agent }: Visitor) =>
-  customer ??
-  records.customers.find((entry) => phone && entry.agent === agent && entry.phones.includes(phone));
+/** The customer entered for a visitor. One who isn't any more can be entered anew. */
+const enteredFor = ({ customer }: Visitor) => (customer?.invalidation ? null : customer);
+
+/** The same, or one whom the agent knew by the same number before. */
+const customerOf = ({ records }: Call, visitor: Visitor) =>
+  enteredFor(visitor) ??
+  records.customers.find(
+    ({ agent, phones, invalidation }) =>
+      visitor.phone && agent === visitor.agent && phones.includes(visitor.phone) && !invalidation,
+  );
 
 const visitorItem = (call: Call, visitor: Visitor) => ({
   id: visitor.id,
@@ -29,7 +35,7 @@ const visitorItem = (call: Call, visitor: Visitor) => ({
 export const visitorEndpoints: EndpointTable = {
   'POST /visitors/customer/page': (call) =>
     pageOf(
-      ownVisitors(call).filter(({ customer }) => Boolean(customer) === (call.body.type === 1)),
+      ownVisitors(call).filter((visitor) => Boolean(enteredFor(visitor)) === (call.body.type === 1)),
       call.body,
       (visitor) => ({
         ...visitorItem(call, visitor),
@@ -63,7 +69,7 @@ export const visitorEndpoints: EndpointTable = {
   },
   'POST /visitors/customer/add': (call) => {
     const visitor = findVisitor(call, call.body.sourceId);
-    if (visitor.customer) throw new Refusal('该访客已录入');
+    if (enteredFor(visitor)) throw new Refusal('该访客已录入，可在【已录入】列表查看');
     visitor.customer = addCustomer(call);
   },
   'POST /visitors/customer/record/detail': (call) => {

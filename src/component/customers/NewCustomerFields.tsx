@@ -2,6 +2,7 @@ import { FormFields } from '@/component/forms/FormFields';
 import type { Change, FormTable } from '@/component/forms/fields';
 import type { CustomerAddRequest } from '@/state/customerList/CustomerApi';
 import { RegularUtil } from '@/utils/RegularUtil';
+import { NoStoreNotice } from './NoStoreNotice';
 
 /** As much of a new customer as a report needs. */
 export interface NewCustomer {
@@ -39,7 +40,10 @@ interface NewCustomerFieldsProps {
 
 /** The rows that describe a customer who is entered on the way. */
 export const NewCustomerFields = ({ customer, onChange }: NewCustomerFieldsProps) => (
-  <FormFields table={table} values={customer} onChange={onChange} />
+  <>
+    <NoStoreNotice />
+    <FormFields table={table} values={customer} onChange={onChange} />
+  </>
 );
 
 /** For `runAction`: what must hold before the customer is saved. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { LoadingFailed } from '@/component/LoadingFailed';
+import { Notice } from '@/component/Notice';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { isGivenUp, useUploads } from '@/component/zvComponent/forms/useUploads';
@@ -23,7 +24,6 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Certified } from './Certified';
 import { IdentityCard, type Side } from './IdentityCard';
-import { Notice } from './Notice';
 import { RefusedNotice } from './RefusedNotice';
 import { withPhotoAccess } from './withPhotoAccess';
 

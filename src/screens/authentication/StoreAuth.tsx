@@ -1,3 +1,4 @@
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import { QrScanner } from './QrScanner';
 
@@ -7,7 +8,8 @@ export default function StoreAuth() {
     <QrScanner
       onCode={({ route, ...scanData }) => {
         // A code names its page, but it comes from outside: it opens this one and no other.
-        if (route === 'StoreInformation') NavigationService.goPage({ scanData }, 'StoreInformation');
+        if (route !== 'StoreInformation') return Toast.show('请扫描门店二维码');
+        NavigationService.goPage({ scanData }, 'StoreInformation');
       }}
     />
   );

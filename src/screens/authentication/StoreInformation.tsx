@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { LoadingFailed } from '@/component/LoadingFailed';
+import { Notice } from '@/component/Notice';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
@@ -14,7 +15,6 @@ import { CertificationApi, type StoreInfo } from '@/state/login/CertificationApi
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import { Notice } from './Notice';
 
 /** The user confirms the scanned store and joins it. */
 export default function StoreInformation() {

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NoStoreNotice } from '@/component/customers/NoStoreNotice';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { isFilled } from '@/component/forms/rules';
@@ -61,6 +62,7 @@ export default function AddCustomer() {
           />
         }
       >
+        {!isEdit && <NoStoreNotice />}
         <FormFields ref={form} table={personTable} values={personInfo} onChange={change} />
       </FormScroll>
       {leaveDialog}
