@@ -11,11 +11,12 @@ const turns: Partial<Record<AwardApplication['status'], [grant: AuthorityKey, ti
 };
 
 const outcomes: Partial<Record<AwardApplication['status'], string>> = {
+  [awardStatus.rejected]: '被驳回',
   [awardStatus.passed]: '审核通过',
   [awardStatus.paid]: '已打款',
 };
 
-/** Tells those whose turn it is, and in the end the agent what has become of his award. */
+/** Tells those whose turn it is, and the agent what has become of his award. */
 export function tellOfAward(
   records: Pick<Records, 'accounts' | 'messages'>,
   { takeLook, prize, status, rejections }: AwardApplication,
@@ -23,19 +24,26 @@ export function tellOfAward(
   const { agent, estate, number } = takeLook.report;
   const subject = `${agent.name}在${estate.name}的项目奖${prize}元`;
   const report = `报备编号${number}。`;
+  const isRejected = status === awardStatus.rejected;
+  const reason = isRejected ? `，原因：${rejections[0]?.text}` : '';
   const turn = turns[status];
   if (turn) {
     const [grant, title] = turn;
     const to = records.accounts.filter(({ grants }) => grants.has(grant));
-    const step =
-      status === awardStatus.rejected ? `被驳回，原因：${rejections[0]?.text}` : '等待您处理，请及时办理';
-    notify(records, to, { about: 'customer', title, content: `${subject}${step}。${report}` });
-    return;
+    const step = isRejected ? `被驳回${reason}` : '等待您处理，请及时办理';
+    notify(records, to, {
+      about: 'customer',
+      title,
+      content: `${subject}${step}。${report}`,
+      list: 'projectAwards',
+    });
   }
   const outcome = outcomes[status];
+  if (!outcome) return;
   notify(records, [agent], {
     about: 'customer',
     title: `项目奖${outcome}`,
-    content: `您在${estate.name}的项目奖${prize}元${outcome}。${report}`,
+    content: `您在${estate.name}的项目奖${prize}元${outcome}${reason}。${report}`,
+    list: 'projectAwards',
   });
 }

@@ -118,7 +118,7 @@ function certificatesOf(company: Company, invoice: InvoiceCompany | undefined) {
 
 export function invoicingList(records: Records, company: Company) {
   const invoice = invoiceDataOf(records, company);
-  if (!invoice?.bankAccount) return [];
+  if (!invoice) return [];
   const { invoiceHead, taxpayersNo, bankName, bankAccount } = invoice;
   return [{ companyName: company.name, invoiceHead, taxpayersNo, bank: bankName, account: bankAccount }];
 }

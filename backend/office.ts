@@ -1,13 +1,17 @@
+import { randomUUID } from 'node:crypto';
 import { tellOfAward } from './awardNews.ts';
 import { tellOfOrder } from './orderNews.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { escapeText } from './pictures/svg.ts';
+import { payeeAccount } from './records/companies.ts';
 import { sellSubscription, signSubscription } from './records/orders.ts';
 import { awardStatus } from './records/projectAwards.ts';
 import { type HouseStatement, houseStatus, type ShopStatus, shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
 import { tellOfHouseStatement, tellOfShopStatement } from './settlementNews.ts';
 import { dateTime } from './time.ts';
+
+const BANK_ACCOUNT = 3;
 
 interface OfficeStep {
   id: string;
@@ -95,12 +99,25 @@ export function officeTasks(records: Records): OfficeTask[] {
     ];
   });
 
+  const bankAccounts = records.invoiceCompanies.flatMap((invoice): OfficeStep[] => {
+    const { company, bankAccount } = invoice;
+    if (bankAccount) return [];
+    const take = () => {
+      const added = payeeAccount(randomUUID(), BANK_ACCOUNT, company.name, `6228${Date.now()}`);
+      company.accounts.push(added);
+      const { bank, account, provinceName, cityName } = added;
+      Object.assign(invoice, { bankName: bank, bankAccount: account, provinceName, cityName });
+    };
+    return [{ id: `bank-${company.id}`, name: '补录对公账户', number: company.name, note: '', take }];
+  });
+
   return [
     { title: '认购单', steps: deals.reverse() },
     { title: '楼盘对账单', steps: fromDevelopers },
     { title: '店东结佣单', steps: toStores },
     { title: '红包提现', steps: withdrawals },
     { title: '项目奖', steps: awards },
+    { title: '合作公司', steps: bankAccounts },
   ];
 }
 

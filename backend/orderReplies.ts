@@ -227,8 +227,12 @@ export const signingRow = (reader: Reader, signing: Signing, timeKey: 'draftTime
   status: signingCodes[signing.status],
 });
 
-export const roomText = ({ room: { block, blockCell, floor, roomNumber } }: Subscription) =>
-  `${block}幢${blockCell}单元${floor}${roomNumber}室`;
+/** "201" names its floor, "01" doesn't. */
+const namesFloor = ({ floor, roomNumber }: Subscription['room']) =>
+  roomNumber.startsWith(floor) && roomNumber.length - floor.length >= 2;
+
+export const roomText = ({ room }: Subscription) =>
+  `${room.block}幢${room.blockCell}单元${namesFloor(room) ? '' : room.floor}${room.roomNumber}室`;
 
 export function subscriptionDetail(reader: Reader, subscription: Subscription) {
   const { room, buildingArea, remark, commissionAgreement, status } = subscription;

@@ -22,9 +22,10 @@ export const reportProtectedUntil = ({ status, checkedAt, estate }: Report) => {
   return status === 'passed' && hours ? timeOf(checkedAt) + hours * HOUR : null;
 };
 
-export const takeLookProtectedUntil = ({ visitedAt, report }: TakeLook) => {
+export const takeLookProtectedUntil = (takeLook: TakeLook) => {
+  const { visitedAt, report } = takeLook;
   const days = report.estate.customerRule.takeLookProtectTime;
-  return days ? timeOf(visitedAt) + days * DAY : null;
+  return days && isLive(takeLook) ? timeOf(visitedAt) + days * DAY : null;
 };
 
 export const isOver = (time: number | null) => time !== null && time < Date.now();

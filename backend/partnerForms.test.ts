@@ -25,6 +25,20 @@ const company = {
   userList: [{ userName: '李文', userMobile: '', idcardsn: '', idcardimg: '', provetype: 1 }],
 };
 
+const saveStore = (as: ReturnType<typeof testBackend>['as'], place: object) =>
+  as('operator')('POST /management/saveStore', {
+    param: {
+      ...place,
+      name: '晴川一店',
+      address: '星湖街1号',
+      longitude: '120.6',
+      latitude: '31.3',
+      idCardImg: '/1.png',
+      businessLicense: '/2.png',
+      groupPhotoImgs: ['/3.png'],
+    },
+  });
+
 test('a company is handed in, and after a rejection once more', () => {
   const { as, records, place, listed } = open();
   const param = { ...company, ...place };
@@ -52,21 +66,28 @@ test('a company is handed in, and after a rejection once more', () => {
 
 test('only a company that has passed gets stores', () => {
   const { as, records, place, listed } = open();
-  const save = (companyId?: string) =>
-    as('operator')('POST /management/saveStore', {
-      param: {
-        ...place,
-        companyId,
-        name: '晴川一店',
-        address: '星湖街1号',
-        longitude: '120.6',
-        latitude: '31.3',
-        idCardImg: '/1.png',
-        businessLicense: '/2.png',
-        groupPhotoImgs: ['/3.png'],
-      },
-    });
+  const save = (companyId?: string) => saveStore(as, { ...place, companyId });
   expect(() => save(records.companies.find(({ status }) => status === 0)?.id)).toThrow('尚未通过审核');
   save('company-1');
   expect(listed('Store', '晴川')).toMatchObject([{ status: { statusId: 0 }, name: '晴川一店' }]);
+});
+
+test('a store gets the specialist of its company, and whoever has handed it in learns that it has passed', () => {
+  const { as, records, place } = open();
+  const param = { ...company, ...place, accountList: [{ ...company.accountList[0], type: 1 }] };
+  const { companyInfo } = as('operator')<CompanyDetail>('POST /management/saveCompany/v2', { param });
+  const companyId = companyInfo?.id;
+  as('auditor')('POST /management/reviewCompany/v2', { companyId, status: 1 });
+  expect(records.messages.find(({ account }) => account.login === 'operator')).toMatchObject({
+    title: '合作方审核通过',
+  });
+  // Without a bank account there are data for invoices all the same.
+  expect(as('operator')('POST /management/getCompanyInvoicingDetail', { companyId })).toMatchObject([
+    { invoiceHead: '晴川', account: '' },
+  ]);
+
+  const specialist = records.accounts.find(({ login }) => login === 'outer');
+  as('operator')('POST /management/company/updateExternal', { companyId, userId: specialist?.userId });
+  saveStore(as, { ...place, companyId });
+  expect(records.stores.at(-1)?.specialist).toBe(specialist);
 });

@@ -1,5 +1,5 @@
 import type { Account } from './accounts.ts';
-import { notify } from './records/messages.ts';
+import { notify, takeBack } from './records/messages.ts';
 import {
   type HouseStatement,
   houseStatus,
@@ -14,6 +14,8 @@ type Office = Pick<Records, 'accounts' | 'messages'>;
 
 const tell = (office: Office, to: Account[], title: string, content: string, createdAt?: string) =>
   notify(office, to, { about: 'signing', title, content }, createdAt);
+
+const confirmationOf = ({ id, status }: ShopStatement) => `${id} ${status}`;
 
 const houseOutcomes: Partial<Record<HouseStatement['status'], string>> = {
   [houseStatus.rejected]: '已驳回',
@@ -47,8 +49,16 @@ export function tellOfShopStatement(office: Office, statement: ShopStatement, cr
   );
   const subject = `${terms.store.name}的结佣单${number}`;
   if (isDone) tell(office, to, '结佣单已完成', `${subject}财务已确认。`, createdAt);
-  else tell(office, to, '结佣单待确认', `${subject}等待您确认，请及时处理。`, createdAt);
+  else {
+    const content = `${subject}等待您确认，请及时处理。`;
+    const task = confirmationOf(statement);
+    notify(office, to, { about: 'signing', title: '结佣单待确认', content, task }, createdAt);
+  }
 }
+
+/** For a statement that goes back before anybody has confirmed it where it stands. */
+export const takeBackConfirmation = (office: Office, statement: ShopStatement) =>
+  takeBack(office, confirmationOf(statement));
 
 /** Tells the next auditors of a change of a sale, or those who make such changes how it has ended. */
 export function tellOfSellingChange(office: Office, { sale, status }: SellingChange, createdAt?: string) {

@@ -1,4 +1,5 @@
 import { officeTasks, takeOfficeStep } from './office.ts';
+import { shopStatus } from './records/settlements.ts';
 import { testBackend } from './testBackend.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: replies as the app receives them
@@ -312,4 +313,30 @@ test('every status has its seeds, for everybody who works with them', () => {
     expect(statuses(as('director')<Page>('POST /selling/change/list', { type, isCheck: true }).data)).toEqual(
       [1, 2, 3, 4, 5, 6],
     );
+});
+
+test('a store is asked to confirm a statement until it is withdrawn, and a company without a bank account can not be paid', () => {
+  const { records, as, confirm } = start();
+  const statement = records.shopStatements.find(
+    ({ status, terms }) =>
+      status === shopStatus.audit && terms.way < 3 && terms.store.company.owner?.storeId === terms.store.id,
+  );
+  const invoice = records.invoiceCompanies.find(({ company }) => company === statement?.terms.store.company);
+  if (!statement || !invoice) throw new Error('no statement');
+  const pass = () => confirm('auditor', statement.id, shopStatus.store);
+  const asked = () =>
+    records.messages.filter(
+      ({ account, content }) =>
+        account === invoice.company.owner && content.includes(`${statement.number}等待您确认`),
+    ).length;
+
+  Object.assign(invoice, { contractFrom: '2024-01-01', bankAccount: '' });
+  expect(pass).toThrow('没有对公账户');
+  takeOfficeStep(records, `bank-${invoice.company.id}`, '补录对公账户');
+  pass();
+  expect(asked()).toBe(1);
+  as('auditor')(`${V2}/withdrawV2`, { id: statement.id });
+  expect(asked()).toBe(0);
+  pass();
+  expect(asked()).toBe(1);
 });

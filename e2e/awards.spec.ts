@@ -41,7 +41,11 @@ test('an award is applied for, confirmed, rejected, corrected and passed, each s
   await agent.page.getByRole('tab', { name: '已申请列表' }).click();
   await expect(cardOf(agent, report)).toContainText('待确认');
 
-  const site = await person(browser, backend, 'operator', '项目奖审核');
+  const site = await person(browser, backend, 'operator', '首页');
+  await site.tab('消息').click();
+  await site.text('客源消息').click();
+  await site.text('项目奖待确认').first().click();
+  await site.page.getByRole('link').click();
   await tapFor(cardOf(site, report), heading(site, '项目奖详情'));
   await site.page.getByRole('button', { name: '查看', exact: true }).click();
   const [phone = ''] = agentCustomerPhones(backend, report);
@@ -60,6 +64,9 @@ test('an award is applied for, confirmed, rejected, corrected and passed, each s
   await finance.text('确认').click();
   await told(finance, '驳回成功');
   await expect(cardOf(finance, report)).toContainText('审核驳回');
+
+  const news = backend.records.messages.find(({ account }) => account.login === 'agent');
+  expect(news?.content).toContain('被驳回，原因：带看单不清晰');
 
   await tapFor(cardOf(site, report), heading(site, '项目奖详情'));
   await expect(site.text('带看单不清晰')).toBeVisible();

@@ -44,6 +44,17 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   await badge(app, 0);
 });
 
+test('who settles an order from its message goes on in the list of his role', async ({ app, page }) => {
+  await app.open('auditor');
+  await app.tab('消息').click();
+  await app.text('客源消息').click();
+  await app.text('报备单待审核').first().click();
+  await page.getByRole('link').click();
+  await button(app, '通过').click();
+  await app.text('确认').click();
+  await expect(page.getByRole('tab', { name: '复访' })).toBeVisible();
+});
+
 test('colleagues are found by where they work and by name', async ({ app, page, backend }) => {
   await app.open('agent');
   backend.disturb('/addressBook/getUserInfoType', { code: -1, message: '通讯录维护中' });

@@ -92,11 +92,16 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   if (isPassing) Object.assign(partner, { status, changedAt: Date.now() });
   else reject(partner, reason, Date.now());
   const outcome = isPassing ? '审核通过' : `被驳回，原因：${reason}`;
-  notify(call.records, partner.specialist ? [partner.specialist] : [], {
-    about: 'system',
-    title: isPassing ? '合作方审核通过' : '合作方被驳回',
-    content: `${partner.name}${outcome}。`,
-  });
+  const concerned = new Set([partner.author, partner.specialist]);
+  notify(
+    call.records,
+    [...concerned].filter((account) => account !== null),
+    {
+      about: 'system',
+      title: isPassing ? '合作方审核通过' : '合作方被驳回',
+      content: `${partner.name}${outcome}。`,
+    },
+  );
 }
 
 function reviewStore(call: Call) {

@@ -19,15 +19,15 @@ function read(messages: Message[]) {
 function detail(call: Call) {
   const message = messagesOf(call).find(({ messageId }) => messageId === call.body.id);
   if (!message) throw new Refusal('该消息不存在');
-  const { title, createdAt, content, isBirthday, account, link, reportNumber } = message;
+  const { title, createdAt, content, isBirthday, account, link, list, reportNumber } = message;
   return {
     title,
     createTime: createdAt,
     content,
     messageNumber: isBirthday ? BIRTHDAY : NOTICE,
     userPhotoUrl: account.personal.onePhotoUrl,
-    canJump: !!link,
-    path: link && { para: link },
+    canJump: !!(link || list),
+    path: (link || list) && { para: link, list },
     params: { reportNum: reportNumber },
   };
 }

@@ -42,11 +42,15 @@ function handInAgain(call: Call, partner: Partner) {
   if (partner.status !== partnerStatus.rejected) throw new Refusal('当前状态不能重新提交');
 }
 
-const waiting = () => ({ status: partnerStatus.pending, changedAt: Date.now() });
+const waiting = ({ account }: Call) => ({
+  status: partnerStatus.pending,
+  changedAt: Date.now(),
+  author: account,
+});
 
 function firstTime(call: Call, grant: AuthorityKey) {
   requireGrant(call, grant);
-  return newPartner(isSpecialist(call.account) ? call.account : null);
+  return newPartner(isSpecialist(call.account) ? call.account : null, call.account);
 }
 
 /** Tells those who audit it that it waits for them. */
@@ -131,7 +135,7 @@ function updateCompany(call: Call) {
   const { records, body } = call;
   const company = findCompany(call, body.param.id);
   handInAgain(call, company);
-  Object.assign(company, companyFacts(call), { brand: company.brand }, waiting());
+  Object.assign(company, companyFacts(call), { brand: company.brand }, waiting(call));
   const invoice = records.invoiceCompanies.find((entry) => entry.company === company);
   if (invoice) Object.assign(invoice, invoiceFacts(body, company));
   tellAuditors(call, company, 'companyDetailPassBtn');
@@ -170,7 +174,8 @@ function saveStore(call: Call) {
   const partner = firstTime(call, 'storeAddBtn');
   const company = findCompany(call, body.param.companyId);
   if (company.status !== partnerStatus.passed) throw new Refusal('公司尚未通过审核');
-  const store: Store = { id: randomUUID(), company, ...partner, ...storeFacts(call) };
+  const specialist = company.specialist ?? partner.specialist;
+  const store: Store = { id: randomUUID(), company, ...partner, specialist, ...storeFacts(call) };
   records.stores.push(store);
   tellAuditors(call, store, 'storeDetailPassBtn');
   return storeDetail(records, store);
@@ -179,7 +184,7 @@ function saveStore(call: Call) {
 function updateStore(call: Call) {
   const store = findStore(call, call.body.param.id);
   handInAgain(call, store);
-  Object.assign(store, storeFacts(call), waiting());
+  Object.assign(store, storeFacts(call), waiting(call));
   tellAuditors(call, store, 'storeDetailPassBtn');
   return storeDetail(call.records, store);
 }

@@ -2,13 +2,19 @@ import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
 import { estateCard } from '../estateReplies.ts';
 import { findEstates } from '../estateSearch.ts';
 
-const findPage = ({ records, account, body }: Call) =>
-  pageOf(findEstates(records.estates, body, account.userId).map(estateCard), body);
+const find = ({ records, account, body }: Call) => findEstates(records.estates, body, account.userId);
 
 /** The estate lists and what their filters offer. */
 export const searchEndpoints: EndpointTable = {
-  'POST /newHouse/houseList/es': findPage,
-  'POST /newHouse/houseList': findPage,
+  'POST /newHouse/houseList/es': (call) => pageOf(find(call).map(estateCard), call.body),
+  /** Those for which customers can be reported. */
+  'POST /newHouse/houseList': (call) =>
+    pageOf(
+      find(call)
+        .filter(({ takesReports }) => takesReports)
+        .map(estateCard),
+      call.body,
+    ),
 
   'POST /newhouse/search/page/disp': ({ records, account, body }) => {
     const estates = findEstates(records.estates, { cityCode: body.cityCode }, account.userId);

@@ -1,6 +1,6 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { combinationOf, type ShopStatement, shopStatus, singleOf, stepsOf } from '../records/settlements.ts';
-import { tellOfShopStatement } from '../settlementNews.ts';
+import { takeBackConfirmation, tellOfShopStatement } from '../settlementNews.ts';
 import {
   canBeWithdrawn,
   combinableRow,
@@ -59,6 +59,8 @@ function confirm(call: Call) {
     !company.contractFrom
   )
     throw new Refusal('请补齐门店合作分销合同和合作周期后，再确认该结佣单');
+  if (statement.status === shopStatus.audit && company && !company.bankAccount)
+    throw new Refusal(`${company.company.name}没有对公账户，请联系后台补录后，再确认该结佣单`);
   if (statement.status === shopStatus.store && company && !company.isConfirmed)
     throw new Refusal('请先确认公司信息');
   statement.status = next;
@@ -70,6 +72,7 @@ function withdraw(call: Call) {
   const statement = find(call, call.body.id);
   requireGrant(call, 'stateMentShopDetailPassBtn');
   if (!canBeWithdrawn(statement)) throw outOfTurn(statement);
+  takeBackConfirmation(call.records, statement);
   statement.status = shopStatus.audit;
   return true;
 }

@@ -26,6 +26,8 @@ export interface Partner {
   changedAt: number;
   /** Newest first. */
   rejections: { id: string; examineTime: string; reason: string }[];
+  /** Who has handed it in. */
+  author: Account | null;
   specialist: Account | null;
   /** Newest first. */
   specialistChanges: SpecialistChange[];
@@ -77,7 +79,8 @@ export interface Company extends Partner {
 }
 
 /** What has just been handed in. */
-export const newPartner = (specialist: Account | null = null): Partner => ({
+export const newPartner = (specialist: Account | null = null, author: Account | null = null): Partner => ({
+  author,
   status: partnerStatus.pending,
   changedAt: Date.now(),
   rejections: [],
@@ -178,7 +181,12 @@ function createCompany(
   };
 }
 
-const payeeAccount = (id: string, type: number, accountName: string, account: string): PayeeAccount => ({
+export const payeeAccount = (
+  id: string,
+  type: number,
+  accountName: string,
+  account: string,
+): PayeeAccount => ({
   id,
   type,
   accountName,

@@ -26,8 +26,12 @@ export interface News {
   title: string;
   content: string;
   link?: MessageLink;
+  /** The list to which a message leads that is about no order. */
+  list?: 'projectAwards';
   reportNumber?: string;
   isBirthday?: boolean;
+  /** Names what waits for the reader, so that the message can be taken back with it. */
+  task?: string;
 }
 
 /** What somebody has been told. */
@@ -42,6 +46,11 @@ export interface Message extends News {
 interface Mailbox {
   /** Newest first. */
   messages: Message[];
+}
+
+/** Nobody is asked any more for what no longer waits for him. */
+export function takeBack(mailbox: Mailbox, task: string) {
+  mailbox.messages = mailbox.messages.filter((message) => message.task !== task);
 }
 
 export function notify({ messages }: Mailbox, to: Account[], news: News, createdAt = dateTime(Date.now())) {

@@ -1,11 +1,9 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
-import { grantedFlags } from '@/component/orders/detail/viewFlags';
 import { RecordPage } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
-import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
@@ -18,7 +16,6 @@ const BIRTHDAY_GREETINGS = [146, 147];
 /** One message. A tap on its text leads to the order that it is about. */
 export default function MessageDetail() {
   const { title, id } = useParams('MessageDetail');
-  const flags = grantedFlags(useGrants());
   const view = useRecord({
     id,
     request: (wanted) => MessageApi.getMessageDetail({ id: wanted }),
@@ -27,7 +24,7 @@ export default function MessageDetail() {
   return (
     <RecordPage title="" view={view} skeleton="messageList">
       {({ canJump, path, params, ...message }) => {
-        const link = canJump ? path?.para : undefined;
+        const link = canJump && (path?.para || path?.list) ? path : undefined;
         return (
           <ScrollView contentContainerStyle={styles.content}>
             <Text style={styles.title} numberOfLines={2}>
@@ -42,7 +39,7 @@ export default function MessageDetail() {
             <Text
               style={styles.text}
               accessibilityRole={link ? 'link' : undefined}
-              onPress={link ? () => openLink(link, flags) : undefined}
+              onPress={link ? () => openLink(link) : undefined}
             >
               <HighlightedText text={message.content} keyword={String(params?.reportNum ?? '')} look="link" />
             </Text>

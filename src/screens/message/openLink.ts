@@ -1,6 +1,8 @@
+import { grantedFlags } from '@/component/orders/detail/viewFlags';
+import { granted } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import type { OperationViewFlags } from '@/state/estateOperation/types';
-import type { MessageLink } from '@/state/messageCategory/MessageApi';
+import type { MessageLink, MessagePath } from '@/state/messageCategory/MessageApi';
 
 type Open = (link: MessageLink, flags: OperationViewFlags) => void;
 
@@ -16,5 +18,9 @@ const pages: Record<number, Open> = {
     NavigationService.goPage({ reportId, subscribeId, id: sellId, type: 1, ...flags }, 'EstateDraftDetail'),
 };
 
-/** Opens the order that a message is about. */
-export const openLink: Open = (link, flags) => pages[link.type]?.(link, flags);
+/** Opens the order that a message is about, or the list in which its subject stands. */
+export function openLink({ para, list }: MessagePath) {
+  if (para) pages[para.type]?.(para, grantedFlags(granted));
+  else if (list === 'projectAwards')
+    NavigationService.goPage({ isCheck: granted('projectAwardAuditBtn') }, 'ProjectAwardTabList');
+}

@@ -33,6 +33,12 @@ export interface MessageLink {
   sellId: string;
 }
 
+export interface MessagePath {
+  para?: MessageLink | null;
+  /** Where a message leads that is about no order. */
+  list?: 'projectAwards' | null;
+}
+
 export interface MessageDetailRecord {
   title?: string | null;
   createTime?: string | null;
@@ -41,7 +47,7 @@ export interface MessageDetailRecord {
   messageNumber?: number | null;
   userPhotoUrl?: string | null;
   canJump?: boolean;
-  path?: { para?: MessageLink | null } | null;
+  path?: MessagePath | null;
   params?: { reportNum?: string | number | null } | null;
 }
 

@@ -7,7 +7,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** Empty for an amount that nobody has entered yet. */
-export const enteredYuan = (amount?: Amount, unit = '') => (Number(amount) ? yuan(amount) + unit : '');
+export const enteredYuan = (amount?: Amount) => (Number(amount) ? yuan(amount) : '');
 
 const isText = (amount?: Amount | { text: string }) => typeof amount === 'object' && amount !== null;
 

@@ -37,8 +37,8 @@ export const SubscribeInfo = ({ subscription, number, hasReportInfo, shownAmount
           { label: '认购编号', value: number, copy: true },
           { label: '房间', value: subscription.roomInfo, lines: 2 },
           { label: '建筑面积', value: Number(buildingArea) ? `${buildingArea}m²` : '' },
-          !hasReportInfo && { label: '成交佣金', value: enteredYuan(commission, '元') },
-          !hasReportInfo && { label: '成交GMV', value: enteredYuan(money, '元') },
+          !hasReportInfo && { label: '成交佣金', value: enteredYuan(commission) },
+          !hasReportInfo && { label: '成交GMV', value: enteredYuan(money) },
         ]}
       />
       {hasReportInfo && (

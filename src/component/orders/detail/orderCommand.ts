@@ -1,5 +1,7 @@
+import { granted } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import type { Action } from '@/core/runAction';
+import { grantedFlags } from './viewFlags';
 
 interface Command<Result> extends Omit<Action<Result>, 'next'> {
   /** A form that has been sent isn't come back to. */
@@ -12,7 +14,7 @@ export function orderCommand<Result>({ isForm, ...action }: Command<Result>): Ac
     ...action,
     next: () => {
       if (isForm) NavigationService.goBack();
-      NavigationService.goPage({}, 'EstateOperation');
+      NavigationService.goPage(grantedFlags(granted), 'EstateOperation');
     },
   };
 }

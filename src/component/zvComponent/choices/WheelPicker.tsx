@@ -160,7 +160,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
                 // With another choice before it a wheel starts anew, at its place.
                 <View key={positionsOf(wheels.slice(0, level)).join()} style={styles.wheel}>
                   <Wheel
-                    texts={texts.map((text) => abbreviateText(text, 10))}
+                    texts={texts.map(shorten)}
                     position={position}
                     onTurn={(turned) => {
                       positions.current[level] = turned;
@@ -184,6 +184,9 @@ const Unit = ({ text = '' }: { text?: string }) => (
     <Text style={styles.unitText}>{text}</Text>
   </View>
 );
+
+/** A number can't be told from another one without its end. */
+const shorten = (text: string) => (/^\+?[\d-]+$/.test(text) ? text : abbreviateText(text, 10));
 
 const positionsOf = (wheels: WheelChoice[]) => wheels.map(({ position }) => position);
 

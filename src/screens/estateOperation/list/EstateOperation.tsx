@@ -18,7 +18,7 @@ type Tab = ListTab<OrderListName, OperationListItem> & { grant: AuthorityKey };
 /** The orders that the user may see, from report to sale. */
 export default function EstateOperation() {
   const params = useParams('EstateOperation');
-  // Whoever comes back from an order comes without them.
+  // Whoever comes back from an order finds the list as he left it.
   const [flags] = useState(() => viewFlags(params));
   const granted = useGrants();
   const { agencies, load } = useAgencies();

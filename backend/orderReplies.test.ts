@@ -1,0 +1,33 @@
+import { roomText } from './orderReplies.ts';
+import { takeLookProtectedUntil } from './orderRules.ts';
+import { testBackend } from './testBackend.ts';
+
+const { records, as } = testBackend();
+
+test.each([
+  ['2', '01', '3幢1单元201室'],
+  ['2', '201', '3幢1单元201室'],
+  ['12', '1201', '3幢1单元1201室'],
+  ['2', '21', '3幢1单元221室'],
+])('floor %s, room %s', (floor, roomNumber, text) => {
+  const [subscription] = records.subscriptions;
+  if (!subscription) throw new Error('no subscription');
+  expect(roomText({ ...subscription, room: { block: '3', blockCell: '1', floor, roomNumber } })).toBe(text);
+});
+
+test('only a visit that counts protects', () => {
+  const takeLook = records.takeLooks.find((entry) => takeLookProtectedUntil(entry));
+  if (!takeLook) throw new Error('no take-look');
+  expect(takeLookProtectedUntil({ ...takeLook, status: 'rejected' })).toBeNull();
+});
+
+test('a report can name only estates that take reports', () => {
+  const listed = (path: string) =>
+    as('agent')<{ data: { houseId: string }[] }>(path, { size: 500, showState: 1 }).data.map(
+      ({ houseId }) => houseId,
+    );
+  const closed = records.estates.filter(({ isShown, takesReports }) => isShown && !takesReports);
+  expect(closed.length).toBeGreaterThan(0);
+  expect(listed('POST /newHouse/houseList/es')).toContain(closed[0]?.id);
+  for (const { id } of closed) expect(listed('POST /newHouse/houseList')).not.toContain(id);
+});
