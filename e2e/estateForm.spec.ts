@@ -164,6 +164,26 @@ test('what comes late reaches neither another estate nor another page', async ({
   await told(app, '请填写激励政策');
 });
 
+test('nobody is asked about a picture that is deleted already', async ({ app, page }) => {
+  await app.open('operator');
+  await page.evaluate(() => zvhm.NavigationService.goPage({ isEdit: false }, 'EditHouseDetail'));
+  const path = '/house/new/water/mark/log/img/isContains/text';
+  const question = app.text(/包含水印/);
+  const add = async (delay: number) => {
+    app.backend.disturb(path, { delay });
+    const checked = page.waitForResponse((response) => response.url().endsWith(path));
+    await addPictures(app, 2, picture('watermark'));
+    return { checked };
+  };
+  const { checked } = await add(3000);
+  await page.getByRole('button', { name: /^删除/ }).last().click();
+  await checked;
+  await page.waitForTimeout(500);
+  await expect(question).toBeHidden();
+  await add(0);
+  await expect(question).toBeVisible();
+});
+
 test('a form whose estate can not be loaded offers another try', async ({ app, page }) => {
   await app.open('operator');
   const id = app.backend.records.estates.find(({ isShown }) => !isShown)?.id;
