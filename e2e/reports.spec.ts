@@ -129,6 +129,8 @@ test('a refused report keeps what was typed, and its new customer', async ({ app
     remark: '下午到访',
   });
   // The home page counts the customer too.
+  await page.clock.runFor(2000);
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'MainTab'));
   await expect(total).toHaveText(`总客源${before + 1}`);
 });
 

@@ -76,7 +76,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
       (picked ? (
         <>
           <BarText text="取消" isBlue onPress={cancel} />
-          <BarText text="全选" onPress={() => setPicked(rows)} />
+          <BarText text="全选" onPress={() => rows.length > 0 && setPicked(rows)} />
         </>
       ) : (
         <BarText
