@@ -3,6 +3,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { type ImagePickerAsset, type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import { Asset } from 'expo-media-library';
 import { remember } from './calls';
+import { startPatience } from './patience';
 
 export interface Photo {
   uri: string;
@@ -44,7 +45,9 @@ export async function pickPhotos({ quality, limit }: PhotoOptions & { limit: num
 export async function saveToAlbum(picture: string) {
   remember('album', 'saveToAlbum', picture);
   if (!/^https?:/i.test(picture)) return addToAlbum(picture);
-  const copy = await File.downloadFileAsync(picture, Paths.cache, { idempotent: true });
+  const { signal, renew: onProgress, end } = startPatience();
+  const options = { idempotent: true, signal, onProgress };
+  const copy = await File.downloadFileAsync(picture, Paths.cache, options).finally(end);
   try {
     return await addToAlbum(copy.uri);
   } finally {
