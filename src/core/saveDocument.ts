@@ -2,7 +2,8 @@ import { Toast } from '@/component/zvComponent/layers/Toast';
 import type { Transfer } from '@/platform/files';
 import { Device } from '@/utils/Device';
 import { AppStorage } from './AppStorage';
-import { listen } from './events';
+import { duringSession } from './duringSession';
+import { SessionOver } from './failures';
 import { SESSION_INVALID } from './httpRequest';
 import { fileClient, ImageSaveHelper } from './ImageSaveHelper';
 import { NavigationService } from './NavigationService';
@@ -14,28 +15,18 @@ const FOLDER = 'DAdu';
 const PREVIEW_DELAY_MS = 350;
 const SESSION_DELAY_MS = 1000;
 
-/**
- * Saves a document among the phone's files, shows it, and tells the user how it went. Whoever has the phone after him
- * gets nothing of it.
- */
+/** Saves a document among the phone's files, shows it, and tells the user how it went. */
 export async function saveDocument(request: Omit<Transfer, 'folder' | 'signal'>) {
   const token = AppStorage.get('userToken');
-  const session = new AbortController();
-  const unfollow = listen('sessionEnd', () => session.abort());
-  const ended = new Promise<undefined>((resolve) => {
-    session.signal.addEventListener('abort', () => resolve(undefined));
-  });
   try {
-    // The phone's own download manager can't be stopped.
-    const path = await Promise.race([download({ ...request, signal: session.signal }), ended]);
-    if (path === undefined) return;
+    const path = await duringSession((signal) => download({ ...request, signal }));
     Toast.success('导出成功');
     setTimeout(
       () => fileClient.preview(path, ImageSaveHelper.getFileMime(request.name)).catch(() => undefined),
       PREVIEW_DELAY_MS,
     );
   } catch (error) {
-    if (session.signal.aborted) return;
+    if (error instanceof SessionOver) return;
     const { code, errorMsg } = error as { code?: number; errorMsg?: string };
     if (errorMsg) Toast.show(errorMsg);
     else Toast.fail('导出失败');
@@ -43,8 +34,6 @@ export async function saveDocument(request: Omit<Transfer, 'folder' | 'signal'>)
     setTimeout(() => {
       if (AppStorage.get('userToken') === token) NavigationService.resetToLoginPage();
     }, SESSION_DELAY_MS);
-  } finally {
-    unfollow();
   }
 }
 

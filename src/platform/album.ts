@@ -42,10 +42,10 @@ export async function pickPhotos({ quality, limit }: PhotoOptions & { limit: num
 }
 
 /** Puts a picture, a file or an address, into the photo album. Resolves with the address it has there. */
-export async function saveToAlbum(picture: string) {
+export async function saveToAlbum(picture: string, session?: AbortSignal) {
   remember('album', 'saveToAlbum', picture);
   if (!/^https?:/i.test(picture)) return addToAlbum(picture);
-  const { signal, renew: onProgress, end } = startPatience();
+  const { signal, renew: onProgress, end } = startPatience(session);
   const options = { idempotent: true, signal, onProgress };
   const copy = await File.downloadFileAsync(picture, Paths.cache, options).finally(end);
   try {

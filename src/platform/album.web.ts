@@ -29,9 +29,9 @@ async function photoFrom(content: Blob) {
 }
 
 /** The picture becomes a download. */
-export async function saveToAlbum(picture: string) {
+export async function saveToAlbum(picture: string, signal?: AbortSignal) {
   remember('album', 'saveToAlbum', picture);
-  const { bytes, type } = await fetchFile({ url: picture });
+  const { bytes, type } = await fetchFile({ url: picture, signal });
   const content = await photoFrom(new Blob([bytes], { type }));
   return offerDownload(content, `image.${content.type.split('/')[1]}`);
 }
