@@ -58,7 +58,7 @@ test('totals that could not be had can be asked for again, and a late answer cou
   await openMenu(app);
   app.backend.disturb('/innerCanal/data', { status: 500 });
   await button(app, '内渠数据').click();
-  await expect(button(app, /门店总数/)).toContainText('0');
+  await expect(button(app, /门店总数/)).toContainText('-');
   await app.text('加载失败，点击重新加载').click();
   await expect(button(app, /门店总数/)).toContainText('12');
   const month = await button(app, /报备总数/).innerText();
