@@ -58,7 +58,7 @@ test('totals that could not be had can be asked for again, and a late answer cou
   await openMenu(app);
   app.backend.disturb('/innerCanal/data', { status: 500 });
   await button(app, '内渠数据').click();
-  await expect(button(app, /门店总数/)).toContainText('0');
+  await expect(button(app, /门店总数/)).toContainText('-');
   await app.text('加载失败，点击重新加载').click();
   await expect(button(app, /门店总数/)).toContainText('12');
   const month = await button(app, /报备总数/).innerText();
@@ -207,4 +207,41 @@ test('the timeliness table is exported as a spreadsheet, and a refusal is no fil
     await expect(app.toast()).toHaveText(text);
   }
   expect(files).toHaveLength(0);
+});
+
+test('an export ends with its session, and one without an answer holds back no other', async ({
+  app,
+  page,
+}) => {
+  const path = '/resource/workflow/report/aging/export/app';
+  const openTable = async () => {
+    await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalReporTimeTable'));
+    await expect(app.text('审核通过').first()).toBeVisible();
+  };
+  const files: unknown[] = [];
+  page.on('download', (file) => files.push(file));
+  await page.clock.install();
+  await app.open('inner');
+  await openTable();
+  app.backend.disturb(path, { delay: 1500 });
+  await page.getByLabel('导出').click();
+  await expect.poll(() => bodies(app, path)).toHaveLength(1);
+  await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  await app.login('inner');
+  await expect(app.tab('我的')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(app.toast()).toBeHidden();
+  expect(files).toHaveLength(0);
+
+  await openTable();
+  app.backend.disturb(path, { delay: 600_000 });
+  await page.getByLabel('导出').click();
+  await expect(page.getByRole('progressbar', { name: '下载进度' })).toBeVisible();
+  await page.clock.fastForward(30_000);
+  await expect(app.toast()).toHaveText('导出失败');
+  await page.clock.fastForward(3000);
+  app.backend.disturb(path, { code: -401, message: '登录已过期，请重新登录' });
+  await page.getByLabel('导出').click();
+  await expect(app.toast()).toHaveText('登录已过期，请重新登录');
+  await expect(page.getByPlaceholder('请输入登录密码')).toBeVisible();
 });

@@ -100,12 +100,21 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
   await app.page.getByRole('button', { name: store?.name }).click();
   await expect(cells).toHaveCount(9);
   await expect(cells.nth(2)).toHaveText(store?.name ?? '');
+  // What is typed has blanks, too, and another order takes it along.
+  const other = backend.records.stores[2];
+  await app.page.getByPlaceholder('搜索门店名称').fill('');
+  await app.page.getByPlaceholder('搜索门店名称').pressSequentially('湖 西');
+  await expect(app.page.getByPlaceholder('搜索门店名称')).toHaveValue('湖 西');
+  await app.page.getByPlaceholder('搜索门店名称').fill(` ${other?.name} `);
+  await app.page.getByRole('button', { name: /^报备次数/ }).dispatchEvent('click');
+  await expect(cells.nth(2)).toHaveText(other?.name ?? '');
+  await expect(cells).toHaveCount(9);
 
   await button(app, '搜索类型：门店名称').click();
   await app.text('外渠').last().click();
   await expect.poll(() => cells.count()).toBeGreaterThan(9);
   await app.page.getByPlaceholder('搜索外渠').fill('查无此人');
-  await expect(app.text('抱歉，没有找到相关信息')).toBeVisible();
+  await expect(app.text('抱歉，没有找到“查无此人”相关信息')).toBeVisible();
 });
 
 test('regions that failed are asked for again; a table shows no rows of another period', async ({

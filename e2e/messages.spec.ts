@@ -1,3 +1,4 @@
+import { notify } from '../backend/records/messages.ts';
 import { type App, expect, test } from './app.ts';
 import { field, told } from './formSteps.ts';
 
@@ -101,4 +102,62 @@ test('the own card leads to the own data and shows what was changed', async ({ a
   await expect(app.text('个人主页')).toBeVisible();
   await expect(app.text('陈小明').locator('visible=true').last()).toBeVisible();
   await expect(app.text('门店')).toBeVisible();
+});
+
+test('the count follows new messages on every tab, and marking them as read holds nobody up', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await app.open('agent');
+  const write = () =>
+    notify(
+      backend.records,
+      backend.records.accounts.filter(({ login }) => login === 'agent'),
+      { about: 'system', title: '维护通知', content: '今晚维护' },
+    );
+  const before = unread(app);
+  await badge(app, before);
+  write();
+  await app.tab('我的').click();
+  await badge(app, before + 1);
+  write();
+  await page.clock.runFor(30_000);
+  await badge(app, before + 2);
+
+  for (let count = unread(app); count < 120; count += 1) write();
+  await app.tab('消息').click();
+  await expect(app.text('99+').last()).toBeVisible();
+  await page.screenshot({ path: 'test-results/messages-many.png' });
+  backend.disturb('/message/getReadAll', { delay: 1500 });
+  await button(app, '全部已读').click();
+  await app.text('系统消息').click({ timeout: 1000 });
+  await expect(button(app, '搜索')).toBeVisible();
+  await back(app);
+  await badge(app, 0);
+});
+
+test('messages that were on their way when all were marked as read are read', async ({ app, page }) => {
+  await app.open('agent');
+  await app.tab('消息').click();
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route('**/message/getMessageList', async (route) => {
+    const response = await route.fetch();
+    await held;
+    await route.fulfill({ response });
+  });
+  const asked = page.waitForRequest('**/message/getMessageList');
+  await app.text('签约消息').click();
+  await asked;
+  await page.waitForTimeout(300);
+  const marked = page.waitForResponse('**/message/getReadType');
+  await button(app, '全部已读').last().click();
+  await marked;
+  release();
+  await expect(app.text('查看详情').first()).toBeVisible();
+  await expect(app.text('[未读]')).toHaveCount(0);
 });

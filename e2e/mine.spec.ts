@@ -145,6 +145,36 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
   await told(app, '账号或密码错误');
 });
 
+test('a password or an account that may be gone is told on the login page', async ({ app, page }) => {
+  const loseAnswer = (path: string) =>
+    page.route(path, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+  await openMine(app, 'inner');
+  await open(app, '设置中心', '修改密码');
+  await field(app, '旧密码').fill('Pass1234');
+  await field(app, '新密码').fill('Fresh2027');
+  await field(app, '确认密码').fill('Fresh2027');
+  await loseAnswer('**/my/changePassword');
+  await open(app, '确认修改');
+  await expect(app.text('修改密码时未收到回复，密码可能已修改，请先用新密码登录')).toBeVisible();
+  await page.screenshot({ path: 'test-results/login-notice.png' });
+  await expect(loginForm(app).password).toHaveValue('');
+
+  await app.login('inner', 'Fresh2027');
+  await app.tab('我的').click();
+  await open(app, '设置中心', '账号注销', '下一步');
+  await open(app, '获取验证码');
+  await told(app, '发送成功，请耐心等待！');
+  await field(app, '验证码').fill('123456');
+  await loseAnswer('**/login/account/cancel');
+  await open(app, '提交注销');
+  await app.text('确认').click();
+  await expect(app.text('注销账号时未收到回复，账号可能已注销')).toBeVisible();
+  await expect(loginForm(app).password).toHaveValue('');
+});
+
 test('open orders stand in the way of a cancellation', async ({ app }) => {
   await openMine(app, 'agent');
   await open(app, '设置中心', '账号注销', '下一步');

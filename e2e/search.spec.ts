@@ -105,3 +105,50 @@ test('a late answer to another text is dropped', async ({ app, page }) => {
   await expect(house(page, '天空Tower二期')).toBeVisible();
   await expect(house(page, '天空Tower一期')).toBeHidden();
 });
+
+test('a word without a hit is named wherever something is picked, without the blanks around it', async ({
+  app,
+  page,
+}) => {
+  await app.open('manager');
+  const nobody = () => undefined;
+  for (const [route, params] of [
+    ['SellingChangeSelectList', { tabIndex: 0, tabText: '佣金追加' }],
+    ['StateMentSelectList', {}],
+    ['CreateStateMent', {}],
+    ['ReportEstateList', { selectEstateList: nobody }],
+    ['ReportCustomerList', { selectCustomer: nobody }],
+    ['ChooseNewHouseList', { title: '楼盘' }],
+    ['CustomerAgent', {}],
+    ['ChannelSpecialist', {}],
+  ] as const) {
+    await page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
+      route,
+      JSON.parse(JSON.stringify(params)),
+    ] as [typeof route, object]);
+    const search = page.getByRole('textbox').locator('visible=true').last();
+    await search.fill(' 火 星 ');
+    await search.press('Enter');
+    await expect(app.text('抱歉，没有找到“火 星”相关信息'), route).toBeVisible();
+    await page.goBack();
+    await expect(app.text('抱歉，没有找到“火 星”相关信息')).toBeHidden();
+  }
+});
+
+test('blanks around a word find what the word finds', async ({ app, page }) => {
+  await app.open('manager');
+  const [order] = app.backend.records.corrections;
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'StoreMain'));
+  const store = app.backend.records.companies[0]?.name ?? '';
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByRole('textbox').last().fill(` ${store} `);
+  await page.keyboard.press('Enter');
+  await expect(app.text(store).first()).toBeVisible();
+  await expect(app.text('已加载全部数据').locator('visible=true')).toBeVisible();
+
+  await page.evaluate(() => zvhm.NavigationService.goPage({ title: '项目纠错' }, 'ErrorCorrectionList'));
+  await page.getByRole('button', { name: '搜索' }).last().click();
+  await page.getByPlaceholder('楼盘名称、楼盘地址、纠错编号').fill(` ${order?.number} `);
+  await page.keyboard.press('Enter');
+  await expect(app.text(/^JC/)).toHaveCount(1);
+});

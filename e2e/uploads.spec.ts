@@ -1,5 +1,5 @@
 import { expect, test } from './app.ts';
-import { addPictures, choosePdf, choosePictures, field, pdf, picture, save, told } from './formSteps.ts';
+import { addPictures, choosePdf, choosePictures, field, pdf, picture, row, save, told } from './formSteps.ts';
 
 test('an upload shows its progress, can be stopped, and keeps only its own form', async ({ app, page }) => {
   await app.open('operator');
@@ -50,4 +50,65 @@ test('a photo that arrives later joins those that are there by then', async ({ a
   await page.getByRole('button', { name: '删除图片1' }).first().click();
   await expect(app.text('上传1/9')).toBeVisible();
   await expect(app.text('上传2/9')).toBeVisible();
+});
+
+const PHOTOS = '/system/static/upload/ZVHMAppImages';
+
+test('what the user folds while its photo is on its way has the photo when he unfolds it', async ({
+  app,
+  page,
+}) => {
+  await app.open('agent');
+  const estate = app.backend.records.estates[0];
+  await page.evaluate(
+    (houseId) =>
+      zvhm.NavigationService.goPage({ houseId, houseName: '', buildingAdress: '' }, 'AddErrorCorrection'),
+    estate?.id ?? '',
+  );
+  await page.getByRole('checkbox', { name: '佣金政策' }).click();
+  await app.text('展开').click();
+  app.backend.disturb(PHOTOS, { delay: 1500 });
+  await choosePictures(app, 0, picture());
+  await app.text('收起').click();
+  await app.text('提交').click();
+  await told(app, '文件上传中，请稍候再提交');
+  await page.waitForTimeout(1500);
+  await app.text('展开').click();
+  await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
+});
+
+test('a file on its way holds back a form only while the form has its field', async ({ app, page }) => {
+  await app.open('operator');
+  const estate = app.backend.records.estates[0];
+  await page.evaluate(
+    (id) => zvhm.NavigationService.goPage({ id, isEdit: false }, 'EstateUploadContract'),
+    estate?.id ?? '',
+  );
+  app.backend.disturb(PHOTOS, { delay: 2500 });
+  await choosePictures(app, 1, picture());
+  await app.text('上传合同pdf').click();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await choosePdf(app, pdf);
+  await told(app, '上传成功');
+  await app.text('上传合同图片').click();
+  await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
+});
+
+test('whoever leaves his avatar while it uploads is free to go on', async ({ app, page }) => {
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'PersonalEdit'));
+  await row(app, '设置头像').click();
+  await app.text('重新上传').last().click();
+  app.backend.disturb(PHOTOS, { delay: 3000 });
+  const chooser = page.waitForEvent('filechooser');
+  await app.text('从相册上传').click();
+  await (await chooser).setFiles(picture());
+  await app.text('确定').click();
+  await expect(app.toast()).toHaveText('上传中...');
+  await page.evaluate(() => zvhm.NavigationService.goBack());
+  await expect(app.toast()).toBeHidden({ timeout: 1000 });
+  await app.tab('我的').click();
+  await expect(app.text('设置中心')).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(app.toast()).toBeHidden();
 });

@@ -11,12 +11,13 @@ interface HighlightedTextProps {
   everywhere?: boolean;
 }
 
-/** A text in which the first occurrence of `keyword` stands out, in whatever letters it is written. */
+/** A text in which the first occurrence of `keyword` stands out, in whatever letters it is written. Blanks around it don't count. */
 export function HighlightedText({ text, keyword, look = 'theme', everywhere }: HighlightedTextProps) {
   if (!text) return null;
-  const start = text.toLowerCase().indexOf(keyword.toLowerCase());
-  if (!keyword || start < 0) return text;
-  const end = start + keyword.length;
+  const word = keyword.trim();
+  const start = text.toLowerCase().indexOf(word.toLowerCase());
+  if (!word || start < 0) return text;
+  const end = start + word.length;
   const rest = text.slice(end);
   return (
     <>

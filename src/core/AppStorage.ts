@@ -26,6 +26,7 @@ export interface CompanyInfo {
 export interface StoredValues {
   userToken: string;
   loginName: string;
+  loginNotice: string;
   cellPhone: string;
   name: string;
   role: string;

@@ -22,9 +22,9 @@ const mimeTypes: [type: string, extensions: string[]][] = [
 
 export const ImageSaveHelper = {
   /** Puts a remote picture into the photo album. Resolves with the address it has there. */
-  async save(url: string) {
-    if (!Device.isAndroid) return saveToAlbum(url);
-    const copy = await ImageSaveHelper.androidDownloadAction(url);
+  async save(url: string, signal?: AbortSignal) {
+    if (!Device.isAndroid) return saveToAlbum(url, signal);
+    const copy = await ImageSaveHelper.androidDownloadAction(url, signal);
     try {
       return await saveToAlbum(copy);
     } finally {
@@ -33,9 +33,10 @@ export const ImageSaveHelper = {
   },
 
   /** The copy is the app's own: the user finds the picture in the album. */
-  androidDownloadAction: (url: string) =>
+  androidDownloadAction: (url: string, signal?: AbortSignal) =>
     fileClient.download({
       url,
+      signal,
       folder: fileClient.cacheFolder,
       name: ImageSaveHelper.getFileName(url),
     }),

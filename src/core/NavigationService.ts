@@ -96,14 +96,16 @@ export const NavigationService = {
     resetTo('Login');
   },
 
-  /** What the next login needs stays: the account name, the device's token, the tab. */
+  /** What the next login needs stays: the account name and what is to be told about it, the device's token, the tab. */
   endSession() {
     emit('sessionEnd');
     const loginName = AppStorage.get('loginName');
+    const loginNotice = AppStorage.get('loginNotice');
     const IOSDeviceToken = AppStorage.get('IOSDeviceToken');
     const currentTabPageName = AppStorage.get('currentTabPageName');
     AppStorage.clear();
     if (loginName) AppStorage.save('loginName', loginName);
+    if (loginNotice) AppStorage.save('loginNotice', loginNotice);
     if (IOSDeviceToken) AppStorage.save('IOSDeviceToken', IOSDeviceToken);
     if (currentTabPageName) AppStorage.save('currentTabPageName', currentTabPageName);
     push.deleteAlias().catch(() => undefined);

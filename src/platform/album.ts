@@ -3,6 +3,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { type ImagePickerAsset, type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import { Asset } from 'expo-media-library';
 import { remember } from './calls';
+import { startPatience } from './patience';
 
 export interface Photo {
   uri: string;
@@ -41,10 +42,12 @@ export async function pickPhotos({ quality, limit }: PhotoOptions & { limit: num
 }
 
 /** Puts a picture, a file or an address, into the photo album. Resolves with the address it has there. */
-export async function saveToAlbum(picture: string) {
+export async function saveToAlbum(picture: string, session?: AbortSignal) {
   remember('album', 'saveToAlbum', picture);
   if (!/^https?:/i.test(picture)) return addToAlbum(picture);
-  const copy = await File.downloadFileAsync(picture, Paths.cache, { idempotent: true });
+  const { signal, renew: onProgress, end } = startPatience(session);
+  const options = { idempotent: true, signal, onProgress };
+  const copy = await File.downloadFileAsync(picture, Paths.cache, options).finally(end);
   try {
     return await addToAlbum(copy.uri);
   } finally {

@@ -1,6 +1,7 @@
 import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import type { Photo, PhotoOptions } from './album';
 import { remember } from './calls';
+import { fetchFile } from './fetchFile';
 import { offerDownload } from './files.web';
 
 export type { Photo, PhotoOptions };
@@ -28,10 +29,9 @@ async function photoFrom(content: Blob) {
 }
 
 /** The picture becomes a download. */
-export async function saveToAlbum(picture: string) {
+export async function saveToAlbum(picture: string, signal?: AbortSignal) {
   remember('album', 'saveToAlbum', picture);
-  const response = await fetch(picture);
-  if (!response.ok) throw new Error(`HTTP ${response.status}`);
-  const content = await photoFrom(await response.blob());
+  const { bytes, type } = await fetchFile({ url: picture, signal });
+  const content = await photoFrom(new Blob([bytes], { type }));
   return offerDownload(content, `image.${content.type.split('/')[1]}`);
 }

@@ -1,15 +1,56 @@
-interface FileRequest {
+import { startPatience } from './patience';
+
+export interface FileRequest {
   url: string;
   method?: string;
   headers?: Record<string, string>;
   body?: string;
+  /** Cancels the request. */
+  signal?: AbortSignal;
 }
 
-/** Asks for a file. An answer in JSON is none: it tells why there is no file. */
-export async function fetchFile({ url, method, headers, body }: FileRequest) {
-  const response = await fetch(url, { method, headers, body });
-  if (!response.ok) throw new Error(`HTTP ${response.status}`);
-  if (!response.headers.get('content-type')?.includes('json')) return response;
-  const { errorMsg } = await response.json();
-  throw Object.assign(new Error('No file'), { errorMsg });
+/**
+ * Asks for a file anew, whatever is stored of it. An answer in JSON is none: its fields, on the error, tell why there
+ * is no file.
+ */
+export async function fetchFile(
+  { url, signal, ...request }: FileRequest,
+  onProgress?: (part: number) => void,
+) {
+  const patience = startPatience(signal);
+  try {
+    const response = await fetch(url, { ...request, cache: 'no-store', signal: patience.signal });
+    if (!response.ok) throw new Error(`HTTP ${response.status}`);
+    const type = response.headers.get('content-type')?.split(';')[0] ?? '';
+    if (type.includes('json')) throw Object.assign(new Error('No file'), await response.json());
+    const bytes = await read(response, (part) => {
+      patience.renew();
+      onProgress?.(part);
+    });
+    return { bytes, type };
+  } finally {
+    patience.end();
+  }
+}
+
+/** Tells after each piece which part has come so far, or 0 where the length isn't known. */
+async function read({ headers, body }: Response, onPiece: (part: number) => void) {
+  const total = Number(headers.get('content-length'));
+  const reader = body?.getReader();
+  const pieces: Uint8Array[] = [];
+  let length = 0;
+  while (reader) {
+    const { done, value } = await reader.read();
+    if (done) break;
+    pieces.push(value);
+    length += value.length;
+    onPiece(total > 0 ? Math.min(1, length / total) : 0);
+  }
+  const bytes = new Uint8Array(length);
+  let end = 0;
+  for (const piece of pieces) {
+    bytes.set(piece, end);
+    end += piece.length;
+  }
+  return bytes;
 }

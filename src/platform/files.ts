@@ -1,13 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { remember } from './calls';
-import { fetchFile } from './fetchFile';
+import { type FileRequest, fetchFile } from './fetchFile';
 import { downloadForUser, isShared, SHARED_DOWNLOADS } from './sharedDownloads';
 
-export interface Transfer {
-  url: string;
-  method?: string;
-  headers?: Record<string, string>;
-  body?: string;
+export interface Transfer extends FileRequest {
   /** The folder that takes the file. */
   folder: string;
   /** The file's name there. It may come from outside. */
@@ -34,10 +30,10 @@ export const files = {
   async download({ url, folder, name, ...request }: Transfer) {
     remember('files', 'download', url, name);
     if (isShared(folder)) return downloadForUser({ url, folder, name: safeName(name), ...request });
-    const response = await fetchFile({ url, ...request });
+    const { bytes } = await fetchFile({ url, ...request });
     const file = new File(folder, safeName(name));
     file.create({ overwrite: true });
-    file.write(new Uint8Array(await response.arrayBuffer()));
+    file.write(bytes);
     return file.uri;
   },
 

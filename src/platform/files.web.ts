@@ -24,8 +24,8 @@ export const files: FileClient = {
 
   async download({ url, name, folder: _folder, ...request }: Transfer) {
     remember('files', 'download', url, name);
-    const response = await fetchFile({ url, ...request });
-    return offerDownload(await response.blob(), name);
+    const { bytes, type } = await fetchFile({ url, ...request });
+    return offerDownload(new Blob([bytes], { type }), name);
   },
 
   delete: async (path) => URL.revokeObjectURL(path),

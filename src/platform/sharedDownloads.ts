@@ -20,10 +20,9 @@ export async function downloadForUser({ url, folder, name, ...request }: Transfe
     if (typeof path === 'string') return path;
   }
   const chosen = await chooseFolder();
-  const response = await fetchFile({ url, ...request });
-  const content = new Uint8Array(await response.arrayBuffer());
-  const file = chosen.createFile(name, response.headers.get('content-type')?.split(';')[0] ?? null);
-  file.write(content);
+  const { bytes, type } = await fetchFile({ url, ...request });
+  const file = chosen.createFile(name, type || null);
+  file.write(bytes);
   return file.uri;
 }
 

@@ -12,6 +12,7 @@ import { loadable } from './loadable';
 import { CHECK_FAILED, NoAuthorityModal } from './NoAuthorityModal';
 import { TabBar } from './TabBar';
 import { grantedTabs, tabs } from './tabs';
+import { countUnread, useUnreadBadge } from './unreadBadge';
 import { useMainSession } from './useMainSession';
 import { useTabViews } from './useTabViews';
 
@@ -36,11 +37,13 @@ export default function MainTab() {
     // What lies over the house tab doesn't hide with it.
     if (name !== 'HousePage') actions.closeHouseListAllSearchModal();
     if (!opened.includes(name)) setOpened([...opened, name]);
-    else if (name === 'MessagePage') emit('ChangeUnreadNum');
+    else if (name === 'MessagePage') return emit('ChangeUnreadNum');
+    countUnread();
   };
 
   useMainSession();
   useTabViews(selected);
+  useUnreadBadge();
   useAppEvent('switchTab', select);
   useAppEvent('switchToMessagePage', () => select('MessagePage'));
 

@@ -27,7 +27,7 @@ export function startSession() {
   const steps: (() => Promise<unknown>)[] = [completeCity];
   if (AppStorage.get('userToken')) {
     if (Device.isiOS) steps.push(actions.registerPushNotification);
-    steps.push(actions.getMessageNoticeUnreadNum, refreshEnums);
+    steps.push(refreshEnums);
     if (AppStorage.get('certification')) steps.push(actions.judgeUserCertification);
   }
   for (const step of steps) step().catch(() => undefined);

@@ -39,7 +39,11 @@ export function listCreators<State extends object, Row, Args extends unknown[]>(
       const wanted = JSON.stringify(args.filter((arg) => arg !== undefined));
       const chosen = wanted === shown ? way : 'refresh';
       shown = wanted;
-      pager[chosen](holder(dispatch, getState), request(slice, ...args), pinned?.(slice, ...args));
+      pager[chosen](
+        holder(dispatch, getState),
+        request(list.asked(slice), ...args),
+        pinned?.(slice, ...args),
+      );
     };
 
   return {

@@ -60,6 +60,9 @@ export function storeList<State extends object, Row>(config: StoreListConfig<Sta
   return {
     typeOf,
     size,
+    /** The slice as a request reads it: blanks around the word don't count. */
+    asked: (slice: State): State =>
+      search ? { ...slice, [search.typed]: String(slice[search.typed] ?? '').trim() } : slice,
     read: (slice: State) =>
       Object.fromEntries(
         parts.map((part) => [part, slice[fields[part] as keyof State]]),

@@ -1,5 +1,6 @@
 import { memo, type Ref, use, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type ViewInstance } from 'react-native';
+import { FormPart } from '@/component/zvComponent/forms/FormPart';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { awaitsUpload } from '@/core/uploadingPages';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -58,18 +59,28 @@ export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsP
 
   const shown = new Set(shownFields(table, values));
   return table.map(({ title, fields }, position) => {
-    const shownHere = (fields as unknown as AnyField[]).filter((field) => shown.has(field));
-    if (!shownHere.length) return null;
+    const all = fields as unknown as AnyField[];
+    const isShown = all.some((field) => shown.has(field));
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the form
-      <View key={position} ref={(section) => page.placeSection(title ?? '', section)} collapsable={false}>
-        {!!title && (
+      <View
+        // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the form
+        key={position}
+        ref={(section) => page.placeSection(title ?? '', isShown ? section : null)}
+        collapsable={false}
+      >
+        {!!title && isShown && (
           <Text style={styles.heading} role="heading">
             {title}
           </Text>
         )}
-        {shownHere.map((field) => (
-          <Row key={field.key} field={field} values={values as AnyValues} form={form} />
+        {all.map((field) => (
+          <Row
+            key={field.key}
+            field={field}
+            isShown={shown.has(field)}
+            values={values as AnyValues}
+            form={form}
+          />
         ))}
       </View>
     );
@@ -90,32 +101,40 @@ interface RowProps {
 }
 
 const Row = memo(
-  function Row({ field, values, form }: RowProps) {
-    const none = isNone(field, values);
-    /** What the user had entered before saying that there is none. */
-    const [entered, setEntered] = useState<AnyValues>();
-    const tick = (isTicked: boolean) => {
-      const keys = keysOf(field);
-      setEntered(isTicked ? Object.fromEntries(keys.map((key) => [key, values[key]])) : undefined);
-      form.change(Object.fromEntries(keys.map((key) => [key, isTicked ? null : (entered?.[key] ?? '')])));
-    };
+  function Row({ isShown, ...row }: RowProps & { isShown: boolean }) {
+    const { field, form } = row;
     return (
-      <View ref={(view) => form.place(field.key, view)} collapsable={false}>
-        <FieldCell
-          field={field}
-          values={none && entered ? { ...values, ...entered } : values}
-          readValues={form.read}
-          onChange={form.change}
-          isNone={none}
-          onNoneChange={field.canBeNone ? tick : undefined}
-        />
-      </View>
+      <FormPart ref={(view) => form.place(field.key, view)} isShown={isShown}>
+        <Cell {...row} />
+      </FormPart>
     );
   },
   (before, after) =>
     before.field === after.field &&
+    before.isShown === after.isShown &&
     readKeys(after.field).every((key) => Object.is(before.values[key], after.values[key])),
 );
+
+function Cell({ field, values, form }: RowProps) {
+  const none = isNone(field, values);
+  /** What the user had entered before saying that there is none. */
+  const [entered, setEntered] = useState<AnyValues>();
+  const tick = (isTicked: boolean) => {
+    const keys = keysOf(field);
+    setEntered(isTicked ? Object.fromEntries(keys.map((key) => [key, values[key]])) : undefined);
+    form.change(Object.fromEntries(keys.map((key) => [key, isTicked ? null : (entered?.[key] ?? '')])));
+  };
+  return (
+    <FieldCell
+      field={field}
+      values={none && entered ? { ...values, ...entered } : values}
+      readValues={form.read}
+      onChange={form.change}
+      isNone={none}
+      onNoneChange={field.canBeNone ? tick : undefined}
+    />
+  );
+}
 
 const readKeys = (field: AnyField) => [...keysOf(field), ...(('reads' in field && field.reads) || [])];
 

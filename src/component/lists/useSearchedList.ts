@@ -40,6 +40,7 @@ export function useSearchedList<Row>({
   const hasSearched = asked !== undefined;
   const { list, refresh, changeRows } = usePagedList({
     query: { word },
+    word,
     request,
     size,
     enabled: hasSearched,

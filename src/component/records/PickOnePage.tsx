@@ -57,7 +57,6 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
         <RefreshListView
           loaderSkeletonType="singleLine"
           footerFailureText="加载失败，点击重新加载"
-          searchedFor={word}
           keyboardShouldPersistTaps="handled"
           isShowProView
           {...list}

@@ -40,7 +40,7 @@ export function Organisation({ view, companyId, titleList }: OrganisationProps) 
   const draw = (entry: OrganisationEntry) => {
     if ('userId' in entry && entry.userId) return <MemberCell member={entry} />;
     if ('functionalDepartmentId' in entry) {
-      const { functionalDepartmentName: title, number = 0 } = entry;
+      const { functionalDepartmentName: title, number } = entry;
       const open = () =>
         NavigationService.pushPage(
           {
@@ -52,7 +52,11 @@ export function Organisation({ view, companyId, titleList }: OrganisationProps) 
           'DepartmentAddressBook',
         );
       return (
-        <OrganisationRow icon={AppImages.addressBookLefts} text={`${title}（${number}）`} onPress={open} />
+        <OrganisationRow
+          icon={AppImages.addressBookLefts}
+          text={typeof number === 'number' ? `${title}（${number}）` : title}
+          onPress={open}
+        />
       );
     }
     const company = entry as AdminCompany;

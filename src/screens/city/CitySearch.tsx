@@ -57,14 +57,15 @@ export default function CitySearch() {
   const request = useNewestRequest();
 
   const search = () => {
-    if (!keyword.trim()) {
+    const word = keyword.trim();
+    if (!word) {
       request.drop();
       setSearchResult([]);
       return setLoading(RefreshState.Idle);
     }
     setLoading(RefreshState.HeaderRefreshing);
     request.ask(
-      () => findCities(params, keyword),
+      () => findCities(params, word),
       (found) => {
         if (!found) return setLoading(RefreshState.Failure);
         setSearchResult(found);
@@ -98,7 +99,7 @@ export default function CitySearch() {
         loaderSkeletonType="singleLine"
         footerFailureComponent={<EmptyState Type="loadingFailed" />}
         footerEmptyDataComponent={
-          <EmptyState Type="searchEmptyData" StatesText={<NothingFound of={keyword} />} />
+          <EmptyState Type="searchEmptyData" StatesText={<NothingFound of={keyword.trim()} />} />
         }
         renderItem={({ item }) => (
           <CityRow onPress={item.choose}>

@@ -32,7 +32,7 @@ export function SearchTypePage(props: SearchTypePageProps) {
   const [searchType, setSearchType] = useState(applied.searchType);
   const suggestions = chosen?.type === searchType ? chosen.suggestions : undefined;
   const apply = (wanted: string) => {
-    onApply({ keyword: wanted, searchType });
+    onApply({ keyword: wanted.trim(), searchType });
     NavigationService.goBack();
   };
   return (
@@ -53,8 +53,8 @@ export function SearchTypePage(props: SearchTypePageProps) {
         onCancel={NavigationService.goBack}
       />
       <SeparatorLine />
-      {suggestions && keyword ? (
-        suggestions(keyword, apply)
+      {suggestions && keyword.trim() ? (
+        suggestions(keyword.trim(), apply)
       ) : (
         <CheckBox
           column={3}

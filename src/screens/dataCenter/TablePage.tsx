@@ -10,6 +10,7 @@ import { TimeRangeButtons } from '@/component/zvComponent/choices/TimeRangeButto
 import { AppImages } from '@/component/zvComponent/images';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -28,7 +29,9 @@ interface SearchType {
   status: number;
 }
 
-type TablePageProps<Row, Query extends TableQuery> = StickyTableProps<Row> & {
+type TablePageProps<Row, Query extends TableQuery> = Omit<StickyTableProps<Row>, 'columns'> & {
+  /** What a column's head chooses goes with what is typed. */
+  columns: (apply: (changes: Partial<Query>) => void) => StickyTableProps<Row>['columns'];
   query: Query;
   onQuery: (query: Query) => void;
   isFiltered: boolean;
@@ -44,7 +47,8 @@ type TablePageProps<Row, Query extends TableQuery> = StickyTableProps<Row> & {
 
 /** A wide table with its periods, its filter and its search in the bar above. */
 export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<Row, Query>) {
-  const { query, onQuery, isFiltered, filter, searchTypes, accepts, isLive, suggestions, ...table } = props;
+  const { query, onQuery, isFiltered, filter, searchTypes, accepts, isLive, suggestions, columns, ...table } =
+    props;
   const [text, setText] = useState(query.search);
   /** Counts for the table with the next text. */
   const [searchType, setSearchType] = useState(query.searchType);
@@ -60,17 +64,16 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
 
   const apply = (changes: Partial<Query>) => {
     close();
-    onQuery({ ...query, searchType, search: text, ...changes, turn: query.turn + 1 });
+    onQuery({ ...query, searchType, search: text.trim(), ...changes, turn: query.turn + 1 });
   };
   const search = (wanted: string) => {
     setText(wanted);
-    apply({ search: wanted } as Partial<Query>);
+    apply({ search: wanted.trim() } as Partial<Query>);
   };
   const type = (typed: string) => {
     if (accepts?.(typed) === false) return false;
-    const wanted = typed.trim();
-    setText(wanted);
-    if (isLive?.(searchType)) onQuery({ ...query, searchType, search: wanted });
+    setText(typed);
+    if (isLive?.(searchType)) onQuery({ ...query, searchType, search: typed.trim() });
     else if (suggestions) setOpen('suggestions');
   };
   const chooseType = (chosen: number) => {
@@ -144,9 +147,15 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
     >
       <StickyTable
         footerEmptyDataComponent={
-          <EmptyState Type="searchEmptyData" _Height={scaleSize(500)} reduceHeight={0} />
+          <EmptyState
+            Type="searchEmptyData"
+            StatesText={query.search ? <NothingFound of={query.search} /> : undefined}
+            _Height={scaleSize(500)}
+            reduceHeight={0}
+          />
         }
         {...table}
+        columns={columns(apply)}
       />
       {filter(open === 'filter', closed('filter'), apply)}
       <ZVModalBox
@@ -170,7 +179,7 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
           isOpen={open === 'suggestions'}
           onClosed={closed('suggestions')}
           style={styles.suggestions}
-          contentView={suggestions(text, search)}
+          contentView={suggestions(text.trim(), search)}
         />
       )}
     </LandscapePage>

@@ -81,8 +81,10 @@ function Form() {
   const form = useSlice('login');
   const { skinResource } = useSlice('app');
   const { account, password, showPwd } = form;
+  const [notice] = useState(() => AppStorage.get('loginNotice'));
   return (
     <View style={styles.form}>
+      {!!notice && <Text style={styles.notice}>{notice}</Text>}
       <LoginField
         value={account}
         placeholder="请输入账号/手机号"
@@ -170,6 +172,7 @@ const styles = StyleSheet.create({
   },
   /** Begins where the skyline stands on the ground. */
   form: { marginTop: scaleSize(160), paddingHorizontal: scaleSize(60) },
+  notice: { marginBottom: scaleSize(24), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   submit: { marginTop: scaleSize(72) },
   incomplete: { opacity: 0.4 },
   submitButton: { width: '100%', borderRadius: scaleSize(48) },

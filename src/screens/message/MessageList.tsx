@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
@@ -8,26 +9,38 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { MessageApi } from '@/state/messageCategory/MessageApi';
+import { MessageApi, type MessageItem } from '@/state/messageCategory/MessageApi';
 import { openMessage, useReadAll, useReadMarks } from '@/state/messageCategory/reading';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MessageCard } from './MessageCard';
 
+const asRead = (rows: MessageItem[]) => rows.map((row) => ({ ...row, isRead: true }));
+
 /** The messages of one kind. */
 export default function MessageList() {
   usePageStay({ pageName: 'MessageList', pageUrl: './message/messageList' });
   const { title, typeId } = useParams('MessageList');
+  /** Counts how often all messages were marked as read. */
+  const readings = useRef(0);
   const { list, changeRows } = usePagedList({
     shows: [],
     query: { typeId },
-    request: (query) => MessageApi.userAllMessageList(query),
+    request: async (query) => {
+      const before = readings.current;
+      const page = await MessageApi.userAllMessageList(query);
+      // What was on its way meanwhile still says otherwise.
+      return before === readings.current ? page : { ...page, data: asRead(page.data) };
+    },
   });
   useReadMarks(changeRows);
   const readAll = useReadAll(
     () => MessageApi.setTypeMessageRead({ typeId }),
-    () => changeRows((rows) => rows.map((row) => ({ ...row, isRead: true }))),
+    () => {
+      readings.current += 1;
+      changeRows(asRead);
+    },
   );
   return (
     <View style={styles.page}>

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(24), gap: scaleSize(24) },
   pressed: { backgroundColor: 'rgba(0,0,0,0.04)' },
   icon: { width: ICON, height: ICON },
-  badge: { position: 'absolute', top: -scaleSize(10), left: scaleSize(58) },
+  badge: { position: 'absolute', top: -scaleSize(10), right: -scaleSize(10) },
   texts: {
     flex: 1,
     height: scaleSize(144),

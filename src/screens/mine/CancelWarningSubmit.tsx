@@ -13,13 +13,15 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CodeField } from '@/screens/login/AccountFields';
 import { AccountApi } from '@/state/login/AccountApi';
-import { forgetAccount } from '@/state/mine/endSession';
+import { forgetAccount, orNotice } from '@/state/mine/endSession';
 import { isSmsCode } from '@/state/register/formFault';
 import { RegisterApi } from '@/state/register/RegisterApi';
 import { phoneNumberShield } from '@/utils/format';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+const LOST_TEXT = '注销账号时未收到回复，账号可能已注销';
 
 const sendVerification = (phone: string) =>
   runAction({
@@ -44,7 +46,8 @@ export default function CancelWarningSubmit() {
     runAction({
       request: async () => {
         const userId = AppStorage.get('userId') ?? '';
-        const answer = await AccountApi.cancelUserAccount({ code, phone: cellPhone, userId });
+        const cancellation = AccountApi.cancelUserAccount({ code, phone: cellPhone, userId });
+        const answer = await orNotice(cancellation, LOST_TEXT);
         if (answer !== undefined) await forgetAccount();
         return answer;
       },

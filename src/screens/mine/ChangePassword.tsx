@@ -8,12 +8,13 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { AccountApi } from '@/state/login/AccountApi';
-import { forgetPassword } from '@/state/mine/endSession';
+import { forgetPassword, orNotice } from '@/state/mine/endSession';
 import { isNewPassword, PASSWORD_RULE } from '@/state/mine/password';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const MAX_LENGTH = 20;
+const LOST_TEXT = '修改密码时未收到回复，密码可能已修改，请先用新密码登录';
 
 export default function ChangePassword() {
   const [oldPassword, setOldPassword] = useState('');
@@ -29,7 +30,8 @@ export default function ChangePassword() {
         [oldPassword === newPassword, '旧密码和新密码不能一致'],
       ],
       request: async () => {
-        const answer = await AccountApi.changePassword({ oldPassword, newPassword, confirmPassword });
+        const passwords = { oldPassword, newPassword, confirmPassword };
+        const answer = await orNotice(AccountApi.changePassword(passwords), LOST_TEXT);
         if (answer !== undefined) await forgetPassword();
         return answer;
       },

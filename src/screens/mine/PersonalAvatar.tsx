@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { useGrants } from '@/core/grants';
@@ -10,6 +9,7 @@ import { useParams } from '@/core/hooks';
 import { ImageSaveHelper } from '@/core/ImageSaveHelper';
 import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
+import { savePhoto } from '@/core/savePhoto';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { ALBUM, type AvatarType, avatars, CAMERA, uploadAvatar } from './avatars';
@@ -75,11 +75,7 @@ const savePhotosToAlbum = (url: string) =>
   PermissionUtil.checkMultiplePermission(
     permissions.savePhotos,
     '请开启相册存储权限',
-    () =>
-      ImageSaveHelper.save(url).then(
-        () => Toast.success('保存成功'),
-        () => Toast.fail('保存失败'),
-      ),
+    () => savePhoto((signal) => ImageSaveHelper.save(url, signal)),
     () => offerSettings('相册存储'),
   );
 

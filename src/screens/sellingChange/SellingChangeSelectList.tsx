@@ -11,8 +11,12 @@ import { SoldHomeCard } from './SoldHomeCard';
 /** The sales that can be corrected. Those picked are corrected together. */
 export default function SellingChangeSelectList() {
   const { tabIndex, tabText } = useParams('SellingChangeSelectList');
-  const { addChangeSelectListData, addChangeSelectListLoading, addChangeSelectListSearchText } =
-    useSlice('sellingChange');
+  const {
+    addChangeSelectListData,
+    addChangeSelectListLoading,
+    addChangeSelectListSearchText,
+    addChangeSelectListWordInForce,
+  } = useSlice('sellingChange');
   const [picked, pick] = useState<SellingChangeSaleOrderRow[]>([]);
 
   const refresh = () => {
@@ -45,6 +49,7 @@ export default function SellingChangeSelectList() {
       }}
       data={addChangeSelectListData}
       refreshState={addChangeSelectListLoading}
+      searchedFor={addChangeSelectListWordInForce}
       onRefresh={refresh}
       onReload={() => actions.reloadSellingChangeSelectList(tabIndex)}
       onFooterRefresh={() => actions.loadSellingChangeList(tabIndex, false, true)}

@@ -18,7 +18,7 @@ export interface AdminCompany {
 export interface FunctionalDepartment {
   functionalDepartmentId: string;
   functionalDepartmentName: string;
-  number?: number;
+  number?: number | null;
   companyId?: string;
 }
 

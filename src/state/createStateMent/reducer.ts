@@ -10,6 +10,8 @@ export interface CreateStateMentState {
   listData: SellOrder[];
   listLoading: RefreshState;
   keyword: string;
+  /** The word for which the list was asked. */
+  keywordInForce: string;
   /** In the order in which they were picked, with their ids beside them. */
   selectedData: SellOrder[];
   selectedIds: string[];
@@ -21,6 +23,7 @@ const initialState: CreateStateMentState = {
   listData: [],
   listLoading: RefreshState.Idle,
   keyword: '',
+  keywordInForce: '',
   selectedData: [],
   selectedIds: [],
 };
@@ -28,6 +31,7 @@ const initialState: CreateStateMentState = {
 export const sellOrders = storeList<CreateStateMentState, SellOrder>({
   type: 'CREATE_STATEMENT_LIST',
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
+  search: { typed: 'keyword', inForce: 'keywordInForce' },
 });
 
 export const createStateMentReducer = createSlice<CreateStateMentState>(initialState, {

@@ -48,7 +48,7 @@ export const getHouseList =
     const slice = store[1]().houseList;
     const query = {
       ...filterQuery(houseListFilters, slice),
-      searchText: slice.searchText,
+      searchText: slice.searchText.trim(),
       areaCode: AppStorage.get('cityData')?.areaCode,
     };
     const way = mode === 'reload' ? 'reload' : 'refresh';

@@ -57,6 +57,7 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     }
     dispatch(updateShowPwdStatus(false));
     AppStorage.save('loginName', account);
+    AppStorage.delete('loginNotice');
     await secureStore.savePassword(password);
     saveLoginSession(answer);
     await loadUserCity();

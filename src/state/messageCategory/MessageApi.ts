@@ -52,7 +52,8 @@ export interface MessageDetailRecord {
 }
 
 export const MessageApi = {
-  getMessageAllUnreadCount: () => get<{ number: number } | null>('/message/getUnreadCountAll'),
+  getMessageAllUnreadCount: (silent = false) =>
+    get<{ number: number } | null>('/message/getUnreadCountAll', undefined, { silent }),
   getMessageCategoryAndUnreadCount: () => get<MessageCategory[] | null>('/message/getUnreadTypeList'),
   /** With a `queryString` only what contains it. */
   userAllMessageList: postTo<Paging & { typeId: string; queryString?: string }, PageResult<MessageItem>>(

@@ -6,13 +6,15 @@ import { MessageApi } from './MessageApi';
 let newest = 0;
 
 /** Fetches the number of unread messages for the message tab and the app's icon. */
-export const getMessageNoticeUnreadNum = (): AppThunk<Promise<void>> => async (dispatch) => {
-  newest += 1;
-  const turn = newest;
-  const answer = await MessageApi.getMessageAllUnreadCount();
-  // Whoever asked later knows better what has been read.
-  if (turn !== newest) return;
-  const unreadCount = Math.max(0, answer?.number ?? 0);
-  dispatch({ type: ActionTypes.MESSAG_LIST_UNREAD_COUNT, unreadCount });
-  push.setBadge(unreadCount);
-};
+export const getMessageNoticeUnreadNum =
+  (silent?: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    newest += 1;
+    const turn = newest;
+    const answer = await MessageApi.getMessageAllUnreadCount(silent);
+    // Whoever asked later knows better what has been read.
+    if (turn !== newest) return;
+    const unreadCount = Math.max(0, answer?.number ?? 0);
+    dispatch({ type: ActionTypes.MESSAG_LIST_UNREAD_COUNT, unreadCount });
+    push.setBadge(unreadCount);
+  };

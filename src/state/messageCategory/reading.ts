@@ -1,26 +1,34 @@
 import { useRef } from 'react';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { emit } from '@/core/events';
+import { NETWORK_ERROR_TEXT, NoAnswer } from '@/core/failures';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { runAction } from '@/core/runAction';
 import { MessageApi, type MessageItem } from './MessageApi';
 
 const REST_MS = 5000;
 
-/** Marks many messages as read. For a while after a success further taps don't count. */
+/**
+ * Marks many messages as read, while the user goes on with whatever he likes. Further taps don't count meanwhile, and
+ * for a while after a success.
+ */
 export function useReadAll(request: () => Promise<unknown>, onRead?: () => void) {
+  const isRunning = useRef(false);
   const readAt = useRef(Number.NEGATIVE_INFINITY);
-  return () => {
-    if (Math.abs(Date.now() - readAt.current) < REST_MS) return;
-    runAction({
-      request,
-      changesNothing: true,
-      onSuccess: () => {
-        readAt.current = Date.now();
-        onRead?.();
-        emit('ChangeUnreadNum');
-      },
-    });
+  return async () => {
+    if (isRunning.current || Math.abs(Date.now() - readAt.current) < REST_MS) return;
+    isRunning.current = true;
+    try {
+      if ((await request()) === undefined) return;
+      readAt.current = Date.now();
+      onRead?.();
+      emit('ChangeUnreadNum');
+    } catch (failure) {
+      // Of a refusal the request has told the user.
+      if (failure instanceof NoAnswer) Toast.show(NETWORK_ERROR_TEXT);
+    } finally {
+      isRunning.current = false;
+    }
   };
 }
 

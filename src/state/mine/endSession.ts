@@ -1,4 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
+import { emit } from '@/core/events';
+import { NoAnswer } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { secureStore } from '@/platform/secureStore';
@@ -35,6 +37,23 @@ export const logOut = () =>
 export async function forgetPassword() {
   actions.updateLoginPassword('');
   await secureStore.removePassword().catch(() => undefined);
+}
+
+/**
+ * For what ends every session of the account. It may have been done though its answer is lost: then the login page
+ * tells the notice, without the password of before, and any other request finds out whether the session still stands.
+ */
+export async function orNotice<Answer>(request: Promise<Answer>, notice: string) {
+  try {
+    return await request;
+  } catch (failure) {
+    if (failure instanceof NoAnswer && failure.mayHaveArrived) {
+      AppStorage.save('loginNotice', notice);
+      await forgetPassword();
+      emit('ChangeUnreadNum');
+    }
+    throw failure;
+  }
 }
 
 export async function forgetAccount() {

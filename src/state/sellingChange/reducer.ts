@@ -9,6 +9,8 @@ import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
 export type SellingChangeState = FamilyState<SellingChangeKind, SellingChangeList> & {
   tabIndex: number;
   addChangeSelectListSearchText: string;
+  /** The word for which the sales were asked. */
+  addChangeSelectListWordInForce: string;
   addChangeSelectListPage: number;
   addChangeSelectListData: SellingChangeSaleOrderRow[];
   addChangeSelectListLoading: RefreshState;
@@ -22,6 +24,7 @@ export type SellingChangeState = FamilyState<SellingChangeKind, SellingChangeLis
 
 const nothingToChange = {
   addChangeSelectListSearchText: '',
+  addChangeSelectListWordInForce: '',
   addChangeSelectListPage: 1,
   addChangeSelectListData: [],
   addChangeSelectListLoading: RefreshState.Idle,
@@ -43,6 +46,7 @@ export const saleOrders = storeList<SellingChangeState, SellingChangeSaleOrderRo
     rows: 'addChangeSelectListData',
     loading: 'addChangeSelectListLoading',
   },
+  search: { typed: 'addChangeSelectListSearchText', inForce: 'addChangeSelectListWordInForce' },
 });
 
 export const sellingChangeReducer = createSlice<SellingChangeState>(initialState, {

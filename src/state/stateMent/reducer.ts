@@ -39,6 +39,7 @@ export interface StateMentState {
   rejectListData: StateMentReject[];
   rejectListLoading: RefreshState;
   addChangeSelectListSearchText: string;
+  addChangeSelectListWordInForce: string;
   addChangeSelectListPage: number;
   addChangeSelectListData: CombinableStateMent[];
   addChangeSelectListLoading: RefreshState;
@@ -46,6 +47,7 @@ export interface StateMentState {
 
 const nothingToCombine = {
   addChangeSelectListSearchText: '',
+  addChangeSelectListWordInForce: '',
   addChangeSelectListPage: 1,
   addChangeSelectListData: [],
   addChangeSelectListLoading: RefreshState.Idle,
@@ -98,6 +100,7 @@ export const combinables = storeList<StateMentState, CombinableStateMent>({
     rows: 'addChangeSelectListData',
     loading: 'addChangeSelectListLoading',
   },
+  search: { typed: 'addChangeSelectListSearchText', inForce: 'addChangeSelectListWordInForce' },
 });
 
 export const stateMentReducer = createSlice<StateMentState>(initialState, {

@@ -1,8 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import type { Transfer } from '@/core/CommonApi';
 import { NoAnswer, SessionOver } from '@/core/failures';
-import { countUpload } from '@/core/uploadingPages';
+import { noteUpload } from '@/core/uploadingPages';
+import { FormPartContext } from './FormPart';
 
 export interface Upload {
   key: number;
@@ -18,11 +19,12 @@ function newKey() {
 }
 
 /**
- * The uploads of one field. They go on while the user does something else, keep their page from being submitted, and
- * end with their field.
+ * The uploads of one field. They go on while the user does something else, also when he folds the part of the form in
+ * which the field stands. They keep their page from being submitted, and end with it.
  */
 export function useUploads() {
-  const page = useContext(NavigationRouteContext)?.key;
+  const page = use(NavigationRouteContext)?.key;
+  const part = use(FormPartContext);
   const [uploads, setUploads] = useState<Upload[]>([]);
   const running = useRef(new Set<AbortController>());
   useEffect(() => {
@@ -38,7 +40,8 @@ export function useUploads() {
   ) => {
     const source = new AbortController();
     running.current.add(source);
-    const end = countUpload(page);
+    const end = noteUpload({ page, isSent: part.isSent });
+    const release = part.hold();
     const key = newKey();
     const leave = () => setUploads((others) => others.filter((other) => other.key !== key));
     const stop = () => {
@@ -57,6 +60,7 @@ export function useUploads() {
     const stored = send(file, { source, onProgress }).finally(() => {
       running.current.delete(source);
       end();
+      release();
     });
     return { stored, leave };
   };

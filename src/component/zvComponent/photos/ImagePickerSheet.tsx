@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
+import { navigationRef } from '@/core/NavigationService';
 import { jumpToSetting, offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
+import { pageInFront } from '@/core/pageInFront';
 import { type Photo, pickPhotos } from '@/platform/album';
 import { takePhoto } from '@/platform/camera';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -159,9 +161,19 @@ async function upload(photos: Photo[], options: ImagePickerOptions) {
   else options.callBackFun?.([...(options.imageArray ?? []), ...images.map(({ path }) => path)]);
 }
 
-async function uploadUnderToast<Stored>(photos: Photo[], send: (photo: Photo) => Promise<Stored>) {
+/** The toast covers the page that has asked for the photos. When that page goes, so does the upload. */
+async function uploadUnderToast<Stored>(
+  photos: Photo[],
+  send: (photo: Photo, transfer: Transfer) => Promise<Stored>,
+) {
   const hideLoading = Toast.loading('上传中...');
-  const outcomes = await Promise.allSettled(photos.map((photo) => send(photo)));
+  const source = new AbortController();
+  const page = pageInFront();
+  const unfollow = navigationRef.addListener('state', () => {
+    if (page !== pageInFront()) source.abort();
+  });
+  const outcomes = await Promise.allSettled(photos.map((photo) => send(photo, { source })));
+  unfollow();
   hideLoading();
   return outcomes;
 }

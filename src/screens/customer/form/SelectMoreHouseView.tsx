@@ -19,7 +19,7 @@ export default function SelectMoreHouseView() {
   const [houseName, setHouseName] = useState('');
   const { list, refresh } = usePagedList({
     shows: ['estates'],
-    query: { houseName, cityAreaId, countryAreaId, tradeAreaIds: tradeAreaIds ?? [] },
+    query: { houseName: houseName.trim(), cityAreaId, countryAreaId, tradeAreaIds: tradeAreaIds ?? [] },
     request: async (query) => {
       const page = await CustomerApi.getCustomHouseList(query);
       return page && { ...page, data: page.data.map((house) => ({ ...house, name: house.houseName })) };
@@ -52,7 +52,7 @@ export default function SelectMoreHouseView() {
           footerEmptyDataComponent={
             <EmptyState
               Type="searchEmptyData"
-              StatesText={houseName ? <NothingFound of={houseName} /> : undefined}
+              StatesText={houseName.trim() ? <NothingFound of={houseName.trim()} /> : undefined}
             />
           }
         />

@@ -25,6 +25,7 @@ export default function CustomerAgent() {
   const { list } = usePagedList({
     shows: ['customers', 'people'],
     query: { name: name.trim(), storeId },
+    word: name,
     awaitsTyping: true,
     size: 15,
     request: CustomerPoolApi.customerPoolAgentList,

@@ -33,7 +33,12 @@ export default function CustomerPool() {
     word: keyword,
     keepRows: true,
     request: ({ page, size }) =>
-      CustomerPoolApi.customerPoolList({ page, size, keyword, ...filterQuery(customerFilters, filters) }),
+      CustomerPoolApi.customerPoolList({
+        page,
+        size,
+        keyword: keyword.trim(),
+        ...filterQuery(customerFilters, filters),
+      }),
   });
   const restart = () => setWish((former) => former + 1);
 

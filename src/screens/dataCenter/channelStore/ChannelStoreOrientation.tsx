@@ -77,20 +77,23 @@ export default function ChannelStoreOrientation() {
         endTime: range.endTime,
       }),
   });
-  const sort = () => setQuery({ ...query, orderBy: (query.orderBy + 1) % orders.length });
-  const special: Partial<Record<keyof ChannelStoreTableRow, Partial<TableColumn<ChannelStoreTableRow>>>> = {
-    reportNum: { head: <SortHead orderBy={query.orderBy} onPress={sort} /> },
-    agentName: { cell: ({ agentName }) => <Agents names={agentName} /> },
+  const columns = (apply: (changes: Partial<StoreQuery>) => void) => {
+    const sort = () => apply({ orderBy: (query.orderBy + 1) % orders.length });
+    const special: Partial<Record<keyof ChannelStoreTableRow, Partial<TableColumn<ChannelStoreTableRow>>>> = {
+      reportNum: { head: <SortHead orderBy={query.orderBy} onPress={sort} /> },
+      agentName: { cell: ({ agentName }) => <Agents names={agentName} /> },
+    };
+    return titles.map(([key, title]) => ({
+      key,
+      title,
+      text: (row: ChannelStoreTableRow) => row[key],
+      ...special[key],
+    }));
   };
   return (
     <TablePage
       {...list}
-      columns={titles.map(([key, title]) => ({
-        key,
-        title,
-        text: (row: ChannelStoreTableRow) => row[key],
-        ...special[key],
-      }))}
+      columns={columns}
       keyExtractor={({ id }, index) => id ?? String(index)}
       spread={1.5}
       query={query}

@@ -13,6 +13,7 @@ export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
   const { list } = usePagedList({
     shows: ['partners', 'orders'],
     query: { keyword },
+    word: keyword,
     awaitsTyping: true,
     size,
     request: ChannelStoreApi.getChannelStoreStoreList,

@@ -85,7 +85,7 @@ export default function ParameterOrientation() {
     <TablePage
       {...list}
       refreshState={columns.record ? list.refreshState : RefreshState.HeaderRefreshing}
-      columns={columns.record ?? []}
+      columns={() => columns.record ?? []}
       keyExtractor={(_, index) => String(index)}
       spread={3}
       isFirstSticky

@@ -42,7 +42,7 @@ export default function ErrorCorrectionList() {
         page,
         size,
         isMyCorrect,
-        search,
+        search: search.trim(),
         ...(filterQuery(correctionFilters, filters) as Pick<
           CorrectionListQuery,
           'correctStatus' | 'correctType'

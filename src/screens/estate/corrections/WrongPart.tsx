@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FormPart } from '@/component/zvComponent/forms/FormPart';
 import { AppImages } from '@/component/zvComponent/images';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -48,9 +49,9 @@ export const WrongPart = ({ part, onChange }: WrongPartProps) => {
           </Pressable>
         )}
       </View>
-      {isOpen && (
+      <FormPart isShown={isOpen} isSent={isSelected}>
         <FindingInput finding={part} onChange={onChange} label={title} placeholder="请输入错误信息" />
-      )}
+      </FormPart>
     </View>
   );
 };

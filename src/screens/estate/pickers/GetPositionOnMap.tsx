@@ -58,7 +58,7 @@ export default function GetPositionOnMap() {
       ({ signal }) =>
         AppApi.mapKeyWordsSearch(
           {
-            keyword: text,
+            keyword: text.trim(),
             city: AppStorage.get('cityData')?.name || '苏州',
             location: own ? `${own.longitude},${own.latitude}` : null,
           },

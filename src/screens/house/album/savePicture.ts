@@ -1,8 +1,8 @@
 import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
+import { savePhoto } from '@/core/savePhoto';
 import { saveToAlbum } from '@/platform/album';
 import { captureView } from '@/platform/captureView';
 
@@ -18,13 +18,15 @@ export const savePicture = (view: ViewRef, address?: string) =>
   PermissionUtil.checkMultiplePermission(
     permissions.savePhotos,
     '请开启相册存储权限',
-    async () => {
-      try {
-        await (address ? saveToAlbum(address).catch(() => saveShown(view)) : saveShown(view));
-        Toast.success('保存成功');
-      } catch {
-        Toast.fail('保存失败');
-      }
-    },
+    () =>
+      savePhoto(async (signal) => {
+        if (!address) return saveShown(view);
+        try {
+          return await saveToAlbum(address, signal);
+        } catch (failure) {
+          if (signal.aborted) throw failure;
+          return saveShown(view);
+        }
+      }),
     () => offerSettings('相册存储', '确认'),
   );

@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
 import { PickPage } from '@/component/records/PickPage';
-import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
-import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
@@ -26,9 +24,8 @@ export default function CreateStateMent() {
   const params = useParams('CreateStateMent');
   // Whoever comes back from another page comes without them.
   const [{ selectedHouseId, callBackClick }] = useState(() => params ?? {});
-  const { listData, listLoading, keyword, selectedData, selectedIds } = useSlice('createStateMent');
-  /** The word for which the rows were found. */
-  const [searched, setSearched] = useState('');
+  const { listData, listLoading, keyword, keywordInForce, selectedData, selectedIds } =
+    useSlice('createStateMent');
 
   const refresh = () => actions.refreshCreateStateMentList(selectedHouseId);
   useEffect(() => {
@@ -61,21 +58,14 @@ export default function CreateStateMent() {
         text: keyword,
         placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号、代理商',
         onChangeText: actions.updateCreateStateMentSearch,
-        onSearch: () => {
-          setSearched(keyword);
-          refresh();
-        },
+        onSearch: refresh,
       }}
       data={listData}
       refreshState={listLoading}
+      searchedFor={keywordInForce}
       onRefresh={refresh}
       onReload={() => actions.reloadCreateStateMentList(selectedHouseId)}
       onFooterRefresh={() => actions.loadCreateStateMentList()}
-      footerEmptyDataComponent={
-        searched ? (
-          <EmptyState Type="searchEmptyData" StatesText={<NothingFound of={searched} />} />
-        ) : undefined
-      }
       keyOf={({ sellId }) => sellId}
       keyExtractor={({ sellId }) => sellId}
       renderRow={(order, props) => <SellOrderCard order={order} {...props} />}

@@ -42,8 +42,12 @@ const refresh = () => actions.refreshStateMentSelectAddList();
 
 /** Picks statements of one store that are paid as one. */
 export default function StateMentSelectList() {
-  const { addChangeSelectListData, addChangeSelectListLoading, addChangeSelectListSearchText } =
-    useSlice('stateMent');
+  const {
+    addChangeSelectListData,
+    addChangeSelectListLoading,
+    addChangeSelectListSearchText,
+    addChangeSelectListWordInForce,
+  } = useSlice('stateMent');
   const [picked, setPicked] = useState<CombinableStateMent[]>([]);
   useEffect(() => {
     refresh();
@@ -67,6 +71,7 @@ export default function StateMentSelectList() {
       }}
       data={addChangeSelectListData}
       refreshState={addChangeSelectListLoading}
+      searchedFor={addChangeSelectListWordInForce}
       onRefresh={refresh}
       onReload={() => actions.reloadStateMentSelectAddList()}
       onFooterRefresh={() => actions.loadStateMentSelectAddList()}

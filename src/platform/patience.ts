@@ -1,0 +1,23 @@
+/** So long a server may leave the app without another piece of a file. */
+const PATIENCE_MS = 30000;
+
+/** Gives a transfer up when nothing more comes of it, or when `outer` does. */
+export function startPatience(outer?: AbortSignal) {
+  const stop = new AbortController();
+  const cancel = () => stop.abort();
+  let timer = setTimeout(cancel, PATIENCE_MS);
+  outer?.addEventListener('abort', cancel);
+  if (outer?.aborted) cancel();
+  return {
+    signal: stop.signal,
+    /** Another piece has come. */
+    renew() {
+      clearTimeout(timer);
+      timer = setTimeout(cancel, PATIENCE_MS);
+    },
+    end() {
+      clearTimeout(timer);
+      outer?.removeEventListener('abort', cancel);
+    },
+  };
+}
