@@ -308,7 +308,7 @@ test('a statement that fails to load can be tried again', async ({ app, backend 
   await expect(row(app, '结佣单号')).toContainText(number);
 });
 
-test('a statement that somebody else has combined meanwhile is no longer offered', async ({
+test('a statement that somebody else has combined meanwhile is neither offered nor picked any more', async ({
   app,
   backend,
 }) => {
@@ -329,5 +329,6 @@ test('a statement that somebody else has combined meanwhile is no longer offered
   await app.toast().click();
   await button(app, '返回').last().click();
   await expect(row).toHaveCount(0);
-  await expect(app.text('已选择1个结佣单')).toBeVisible();
+  await expect(app.text('1项已被处理，不再选中')).toBeVisible();
+  await expect(app.text('已选择0个结佣单')).toBeVisible();
 });

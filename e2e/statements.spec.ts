@@ -105,9 +105,10 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
   await button(page, '生成对账单').click();
   await ticks(page).first().click();
   await button(page, '预览对账单').click();
-  backend.disturb('/settlement/addSettlement', { status: 500 });
+  await page.context().setOffline(true);
   await button(page, '保存并生成对账单').click();
   await expect(app.toast()).toHaveText('网络连接异常');
+  await page.context().setOffline(false);
   await expect(heading(page, '预览对账单')).toBeVisible();
 
   backend.disturb('/settlement/addSettlement', { code: -29666, message: '该成销单已在其他对账单中' });

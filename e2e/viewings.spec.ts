@@ -183,10 +183,11 @@ test('a checker passes a revisit', async ({ app, page, backend }) => {
   await app.text('确定').click();
 
   await tapFor(app.text(revisit.takeLook.report.number).last(), app.text('复访单：'));
-  backend.disturb('/estateOperation/auditTakeLookAgain', { status: 500 });
+  await page.context().setOffline(true);
   await page.getByRole('button', { name: '通过' }).click();
   await app.text('确认').click();
   await expect(app.toast()).toHaveText('通过失败');
+  await page.context().setOffline(false);
   await page.waitForTimeout(3000);
   await page.getByRole('button', { name: '通过' }).click();
   await app.text('确认').click();
