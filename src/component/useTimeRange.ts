@@ -1,15 +1,6 @@
 import { useState } from 'react';
 import { DateRangeUtil } from '@/utils/DateUtil';
-import { rangeText } from '@/utils/dayRange';
-
-/** The period that a statistics screen covers. */
-export interface TimeRange {
-  currentSeletedIndex: number;
-  startTime: string;
-  endTime: string;
-  /** The days of a custom period; empty for a preset one. */
-  usedListDateRange: string[];
-}
+import { rangeText, type TimeRange } from '@/utils/dayRange';
 
 const WEEK = 2;
 const MONTH = 3;

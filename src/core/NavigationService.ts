@@ -1,25 +1,11 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
-import { push } from '@/platform/push';
-import { getPageNumFromName } from '@/utils/pageCodes';
-import { AppStorage, currentCityCode } from './AppStorage';
-import { BURIED_TABLE_NAME, BuriedPointDB } from './BuriedPointDB';
 import { emit } from './events';
+import { operateBuriedPoint } from './pageViews';
 import type { RouteName, RouteParams } from './routes';
+import { endSession } from './session';
 
 export const navigationRef = createNavigationContainerRef();
-
-interface PageView {
-  /** Made when the page gains the focus, used again when it loses it. */
-  id: string;
-  pageName: string | null;
-  event: 'focus' | 'blur';
-  pageUrl?: string;
-  eventType?: number;
-  extraInfo?: string;
-  userName?: string | null;
-  isLeave?: boolean;
-}
 
 const SCROLL_GUARD_MS = 500;
 let guardTimer: ReturnType<typeof setTimeout> | undefined;
@@ -92,51 +78,9 @@ export const NavigationService = {
   openLoginPage: () => resetTo('Login'),
 
   resetToLoginPage() {
-    NavigationService.endSession();
+    endSession();
     resetTo('Login');
   },
 
-  /** What the next login needs stays: the account name and what is to be told about it, the device's token, the tab. */
-  endSession() {
-    emit('sessionEnd');
-    const loginName = AppStorage.get('loginName');
-    const loginNotice = AppStorage.get('loginNotice');
-    const IOSDeviceToken = AppStorage.get('IOSDeviceToken');
-    const currentTabPageName = AppStorage.get('currentTabPageName');
-    AppStorage.clear();
-    if (loginName) AppStorage.save('loginName', loginName);
-    if (loginNotice) AppStorage.save('loginNotice', loginNotice);
-    if (IOSDeviceToken) AppStorage.save('IOSDeviceToken', IOSDeviceToken);
-    if (currentTabPageName) AppStorage.save('currentTabPageName', currentTabPageName);
-    push.deleteAlias().catch(() => undefined);
-    push.setBadge(0);
-    AppStorage.save('Agree', true);
-  },
-
-  /** Notes that a page was entered, or with `isLeave` that it was left. Tracking never disturbs the user. */
-  operateBuriedPoint({ id, pageName, event, pageUrl, eventType, extraInfo, userName, isLeave }: PageView) {
-    if (!pageName) return;
-    const now = Date.now();
-    const name = userName ?? AppStorage.get('name');
-    const written = isLeave
-      ? BuriedPointDB.updateFromTable(BURIED_TABLE_NAME, id, now, name ?? '')
-      : BuriedPointDB.insertDataToTable(BURIED_TABLE_NAME, {
-          id,
-          event,
-          cityCode: '',
-          createTime: now,
-          leaveTime: now,
-          eventType: eventType ?? 1,
-          extraInfo: extraInfo ?? '',
-          guid: AppStorage.get('BuriedPointGuid'),
-          lastScene: '',
-          pageName,
-          pageUrl: pageUrl ?? '',
-          scene: getPageNumFromName(pageName) ?? null,
-          selectCityCode: currentCityCode(),
-          userId: AppStorage.get('id'),
-          userName: name,
-        });
-    written.catch(() => undefined);
-  },
+  operateBuriedPoint,
 };

@@ -1,11 +1,11 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { type PermissionStatus, permissionService } from '@/platform/permissions';
 import { Device } from '@/utils/Device';
+import { notices } from './notices';
 import { PermissionUtil, permissions } from './PermissionUtil';
 
 jest.mock('@/platform/permissions', () => ({ permissionService: { check: jest.fn(), request: jest.fn() } }));
-jest.mock('@/component/zvComponent/layers/Toast', () => ({ Toast: { show: jest.fn() } }));
 
+const toast = jest.spyOn(notices.toast, 'show');
 const check = jest.mocked(permissionService.check);
 const request = jest.mocked(permissionService.request);
 
@@ -19,7 +19,7 @@ async function outcomeOf(run: (report: (outcome: string) => () => void) => Promi
   const outcomes: string[] = [];
   await run((outcome) => () => outcomes.push(outcome));
   if (request.mock.calls.length > 0) outcomes.unshift('asked');
-  if (jest.mocked(Toast.show).mock.calls.length > 0) outcomes.push('toast');
+  if (toast.mock.calls.length > 0) outcomes.push('toast');
   return outcomes.join(', ');
 }
 

@@ -1,4 +1,3 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import {
   type AndroidPermission,
   type IosPermission,
@@ -7,6 +6,7 @@ import {
   permissionService,
 } from '@/platform/permissions';
 import { Device } from '@/utils/Device';
+import { notices } from './notices';
 
 interface PermissionSet {
   ios: IosPermission[];
@@ -69,7 +69,7 @@ export const PermissionUtil = {
     if (statuses?.every(isGranted)) return onGranted?.();
     // Android tells only by the answer that it no longer asks.
     if (Device.isAndroid && statuses?.includes('blocked')) return onBlocked?.();
-    if (deniedToast) Toast.show(deniedToast);
+    if (deniedToast) notices.toast.show(deniedToast);
   },
 
   /** The stricter check: everything must be granted, and nobody is asked. */

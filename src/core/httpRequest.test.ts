@@ -1,6 +1,7 @@
 import { AppStorage } from './AppStorage';
 import { SessionOver } from './failures';
 import { httpRequest } from './httpRequest';
+import { notices } from './notices';
 
 const mockToasts: string[] = [];
 const mockResets: number[] = [];
@@ -9,17 +10,14 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   removeItem: async () => undefined,
   clear: async () => undefined,
 }));
-jest.mock('@/component/zvComponent/layers/Toast', () => ({
-  Toast: {
-    show: (text: string) => mockToasts.push(text),
-    zvLoading: () => () => undefined,
-    isShown: () => false,
-  },
-}));
-jest.mock('@/component/zvComponent/layers/Dialog', () => ({ Dialog: { show: () => undefined } }));
 jest.mock('./NavigationService', () => ({
   NavigationService: { resetToLoginPage: () => mockResets.push(1) },
 }));
+
+notices.toast.show = (text) => {
+  mockToasts.push(text ?? '');
+  return () => undefined;
+};
 
 const fetched = jest.fn();
 const answer = (body: unknown) => fetched.mockResolvedValueOnce({ ok: true, json: async () => body });

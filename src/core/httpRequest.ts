@@ -1,5 +1,3 @@
-import { Dialog } from '@/component/zvComponent/layers/Dialog';
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isOffline } from '@/platform/network';
 import { roleMap } from '@/utils/authority';
@@ -9,6 +7,7 @@ import { config } from './config';
 import type { RecordKind } from './events';
 import { NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './failures';
 import { NavigationService } from './NavigationService';
+import { notices } from './notices';
 import { sendForm } from './sendForm';
 import { submit } from './submissions';
 
@@ -72,7 +71,7 @@ async function ask<Result>(options: RequestOptions): Promise<Result> {
   const { isShowLoading, noToken, silent } = options;
   const token = noToken ? null : AppStorage.get('userToken');
   // A text that the user still reads stays.
-  const hideLoading = isShowLoading && !Toast.isShown() ? Toast.zvLoading() : undefined;
+  const hideLoading = isShowLoading && !notices.toast.isShown() ? notices.toast.zvLoading() : undefined;
   let body: ResponseEnvelope;
   try {
     body = await send(options, token);
@@ -90,7 +89,7 @@ async function ask<Result>(options: RequestOptions): Promise<Result> {
 
   const message = config.HTTP_STATE_MSG[code] ?? body.errorMsg ?? body.Msg;
   if (code === NO_LOGIN_RIGHT) {
-    Dialog.show({
+    notices.dialog.show({
       title: '提示',
       content: '账号暂无系统登录权限，等待平台人事分配账号权限',
       contentStyle: { textAlign: 'center', marginHorizontal: scaleSize(40) },
@@ -101,7 +100,7 @@ async function ask<Result>(options: RequestOptions): Promise<Result> {
     endSession(token, message);
     throw new SessionOver(message ?? '');
   }
-  Toast.show(message || NETWORK_ERROR_TEXT);
+  notices.toast.show(message || NETWORK_ERROR_TEXT);
   throw new Refusal(body, message);
 }
 
@@ -109,7 +108,7 @@ async function ask<Result>(options: RequestOptions): Promise<Result> {
 function endSession(token: string | null, message?: string | null) {
   if (token === expiredToken) return;
   expiredToken = token;
-  Toast.show(message || NETWORK_ERROR_TEXT);
+  notices.toast.show(message || NETWORK_ERROR_TEXT);
   setTimeout(() => {
     if (AppStorage.get('userToken') === token) NavigationService.resetToLoginPage();
   }, 1000);

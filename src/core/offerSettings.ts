@@ -1,14 +1,14 @@
-import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { permissionService } from '@/platform/permissions';
+import { notices } from './notices';
 
 export function jumpToSetting() {
-  Dialog.hide();
+  notices.dialog.hide();
   permissionService.openSettings();
 }
 
 /** Names the permission that only the phone's settings can still give, and opens them. */
 export const offerSettings = (permission: string, rightText?: string) =>
-  Dialog.show({
+  notices.dialog.show({
     type: 'confirm',
     title: '提示',
     content: `请前往设置中打开${permission}权限`,

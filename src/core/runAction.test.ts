@@ -1,23 +1,14 @@
 import { AppStorage } from './AppStorage';
 import { emit, listen } from './events';
 import { NoAnswer, Refusal, SessionOver } from './failures';
+import { notices } from './notices';
 import { type Action, runAction } from './runAction';
 import { submit } from './submissions';
 
-const mockToasts: string[] = [];
+const toasts: string[] = [];
 let mockPage = 'form';
 jest.mock('@react-native-async-storage/async-storage', () => ({ setItem: async () => undefined }));
-jest.mock('@/component/zvComponent/layers/Toast', () => {
-  const show = (text: string) => mockToasts.push(text);
-  return { Toast: { show, success: show, fail: show, zvLoading: () => () => undefined } };
-});
-const mockQuestions: (() => void)[] = [];
-jest.mock('@/component/zvComponent/layers/Dialog', () => ({
-  Dialog: {
-    show: ({ onConfirm }: { onConfirm: () => void }) => mockQuestions.push(onConfirm),
-    hide: () => undefined,
-  },
-}));
+const questions: (() => void)[] = [];
 jest.mock('./NavigationService', () => ({
   NavigationService: { enablePushAction: () => undefined },
   navigationRef: {
@@ -26,6 +17,13 @@ jest.mock('./NavigationService', () => ({
     addListener: () => () => undefined,
   },
 }));
+
+const say = (text?: string | null) => {
+  toasts.push(text ?? '');
+  return () => undefined;
+};
+Object.assign(notices.toast, { show: say, success: say, fail: say });
+notices.dialog.show = ({ onConfirm = () => undefined }) => questions.push(onConfirm);
 
 const changes: unknown[] = [];
 listen('recordsChanged', (kinds) => changes.push(kinds));
@@ -50,8 +48,8 @@ beforeEach(() => {
   AppStorage.save('userToken', 'token');
   jest.useFakeTimers();
   emit('sessionEnd');
-  mockToasts.length = 0;
-  mockQuestions.length = 0;
+  toasts.length = 0;
+  questions.length = 0;
   steps.length = 0;
   changes.length = 0;
   mockPage = 'form';
@@ -70,17 +68,13 @@ test.each<[string, unknown, string[], string[], boolean]>([
   ['the end of the session', new SessionOver(), [], [], false],
 ])('%s', async (_name, outcome, wantedSteps, toasts, isTold) => {
   await run({ request: () => submitted(outcome), success: '成功', failure: '失败' });
-  expect([steps, mockToasts, changes]).toEqual([
-    ['sent', ...wantedSteps],
-    toasts,
-    isTold ? [['orders']] : [],
-  ]);
+  expect([steps, toasts, changes]).toEqual([['sent', ...wantedSteps], toasts, isTold ? [['orders']] : []]);
 });
 
 test('what was only asked for is not said to be submitted', async () => {
   const request = () => Promise.reject(new NoAnswer('timeout', undefined));
   await run({ request, failure: '失败' });
-  expect([steps, mockToasts, changes]).toEqual([[], ['失败'], []]);
+  expect([steps, toasts, changes]).toEqual([[], ['失败'], []]);
 });
 
 test('what got no answer is sent again only after a question', async () => {
@@ -88,13 +82,13 @@ test('what got no answer is sent again only after a question', async () => {
   await run({ request: request() });
   await run({ request: request('another note') });
   await run({ request: request() });
-  expect([steps, mockQuestions.length]).toEqual([['sent', 'sent'], 1]);
+  expect([steps, questions.length]).toEqual([['sent', 'sent'], 1]);
   await run({ request: () => submitted(null) });
-  mockQuestions[1]?.();
+  questions[1]?.();
   await jest.advanceTimersByTimeAsync(1000);
   expect(steps).toEqual(['sent', 'sent', 'sent', 'success', 'next']);
   await run({ request: () => submitted(null) });
-  expect(mockQuestions).toHaveLength(2);
+  expect(questions).toHaveLength(2);
 });
 
 test('a page that is opened again waits for what is under way', async () => {

@@ -1,5 +1,3 @@
-import { Dialog } from '@/component/zvComponent/layers/Dialog';
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from './AppStorage';
 import {
   messageOf,
@@ -12,6 +10,7 @@ import {
 } from './failures';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
+import { notices } from './notices';
 import { pageInFront } from './pageInFront';
 import { forgetUnanswered, rememberUnanswered } from './submissions';
 import { awaitsUpload } from './uploadingPages';
@@ -59,7 +58,7 @@ export function runAction<Result>(action: Action<Result>) {
   if (busyPages.has(pageInFront()) || (!action.changesNothing && awaitsUpload())) return;
   const failed = action.checks?.find(([condition]) => condition);
   if (failed) {
-    Toast.show(failed[1]);
+    notices.toast.show(failed[1]);
     return;
   }
   if (!action.question) {
@@ -70,13 +69,13 @@ export function runAction<Result>(action: Action<Result>) {
 }
 
 const ask = (question: string, confirmText: string | undefined, onConfirm: () => void) =>
-  Dialog.show({
+  notices.dialog.show({
     type: 'confirm',
     title: '提示',
     content: question,
     rightText: confirmText,
     onConfirm: () => {
-      Dialog.hide();
+      notices.dialog.hide();
       onConfirm();
     },
   });
@@ -90,7 +89,7 @@ async function send<Result>(action: Action<Result>) {
     const answer = await answerTo(action);
     if (!answer) return;
     const { success, next, delay = 1000, outlivesPage } = action;
-    if (success) Toast.success(success);
+    if (success) notices.toast.success(success);
     action.onSuccess?.(answer.result);
     if (!next) return;
     const token = AppStorage.get('userToken');
@@ -113,7 +112,7 @@ async function answerTo<Result>(action: Action<Result>) {
     const result = await action.request();
     if (result === undefined) return undefined;
     if (!isRefusal(result)) return { result: result as Answered<Result> };
-    Toast.show(result.errorMsg || NETWORK_ERROR_TEXT);
+    notices.toast.show(result.errorMsg || NETWORK_ERROR_TEXT);
     action.onRefused?.(result);
   } catch (error) {
     failed(action, error);
@@ -125,7 +124,7 @@ async function answerTo<Result>(action: Action<Result>) {
 
 /** The loading toast covers the page that submits; whoever leaves it can go on with another one. */
 function showLoading(text?: string) {
-  const hide = Toast.zvLoading(text);
+  const hide = notices.toast.zvLoading(text);
   const page = pageInFront();
   const unfollow = navigationRef.addListener('state', () => {
     if (page !== pageInFront()) hide();
@@ -142,15 +141,15 @@ function failed<Result>(action: Action<Result>, error: unknown) {
   if (error instanceof SentBefore) return askAgain(action, error.submission);
   if (error instanceof NoAnswer && error.submission) {
     rememberUnanswered(error.submission);
-    return Toast.show(UNSURE_TEXT);
+    return notices.toast.show(UNSURE_TEXT);
   }
   if (error instanceof Refusal) {
     // The request has told the reason, if there is one.
-    if (failure && !messageOf(error)) Toast.fail(failure);
+    if (failure && !messageOf(error)) notices.toast.fail(failure);
     return onRefused?.(error);
   }
-  if (failure) Toast.fail(failure);
-  else Toast.show(NETWORK_ERROR_TEXT);
+  if (failure) notices.toast.fail(failure);
+  else notices.toast.show(NETWORK_ERROR_TEXT);
 }
 
 const askAgain = <Result>(action: Action<Result>, content: string) =>

@@ -1,4 +1,3 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import type { Transfer } from '@/platform/files';
 import { Device } from '@/utils/Device';
 import { AppStorage } from './AppStorage';
@@ -7,6 +6,7 @@ import { SessionOver } from './failures';
 import { SESSION_INVALID } from './httpRequest';
 import { fileClient, ImageSaveHelper } from './ImageSaveHelper';
 import { NavigationService } from './NavigationService';
+import { notices } from './notices';
 
 /** The folder of the app's documents among the phone's downloads. */
 const FOLDER = 'DAdu';
@@ -20,7 +20,7 @@ export async function saveDocument(request: Omit<Transfer, 'folder' | 'signal'>)
   const token = AppStorage.get('userToken');
   try {
     const path = await duringSession((signal) => download({ ...request, signal }));
-    Toast.success('导出成功');
+    notices.toast.success('导出成功');
     setTimeout(
       () => fileClient.preview(path, ImageSaveHelper.getFileMime(request.name)).catch(() => undefined),
       PREVIEW_DELAY_MS,
@@ -28,8 +28,8 @@ export async function saveDocument(request: Omit<Transfer, 'folder' | 'signal'>)
   } catch (error) {
     if (error instanceof SessionOver) return;
     const { code, errorMsg } = error as { code?: number; errorMsg?: string };
-    if (errorMsg) Toast.show(errorMsg);
-    else Toast.fail('导出失败');
+    if (errorMsg) notices.toast.show(errorMsg);
+    else notices.toast.fail('导出失败');
     if (code !== SESSION_INVALID) return;
     setTimeout(() => {
       if (AppStorage.get('userToken') === token) NavigationService.resetToLoginPage();

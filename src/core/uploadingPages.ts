@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { notices } from './notices';
 import { pageInFront } from './pageInFront';
 
 interface Upload {
@@ -19,6 +19,6 @@ export function noteUpload(upload: Upload) {
 export function awaitsUpload() {
   const front = pageInFront();
   if (![...running].some(({ page, isSent }) => page === front && isSent())) return false;
-  Toast.show('文件上传中，请稍候再提交');
+  notices.toast.show('文件上传中，请稍候再提交');
   return true;
 }

@@ -5,7 +5,6 @@ import { Device } from '@/utils/Device';
 import { permissionService } from './permissions.android';
 
 jest.mock('./permissions', () => jest.requireActual('./permissions.android'));
-jest.mock('@/component/zvComponent/layers/Toast', () => ({ Toast: { show: jest.fn() } }));
 
 const COARSE = 'android.permission.ACCESS_COARSE_LOCATION';
 const FINE = 'android.permission.ACCESS_FINE_LOCATION';

@@ -1,6 +1,7 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { useEffect, useRef } from 'react';
 import { OverlayHost } from '@/component/zvComponent/layers/Overlay';
+import { showNotices } from '@/component/zvComponent/layers/showNotices';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
@@ -14,6 +15,7 @@ import { startApp, stopSession, ZVHMAppInit } from './start';
 
 const EXIT_WINDOW_MS = 2000;
 
+showNotices();
 preventAutoHideAsync().catch(() => undefined);
 
 // Spelled out, so that the bundle of a release leaves it out.

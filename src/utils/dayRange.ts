@@ -7,6 +7,15 @@ export type MarkedDates = Record<
   { color: string; textColor: string; startingDay?: true; endingDay?: true }
 >;
 
+/** The period that a statistics screen covers. */
+export interface TimeRange {
+  currentSeletedIndex: number;
+  startTime: string;
+  endTime: string;
+  /** The days of a custom period; empty for a preset one. */
+  usedListDateRange: string[];
+}
+
 /** The range after a tap on a day. It holds no, one or two days, the first one first. */
 export function pickDay(range: readonly string[], day: string, sameDayTwice = false): string[] {
   const [start] = range;

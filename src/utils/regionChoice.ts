@@ -20,3 +20,12 @@ export const isRegionComplete = (
   { cityName, areaName, tradeAreaName }: RegionChoice,
   { isShowArea, isShowTradeArea }: RegionRows,
 ) => !!cityName && (!isShowArea || !!areaName) && (!isShowTradeArea || !!tradeAreaName);
+
+/** An empty id stands for every region of its level. */
+export interface Region {
+  cityId: string;
+  areaId: string;
+  tradeId: string;
+}
+
+export const EVERYWHERE: Region = { cityId: '', areaId: '', tradeId: '' };

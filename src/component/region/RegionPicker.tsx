@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CascadeColumn, cascadeStyles, isSameValue } from '@/component/zvComponent/choices/CascadeColumn';
 import { AppImages } from '@/component/zvComponent/images';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
+import { EVERYWHERE, type Region } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
@@ -20,15 +21,6 @@ interface City {
   cityName: string;
   areaLists?: readonly Area[] | null;
 }
-
-/** An empty id stands for every region of its level. */
-export interface Region {
-  cityId: string;
-  areaId: string;
-  tradeId: string;
-}
-
-export const EVERYWHERE: Region = { cityId: '', areaId: '', tradeId: '' };
 
 export interface RegionPickerProps {
   isOpen: boolean;

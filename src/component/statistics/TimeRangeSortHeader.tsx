@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { type TimeRange, useTimeRange } from '@/component/useTimeRange';
+import { useTimeRange } from '@/component/useTimeRange';
 import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
 import { AppImages } from '@/component/zvComponent/images';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
+import type { TimeRange } from '@/utils/dayRange';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { countSorts, type SortEntry, type SortInfo, sortAt } from './sorts';

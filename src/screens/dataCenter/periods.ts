@@ -1,4 +1,4 @@
-import type { TimeRange } from '@/component/useTimeRange';
+import type { TimeRange } from '@/utils/dayRange';
 
 /** What the backend calls the periods, in the order of their buttons. */
 const timeTypes = ['day', 'week', 'month', 'range'] as const;

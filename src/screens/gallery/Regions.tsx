@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegionFields, type RegionRequests } from '@/component/region/RegionFields';
-import { EVERYWHERE, RegionPicker } from '@/component/region/RegionPicker';
+import { RegionPicker } from '@/component/region/RegionPicker';
 import { Button } from '@/component/zvComponent/Button';
 import type { RegionChoice, RegionRows } from '@/utils/regionChoice';
+import { EVERYWHERE } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { Example } from './Example';
 

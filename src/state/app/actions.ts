@@ -1,7 +1,7 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
+import { notices } from '@/core/notices';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityMap } from '@/utils/authority';
@@ -63,7 +63,7 @@ export const checkAuthority =
       if (isFirst) NavigationService.resetToMainTabPage();
       return;
     }
-    Toast.show('权限变更，请重新登录');
+    notices.toast.show('权限变更，请重新登录');
     dispatch(resetAuthorityCheck());
     NavigationService.resetToLoginPage();
   };

@@ -1,6 +1,6 @@
-import type { Region } from '@/component/region/RegionPicker';
-import type { TimeRange } from '@/component/useTimeRange';
 import { createSlice } from '@/store/createSlice';
+import type { TimeRange } from '@/utils/dayRange';
+import type { Region } from '@/utils/regionChoice';
 
 export interface ChannelStoreFilter extends Region {
   /** This month while nothing was chosen. */

@@ -1,6 +1,6 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { CommonApi } from '@/core/CommonApi';
+import { notices } from '@/core/notices';
 import { ChannelStoreApi } from '@/state/channelStore/ChannelStoreApi';
 
 const DAY_MS = 86400000;
@@ -58,7 +58,7 @@ export const RegionDataCache = {
   getAreaList: () => CommonApi.getRegionCityAreaList({}),
   getTradeList(cityId?: string) {
     if (cityId) return CommonApi.getRegionCityAreaList({ cityId });
-    Toast.show('缺少参数：cityId');
+    notices.toast.show('缺少参数：cityId');
     return false;
   },
 };

@@ -1,7 +1,7 @@
-import type { TimeRange } from '@/component/useTimeRange';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { post } from '@/core/api';
 import { roleMap } from '@/utils/authority';
+import type { TimeRange } from '@/utils/dayRange';
 
 export const DataBoardApi = {
   /** The super manager looks at one city, everybody else at what is his. */

@@ -1,6 +1,6 @@
-import type { TimeRange } from '@/component/useTimeRange';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
+import type { TimeRange } from '@/utils/dayRange';
 import { DATA_BOARD_SETTING_ARRAY, type DataBoardSetting } from './charts';
 import { DataBoardApi } from './DataBoardApi';
 

@@ -1,4 +1,3 @@
-import type { AppImageKey } from '@/component/zvComponent/images';
 import type { RouteName } from '@/core/routes';
 import type { AuthorityKey } from '@/utils/authority';
 
@@ -35,8 +34,9 @@ export const BTN_NAME_OBJ = {
   projectAwardAudit: '项目奖审核',
 } as const;
 
-export interface HomeButtonDescriptor {
-  icon: AppImageKey;
+interface ButtonDescriptor {
+  /** The key of a picture. */
+  icon: string;
   name: string;
   /** Absent: a switch of tab; empty: a button without a screen. */
   navigatorName?: RouteName | '';
@@ -245,4 +245,8 @@ export const allAuthorityBtns = {
     navigatorPara: { isCheck: true },
     urlKey: 'homeProjectAwardAuditIcon',
   },
-} as const satisfies Partial<Record<AuthorityKey, HomeButtonDescriptor>>;
+} as const satisfies Partial<Record<AuthorityKey, ButtonDescriptor>>;
+
+export interface HomeButtonDescriptor extends ButtonDescriptor {
+  icon: (typeof allAuthorityBtns)[keyof typeof allAuthorityBtns]['icon'];
+}

@@ -1,12 +1,13 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppApi } from '@/core/AppApi';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
 import { messageOf } from '@/core/failures';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
+import { notices } from '@/core/notices';
 import type { RouteName } from '@/core/routes';
 import { runAction } from '@/core/runAction';
+import { endSession } from '@/core/session';
 import { secureStore } from '@/platform/secureStore';
 import { getAuthority } from '@/state/app/authority';
 import { updateCurRole } from '@/state/chooseRole/actions';
@@ -42,7 +43,7 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
 
 /** Logs in with the account and password of the form, and opens the first page that the answer asks for. */
 export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  let hideLoading = Toast.zvLoading();
+  let hideLoading = notices.toast.zvLoading();
   try {
     const { account, password } = getState().login;
     const answer = await requestLogin(account, password);
@@ -52,8 +53,8 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     const formerId = AppStorage.get('userId');
     if (formerId && formerId !== answer.userId) {
       // The login page can be opened within a session.
-      NavigationService.endSession();
-      hideLoading = Toast.zvLoading();
+      endSession();
+      hideLoading = notices.toast.zvLoading();
     }
     dispatch(updateShowPwdStatus(false));
     AppStorage.save('loginName', account);
@@ -70,8 +71,8 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     await openFirstPage(answer);
   } catch (failure) {
     const message = messageOf(failure);
-    if (message) Toast.show(message);
-    else Toast.fail('登录失败');
+    if (message) notices.toast.show(message);
+    else notices.toast.fail('登录失败');
   } finally {
     hideLoading();
   }
@@ -158,7 +159,7 @@ export const accountLoginChooseType =
     runAction({
       request: () => AccountApi.accountLoginChooseRole({ roleCode, userId: userData.userId }),
       next: () => {
-        Toast.show('请重新登录');
+        notices.toast.show('请重新登录');
         NavigationService.goBack();
       },
     });

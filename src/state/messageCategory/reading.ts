@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { emit } from '@/core/events';
 import { NETWORK_ERROR_TEXT, NoAnswer } from '@/core/failures';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { notices } from '@/core/notices';
 import { MessageApi, type MessageItem } from './MessageApi';
 
 const REST_MS = 5000;
@@ -25,7 +25,7 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void)
       emit('ChangeUnreadNum');
     } catch (failure) {
       // Of a refusal the request has told the user.
-      if (failure instanceof NoAnswer) Toast.show(NETWORK_ERROR_TEXT);
+      if (failure instanceof NoAnswer) notices.toast.show(NETWORK_ERROR_TEXT);
     } finally {
       isRunning.current = false;
     }

@@ -1,5 +1,5 @@
-import type { TimeRange } from '@/component/useTimeRange';
 import { createSlice } from '@/store/createSlice';
+import type { TimeRange } from '@/utils/dayRange';
 
 export interface ParameterFilter {
   /** This month while nothing was chosen. */

@@ -1,4 +1,4 @@
-import { Toast } from '@/component/zvComponent/layers/Toast';
+import { notices } from '@/core/notices';
 import { runAction } from '@/core/runAction';
 import type { AppCity } from '@/core/types';
 import { updateLoginAccount, updateLoginPassword } from '@/state/login/actions';
@@ -39,7 +39,7 @@ export const getVerificationCodeByPhone = (): AppThunk => (_, getState) =>
   runAction({
     request: () => RegisterApi.getVerificationCode({ phone: getState().register.phoneNum }),
     changesNothing: true,
-    next: () => Toast.show('发送成功，请耐心等待！'),
+    next: () => notices.toast.show('发送成功，请耐心等待！'),
   });
 
 /** Registers what the form holds, and fills the login form with it. */

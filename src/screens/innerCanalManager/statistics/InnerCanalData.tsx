@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { totalText } from '@/component/statistics/StatisticsTotalsHeader';
 import { highestFirst } from '@/component/statistics/sorts';
 import { TimeRangeSortHeader } from '@/component/statistics/TimeRangeSortHeader';
-import { presetRange, type TimeRange } from '@/component/useTimeRange';
+import { presetRange } from '@/component/useTimeRange';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -13,6 +13,7 @@ import { useRecord } from '@/core/useRecord';
 import { windowInsets } from '@/platform/windowInsets';
 import { apiOfChannel } from '@/state/innerCanalData/ChannelApi';
 import { useSlice } from '@/store/appStore';
+import type { TimeRange } from '@/utils/dayRange';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,

@@ -1,0 +1,51 @@
+import { getPageNumFromName } from '@/utils/pageCodes';
+import { AppStorage, currentCityCode } from './AppStorage';
+import { BURIED_TABLE_NAME, BuriedPointDB } from './BuriedPointDB';
+
+interface PageView {
+  /** Made when the page gains the focus, used again when it loses it. */
+  id: string;
+  pageName: string | null;
+  event: 'focus' | 'blur';
+  pageUrl?: string;
+  eventType?: number;
+  extraInfo?: string;
+  userName?: string | null;
+  isLeave?: boolean;
+}
+
+/** Notes that a page was entered, or with `isLeave` that it was left. Tracking never disturbs the user. */
+export function operateBuriedPoint({
+  id,
+  pageName,
+  event,
+  pageUrl,
+  eventType,
+  extraInfo,
+  userName,
+  isLeave,
+}: PageView) {
+  if (!pageName) return;
+  const now = Date.now();
+  const name = userName ?? AppStorage.get('name');
+  const written = isLeave
+    ? BuriedPointDB.updateFromTable(BURIED_TABLE_NAME, id, now, name ?? '')
+    : BuriedPointDB.insertDataToTable(BURIED_TABLE_NAME, {
+        id,
+        event,
+        cityCode: '',
+        createTime: now,
+        leaveTime: now,
+        eventType: eventType ?? 1,
+        extraInfo: extraInfo ?? '',
+        guid: AppStorage.get('BuriedPointGuid'),
+        lastScene: '',
+        pageName,
+        pageUrl: pageUrl ?? '',
+        scene: getPageNumFromName(pageName) ?? null,
+        selectCityCode: currentCityCode(),
+        userId: AppStorage.get('id'),
+        userName: name,
+      });
+  written.catch(() => undefined);
+}
