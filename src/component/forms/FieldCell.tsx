@@ -36,11 +36,9 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
     case 'text':
       return <InputCell {...typing(field)} unit={field.unit} {...cell} />;
     case 'number':
-      return (
-        <InputCell pattern={AMOUNT} {...typing(field)} unit={field.unit} keyboardType="numeric" {...cell} />
-      );
+      return <InputCell reads="amount" pattern={AMOUNT} {...typing(field)} unit={field.unit} {...cell} />;
     case 'phone':
-      return <InputCell maxLength={11} {...typing(field)} keyboardType="numeric" {...cell} />;
+      return <InputCell reads="phone" maxLength={11} {...typing(field)} {...cell} />;
     case 'area':
       return <FormInputCell {...typing(field)} {...cell} />;
     case 'range':

@@ -52,7 +52,7 @@ function Inputs() {
         title="手机号"
         isRequired
         placeholder="请输入手机号码"
-        keyboardType="numeric"
+        reads="phone"
         maxLength={11}
         value={phone}
         onChange={setPhone}

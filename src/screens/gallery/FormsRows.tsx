@@ -36,7 +36,7 @@ const table: FormTable<Customer> = [
               <InputCell
                 title="号码"
                 isIndented
-                keyboardType="numeric"
+                reads="phone"
                 maxLength={11}
                 value={phone.number}
                 onChange={(number) =>

@@ -16,7 +16,7 @@ export const PhoneField = ({ value, onChange }: FieldProps) => (
     title="手机号"
     isRequired
     placeholder="请输入"
-    keyboardType="numeric"
+    reads="phone"
     maxLength={11}
     value={value}
     onChange={onChange}

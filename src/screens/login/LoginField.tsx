@@ -26,6 +26,9 @@ export function LoginField(props: LoginFieldProps) {
         <TextField
           style={styles.input}
           value={value}
+          // The name of an account can be its phone number.
+          reads={onToggleHidden ? undefined : 'phone'}
+          keyboardType="default"
           placeholder={placeholder}
           placeholderTextColor={TEXT_COLOR.TEXT_X_COLOR}
           autoCapitalize="none"

@@ -130,7 +130,7 @@ function Form({ user }: { user: UserData }) {
         placeholder="请输入手机号"
         icon={AppImages.eidtIcon}
         iconLabel="修改手机号"
-        keyboardType="numeric"
+        reads="phone"
         maxLength={11}
         value={form.phone}
         onChange={set('phone')}

@@ -53,7 +53,7 @@ export function AmountForm({ change, tabIndex, onCancel, onConfirm }: AmountForm
                 placeholder="请输入修改后金额"
                 placeholderTextColor={TEXT_COLOR.TEXT_X_COLOR}
                 accessibilityLabel={label}
-                inputMode="decimal"
+                reads="amount"
                 maxLength={18}
                 style={[styles.input, !!fault && styles.wrong]}
               />

@@ -37,8 +37,8 @@ interface InputCellProps extends TypedProps {
 
 /** A row with one line of text to type. */
 export function InputCell(props: InputCellProps) {
-  const { value, placeholder = '请输入', pattern, maxLength, keyboardType, isSecret, ...others } = props;
-  const { onChange, unit, icon, iconLabel, onIconPress, sendCode, ...row } = others;
+  const { value, placeholder = '请输入', reads, pattern, maxLength, ...others } = props;
+  const { onChange, unit, icon, iconLabel, onIconPress, sendCode, keyboardType, isSecret, ...row } = others;
   const text = String(value ?? '');
   const field = useRef<TextInputInstance>(null);
   const canType = !row.isReadOnly && !row.isNone;
@@ -53,6 +53,7 @@ export function InputCell(props: InputCellProps) {
           placeholder={placeholder}
           placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
           keyboardType={keyboardType}
+          reads={reads}
           pattern={pattern}
           maxLength={maxLength}
           returnKeyType="done"

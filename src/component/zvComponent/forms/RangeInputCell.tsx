@@ -45,10 +45,10 @@ export function RangeInputCell(props: RangeInputCellProps) {
       style={[formText.input, styles.end]}
       aria-label={`${row.title}${placeholder}`}
       value={amount}
+      reads="amount"
       pattern={AMOUNT}
       placeholder={placeholder}
       placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-      keyboardType="numeric"
       returnKeyType="done"
       editable={!row.isReadOnly && !row.isNone}
       onChangeText={onType}

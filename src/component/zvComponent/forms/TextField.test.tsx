@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextField, type TextFieldProps } from './TextField';
 
-function Held(rules: Pick<TextFieldProps, 'pattern' | 'maxLength'>) {
+function Held(rules: Pick<TextFieldProps, 'reads' | 'pattern' | 'maxLength'>) {
   const [text, setText] = useState('');
   return <TextField aria-label="field" value={text} onChangeText={setText} {...rules} />;
 }
@@ -31,4 +31,18 @@ test('the last character of a full field can be typed in pinyin', async () => {
   await type('一单a');
   await fireEvent(field(), 'endEditing');
   expect(field()).toHaveDisplayValue('一单');
+});
+
+test('a comma counts once its three digits are there; what never gets them is no amount', async () => {
+  await render(<Held reads="amount" />);
+  const typeOn = async (text: string) => {
+    for (const character of text) await type(field().props.value + character);
+  };
+  await typeOn('1，234.5');
+  expect(field()).toHaveDisplayValue('1234.5');
+  await type('');
+  await typeOn('123，45');
+  expect(field()).toHaveDisplayValue('123，45');
+  await fireEvent(field(), 'blur');
+  expect(field()).toHaveDisplayValue('');
 });

@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: every other field is made of this one
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import { readUnfinishedAmount } from '@/utils/readNumbers';
 import { settle, type TypingRules } from './typed';
 import { useTyping } from './useTyping';
 
@@ -13,12 +14,31 @@ export interface TextFieldProps extends Omit<TextInputProps, OwnProps>, TypingRu
   onChangeText?: (text: string) => unknown;
 }
 
+const keyboards = { amount: 'decimal-pad', phone: 'number-pad' } as const;
+
 /** Where text is typed. It applies its rules only to what an input method has finished. */
-export function TextField({ value, onChangeText, pattern, maxLength, ...field }: TextFieldProps) {
-  const text = String(value ?? '');
+export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
+  const held = String(value ?? '');
+  /** An amount typed up to within a group of thousands, and what the owner has been told of it. */
+  const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
+  const text = unfinished?.held === held ? unfinished.typed : held;
   const typing = useTyping(text, (typed) => {
-    const next = settle(text, typed, { pattern, maxLength });
-    return next === text || onChangeText?.(next) === false ? text : next;
+    const known = reads === 'amount' ? readUnfinishedAmount(typed) : undefined;
+    const next = known ?? settle(text, typed, { reads, pattern, maxLength });
+    const isRefused = known === undefined && next === text;
+    if (isRefused || (next !== held && onChangeText?.(next) === false)) return text;
+    setUnfinished(known === undefined ? undefined : { typed, held: next });
+    return known === undefined ? next : typed;
   });
-  return <TextInput {...field} {...typing} />;
+  return (
+    <TextInput
+      {...field}
+      {...typing}
+      keyboardType={field.keyboardType ?? (reads && keyboards[reads])}
+      onBlur={(event) => {
+        setUnfinished(undefined);
+        field.onBlur?.(event);
+      }}
+    />
+  );
 }

@@ -1,3 +1,5 @@
+import { readAmount, readCode, readPhone } from '@/utils/readNumbers';
+
 interface Change {
   /** What stands before and after the new part. */
   head: string;
@@ -16,13 +18,15 @@ export function changeBetween(before: string, after: string): Change {
 }
 
 export interface TypingRules {
+  /** What the text means. Numbers are read however they are written, and refused rather than shortened. */
+  reads?: 'amount' | 'phone';
   /** A text that doesn't match it is refused. Emptying is always possible. */
   pattern?: Pick<RegExp, 'test'>;
   maxLength?: number;
 }
 
-/** Blanks, and characters that only an input method gives. */
-const FOREIGN = /[^\x21-\x7e]/g;
+/** Blanks and Chinese characters. Their points and commas may be part of a number, which is another without them. */
+const FOREIGN = /[\s\p{Lo}\p{M}]/gu;
 const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 
 /** A phone number or the like. It may be written in groups. */
@@ -34,15 +38,26 @@ function cutTo(inserted: string, room: number) {
   return (CODE.test(together) ? together : inserted).slice(0, room).replace(HALF_CHARACTER, '');
 }
 
+const readers = { amount: readAmount, phone: readPhone };
+
+function settleNumber(before: string, typed: string, { reads, pattern, maxLength = Infinity }: TypingRules) {
+  const isDeletion = !changeBetween(before, typed).inserted;
+  const text = reads && !isDeletion ? readers[reads](typed) : typed;
+  if (text === undefined || (text && pattern && !pattern.test(text))) return before;
+  return text.length > Math.max(maxLength, isDeletion ? before.length : 0) ? before : text;
+}
+
 /**
  * What a field holds after the user has changed `before` to `typed`. What is too much is cut off the new part. Where a
  * pattern refuses the new part, it is tried without its Chinese characters and blanks.
  */
-export function settle(before: string, typed: string, { pattern, maxLength = Infinity }: TypingRules) {
+export function settle(before: string, typed: string, rules: TypingRules) {
+  if (rules.reads) return settleNumber(before, typed, rules);
+  const { pattern, maxLength = Infinity } = rules;
   const { head, tail, inserted } = changeBetween(before, typed);
   const fitting = cutTo(inserted, Math.max(0, maxLength - head.length - tail.length));
   return (
-    [fitting, fitting.replace(FOREIGN, '')]
+    [fitting, readCode(fitting), readCode(fitting).replace(FOREIGN, '')]
       .map((part) => head + part + tail)
       .find((text) => !text || !pattern || pattern.test(text)) ?? before
   );

@@ -7,7 +7,7 @@ import { nextKey } from './nextKey';
 
 const MOST_ADDED = 2;
 
-const phone = { keyboardType: 'numeric', maxLength: 11 } as const;
+const phone = { reads: 'phone', maxLength: 11 } as const;
 
 type PhoneRowsProps = Pick<PersonInfo, 'mobileNumber' | 'standbyMobiles'> & { onChange: Change<PersonInfo> };
 

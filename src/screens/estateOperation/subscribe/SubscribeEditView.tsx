@@ -96,7 +96,8 @@ function ValueRow({ title, unit, value, onChange }: ValueRowProps) {
         value={value}
         placeholder="请输入"
         placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-        keyboardType="numeric"
+        reads={unit ? 'amount' : undefined}
+        keyboardType={unit ? undefined : 'numeric'}
         maxLength={20}
         onChangeText={onChange}
         onFocus={() => setTyping(true)}

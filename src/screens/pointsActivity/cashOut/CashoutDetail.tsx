@@ -46,11 +46,11 @@ export default function CashoutDetail() {
               style={[styles.input, !!amount && styles.typed]}
               aria-label="提现金额"
               value={amount}
+              reads="amount"
               pattern={AMOUNT}
               maxLength={10}
               placeholder="请输入提现金额"
               placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-              keyboardType="decimal-pad"
               onChangeText={setAmount}
             />
             {!!amount && (

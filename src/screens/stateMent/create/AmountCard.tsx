@@ -18,6 +18,7 @@ import {
   faultOfTotal,
   isAmount,
   partAmounts,
+  withOwnTotal,
 } from './amountRules';
 
 interface AmountCardProps {
@@ -46,7 +47,7 @@ export function AmountCard({ order, isTotal, onCancel, onConfirm }: AmountCardPr
     ) as Amounts;
     const fault = isTotal ? faultOfTotal(amounts) : faultOfParts(amounts, order);
     if (fault) Toast.show(fault);
-    else onConfirm(amounts);
+    else onConfirm(isTotal ? amounts : withOwnTotal(amounts, order));
   };
   return (
     <CentredCard
@@ -78,6 +79,7 @@ export function AmountCard({ order, isTotal, onCancel, onConfirm }: AmountCardPr
           title={`本次${of}`}
           placeholder={placeholder}
           unit={isTotal ? '元' : undefined}
+          isDebt={partAmounts.some(({ limit }) => Number(order[limit]) < 0)}
           text={texts[name]}
           onChange={(text) => setTexts((former) => ({ ...former, [name as AmountName]: text }))}
         />
@@ -90,11 +92,13 @@ interface AmountFieldProps {
   title: string;
   placeholder: string;
   unit?: string;
+  /** Its sign can be typed. */
+  isDebt: boolean;
   text: string;
   onChange: (text: string) => void;
 }
 
-const AmountField = ({ title, placeholder, unit, text, onChange }: AmountFieldProps) => (
+const AmountField = ({ title, placeholder, unit, isDebt, text, onChange }: AmountFieldProps) => (
   <FormRow title={title} isRequired>
     <Text style={formText.value}>¥</Text>
     <TextField
@@ -103,6 +107,8 @@ const AmountField = ({ title, placeholder, unit, text, onChange }: AmountFieldPr
       value={text}
       placeholder={placeholder}
       placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+      reads="amount"
+      keyboardType={isDebt ? 'numbers-and-punctuation' : undefined}
       pattern={AMOUNT_PATTERN}
       maxLength={20}
       returnKeyType="done"

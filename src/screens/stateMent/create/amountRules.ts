@@ -1,4 +1,4 @@
-import type { SellOrder } from '@/core/settlement';
+import type { Money, SellOrder } from '@/core/settlement';
 import { centsOf, isWithinRemaining, sumOf } from '@/state/stateMent/amounts';
 
 /** What is settled this time, with the limit of each amount. */
@@ -33,7 +33,16 @@ export function faultOfParts(amounts: Amounts, order: SellOrder) {
   return wrong && `本次${wrong.of}应处于 0 至 剩余${wrong.of} 之间`;
 }
 
+const sumOfParts = (amounts: Partial<Record<AmountName, Money>>) =>
+  sumOf(partAmounts.map(({ name }) => amounts[name]));
+
+/** The total follows its parts until the user has given it an amount of its own. */
+export const withOwnTotal = (amounts: Amounts, before: SellOrder): Amounts =>
+  centsOf(before.currentSettlementPrice) === centsOf(sumOfParts(before))
+    ? { ...amounts, currentSettlementPrice: sumOfParts(amounts) }
+    : amounts;
+
 export const faultOfTotal = (amounts: Amounts) =>
-  centsOf(sumOf(partAmounts.map(({ name }) => amounts[name]))) > centsOf(amounts.currentSettlementPrice)
+  centsOf(sumOfParts(amounts)) > centsOf(amounts.currentSettlementPrice)
     ? '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和'
     : undefined;
