@@ -1,4 +1,5 @@
 import { type AnyOrder, tellOfOrder } from './orderNews.ts';
+import { draftOf, saleOf } from './orderRules.ts';
 import { notify } from './records/messages.ts';
 import type { Records } from './records.ts';
 import { tellOfHouseStatement, tellOfShopStatement } from './settlementNews.ts';
@@ -28,7 +29,16 @@ export function createFirstMessages(records: Records, now: number) {
   ];
   for (const order of orders) {
     const time = order.checkedAt || order.createdAt;
-    if (time > since) tellOfOrder(records, order, time);
+    if (order.status !== 'withdrawn' && time > since) tellOfOrder(records, order, time);
+  }
+  for (const subscription of records.subscriptions) {
+    const time = subscription.returns[0]?.time ?? '';
+    if (time > since)
+      tellOfOrder(
+        records,
+        saleOf(records, subscription) ?? draftOf(records, subscription) ?? subscription,
+        time,
+      );
   }
   for (const statement of records.houseStatements)
     tellOfHouseStatement(records, statement, statement.createdAt);

@@ -4,7 +4,7 @@ import { roomText } from './orderReplies.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import type { Order, Subscription } from './records/orders.ts';
 import type { Records } from './records.ts';
-import { isSettled, sharedKeys } from './settlementRules.ts';
+import { isSettled, worthOf } from './settlementRules.ts';
 import { type DealState, dealStateOf } from './statistics.ts';
 
 export const stateTexts: Record<DealState, string> = {
@@ -71,7 +71,7 @@ function amountsOf(records: Records, subscription: Subscription, { grants }: Acc
     .filter(({ sale }) => sale.subscription === subscription);
   return {
     ...shown,
-    checkTotal: sumOf(sharedKeys.map((key) => subscription[key])),
+    checkTotal: worthOf(subscription),
     commissionTotal: sumOf(settled.map((line) => line.commission)),
     gmvTotal: money,
     companyTotal: companyIncome,

@@ -3,13 +3,14 @@ import { tellOfAward } from './awardNews.ts';
 import { tellOfOrder } from './orderNews.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { escapeText } from './pictures/svg.ts';
-import { payeeAccount } from './records/companies.ts';
+import { picture } from './pictures.ts';
+import { partnerStatus, payeeAccount } from './records/companies.ts';
 import { sellSubscription, signSubscription } from './records/orders.ts';
 import { awardStatus } from './records/projectAwards.ts';
 import { type HouseStatement, houseStatus, type ShopStatus, shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
 import { tellOfHouseStatement, tellOfShopStatement } from './settlementNews.ts';
-import { dateTime } from './time.ts';
+import { DAY, dateTime, day } from './time.ts';
 
 const BANK_ACCOUNT = 3;
 
@@ -69,6 +70,20 @@ export function officeTasks(records: Records): OfficeTask[] {
     return [{ ...step, name: '财务确认', take: () => move(shopStatus.done) }];
   });
 
+  const contracts = records.invoiceCompanies.flatMap((invoice): OfficeStep[] => {
+    const { company, agreementPhotos, contractFrom } = invoice;
+    if (company.status !== partnerStatus.passed || agreementPhotos.length || contractFrom) return [];
+    const take = () => {
+      const now = Date.now();
+      Object.assign(invoice, {
+        agreementPhotos: [picture('paper', 4, 1)],
+        contractFrom: day(now),
+        contractTo: day(now + 365 * DAY),
+      });
+    };
+    return [{ id: company.id, name: '补录合同', number: company.name, note: company.legalPerson, take }];
+  });
+
   const withdrawals = records.withdrawals.flatMap((withdrawal): OfficeStep[] => {
     const { id, account, cents, status } = withdrawal;
     if (status !== 'pending') return [];
@@ -117,7 +132,7 @@ export function officeTasks(records: Records): OfficeTask[] {
     { title: '店东结佣单', steps: toStores },
     { title: '红包提现', steps: withdrawals },
     { title: '项目奖', steps: awards },
-    { title: '合作公司', steps: bankAccounts },
+    { title: '合作公司', steps: [...contracts, ...bankAccounts] },
   ];
 }
 

@@ -1,5 +1,6 @@
 import type { Account } from './accounts.ts';
 import { draftOf, revisitsOf, saleOf, statusTexts, subscriptionsOf } from './orderRules.ts';
+import type { HomeReturn } from './records/homeReturns.ts';
 import type { Order, OrderChain, Report, Subscription } from './records/orders.ts';
 import { roleName } from './roles.ts';
 
@@ -20,7 +21,9 @@ function lifeOf(
   account: Account | null,
   subscription?: Subscription,
 ): OrderEvent[] {
-  const { id, status, createdAt, checkedAt, checkedBy, checkRemark } = order;
+  const { id, createdAt, checkedAt, checkedBy, checkRemark } = order;
+  // Only what had passed is given back, which is an event of its own.
+  const status = order.status === 'withdrawing' || order.status === 'withdrawn' ? 'passed' : order.status;
   const isValid = status !== 'invalid';
   const created = { id: `${id}-new`, time: createdAt, account, action: `新增${name}`, isValid, subscription };
   if (status === 'pending') return [created];
@@ -29,10 +32,23 @@ function lifeOf(
   return [{ id: `${id}-check`, time: checkedAt, account: checkedBy, action, subscription }, created];
 }
 
+const returnTexts: Record<HomeReturn['outcome'], string> = {
+  withdrawing: '退单待财务审核',
+  withdrawn: '已退单',
+  kept: '退单终止',
+};
+
 function dealEvents(chain: OrderChain, subscription: Subscription, agent: Account): OrderEvent[] {
   const draft = draftOf(chain, subscription);
   const sale = saleOf(chain, subscription);
   return [
+    ...subscription.returns.map(({ id, time, account, outcome }) => ({
+      id,
+      time,
+      account,
+      action: returnTexts[outcome],
+      subscription,
+    })),
     ...(sale ? lifeOf(sale, '成销单', null, subscription) : []),
     ...(draft ? lifeOf(draft, '草网签单', null, subscription) : []),
     ...subscription.changes.map(({ id, time, account }) => ({

@@ -13,6 +13,8 @@ import type {
 } from './records/orders.ts';
 import type { Records } from './records.ts';
 
+type Mailboxes = Pick<Records, 'accounts' | 'messages' | 'sales'>;
+
 export type AnyOrder = Report | TakeLook | Revisit | Subscription | Signing;
 
 interface OrderFacts {
@@ -69,27 +71,40 @@ function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFa
 const untold: OrderStatus[] = ['invalid', 'withdrawing'];
 
 /** Tells those who audit an order that it waits for them, and its agent what was decided. */
-export function tellOfOrder(
-  records: Pick<Records, 'accounts' | 'messages' | 'sales'>,
-  order: AnyOrder,
-  createdAt?: string,
-) {
+export function tellOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: string) {
   const { status, checkRemark } = order;
   if (untold.includes(status)) return;
-  const { name, about, report, link, grant } = factsOf(records, order);
-  const { agent, customer, estate, number } = report;
+  const { name, report, grant } = factsOf(records, order);
+  const { agent } = report;
   const isPending = status === 'pending';
   const to: Account[] = isPending ? records.accounts.filter(({ grants }) => grants.has(grant)) : [agent];
   const outcome = isPending
     ? `${agent.name}提交了${name}，请及时审核。`
     : `${name}${statusTexts[status]}${checkRemark && `，原因：${checkRemark}`}。`;
+  tell(records, order, to, `${name}${statusTexts[status]}`, outcome, createdAt);
+}
+
+/** Tells the agent of a sale that it brings another amount than before. */
+export const tellOfNewAmounts = (records: Mailboxes, sale: Signing) =>
+  tell(records, sale, [sale.subscription.takeLook.report.agent], '成销单金额变更', '成销单金额已变更。');
+
+function tell(
+  records: Mailboxes,
+  order: AnyOrder,
+  to: Account[],
+  title: string,
+  what: string,
+  createdAt?: string,
+) {
+  const { about, report, link } = factsOf(records, order);
+  const { customer, estate, number } = report;
   notify(
     records,
     to,
     {
       about,
-      title: `${name}${statusTexts[status]}`,
-      content: `${outcome}客户${customer.name}，楼盘${estate.name}，报备编号${number}。`,
+      title,
+      content: `${what}客户${customer.name}，楼盘${estate.name}，报备编号${number}。`,
       link: { ...link, reportId: report.id },
       reportNumber: number,
     },

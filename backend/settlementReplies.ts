@@ -17,7 +17,7 @@ import {
   shopStatus,
   stepsOf,
 } from './records/settlements.ts';
-import { balanceOf, sharedKeys, shopTotal } from './settlementRules.ts';
+import { balanceOf, remainingTotal, shopTotal } from './settlementRules.ts';
 
 const wayTexts: Record<SettlementWay, string> = {
   1: '正常结佣',
@@ -101,7 +101,7 @@ export function saleRow({ records, account }: Call, sale: Signing) {
     currentCommission: left.commission,
     currentCompanyCommission: left.companyIncome,
     currentDealPrize: left.dealPrize,
-    currentSettlementPrice: sumOf(sharedKeys.map((key) => left[key])),
+    currentSettlementPrice: remainingTotal(records, sale),
   };
 }
 

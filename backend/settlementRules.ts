@@ -2,7 +2,8 @@ import { differenceOf, isWithinRemaining, sumOf } from '../src/state/stateMent/a
 import type { AuthorityKey } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
 import { Refusal } from './endpoint.ts';
-import type { Signing } from './records/orders.ts';
+import { isReturned } from './records/homeReturns.ts';
+import type { Signing, Subscription } from './records/orders.ts';
 import {
   type HouseStatement,
   houseStatus,
@@ -26,20 +27,33 @@ export const isSettled = ({ status }: HouseStatement) => status >= houseStatus.p
 const isUnderWay = ({ status }: HouseStatement) =>
   status === houseStatus.pending || status === houseStatus.rejected;
 
+/** What a deal is worth to the platform. A home given back is worth nothing any more. */
+export const worthOf = (subscription: Subscription) =>
+  isReturned(subscription) ? 0 : sumOf(sharedKeys.map((key) => subscription[key]));
+
+const settledLines = ({ houseStatements }: Settlements, sale: Signing) =>
+  houseStatements.filter(isSettled).flatMap(({ lines }) => lines.filter(isOf(sale)));
+
+const isSold = ({ status }: Signing) => status === 'passed' || status === 'withdrawing';
+
 /** What statements that have passed leave to settle of a sale. A home given back leaves a debt. */
-export function balanceOf({ houseStatements }: Settlements, sale: Signing): SharedAmounts {
-  const settled = houseStatements.filter(isSettled).flatMap(({ lines }) => lines.filter(isOf(sale)));
+export function balanceOf(settlements: Settlements, sale: Signing): SharedAmounts {
+  const settled = settledLines(settlements, sale);
   const left = (key: keyof SharedAmounts) =>
-    differenceOf(
-      sale.status === 'passed' ? sale.subscription[key] : 0,
-      sumOf(settled.map((line) => line[key])),
-    );
+    differenceOf(isSold(sale) ? sale.subscription[key] : 0, sumOf(settled.map((line) => line[key])));
   return {
     commission: left('commission'),
     companyIncome: left('companyIncome'),
     dealPrize: left('dealPrize'),
   };
 }
+
+/** What the developer can still be billed for a sale, whatever its parts were. Below zero, he gets it back. */
+export const remainingTotal = (settlements: Settlements, sale: Signing) =>
+  differenceOf(
+    isSold(sale) ? worthOf(sale.subscription) : 0,
+    sumOf(settledLines(settlements, sale).map(({ total }) => total)),
+  );
 
 const isOf =
   (sale: Signing) =>
@@ -52,22 +66,48 @@ export const openStatementOf = ({ houseStatements }: Settlements, sale: Signing)
 
 export const canBeSettled = (settlements: Settlements, sale: Signing) => {
   const balance = balanceOf(settlements, sale);
-  return !openStatementOf(settlements, sale) && sharedKeys.some((key) => balance[key] !== 0);
+  return (
+    sale.status !== 'withdrawing' &&
+    !openStatementOf(settlements, sale) &&
+    (remainingTotal(settlements, sale) !== 0 || sharedKeys.some((key) => balance[key] !== 0))
+  );
 };
 
-export function requireFitting(settlements: Settlements, line: StatementLine) {
+export const saleName = ({ subscription }: Signing) => `成销单${subscription.number}`;
+
+/** Nothing is decided about a sale's money while somebody decides whether there is a sale. */
+export function requireNoReturnUnderWay(sale: Signing) {
+  if (sale.status === 'withdrawing') throw new Refusal(`${saleName(sale)}退单中，请待财务审核后再处理`);
+}
+
+function faultOf(settlements: Settlements, line: StatementLine) {
   const balance = balanceOf(settlements, line.sale);
   for (const key of sharedKeys)
     if (!isWithinRemaining(line[key], balance[key])) {
       const { part, name } = sharedAmounts[key];
-      throw new Refusal(`${part}应处于 0 至 剩余${name} 之间`);
+      return `${part}应处于 0 至 剩余${name} 之间`;
     }
-  if (differenceOf(line.total, sumOf(sharedKeys.map((key) => line[key]))) < 0)
-    throw new Refusal('本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和');
-  // A debt takes nothing away from the other amounts: each can be settled alone.
-  const most = sumOf(sharedKeys.map((key) => Math.max(0, balance[key])));
-  if (differenceOf(line.total, most) > 0)
-    throw new Refusal(`本次总计可结不能大于剩余可结金额${most.toFixed(2)}元`);
+  const parts = sumOf(sharedKeys.map((key) => line[key]));
+  const remaining = remainingTotal(settlements, line.sale);
+  // Where more was billed before than the parts came to, the rest of them is billed for less.
+  if (differenceOf(line.total, Math.min(parts, remaining)) < 0)
+    return '本次总计可结不能小于此楼盘的本次成交佣金、本次公司收入、本次成交奖总和';
+  // A debt can be paid back step by step.
+  if (differenceOf(line.total, Math.max(remaining, Math.min(0, parts))) > 0)
+    return `本次总计可结不能大于剩余可结金额${remaining.toFixed(2)}元`;
+}
+
+/** `since` is when the line was first settled on: the sale may have changed after that. */
+export function requireFitting(settlements: Settlements, line: StatementLine, since?: string) {
+  const { sale } = line;
+  requireNoReturnUnderWay(sale);
+  const fault = faultOf(settlements, line);
+  if (!fault) return;
+  const { subscription } = sale;
+  if (isReturned(subscription) && sharedKeys.some((key) => line[key] > 0))
+    throw new Refusal(`${saleName(sale)}已退单，请从对账单中移除，或将对账单无效`);
+  const hasChanged = since && subscription.changes.some(({ time }) => time >= since);
+  throw new Refusal(`${saleName(sale)}${hasChanged ? '的金额已变更，' : '：'}${fault}`);
 }
 
 /**
@@ -75,6 +115,24 @@ export function requireFitting(settlements: Settlements, line: StatementLine) {
  * is the developer's, and may be more.
  */
 export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([commission, dealPrize]);
+
+const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
+  sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
+
+/** A store gives back what it was paid for by getting less for other sales. */
+export function requirePayable({ shopStatements }: Settlements, statement: ShopStatement) {
+  for (const { line } of statement.parts) {
+    const { sale } = line;
+    requireNoReturnUnderWay(sale);
+    const isOffset = shopStatements.some(
+      (other) => other !== statement && other.status !== shopStatus.audit && owedFor(other, sale) < 0,
+    );
+    if (isReturned(sale.subscription) && !isOffset && owedFor(statement, sale) > 0)
+      throw new Refusal(`${saleName(sale)}已退单，请与其应退的结佣单组合抵扣`);
+  }
+  if (sumOf(statement.parts.map(({ line }) => shopTotal(line))) < 0)
+    throw new Refusal('该结佣单为门店应退款项，请通过组合抵扣处理');
+}
 
 /** Who confirms a store's statement. The last steps are done at the office. */
 export const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {

@@ -1,4 +1,6 @@
 import { officeTasks, takeOfficeStep } from './office.ts';
+import { historyOf } from './orderHistory.ts';
+import { draftOf } from './orderRules.ts';
 import { shopStatus } from './records/settlements.ts';
 import { testBackend } from './testBackend.ts';
 
@@ -126,12 +128,14 @@ test('no sale is settled twice, by the wrong people, or above what remains', () 
   };
   const limit = '本次成交佣金应处于 0 至 剩余成交佣金 之间';
   const above = Math.round(first.balanceCommission * 100 + 1) / 100;
-  expect(refusal(item(first, { currentCommission: above, totalCommission: above * 9 })).message).toBe(limit);
-  expect(refusal(item(first, { currentCommission: -1 })).message).toBe(limit);
+  expect(refusal(item(first, { currentCommission: above, totalCommission: above * 9 })).message).toMatch(
+    limit,
+  );
+  expect(refusal(item(first, { currentCommission: -1 })).message).toMatch(limit);
   expect(refusal(item(first, { currentCommission: 0.001 })).message).toBe('请正确填写本次成交佣金');
-  expect(refusal(item(first, { totalCommission: 0 })).message).toMatch(/^本次总计可结不能小于/);
+  expect(refusal(item(first, { totalCommission: 0 })).message).toMatch('本次总计可结不能小于');
   const aboveAll = first.currentSettlementPrice + 0.01;
-  expect(refusal(item(first, { totalCommission: aboveAll })).message).toMatch(/^本次总计可结不能大于/);
+  expect(refusal(item(first, { totalCommission: aboveAll })).message).toMatch('本次总计可结不能大于');
   expect(refusal(item(first), item(first)).message).toMatch('不能重复');
   expect(refusal().message).toMatch('至少选中');
   // 0.1 + 0.2 is above 0.3, but not in cents.
@@ -298,6 +302,73 @@ test('a change moves only the amounts that its user changed, from what the sale 
   for (const login of ['operator', 'director', 'finance']) check(login, list(1));
   const sale = records.sales.find(({ id }) => id === sellId);
   expect(sale?.subscription).toMatchObject({ payment: payment - 50, commission: commission - 300 });
+});
+
+test('a home given back: its deal follows, statements name it, and its store pays back by getting less', () => {
+  const { records, as, houseList, shopList, sales, item, save, decide, confirm } = start();
+  const list = sales().filter(fromFirstStore);
+  const [first, other] = list;
+  const search = first.subscribeNum;
+  const sale = records.sales.find(({ id }) => id === first.sellId);
+  if (!sale) throw new Error('no sale');
+  const statusOf = () => houseList('finance', { search })[0];
+
+  // Half of it is settled and waits for the store, the rest is on a statement of its own.
+  const half = Math.floor(first.balanceCommission / 2);
+  const companyIncome = first.balanceCompanyCommission;
+  const part = { currentCommission: half, currentDealPrize: 0, totalCommission: half + companyIncome };
+  save(item(first, part));
+  decide(statusOf().settlementId, 4);
+  const [paid] = shopList('auditor', { search });
+  const [rest] = sales({ search });
+  expect(rest.currentSettlementPrice).toBe(first.currentSettlementPrice - half - companyIncome);
+  save(item(rest));
+  const waiting = statusOf().settlementId;
+
+  const change = () =>
+    as('operator')<Page>('POST /selling/change/list', { type: 3, searchText: search }).data[0];
+  const check = (login: string, changeType = 6) =>
+    as(login)('POST /selling/change/check', { id: change().id, changeType, commissionChangeDTO: change() });
+  const states = () =>
+    [sale, sale.subscription, draftOf(records, sale.subscription)].map((order) => order?.status);
+  as('operator')('POST /selling/change/add', { commissionChangeDTOS: [{ sellId: first.sellId, type: 3 }] });
+  check('operator');
+  check('director');
+  expect(states()).toEqual(Array(3).fill('withdrawing'));
+  expect(() => decide(waiting, 4)).toThrow(`${search}退单中`);
+  check('finance', 4);
+  expect(states()).toEqual(Array(3).fill('passed'));
+  as('operator')('POST /selling/change/edit', change());
+  for (const login of ['operator', 'director', 'finance']) check(login);
+  expect(states()).toEqual(Array(3).fill('withdrawn'));
+  const events = historyOf(records, sale.subscription.takeLook.report).map(({ action, account }) => [
+    action,
+    account?.login,
+  ]);
+  expect(events).toContainEqual(['已退单', 'finance']);
+  for (const name of ['认购单', '草网签单', '成销单'])
+    expect(events.map(([action]) => action)).toContain(`${name}审核通过`);
+
+  expect(() => decide(waiting, 4)).toThrow(`${search}已退单`);
+  decide(waiting, 2, '已退单');
+  as('operator')('GET /settlement/invalid', { id: waiting });
+  expect(() => confirm('auditor', paid.combinationId, 17)).toThrow(`${search}已退单`);
+
+  const [debt] = sales({ search });
+  expect(debt).toMatchObject({ currentCommission: -half, currentSettlementPrice: -half - companyIncome });
+  expect(() => save(item(debt, { totalCommission: 0 }))).toThrow('不能大于');
+  save(item(debt));
+  decide(statusOf().settlementId, 4);
+  expect(sales({ search })).toEqual([]);
+  save(item(other));
+  decide(houseList('finance', { search: other.subscribeNum })[0].settlementId, 4);
+  const [owed] = shopList('auditor', { search: other.subscribeNum });
+  const toGiveBack = shopList('auditor', { search }).find(({ totalCommission }) => totalCommission < 0);
+  expect(() => confirm('auditor', toGiveBack.combinationId, 17)).toThrow('组合抵扣');
+  as('auditor')(`${V2}/combinationSave`, [paid, toGiveBack, owed]);
+  const [combination] = shopList('auditor', { search });
+  expect(combination.totalCommission).toBe(owed.totalCommission);
+  confirm('auditor', combination.combinationId, 17);
 });
 
 test('every status has its seeds, for everybody who works with them', () => {

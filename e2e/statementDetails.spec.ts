@@ -291,7 +291,9 @@ test('a store without a contract isn’t passed by the internal audit', async ({
   await app.open('auditor');
   await openPage(app, 'StateMentShopDetail', { combinationId: id });
   await button(app, '通过').click();
-  await expect(app.toast()).toHaveText('请补齐门店合作分销合同和合作周期后，再确认该结佣单');
+  await expect(app.toast()).toHaveText(
+    '请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）',
+  );
   expect(status).toBe(shopStatus.audit);
   expect(bodiesOf(app, '/settlement/orderCombination/updateSettlementStatusV2')).toEqual([]);
 });

@@ -88,7 +88,7 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   const isPassing = status === partnerStatus.passed;
   requireGrant(call, isPassing ? toPass : toReject);
   if (partner.status !== partnerStatus.pending) throw new Refusal('已被审核，请勿重复操作');
-  if (!isPassing && !reason) throw new Refusal('请填写驳回原因');
+  if (!isPassing && !reason?.trim()) throw new Refusal('请填写驳回原因');
   if (isPassing) Object.assign(partner, { status, changedAt: Date.now() });
   else reject(partner, reason, Date.now());
   const outcome = isPassing ? '审核通过' : `被驳回，原因：${reason}`;

@@ -75,6 +75,8 @@ function companyFacts(call: Call) {
     corporateAccountImg: '对公账户',
   });
   checkName(call.records.companies, form.id, form.name, '公司名称已存在');
+  if (form.accountList.some((entry: PayeeAccount) => !entry.account?.trim() || !entry.accountName?.trim()))
+    throw new Refusal('请完善收款账户');
   const accounts: PayeeAccount[] = form.accountList.map((account: PayeeAccount) => ({
     ...account,
     id: account.id || randomUUID(),

@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { centsOf, differenceOf, sumOf } from '../../src/state/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { tellOfOrder } from '../orderNews.ts';
+import { tellOfNewAmounts, tellOfOrder } from '../orderNews.ts';
+import { noteReturn } from '../records/homeReturns.ts';
 import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
+import { noteChange } from '../records/subscriptionChanges.ts';
 import { tellOfSellingChange } from '../settlementNews.ts';
 import { changeAuditors, matches, saleTexts } from '../settlementRules.ts';
 import { dateTime, isBetween, newestFirst } from '../time.ts';
@@ -16,6 +18,7 @@ const amountNames: Record<keyof ChangedAmounts, string> = {
 };
 const amountKeys = Object.keys(amountNames) as (keyof ChangedAmounts)[];
 
+const WITH_FINANCE = 3;
 const REJECTED = 4;
 const INVALID = 5;
 const PASSED = 6;
@@ -113,6 +116,7 @@ function changeable(call: Call) {
 function findSale(call: Call, wanted: unknown) {
   const sale = call.records.sales.find(({ id }) => id === wanted);
   if (!sale) throw new Refusal('成销单不存在');
+  if (sale.status === 'withdrawing') throw new Refusal(`成销单${sale.subscription.number}退单中`);
   if (sale.status !== 'passed') throw new Refusal(`成销单${sale.subscription.number}已退单`);
   return sale;
 }
@@ -208,13 +212,39 @@ function invalidate(call: Call) {
   const change = find(call, call.body.id);
   if (!isUnderAudit(change)) throw new Refusal('该变更状态已变化，请刷新后查看');
   change.status = INVALID;
+  followReturn(call, change);
   return true;
 }
 
-/** The sale takes over what has passed its last audit. */
-function apply({ type, sale, after }: SellingChange) {
-  if (type !== RETURN) Object.assign(sale.subscription, after);
-  else for (const order of [sale, sale.subscription]) order.status = 'withdrawn';
+/** The sale takes over what has passed its last audit, and its agent learns of it. */
+function apply({ records, account }: Call, { type, sale, before, after }: SellingChange) {
+  const { subscription } = sale;
+  if (type === RETURN) {
+    noteReturn(records, subscription, {
+      outcome: 'withdrawn',
+      account,
+      time: dateTime(Date.now()),
+    });
+    tellOfOrder(records, sale);
+    return;
+  }
+  const changed = amountKeys.filter((key) => after[key] !== before[key]);
+  noteChange(
+    subscription,
+    account,
+    changed.map((key) => ({ label: amountNames[key], old: before[key], value: after[key] })),
+  );
+  Object.assign(subscription, after);
+  if (changed.some((key) => key === 'commission' || key === 'dealPrize')) tellOfNewAmounts(records, sale);
+}
+
+/** While finance decides about a home, its deal is on its way back; when it doesn't go, the deal stands again. */
+function followReturn({ records, account }: Call, { type, status, sale }: SellingChange) {
+  if (type !== RETURN || status === PASSED) return;
+  const isWithFinance = status === WITH_FINANCE;
+  if (isWithFinance === (sale.status === 'withdrawing')) return;
+  const outcome = isWithFinance ? 'withdrawing' : 'kept';
+  noteReturn(records, sale.subscription, { outcome, account, time: dateTime(Date.now()) });
 }
 
 function check(call: Call) {
@@ -230,11 +260,11 @@ function check(call: Call) {
   if (sent.status !== change.status) throw new Refusal('该变更状态已变化，请刷新后查看');
   change.after = readAfter(change.type, change.before, sent);
   if (body.changeType === REJECTED) change.status = REJECTED;
-  else if (change.status === 3) {
+  else if (change.status === WITH_FINANCE) {
     change.status = PASSED;
-    apply(change);
-    if (change.type === RETURN) tellOfOrder(call.records, change.sale);
-  } else change.status = change.status === 1 ? 2 : 3;
+    apply(call, change);
+  } else change.status = change.status === 1 ? 2 : WITH_FINANCE;
+  followReturn(call, change);
   tellOfSellingChange(call.records, change);
   return true;
 }

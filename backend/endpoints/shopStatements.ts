@@ -9,7 +9,13 @@ import {
   shopStatementDetail,
   shopStatementRow,
 } from '../settlementReplies.ts';
-import { confirmGrants, matches, seesShopStatement, statementTexts } from '../settlementRules.ts';
+import {
+  confirmGrants,
+  matches,
+  requirePayable,
+  seesShopStatement,
+  statementTexts,
+} from '../settlementRules.ts';
 import { dateTime, isBetween } from '../time.ts';
 
 /** The store owner's word is sent as 12; from then on its invoice is awaited. */
@@ -51,6 +57,7 @@ function confirm(call: Call) {
   const expected = next === shopStatus.invoice ? STORE_CONFIRMED : next;
   if (!grant || !next || body.settlementStatus !== expected) throw outOfTurn(statement);
   requireGrant(call, grant);
+  requirePayable(records, statement);
   const company = companyOf(records, statement);
   if (
     statement.status === shopStatus.audit &&
@@ -58,7 +65,7 @@ function confirm(call: Call) {
     !company.agreementPhotos.length &&
     !company.contractFrom
   )
-    throw new Refusal('请补齐门店合作分销合同和合作周期后，再确认该结佣单');
+    throw new Refusal('请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）');
   if (statement.status === shopStatus.audit && company && !company.bankAccount)
     throw new Refusal(`${company.company.name}没有对公账户，请联系后台补录后，再确认该结佣单`);
   if (statement.status === shopStatus.store && company && !company.isConfirmed)

@@ -16,6 +16,7 @@ import {
   matches,
   openStatementOf,
   requireFitting,
+  requireNoReturnUnderWay,
   saleTexts,
   sharedAmounts,
   statementTexts,
@@ -78,6 +79,7 @@ function amount(sent: unknown, name: string) {
 function lineOf({ records }: Call, sent: SentLine, edited?: HouseStatement): StatementLine {
   const sale = records.sales.find(({ id }) => id === sent.sellId);
   if (!sale) throw outOfDate('成销单不存在，请刷新后重新选择');
+  requireNoReturnUnderWay(sale);
   const other = openStatementOf(records, sale);
   if (other && other !== edited)
     throw outOfDate(`成销单${sale.subscription.number}已在对账单${other.number}中，请重新选择`);
@@ -167,7 +169,7 @@ function audit(call: Call) {
     return true;
   }
   // The sale may have changed since the statement was made.
-  for (const line of statement.lines) requireFitting(records, line);
+  for (const line of statement.lines) requireFitting(records, line, statement.createdAt);
   statement.status = houseStatus.passed;
   const toStores = shopStatementsOf(records, statement, time);
   records.shopStatements.unshift(...toStores);
@@ -179,7 +181,7 @@ function audit(call: Call) {
 function invalidate(call: Call) {
   const statement = find(call, call.query.id);
   requireGrant(call, 'stateMentHouseDetailInvalidBtn');
-  requirePending(statement);
+  if (statement.status !== houseStatus.rejected) requirePending(statement);
   statement.status = houseStatus.invalid;
   return true;
 }

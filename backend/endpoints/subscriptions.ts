@@ -11,6 +11,7 @@ import {
   type Signing,
   type Subscription,
 } from '../records/orders.ts';
+import { noteChange } from '../records/subscriptionChanges.ts';
 import { roleName } from '../roles.ts';
 import { dateTime } from '../time.ts';
 
@@ -94,15 +95,9 @@ function changeSubscription(call: Call, subscription: Subscription) {
     return { key, value, old: subscription[key], label: amountLabels[key] };
   });
   const changes = [...room, ...amounts].filter(({ value, old }) => value !== old);
-  if (changes.length === 0) return;
   for (const { key, value } of room) subscription.room[key] = value;
   for (const { key, value } of amounts) subscription[key] = value;
-  subscription.changes.unshift({
-    id: randomUUID(),
-    time: dateTime(Date.now()),
-    account,
-    texts: changes.map(({ label, old, value }) => `${label}：${old} 改为 ${value}`),
-  });
+  noteChange(subscription, account, changes);
 }
 
 /** Homes that customers have put their names down for, and what became of them. */
@@ -135,6 +130,7 @@ export const subscriptionEndpoints: EndpointTable = {
       remark: '',
       commissionAgreement: '',
       changes: [],
+      returns: [],
       notes: [],
     });
   },

@@ -48,7 +48,7 @@ export function createMarket(accounts: Account[], now: number): Market {
   const customers = createCustomers(people);
   const visitors = createVisitors({ ...people, customers });
   const orders = createOrders({ ...people, customers });
-  const settlements = createSettlements({ now, accounts, stores, companies, sales: orders.sales });
+  const settlements = createSettlements({ now, accounts, stores, companies, orders });
   return {
     companies: [...companies, ...applicants.companies],
     stores: [...stores, ...applicants.stores],

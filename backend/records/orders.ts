@@ -5,6 +5,7 @@ import { Random } from '../random.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
 import { CUSTOMERS, type Customer, NEW_CUSTOMERS, OLDEST_ORDERS } from './customers.ts';
 import type { Estate } from './estates.ts';
+import { type HomeReturn, noteReturn } from './homeReturns.ts';
 import type { Store } from './stores.ts';
 
 export type OrderStatus = 'pending' | 'passed' | 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
@@ -81,6 +82,8 @@ export interface Subscription extends Order, DealAmounts {
   voucherPhotos: string[];
   /** Newest first. */
   changes: SubscriptionChange[];
+  /** Newest first. */
+  returns: HomeReturn[];
   /** Newest first. */
   notes: { id: string; time: string; account: Account; memo: string }[];
 }
@@ -247,9 +250,10 @@ function addChain(
   const last = random.between(startOfDay(now), now) - daysAgo * DAY;
   const pace = random.whole(1, 3) * DAY;
   const timeOf = (position: number) => last - (depth - position) * pace;
+  const returned = lastStatus === 'withdrawing' || lastStatus === 'withdrawn' ? lastStatus : undefined;
   const step = (position: number, kind: string): Order => {
     const time = timeOf(position);
-    const status = position === depth ? lastStatus : 'passed';
+    const status = position === depth && !returned ? lastStatus : 'passed';
     const isChecked = status !== 'pending';
     return {
       id: `${kind}-${number}`,
@@ -311,6 +315,7 @@ function addChain(
     identityPhotos: [picture('permit', number, 2)],
     voucherPhotos: photos,
     changes: [],
+    returns: [],
     notes: [],
   };
   // A few customers have tried another home first.
@@ -325,11 +330,16 @@ function addChain(
       checkRemark: '该房源已被认购',
       createdAt: takeLook.createdAt,
       changes: [],
+      returns: [],
       notes: [],
     });
   chain.subscriptions.push(subscription);
   if (depth >= 5) chain.draftSignings.push(createSigning(step(5, 'draft'), subscription));
   if (depth >= 6) chain.sales.push(createSigning(step(6, 'sale'), subscription));
+  if (returned) {
+    const time = dateTime(Math.min(now, last + DAY));
+    noteReturn(chain, subscription, { outcome: returned, account: auditor, time });
+  }
 }
 
 const createSigning = (order: Order, subscription: Subscription): Signing => {

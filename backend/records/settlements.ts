@@ -5,7 +5,8 @@ import { picture } from '../pictures.ts';
 import { DAY, dateTime, day } from '../time.ts';
 import type { Company } from './companies.ts';
 import type { Estate } from './estates.ts';
-import { type DealAmounts, orderNumber, type Signing } from './orders.ts';
+import { noteReturn } from './homeReturns.ts';
+import { type DealAmounts, type OrderChain, orderNumber, type Signing } from './orders.ts';
 import type { Store } from './stores.ts';
 
 /** 1 as usual, 2 before the developer has paid, 3 and 4 advanced by the platform, which its director confirms. */
@@ -257,7 +258,7 @@ interface Surroundings {
   accounts: Account[];
   stores: Store[];
   companies: Company[];
-  sales: Signing[];
+  orders: OrderChain;
 }
 
 /** Sales of the estates that were sold most, by estate. */
@@ -281,8 +282,8 @@ const halfLine = (sale: Signing): StatementLine => {
   return { ...line, commission: half, total: differenceOf(total, differenceOf(commission, half)) };
 };
 
-function createHouseStatements({ sales, now }: Surroundings, author: Account): HouseStatement[] {
-  const estates = salesByEstate(sales);
+function createHouseStatements({ orders, now }: Surroundings, author: Account): HouseStatement[] {
+  const estates = salesByEstate(orders.sales);
   return housePlans.flatMap((plans, index) => {
     const [estate, ofEstate = []] = estates[index] ?? [];
     if (!estate) return [];
@@ -368,9 +369,9 @@ const amountsOf = ({ subscription }: Signing): ChangedAmounts => {
 const nothing: ChangedAmounts = { payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 };
 
 /** One change of each kind in each status, with those that wait first. */
-function createSellingChanges({ sales, now }: Surroundings): SellingChange[] {
+function createSellingChanges({ orders, accounts, now }: Surroundings): SellingChange[] {
   // The last estates' sales are on no statement, so that their homes can be given back.
-  const free = salesByEstate(sales)
+  const free = salesByEstate(orders.sales)
     .slice(housePlans.length)
     .flatMap(([, ofEstate]) => ofEstate);
   return ([3, 1, 2] as const).flatMap((type, kind) =>
@@ -381,8 +382,12 @@ function createSellingChanges({ sales, now }: Surroundings): SellingChange[] {
       const present = amountsOf(sale);
       const step = type === 1 ? 1200.5 : -800.25;
       const other = { ...present, commission: present.commission + (isDone ? -step : step) };
-      if (isDone && type === 3)
-        for (const order of [sale, sale.subscription]) Object.assign(order, { status: 'withdrawn' });
+      if (type === 3 && (status === 3 || isDone))
+        noteReturn(orders, sale.subscription, {
+          outcome: isDone ? 'withdrawn' : 'withdrawing',
+          account: accounts.find(({ login }) => login === (isDone ? 'finance' : 'director')) ?? null,
+          time: dateTime(now - index * DAY),
+        });
       return [
         {
           id: `selling-change-${type}-${status}`,

@@ -27,6 +27,7 @@ const account = { account: '6228', accountName: '禾邻' };
 test.each<[string, CompanyAccount[], boolean]>([
   ['none', [], true],
   ['Alipay needs no bank', [{ ...account, type: 1 }], true],
+  ['a number of blanks', [{ ...account, account: '  ', type: 1 }], false],
   ['a kind that is not chosen', [{ ...account, type: 0 }], false],
   ['a bank account without its city', [{ ...account, type: '3', bank: '苏州银行' }], false],
   ['a bank account', [{ ...account, type: '3', bank: '苏州银行', cityCode: '320500' }], true],

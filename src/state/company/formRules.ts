@@ -12,8 +12,8 @@ export const BANK_ACCOUNT = 3;
 
 const isAccountComplete = ({ type, account, accountName, bank, cityCode }: CompanyAccount) => {
   const kind = Number(type);
-  const isBankKnown = kind !== BANK_ACCOUNT || (!!bank && !!cityCode);
-  return kind >= 1 && kind <= BANK_ACCOUNT && !!account && !!accountName && isBankKnown;
+  const isBankKnown = kind !== BANK_ACCOUNT || (!!bank?.trim() && !!cityCode);
+  return kind >= 1 && kind <= BANK_ACCOUNT && !!account?.trim() && !!accountName?.trim() && isBankKnown;
 };
 
 export const areAccountsComplete = (accounts: readonly CompanyAccount[]) => accounts.every(isAccountComplete);

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import type { ParameterDetailRecord } from '@/state/parameter/types';
-import { priceChange } from '@/utils/format';
+import { yuan } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -29,7 +29,7 @@ export const MoneyCard = ({ record, showsTotals }: MoneyCardProps) => (
       </View>
       {showsTotals ? (
         <Text style={styles.total} numberOfLines={1} adjustsFontSizeToFit>
-          ￥{priceChange(record.checkTotal)}
+          {yuan(record.checkTotal)}
         </Text>
       ) : (
         <Image source={AppImages.parameterCollectionImg} style={styles.coins} />
@@ -41,7 +41,7 @@ export const MoneyCard = ({ record, showsTotals }: MoneyCardProps) => (
       .map(({ label, field }) => (
         <View key={field} style={styles.line}>
           <Text style={styles.label}>{label}</Text>
-          <Text style={styles.amount}>¥{priceChange(record[field])}</Text>
+          <Text style={styles.amount}>{yuan(record[field])}</Text>
         </View>
       ))}
   </View>

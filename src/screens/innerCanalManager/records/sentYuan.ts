@@ -1,5 +1,5 @@
 import type { Amount } from '@/state/estateOperation/types';
-import { checkIsEmptyString } from '@/utils/format';
+import { checkIsEmptyString, yuan } from '@/utils/format';
 
-/** An amount just as the backend has sent it. Empty without one. */
-export const sentYuan = (amount?: Amount) => (checkIsEmptyString(amount) ? '' : `¥${amount}`);
+/** Empty where the backend has sent no amount. */
+export const sentYuan = (amount?: Amount) => (checkIsEmptyString(amount) ? '' : yuan(amount));

@@ -77,8 +77,9 @@ export default function StateMentDetail() {
         }
       }
       actions={(stateMent) => {
-        if (stateMent.settlementStatus !== PENDING) return [];
-        if (!mayAudit)
+        const { settlementStatus } = stateMent;
+        if (settlementStatus !== PENDING && settlementStatus !== REJECTED) return [];
+        if (settlementStatus === REJECTED || !mayAudit)
           return [
             {
               text: '无效对账单',

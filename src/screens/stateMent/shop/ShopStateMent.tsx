@@ -99,7 +99,14 @@ function confirm(
   runAction({
     ...asked,
     checks: [
-      [step.roleText === '内审' && lacksContract, '请补齐门店合作分销合同和合作周期后，再确认该结佣单'],
+      [
+        step.roleText === '内审' && Number(stateMent.totalCommission) < 0,
+        '该结佣单为门店应退款项，请通过组合抵扣处理',
+      ],
+      [
+        step.roleText === '内审' && lacksContract,
+        '请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）',
+      ],
     ],
     loading: '确认中...',
     request: onlyShopAsShown(stateMent)(() =>

@@ -118,7 +118,7 @@ export function usePartnerAudit(
       isWanted={isPending}
       placeholder="请输入驳回原因"
       submit={(text) => ({
-        checks: [[!reasonOf(text), '驳回原因不能是空格']],
+        checks: [[!text.trim(), '驳回原因不能是空格']],
         ...review({ reason: reasonOf(text), status: auditStatus.rejected }, rejected),
       })}
     />
