@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: every other field is made of this one
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { readUnfinishedAmount } from '@/utils/readNumbers';
-import { settle, type TypingRules } from './typed';
+import { changeBetween, settle, type TypingRules } from './typed';
 import { useTyping } from './useTyping';
 
 type OwnProps = 'value' | 'defaultValue' | 'onChange' | 'onChangeText' | 'onEndEditing' | 'maxLength';
@@ -23,7 +23,8 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
   const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
   const text = unfinished?.held === held ? unfinished.typed : held;
   const typing = useTyping(text, (typed) => {
-    const known = reads === 'amount' ? readUnfinishedAmount(typed) : undefined;
+    const isKeystroke = changeBetween(text, typed).inserted.length < 2;
+    const known = reads === 'amount' && isKeystroke ? readUnfinishedAmount(typed) : undefined;
     const next = known ?? settle(text, typed, { reads, pattern, maxLength });
     const isRefused = known === undefined && next === text;
     if (isRefused || (next !== held && onChangeText?.(next) === false)) return text;
