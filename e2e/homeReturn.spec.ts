@@ -1,0 +1,131 @@
+import { canBeSettled } from '../backend/settlementRules.ts';
+import { callsOn } from '../backend/testBackend.ts';
+import type { RouteName } from '../src/core/routes.ts';
+import { type App, expect, test } from './app.ts';
+import { tapFor } from './people.ts';
+
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last();
+const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+
+const goTo = ({ page }: App, route: RouteName, params: object = {}) =>
+  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
+    route,
+    params,
+  ] as const);
+
+const told = async (app: App, text: string | RegExp) => {
+  await expect(app.toast()).toHaveText(text);
+  await app.toast().click();
+};
+
+/** Another person uses the app on the same phone. */
+async function changeUser(app: App, account: string) {
+  await app.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  await app.login(account);
+  await expect(app.tab('我的')).toBeVisible();
+  await app.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
+}
+
+/** On the tab in sight. */
+const card = (app: App, number: string) =>
+  app.page
+    .locator('[tabindex="0"]:not([aria-hidden=true] *)')
+    .filter({ has: app.text(number) })
+    .last();
+
+/** A sale of the first store that waits to be settled, on a statement that waits for its audit. */
+function saleUnderSettlement({ backend: { records } }: App) {
+  const sale = records.sales.find(
+    (each) => canBeSettled(records, each) && each.subscription.takeLook.report.store.id === 'store-1',
+  );
+  if (!sale) throw new Error('there is always one');
+  const operator = callsOn(records)('operator');
+  const { subscription, id: sellId } = sale;
+  const { commission, companyIncome, dealPrize } = subscription;
+  const line = {
+    sellId,
+    currentCommission: commission,
+    currentCompanyCommission: companyIncome,
+    currentDealPrize: dealPrize,
+    totalCommission: commission + companyIncome + dealPrize,
+  };
+  operator('POST /settlement/addSettlement', { param: [{ list: [line] }] });
+  return { sale, subscription, statement: records.houseStatements[0]?.number ?? '' };
+}
+
+test('a home is given back while its sale is being settled: everybody learns of it and can go on', async ({
+  app,
+  page,
+}) => {
+  test.setTimeout(180_000);
+  const { subscription, statement } = saleUnderSettlement(app);
+  const { number, takeLook } = subscription;
+  await app.open('operator');
+  await goTo(app, 'SellingChangeTabList');
+  await page.getByRole('tab', { name: '认购退单' }).click();
+  await button(app, '新增认购退单').click();
+  await page.getByPlaceholder(/^请输入楼盘名称/).fill(takeLook.report.number);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
+  await page.getByRole('checkbox').click();
+  await button(app, '下一步').click();
+  await button(app, '提交审核').click();
+  await told(app, '新增成功');
+
+  const settle = async (text: RegExp) => {
+    await goTo(app, 'StateMent');
+    await tapFor(card(app, statement), button(app, '审核通过'));
+    await button(app, '审核通过').click();
+    await told(app, text);
+    await button(app, '返回').click();
+    await button(app, '返回').click();
+  };
+  for (const auditor of ['operator', 'director', 'finance']) {
+    await changeUser(app, auditor);
+    if (auditor === 'finance') await settle(new RegExp(`^成销单${number}退单中`));
+    await app.text('变更审核').first().click();
+    await page.getByRole('tab', { name: '认购退单' }).click();
+    await tapFor(card(app, number), button(app, '审核通过'));
+    await button(app, '审核通过').click();
+    await page.getByRole('alertdialog').getByText('确定').click();
+    await told(app, '通过成功');
+    await button(app, '返回').click();
+  }
+
+  await settle(new RegExp(`^成销单${number}已退单`));
+  await goTo(app, 'StateMent');
+  await tapFor(card(app, statement), button(app, '驳回'));
+  await button(app, '驳回').click();
+  await page.getByRole('textbox', { name: '驳回原因' }).fill('房源已退');
+  await button(app, '提交').click();
+  await expect(card(app, statement)).toContainText('房源已退');
+
+  await changeUser(app, 'operator');
+  await goTo(app, 'StateMent');
+  await tapFor(card(app, statement), button(app, '无效对账单'));
+  await button(app, '无效对账单').click();
+  await page.getByText('确认', { exact: true }).click();
+  await expect(heading(app, '楼盘对账')).toBeVisible();
+  await expect.poll(() => app.backend.records.houseStatements[0]?.status).toBe(-1);
+
+  await goTo(app, 'EstateSubscribeDetail', {
+    subscribeId: subscription.id,
+    id: subscription.id,
+    reportId: takeLook.report.id,
+    takeLookId: takeLook.id,
+  });
+  await page.getByRole('tab', { name: '项目进度' }).click();
+  for (const event of ['已退单', '成销单审核通过', '草网签单审核通过', '认购单审核通过'])
+    await expect(app.text(new RegExp(`^${event}\\s认购编号`))).toBeVisible();
+
+  await changeUser(app, 'manager');
+  await goTo(app, 'ParameterDetail', { subscribeId: subscription.id, type: 1 });
+  await expect(app.text('总计可结').locator('xpath=../..')).toContainText('¥0.00');
+
+  await changeUser(app, takeLook.report.agent.login);
+  await app.text('新房报备').first().click();
+  for (const name of ['草网签', '成销']) {
+    await page.getByRole('tab', { name, exact: true }).click();
+    await expect(card(app, number), name).toContainText('已退单');
+  }
+});
