@@ -252,7 +252,12 @@ test('an addition passes operations, director and finance, and can then be settl
   }
   expect(current().status).toBe(6);
   expect(sales({ search: sale.subscribeNum })[0].balanceCommission).toBe(commission);
-  expect(records.sellingChanges[0]?.sale.subscription.commission).toBe(commission);
+  const subscription = records.sellingChanges[0]?.sale.subscription;
+  expect(subscription?.commission).toBe(commission);
+  expect(subscription?.changes[0]?.texts).toEqual([`成交佣金：${picked.commission} 改为 ${commission}`]);
+  expect(records.messages.find(({ title }) => title === '成销单金额变更')?.account).toBe(
+    subscription?.takeLook.report.agent,
+  );
 });
 
 test('a change moves only the amounts that its user changed, from what the sale has by then', () => {
@@ -302,6 +307,18 @@ test('a change moves only the amounts that its user changed, from what the sale 
   for (const login of ['operator', 'director', 'finance']) check(login, list(1));
   const sale = records.sales.find(({ id }) => id === sellId);
   expect(sale?.subscription).toMatchObject({ payment: payment - 50, commission: commission - 300 });
+});
+
+test('a store is paid once the office has added the contract of its company', () => {
+  const { records, shopList, confirm } = start();
+  const [waiting] = shopList('auditor', { settlementStatus: '9' }).filter(fromFirstStore);
+  const invoice = records.invoiceCompanies[0];
+  if (!invoice) throw new Error('no company');
+  Object.assign(invoice, { agreementPhotos: [], contractFrom: '', contractTo: '' });
+  const pass = () => confirm('auditor', waiting.combinationId, waiting.settlementWay > 2 ? 17 : 11);
+  expect(pass).toThrow('后台');
+  takeOfficeStep(records, invoice.company.id, '补录合同');
+  pass();
 });
 
 test('a home given back: its deal follows, statements name it, and its store pays back by getting less', () => {

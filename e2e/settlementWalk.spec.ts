@@ -86,6 +86,7 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await expect(heading(operator, HOUSE)).toBeVisible();
   const { number } = backend.records.houseStatements[0] ?? { number: '' };
   await expect(card(operator, number)).toContainText('待审核');
+  await expect(card(operator, number)).toContainText('¥1,200.50');
 
   const finance = await person(browser, backend, 'finance', HOUSE);
   await expect(card(finance, number)).toContainText('待审核');
