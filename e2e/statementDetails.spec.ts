@@ -334,3 +334,14 @@ test('a statement that somebody else has combined meanwhile is neither offered n
   await expect(app.text('1项已被处理，不再选中')).toBeVisible();
   await expect(app.text('已选择0个结佣单')).toBeVisible();
 });
+
+test('what a store has to give back isn’t simply confirmed', async ({ app, backend }) => {
+  const [statement] = waitingOf(backend);
+  const [part] = statement.parts;
+  if (part) part.line = { ...part.line, commission: -1000, dealPrize: 0 };
+  await app.open('auditor');
+  await openPage(app, 'StateMentShopDetail', { combinationId: statement.id });
+  await expect(app.text('-¥1,000.00').first()).toBeVisible();
+  await button(app, '通过').click();
+  await expect(app.toast()).toHaveText('该结佣单为门店应退款项，请通过组合抵扣处理');
+});
