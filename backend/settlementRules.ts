@@ -73,7 +73,7 @@ export const canBeSettled = (settlements: Settlements, sale: Signing) => {
   );
 };
 
-export const saleName = ({ subscription }: Signing) => `成销单${subscription.number}`;
+const saleName = ({ subscription }: Signing) => `成销单${subscription.number}`;
 
 /** Nothing is decided about a sale's money while somebody decides whether there is a sale. */
 export function requireNoReturnUnderWay(sale: Signing) {
