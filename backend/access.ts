@@ -5,9 +5,26 @@ import type { Report } from './records/orders.ts';
 import type { Store } from './records/stores.ts';
 import type { Records } from './records.ts';
 
-/** Agents have their own work, store owners that of their store, the super manager everybody's. */
+const isOwner = ({ role }: Account) => role === 'A1401';
+
+/** An owner works in all stores of his company, everybody else in one. */
+export const worksIn = (account: Account, store: Store) =>
+  isOwner(account) ? store.company.owner === account : store.id === account.storeId;
+
+/** The stores whose work somebody may see. */
+export const storesOf = ({ stores }: Pick<Records, 'stores'>, account: Account) =>
+  stores.filter((store) => account.role === 'A000' || worksIn(account, store));
+
+/** Agents have their own work, store owners that of their stores, the super manager everybody's. */
 export const isOwn = (account: Account, { agent, store }: { agent: Account | null; store: Store }) =>
-  agent === account || account.role === 'A000' || (account.role === 'A1401' && store.id === account.storeId);
+  account.role === 'A000' || (worksIn(account, store) && (agent === account || isOwner(account)));
+
+/** Who follows a report up: its agent, or once he has left whoever has the customer. */
+export const followerOf = ({ agent, hasAgentLeft, customer, store }: Report) =>
+  hasAgentLeft ? (customer.agent ?? store.company.owner) : agent;
+
+export const isOwnReport = (account: Account, report: Report) =>
+  isOwn(account, { agent: followerOf(report), store: report.store });
 
 /** Those who audit orders or look after estates and stores see what all agents do. */
 const readsAll = ({ grants }: Account) =>
@@ -16,7 +33,8 @@ const readsAll = ({ grants }: Account) =>
   grants.has('innerCanalManagerBtn') ||
   grants.has('dataCenterOuterCanalBtn');
 
-export const listsReport = (account: Account, report: Report) => isOwn(account, report) || readsAll(account);
+export const listsReport = (account: Account, report: Report) =>
+  isOwnReport(account, report) || readsAll(account);
 
 /** A customer's earlier orders are also there for the agent who has taken the customer over. */
 export const readsReport = (account: Account, report: Report) =>

@@ -21,7 +21,8 @@ export function tellOfAward(
   records: Pick<Records, 'accounts' | 'messages'>,
   { takeLook, prize, status, rejections }: AwardApplication,
 ) {
-  const { agent, estate, number } = takeLook.report;
+  const { agent } = takeLook;
+  const { estate, number } = takeLook.report;
   const subject = `${agent.name}在${estate.name}的项目奖${prize}元`;
   const report = `报备编号${number}。`;
   const isRejected = status === awardStatus.rejected;

@@ -1,16 +1,21 @@
 import type { Account } from './accounts.ts';
 import { type Call, pageOf } from './endpoint.ts';
 import { isSpecialist } from './records/companies.ts';
+import type { Report } from './records/orders.ts';
 import { careOf, isInnerOperator } from './records/storeCare.ts';
 import type { Store } from './records/stores.ts';
 import type { Records } from './records.ts';
-import { countStages, ordersWithin, type StageOrder } from './statistics.ts';
+import { countStages, ordersWithin, peopleOf, type StageOrder } from './statistics.ts';
 
 export type Channel = 'inner' | 'outer';
 
 /** Who looks after a store for the channel. */
-export const operatorOf = (records: Records, channel: Channel, store: Store) =>
+const operatorOf = (records: Records, channel: Channel, store: Store) =>
   channel === 'inner' ? careOf(records, store).operator : store.specialist;
+
+/** Who looked after the store when the report was made: for him the orders count. */
+const operatorThen = (channel: Channel, { operator, specialist }: Report) =>
+  channel === 'inner' ? operator : specialist;
 
 /** Who answers for a store on its own side. */
 export const managerOf = ({ company }: Store) => company.owner;
@@ -35,9 +40,13 @@ const peopleTexts = (people: (Account | null)[]) =>
 function storeLevel({ records, body }: Call, channel: Channel): Level<Store> {
   const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
   const operator = (store: Store) => operatorOf(records, channel, store);
+  const isWanted = (person: Account | null) => !operatorId || person?.userId === operatorId;
+  const served = new Set(
+    records.reports.filter((report) => isWanted(operatorThen(channel, report))).map(({ store }) => store),
+  );
   return {
-    owners: records.stores.filter((store) => !operatorId || operator(store)?.userId === operatorId),
-    ownerOf: ({ report }) => report.store,
+    owners: records.stores.filter((store) => isWanted(operator(store)) || served.has(store)),
+    ownerOf: ({ report }) => (isWanted(operatorThen(channel, report)) ? report.store : null),
     textsOf: (store) => [
       store.name,
       store.company.brand,
@@ -69,13 +78,11 @@ export function storeFacts(records: Records, channel: Channel, store: Store) {
   };
 }
 
-/** The agents of a store, and those who have left and made orders there. */
 function agentLevel({ records, body }: Call): Level<Account> {
-  const own = records.accounts.filter(({ storeId }) => storeId === body.storeId);
-  const former = records.reports.filter(({ store }) => store.id === body.storeId).map(({ agent }) => agent);
+  const stores = records.stores.filter(({ id }) => id === body.storeId);
   return {
-    owners: [...new Set([...own, ...former])],
-    ownerOf: ({ report }) => (report.store.id === body.storeId ? report.agent : null),
+    owners: peopleOf(records, stores, ordersWithin(records, { from: body.startTime, to: body.endTime })),
+    ownerOf: ({ report, agent }) => (report.store.id === body.storeId ? agent : null),
     textsOf: ({ name }) => [name],
     orderTexts: estateOf,
     replyOf: ({ userId, name, phone }) => ({
@@ -87,10 +94,13 @@ function agentLevel({ records, body }: Call): Level<Account> {
   };
 }
 
+/** Also those who are gone, as long as there are orders of theirs. */
 function operatorLevel({ records }: Call, channel: Channel): Level<Account> {
+  const present = records.accounts.filter(channel === 'inner' ? isInnerOperator : isSpecialist);
+  const former = records.reports.flatMap((report) => operatorThen(channel, report) ?? []);
   return {
-    owners: records.accounts.filter(channel === 'inner' ? isInnerOperator : isSpecialist),
-    ownerOf: ({ report }) => operatorOf(records, channel, report.store),
+    owners: [...new Set([...present, ...former])],
+    ownerOf: ({ report }) => operatorThen(channel, report),
     textsOf: ({ name, phone }) => [name, phone],
     orderTexts: numbersOf,
     replyOf: ({ userId, name, phone }) => ({ userId, userName: name, userPhone: phone }),

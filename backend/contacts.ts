@@ -48,7 +48,6 @@ export function organisationsOf({ accounts, cityCompanies, companies, stores }: 
   });
   const partners = companies.map((company): Organisation => {
     const own = stores.filter((store) => store.company === company);
-    const staffOf = (storeId: string) => accounts.filter((account) => account.storeId === storeId);
     return {
       id: company.id,
       name: company.name,
@@ -56,9 +55,9 @@ export function organisationsOf({ accounts, cityCompanies, companies, stores }: 
       departments: own.map(({ id, name }) => ({
         id,
         name,
-        people: staffOf(id).filter(({ role }) => role !== 'A1401'),
+        people: accounts.filter(({ storeId, role }) => storeId === id && role !== 'A1401'),
       })),
-      heads: own.flatMap(({ id }) => staffOf(id)).filter(({ role }) => role === 'A1401'),
+      heads: company.owner ? [company.owner] : [],
     };
   });
   return [...offices, ...partners].filter((organisation) => peopleOf(organisation).length > 0);
@@ -69,12 +68,14 @@ export const peopleOf = ({ heads, departments }: Organisation) => [
   ...departments.flatMap(({ people }) => people),
 ];
 
-/** Where somebody works. Those whom no company lists yet are with the platform in their city. */
+const SELLERS = ['A1101', 'A1401'];
+
+/** Where somebody works. Others whom no company lists yet are with the platform in their city. */
 export const organisationOf = (records: Records, account: Account) => {
   const all = organisationsOf(records);
   return (
     all.find((organisation) => peopleOf(organisation).includes(account)) ??
-    all.find(({ id }) => id === account.cityCompanyId)
+    all.find(({ id }) => id === account.cityCompanyId && !SELLERS.includes(account.role))
   );
 };
 
@@ -96,7 +97,7 @@ export function cardReply(records: Records, account: Account) {
   const { cities, stores } = records;
   const organisation = organisationOf(records, account);
   const store = stores.find(({ id }) => id === account.storeId);
-  const head = organisation?.heads.find((other) => other !== account && other.storeId === account.storeId);
+  const head = store?.company.owner;
   return {
     ...memberReply(account),
     userCode: account.login.toUpperCase(),
@@ -105,7 +106,7 @@ export function cardReply(records: Records, account: Account) {
     companyName: organisation?.name,
     storeName: store?.name,
     departmentName: organisation?.departments.find(({ people }) => people.includes(account))?.name,
-    superiorName: head?.name,
+    superiorName: head === account ? undefined : head?.name,
   };
 }
 

@@ -50,7 +50,6 @@ export const customerItem = (customer: Customer, takeLookCount: number, buyers: 
 export function customerDetail(records: Records, account: Account, customer: Customer) {
   const { agent, store, hasOpenPhones, profile, demand } = customer;
   const shown = (phone: string) => (hasOpenPhones ? phone : maskPhones(phone));
-  const owners = records.accounts.filter(({ role, storeId }) => role === 'A1401' && storeId === store.id);
   return {
     custom: {
       ...profile,
@@ -72,15 +71,15 @@ export function customerDetail(records: Records, account: Account, customer: Cus
       requiredMenu: Number((agent === account || account.role === 'A000') && !customer.invalidation),
       privatePhoneMenu: Number(hasOpenPhones),
     },
-    customerRoleList: [...(agent ? [agent] : []), ...owners.filter((owner) => owner !== agent)].map(
-      (person) => ({
+    customerRoleList: [...new Set([agent, store.company.owner])]
+      .filter((person) => person !== null)
+      .map((person) => ({
         photo: person.personal.onePhotoUrl,
         name: person.name,
         roleName: roleName(person.role),
         storeName: store.name,
         tel: person.phone,
-      }),
-    ),
+      })),
     storeId: store.id,
   };
 }

@@ -25,7 +25,7 @@ const staffOf = ({ takeLook }: Subscription, role: string) =>
 
 /** Who looks after a deal, on the side of the stores and on that of the estate. */
 export const dealPeople = (subscription: Subscription) => ({
-  External: subscription.takeLook.report.store.specialist?.name ?? '',
+  External: subscription.takeLook.report.specialist?.name ?? '',
   CourtIds: staffOf(subscription, 'A240'),
   ManagerIds: staffOf(subscription, 'A231'),
   DirectorIds: staffOf(subscription, 'A232'),
@@ -54,8 +54,8 @@ export function ledgerRow(records: Records, subscription: Subscription) {
     companyName: report.store.company.name,
     storeName: report.store.name,
     storeRegion: `${report.store.district.label}-${report.store.tradeArea.label}`,
-    externalChannel: report.store.specialist?.name ?? '',
-    agentName: report.agent.name,
+    externalChannel: report.specialist?.name ?? '',
+    agentName: subscription.agent.name,
   };
 }
 

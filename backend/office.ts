@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { tellOfAward } from './awardNews.ts';
+import { releaseAgent } from './departures.ts';
 import { tellOfOrder } from './orderNews.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { escapeText } from './pictures/svg.ts';
@@ -97,7 +98,7 @@ export function officeTasks(records: Records): OfficeTask[] {
   const awards = records.awardApplications.flatMap((application): OfficeStep[] => {
     const { takeLook, prize, status } = application;
     if (status !== awardStatus.passed) return [];
-    const { agent, estate } = takeLook.report;
+    const { agent, report } = takeLook;
     const take = () =>
       tellOfAward(
         records,
@@ -108,7 +109,7 @@ export function officeTasks(records: Records): OfficeTask[] {
         id: `award-${takeLook.id}`,
         name: '打款',
         number: `${prize}元`,
-        note: `${agent.name} ${estate.name}`,
+        note: `${agent.name} ${report.estate.name}`,
         take,
       },
     ];
@@ -126,6 +127,13 @@ export function officeTasks(records: Records): OfficeTask[] {
     return [{ id: `bank-${company.id}`, name: '补录对公账户', number: company.name, note: '', take }];
   });
 
+  const agents = records.accounts.flatMap((account): OfficeStep[] => {
+    const store = records.stores.find(({ id }) => id === account.storeId);
+    if (!store || account.role !== 'A1101') return [];
+    const take = () => releaseAgent(records, account);
+    return [{ id: account.userId, name: '解绑门店', number: account.name, note: store.name, take }];
+  });
+
   return [
     { title: '认购单', steps: deals.reverse() },
     { title: '楼盘对账单', steps: fromDevelopers },
@@ -133,6 +141,7 @@ export function officeTasks(records: Records): OfficeTask[] {
     { title: '红包提现', steps: withdrawals },
     { title: '项目奖', steps: awards },
     { title: '合作公司', steps: [...contracts, ...bankAccounts] },
+    { title: '经纪人', steps: agents },
   ];
 }
 

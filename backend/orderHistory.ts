@@ -38,7 +38,7 @@ const returnTexts: Record<HomeReturn['outcome'], string> = {
   kept: '退单终止',
 };
 
-function dealEvents(chain: OrderChain, subscription: Subscription, agent: Account): OrderEvent[] {
+function dealEvents(chain: OrderChain, subscription: Subscription): OrderEvent[] {
   const draft = draftOf(chain, subscription);
   const sale = saleOf(chain, subscription);
   return [
@@ -58,22 +58,21 @@ function dealEvents(chain: OrderChain, subscription: Subscription, agent: Accoun
       action: '修改认购信息',
       subscription,
     })),
-    ...lifeOf(subscription, '认购单', agent, subscription),
+    ...lifeOf(subscription, '认购单', subscription.agent, subscription),
   ];
 }
 
 /** Everything that has happened since a report was made, newest first. */
 export function historyOf(chain: OrderChain, report: Report) {
-  const { agent } = report;
   const events = [
     ...chain.takeLooks
       .filter((takeLook) => takeLook.report === report)
       .flatMap((takeLook) => [
-        ...subscriptionsOf(chain, takeLook).flatMap((subscription) => dealEvents(chain, subscription, agent)),
-        ...revisitsOf(chain, takeLook).flatMap((revisit) => lifeOf(revisit, '复访单', agent)),
-        ...lifeOf(takeLook, '带看单', agent),
+        ...subscriptionsOf(chain, takeLook).flatMap((subscription) => dealEvents(chain, subscription)),
+        ...revisitsOf(chain, takeLook).flatMap((revisit) => lifeOf(revisit, '复访单', revisit.agent)),
+        ...lifeOf(takeLook, '带看单', takeLook.agent),
       ]),
-    ...lifeOf(report, '报备单', agent),
+    ...lifeOf(report, '报备单', report.agent),
   ];
   // What happened within the same second keeps its order.
   return events.sort((a, b) => b.time.localeCompare(a.time));

@@ -1,4 +1,5 @@
 import type { AuthorityKey } from '../src/utils/authority.ts';
+import { followerOf } from './access.ts';
 import type { Account } from './accounts.ts';
 import { statusTexts } from './orderRules.ts';
 import { type MessageLink, type News, notify } from './records/messages.ts';
@@ -67,26 +68,31 @@ function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFa
   };
 }
 
+const makerOf = (order: AnyOrder) => ('subscription' in order ? order.subscription : order).agent;
+
 /** Agents take their orders back themselves, and a home that is being given back isn't decided about. */
 const untold: OrderStatus[] = ['invalid', 'withdrawing'];
+
+const followersOf = (report: Report) => [followerOf(report)].filter((person) => person !== null);
 
 /** Tells those who audit an order that it waits for them, and its agent what was decided. */
 export function tellOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: string) {
   const { status, checkRemark } = order;
   if (untold.includes(status)) return;
   const { name, report, grant } = factsOf(records, order);
-  const { agent } = report;
   const isPending = status === 'pending';
-  const to: Account[] = isPending ? records.accounts.filter(({ grants }) => grants.has(grant)) : [agent];
+  const to: Account[] = isPending
+    ? records.accounts.filter(({ grants }) => grants.has(grant))
+    : followersOf(report);
   const outcome = isPending
-    ? `${agent.name}提交了${name}，请及时审核。`
+    ? `${makerOf(order).name}提交了${name}，请及时审核。`
     : `${name}${statusTexts[status]}${checkRemark && `，原因：${checkRemark}`}。`;
   tell(records, order, to, `${name}${statusTexts[status]}`, outcome, createdAt);
 }
 
 /** Tells the agent of a sale that it brings another amount than before. */
 export const tellOfNewAmounts = (records: Mailboxes, sale: Signing) =>
-  tell(records, sale, [sale.subscription.takeLook.report.agent], '成销单金额变更', '成销单金额已变更。');
+  tell(records, sale, followersOf(sale.subscription.takeLook.report), '成销单金额变更', '成销单金额已变更。');
 
 function tell(
   records: Mailboxes,

@@ -1,4 +1,5 @@
 import { maskPhones } from '../src/utils/RegularUtil.ts';
+import { followerOf } from './access.ts';
 import type { Account } from './accounts.ts';
 import {
   auditCodes,
@@ -56,7 +57,8 @@ const checkOf = ({ checkedAt, checkRemark }: Order) => ({ checkTime: checkedAt, 
 
 /** What every page and card tells of the report behind an order. */
 function reportFacts({ account }: Reader, report: Report, place: 'List' | 'Detail') {
-  const { estate, customer, agent, store } = report;
+  const { estate, customer, store } = report;
+  const follower = followerOf(report);
   const phones = phonesOf(account, customer, place);
   return {
     reportId: report.id,
@@ -80,8 +82,8 @@ function reportFacts({ account }: Reader, report: Report, place: 'List' | 'Detai
     customSex: customer.sex,
     customPhone: place === 'List' ? phones.split(',')[0] : phones,
     customPhoneAll: phones,
-    userName: agent.name,
-    userPhone: agent.phone,
+    userName: follower?.name ?? '',
+    userPhone: follower?.phone ?? '',
     brandName: store.company.brand,
     companyName: store.company.name,
     storeName: store.name,

@@ -1,4 +1,4 @@
-import { isOwn } from './access.ts';
+import { isOwnReport } from './access.ts';
 import type { Account } from './accounts.ts';
 import type {
   Order,
@@ -51,23 +51,34 @@ export const draftOf = ({ draftSignings }: OrderChain, subscription: Subscriptio
 export const saleOf = ({ sales }: OrderChain, subscription: Subscription): Signing | undefined =>
   sales.findLast((signing) => signing.subscription === subscription);
 
+/** A report from which a sale can still come. */
+export function isUnderWay(chain: OrderChain, report: Report) {
+  const takeLook = takeLookOf(chain, report);
+  if (!takeLook) return isReported(report);
+  const subscription = subscriptionsOf(chain, takeLook).at(-1);
+  if (!subscription) return isLive(takeLook) && !isOver(takeLookProtectedUntil(takeLook));
+  const sale = saleOf(chain, subscription);
+  const deal = [subscription, draftOf(chain, subscription), sale];
+  return sale?.status !== 'passed' && deal.every((order) => !order || isLive(order));
+}
+
 export const mayRecordTakeLook = (chain: OrderChain, account: Account, report: Report) =>
   report.status === 'passed' &&
-  isOwn(account, report) &&
+  isOwnReport(account, report) &&
   !chain.takeLooks.some((takeLook) => takeLook.report === report && isLive(takeLook));
 
 export const mayRevisit = (account: Account, { status, report }: TakeLook) =>
-  status === 'passed' && isOwn(account, report);
+  status === 'passed' && isOwnReport(account, report);
 
 /** One subscription is audited at a time. */
 export const mayRecordSubscription = (chain: OrderChain, account: Account, takeLook: TakeLook) =>
   takeLook.status === 'passed' &&
-  isOwn(account, takeLook.report) &&
+  isOwnReport(account, takeLook.report) &&
   !subscriptionsOf(chain, takeLook).some(({ status }) => status === 'pending');
 
 /** Who made an order takes it back, as long as nobody has audited it. */
 export const mayInvalidate = (account: Account, { status }: Order, report: Report) =>
-  status === 'pending' && isOwn(account, report);
+  status === 'pending' && isOwnReport(account, report);
 
 /** Amounts can change until the home is signed for. */
 export const mayChangeAmounts = (chain: OrderChain, account: Account, subscription: Subscription) =>

@@ -64,6 +64,7 @@ function sharedEstate(records: Records, accessId: string) {
   const estate = records.estates.find(({ id }) => id === access?.estateId);
   const agent = records.accounts.find(({ userId }) => userId === access?.userId);
   if (!estate || !agent) return page('新房', '<main><h1>楼盘不存在</h1></main>');
+  if (!estate.isShown) return page('新房', '<main><h1>该楼盘已下架</h1></main>');
   const price = estate.unitPrice > 0 ? `${estate.unitPrice}元/m²` : '价格待定';
   return page(
     escapeText(estate.name),

@@ -1,5 +1,8 @@
 import type { Poster } from './records/promotions.ts';
 
+/** Estates that were taken off the shelf are offered to no customer. */
+export const isAdvertised = ({ estate }: Poster) => !estate || estate.isShown;
+
 export const posterCard = ({ id, image, estate }: Poster) => {
   const areas = estate?.houseTypes.map(({ area }) => area) ?? [];
   return {

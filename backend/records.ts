@@ -10,7 +10,7 @@ import { notesFile } from './records/notes.ts';
 import { createPointsActivity, type PointsActivity } from './records/points.ts';
 import { createProjectAwards, type ProjectAwards } from './records/projectAwards.ts';
 import { createSiteStaff } from './records/siteStaff.ts';
-import { createInnerOperators, createStoreCare, type StoreCare } from './records/storeCare.ts';
+import { createInnerOperators } from './records/storeCare.ts';
 import { createAgents, createStoreOwners } from './records/stores.ts';
 import { DAY, dateTime } from './time.ts';
 
@@ -43,8 +43,6 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   feedback: Feedback[];
   /** Newest first. */
   messages: Message[];
-  /** How the inner channel looks after each store, by the store's id. */
-  storeCare: Map<string, StoreCare>;
 }
 
 export interface AppVersion {
@@ -94,7 +92,6 @@ export function createRecords(now = Date.now()): Records {
     errorReports: [],
     feedback: [],
     messages: [],
-    storeCare: createStoreCare(market.stores, accounts, now),
   };
   createFirstMessages(records, now);
   return records;

@@ -1,5 +1,6 @@
 import { differenceOf, isWithinRemaining, sumOf } from '../src/state/stateMent/amounts.ts';
 import type { AuthorityKey } from '../src/utils/authority.ts';
+import { worksIn } from './access.ts';
 import type { Account } from './accounts.ts';
 import { Refusal } from './endpoint.ts';
 import { isReturned } from './records/homeReturns.ts';
@@ -148,9 +149,11 @@ export const changeAuditors: Partial<Record<SellingChange['status'], { name: str
   3: { name: '财务', roles: ['A261'] },
 };
 
-/** Store owners see the statements of their store only. */
-export const seesShopStatement = ({ grants, storeId }: Account, { terms }: ShopStatement) =>
-  grants.has('stateMentReportDimension') ? terms.store.id === storeId : grants.has('stateMentShopBtn');
+/** Store owners see the statements of their stores only. */
+export const seesShopStatement = (account: Account, { terms }: ShopStatement) =>
+  account.grants.has('stateMentReportDimension')
+    ? worksIn(account, terms.store)
+    : account.grants.has('stateMentShopBtn');
 
 export const matches = (search: unknown, values: string[]) => {
   const text = String(search ?? '')

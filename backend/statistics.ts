@@ -1,3 +1,5 @@
+import { worksIn } from './access.ts';
+import type { Account } from './accounts.ts';
 import type { Call } from './endpoint.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { type Partner, partnerStatus } from './records/companies.ts';
@@ -28,6 +30,8 @@ export type Stage = 'report' | 'takeLook' | 'subscribe' | 'sign' | 'sell';
 export interface StageOrder {
   order: Order;
   report: Report;
+  /** For whom it counts. */
+  agent: Account;
   /** The deal with its amounts, from the subscription on. */
   subscription?: Subscription;
 }
@@ -44,11 +48,12 @@ export function ordersWithin(chain: OrderChain, { from, to }: Days): StageOrders
   const ofDeal = (subscription: Subscription, order: Order) => ({
     order,
     report: subscription.takeLook.report,
+    agent: subscription.agent,
     subscription,
   });
   return {
-    report: within(chain.reports).map((report) => ({ order: report, report })),
-    takeLook: within(chain.takeLooks).map((order) => ({ order, report: order.report })),
+    report: within(chain.reports).map((report) => ({ order: report, report, agent: report.agent })),
+    takeLook: within(chain.takeLooks).map((order) => ({ order, report: order.report, agent: order.agent })),
     subscribe: within(chain.subscriptions).map((order) => ofDeal(order, order)),
     sign: within(chain.draftSignings).map((order) => ofDeal(order.subscription, order)),
     sell: within(chain.sales).map((order) => ofDeal(order.subscription, order)),
@@ -86,6 +91,15 @@ export const isIn = (
 /** Companies and stores that passed their audit on these days. */
 export const hasPassedWithin = ({ status, changedAt }: Partner, { from, to }: Days) =>
   status === partnerStatus.passed && isBetween(dateTime(changedAt), from, to);
+
+/** Who works in the stores, and who has left them but made some of these orders there. */
+export function peopleOf({ accounts }: Records, stores: Store[], orders: StageOrders) {
+  const present = accounts.filter((account) => stores.some((store) => worksIn(account, store)));
+  const made = Object.values(orders)
+    .flat()
+    .filter(({ report }) => stores.includes(report.store));
+  return [...new Set([...present, ...made.map(({ agent }) => agent)])];
+}
 
 /** The agents who belong to one of the stores. */
 export const agentsOf = ({ accounts }: Records, stores: Store[]) =>

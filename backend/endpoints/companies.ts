@@ -10,6 +10,7 @@ import {
   storeDetail,
   storeRow,
 } from '../companyReplies.ts';
+import { changeOwner, joinFirstStore } from '../departures.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { provinceCities } from '../provinces.ts';
 import {
@@ -107,16 +108,7 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
 function reviewStore(call: Call) {
   const store = findStore(call, call.body.storeId);
   review(call, store, ['storeDetailPassBtn', 'storeDetailRejectedBtn']);
-  joinFirstStore(call, store.company);
-}
-
-/** An owner works in the first store of the company that has passed. */
-function joinFirstStore({ records }: Call, company: Company) {
-  const own = records.stores.filter(
-    (store) => store.company === company && store.status === partnerStatus.passed,
-  );
-  const { owner } = company;
-  if (owner && !own.some(({ id }) => id === owner.storeId)) owner.storeId = own[0]?.id ?? null;
+  joinFirstStore(call.records, store.company);
 }
 
 /** Those who own no other company. */
@@ -133,9 +125,7 @@ function bindOwner(call: Call) {
   const owner = ownerCandidates(call).find(({ userId }) => userId === call.body.userIds?.[0]);
   if (!owner) throw new Refusal('该人员不能绑定为店东');
   if (owner === company.owner) throw new Refusal('与当前店东相同');
-  if (company.owner) company.owner.storeId = null;
-  company.owner = owner;
-  joinFirstStore(call, company);
+  changeOwner(call.records, company, owner);
 }
 
 const specialists = ({ records, body }: Call) => {

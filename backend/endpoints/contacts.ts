@@ -1,3 +1,4 @@
+import type { Account } from '../accounts.ts';
 import { cardReply, isFoundBy, memberReply, organisationOf, organisationsOf, peopleOf } from '../contacts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
 import { roleName } from '../roles.ts';
@@ -19,14 +20,19 @@ function findDepartment(call: Call, companyId: unknown, wanted: unknown) {
   return department;
 }
 
+function isKnown(call: Call, person: Account) {
+  const own = organisationOf(call.records, call.account);
+  return (
+    person === call.account ||
+    seesAll(call) ||
+    (own !== undefined && organisationOf(call.records, person)?.id === own.id)
+  );
+}
+
 function findPerson(call: Call, wanted: unknown) {
   const id = String(wanted).toLowerCase();
   const person = call.records.accounts.find(({ userId }) => userId === id);
-  const isColleague =
-    person &&
-    (seesAll(call) ||
-      organisationOf(call.records, person)?.id === organisationOf(call.records, call.account)?.id);
-  if (!isColleague) throw new Refusal('联系人不存在或无权查看');
+  if (!person || !isKnown(call, person)) throw new Refusal('联系人不存在或无权查看');
   return person;
 }
 
@@ -109,7 +115,7 @@ export const contactEndpoints: EndpointTable = {
               deptId: id,
             }))
           : [],
-    })),
+    })) ?? [],
   'POST /addressBook/getDeptPeopleListByPage': departmentPeople,
   'POST /addressBook/getDeptPeopleListByTag': (call) => search(call, call.body.tag),
 };

@@ -1,8 +1,9 @@
-import { isOwn } from '../access.ts';
+import { isOwn, storesOf } from '../access.ts';
 import { customerDetail } from '../customerReplies.ts';
 import { customerPage } from '../customerSearch.ts';
+import { handCustomersTo } from '../departures.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { notify } from '../records/messages.ts';
+import { agentsOf } from '../statistics.ts';
 
 function pooled(call: Call) {
   requireGrant(call, 'customerPoolBtn');
@@ -22,14 +23,9 @@ export const customerPoolEndpoints: EndpointTable = {
 
   'POST /agent/page/list': (call) => {
     const { name = '', storeId } = call.body;
-    const wanted = storeId ?? call.account.storeId;
-    const agents = call.records.accounts.filter(
-      (agent) =>
-        agent.role === 'A1101' &&
-        agent.storeId === wanted &&
-        [agent.name, agent.phone, agent.login.toUpperCase()].some((text) =>
-          text.includes(name.toUpperCase()),
-        ),
+    const stores = storesOf(call.records, call.account).filter(({ id }) => !storeId || id === storeId);
+    const agents = agentsOf(call.records, stores).filter((agent) =>
+      [agent.name, agent.phone, agent.login.toUpperCase()].some((text) => text.includes(name.toUpperCase())),
     );
     return pageOf(agents, call.body, (agent) => ({
       id: agent.personId,
@@ -48,11 +44,6 @@ export const customerPoolEndpoints: EndpointTable = {
     if (customers.length < ids.length) throw new Refusal('所选客源已被分配，请刷新后重试');
     if (!agent || customers.some(({ store }) => store.id !== agent.storeId))
       throw new Refusal('只能分配给客源所属门店的经纪人');
-    for (const customer of customers) customer.agent = agent;
-    notify(call.records, [agent], {
-      about: 'customer',
-      title: '新分配客源',
-      content: `${call.account.name}给您分配了客源：${customers.map(({ name }) => name).join('、')}。`,
-    });
+    handCustomersTo(call.records, customers, agent, call.account);
   },
 };

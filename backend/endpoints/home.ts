@@ -1,22 +1,31 @@
+import { storesOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { estateCard } from '../estateReplies.ts';
 import { picture } from '../pictures.ts';
-import { posterCard } from '../posterReplies.ts';
-import { countStages, daysOf, ordersWithin, type StageOrder } from '../statistics.ts';
+import { isAdvertised, posterCard } from '../posterReplies.ts';
+import type { Store } from '../records/stores.ts';
+import { countStages, daysOf, ordersWithin, peopleOf, type StageOrder } from '../statistics.ts';
 import { isBetween } from '../time.ts';
 
 const POSITION_GONE = -20001;
 
-/** What agents achieved within some days. Of the orders that the data board counts, only those that passed. */
-function achievements(call: Call, agents: Account[]) {
+/** What the stores achieved within some days, or one agent there. Of the orders that the data board counts, only those that passed. */
+function achievements(call: Call, stores: Store[], agent?: Account) {
   const { records } = call;
   const days = daysOf(call);
-  const isOwn = ({ order, report }: StageOrder) => order.status === 'passed' && agents.includes(report.agent);
+  const isOwn = (entry: StageOrder) =>
+    entry.order.status === 'passed' &&
+    stores.includes(entry.report.store) &&
+    (!agent || entry.agent === agent);
   const orders = ordersWithin(records, days);
   const { reportCount, takeLookCount, subscribeCount } = countStages(orders, isOwn);
   const customers = records.customers.filter(
-    ({ agent, invalidation }) => agent && agents.includes(agent) && !invalidation,
+    (customer) =>
+      customer.agent &&
+      !customer.invalidation &&
+      stores.includes(customer.store) &&
+      (!agent || customer.agent === agent),
   );
   return {
     addCustomerNum: customers.filter(({ createdAt }) => isBetween(createdAt, days.from, days.to)).length,
@@ -57,7 +66,7 @@ export const homeEndpoints: EndpointTable = {
 
   'POST /recommend/location/home/list': ({ records, body }) =>
     records.recommendPosters
-      .filter(({ cityCode }) => cityCode === body.cityCode)
+      .filter((poster) => poster.cityCode === body.cityCode && isAdvertised(poster))
       .map(({ id, estate }) => ({
         locationId: id,
         newHouseId: estate?.id,
@@ -66,22 +75,23 @@ export const homeEndpoints: EndpointTable = {
 
   'POST /recommend/location/home/detail': ({ records, body }) => {
     const poster = records.recommendPosters.find(({ id }) => id === body.locationId);
-    if (!poster) throw new Refusal('该推荐已下线');
+    if (!poster || !isAdvertised(poster)) throw new Refusal('该推荐已下线');
     return posterCard(poster);
   },
 
-  'POST /dataBoard/store/agent/kanban': (call) => achievements(call, [call.account]),
+  'POST /dataBoard/store/agent/kanban': (call) =>
+    achievements(call, storesOf(call.records, call.account), call.account),
 
-  /** Managers who belong to no store see all of them. */
   'POST /dataBoard/store/manager/kanban': (call) => {
     requireGrant(call, 'homeShowManagerReportKanban');
-    const own = call.account.storeId;
-    const agents = call.records.accounts.filter(
-      ({ storeId, role }) => ['A1101', 'A1401'].includes(role) && storeId && (!own || storeId === own),
-    );
+    const { records, account } = call;
+    const stores = storesOf(records, account);
     return {
-      ...achievements(call, agents),
-      agentWorkFlowVOS: agents.map((agent) => ({ userName: agent.name, ...achievements(call, [agent]) })),
+      ...achievements(call, stores),
+      agentWorkFlowVOS: peopleOf(records, stores, ordersWithin(records, daysOf(call))).map((agent) => ({
+        userName: agent.name,
+        ...achievements(call, stores, agent),
+      })),
     };
   },
 };

@@ -83,7 +83,7 @@ const ordersOf = (stage: Stage) => (call: Call) => {
   const codes: number[] = statusList ?? [];
   const found = ordersWithin(call.records, { from: startTime, to: endTime })
     [stage].filter(
-      ({ report: { agent, store, estate } }) =>
+      ({ agent, report: { store, estate } }) =>
         agent.userId === agentId &&
         store.id === storeId &&
         [estate.name, estate.address].some((text) => text.includes(word)),

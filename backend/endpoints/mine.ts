@@ -1,5 +1,6 @@
 import { isNewPassword } from '../../src/state/mine/password.ts';
 import type { Account } from '../accounts.ts';
+import { closeAccount, lossesOf } from '../departures.ts';
 import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
 import { picture } from '../pictures.ts';
 import { feedbackTypes } from '../records/feedback.ts';
@@ -40,18 +41,14 @@ function cancellation({ records, account }: Call) {
   const count = records.reports.filter(
     ({ agent, status }) => agent === account && status === 'pending',
   ).length;
-  const customers = customersOf(records, account).length;
   return {
     isPass: count === 0,
     message: [
       ...(count ? [`您有${count}个报备单待审核，请等待审核完成`] : []),
-      ...(customers ? [`您名下有${customers}位客源，注销后将转入门店客源池`] : []),
+      ...lossesOf(records, account),
     ],
   };
 }
-
-const customersOf = (records: Records, account: Account) =>
-  records.customers.filter(({ agent }) => agent === account);
 
 /** What users see and change of themselves. */
 export const mineEndpoints: EndpointTable = {
@@ -67,6 +64,7 @@ export const mineEndpoints: EndpointTable = {
       userCode: account.login.toUpperCase(),
       itCode: account.login,
       cellPhone: account.phone,
+      storeId: account.storeId,
     };
   },
   'POST /my/saveUserInfo': (call) => {
@@ -101,8 +99,7 @@ export const mineEndpoints: EndpointTable = {
     if (body.userId !== account.userId || body.phone !== account.phone) throw new Refusal('只能注销本人账号');
     if (!cancellation(call).isPass) throw new Refusal('您还有未处理完的事项，暂时无法注销');
     takeCode(records, body.phone, body.code);
-    for (const customer of customersOf(records, account)) customer.agent = null;
-    records.accounts.splice(records.accounts.indexOf(account), 1);
+    closeAccount(records, account);
     endSessions(records, account);
   },
 

@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { storesOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { picture } from '../pictures.ts';
@@ -72,6 +73,7 @@ const latestFirst = (a: { time: string }, b: { time: string }) => b.time.localeC
 
 function findExchange(call: Call) {
   requireGrant(call, 'pointsAwardConfirmEntrance');
+  if (storesOf(call.records, call.account).length === 0) throw new Refusal('您还没有绑定门店');
   const exchange = call.records.exchanges.find(({ code }) => code === call.body.code);
   if (!exchange) throw new Refusal('兑换码不存在，请核对后重试');
   return exchange;
@@ -211,12 +213,15 @@ export const pointsEndpoints: EndpointTable = {
 
   'POST /activity/point/app/award/verify/page': (call) => {
     requireGrant(call, 'pointsAwardConfirmEntrance');
-    const { records, body } = call;
+    const { records, account, body } = call;
     const word = body.searchText?.trim() ?? '';
     const replyOf = exchangeReply(records);
     const found = records.exchanges
       .filter(
-        ({ cityCode, verification }) => cityCode === body.cityCode && !!verification === (body.status === 2),
+        ({ cityCode, verification }) =>
+          storesOf(records, account).length > 0 &&
+          cityCode === body.cityCode &&
+          !!verification === (body.status === 2),
       )
       .sort(latestFirst)
       .map(replyOf)

@@ -30,13 +30,13 @@ interface AwardQuery {
   applyTimeEnd?: string | null;
 }
 
-const facts = ({ records }: Call, { id, report }: TakeLook) => ({
+const facts = ({ records }: Call, { id, agent, report }: TakeLook) => ({
   id,
   takeLookId: id,
   newHouseName: report.estate.name,
   reportNum: report.number,
   projectDes: '带看奖',
-  isBindAlipay: records.payAccounts.has(report.agent.userId),
+  isBindAlipay: records.payAccounts.has(agent.userId),
 });
 
 const openRow = (call: Call) => (takeLook: TakeLook) => {
@@ -60,8 +60,8 @@ const row =
   });
 
 function detail(takeLook: TakeLook) {
-  const { id, report, visitedAt, checkedAt, photos } = takeLook;
-  const { estate, customer, agent, store } = report;
+  const { id, agent, report, visitedAt, checkedAt, photos } = takeLook;
+  const { estate, customer, store } = report;
   const protectedUntil = takeLookProtectedUntil(takeLook);
   return {
     sellId: id,
@@ -98,15 +98,15 @@ const applicationDetail = (call: Call, application: AwardApplication | undefined
 const isOwnOf =
   ({ account }: Call) =>
   ({ takeLook }: AwardApplication) =>
-    takeLook.report.agent === account;
+    takeLook.agent === account;
 
 const latestFirst = (a: AwardApplication, b: AwardApplication) => b.appliedAt.localeCompare(a.appliedAt);
 
 function applicationPage(call: Call, applications: AwardApplication[]) {
   const query: AwardQuery = call.body;
   const text = query.search?.trim().toLowerCase();
-  const found = applications.filter(({ takeLook: { report }, status, appliedAt }) => {
-    const { estate, number, agent } = report;
+  const found = applications.filter(({ takeLook: { agent, report }, status, appliedAt }) => {
+    const { estate, number } = report;
     return (
       (!query.status || status === query.status) &&
       (!query.refId || query.refId === OUTER_CHANNEL) &&
@@ -162,9 +162,7 @@ export const projectAwardEndpoints: EndpointTable = {
 
   'POST /projectAward/getApplicationAddDetail': (call) => {
     const { records, account, body } = call;
-    const takeLook = records.takeLooks.find(
-      ({ id, report }) => id === body.takeLookId && report.agent === account,
-    );
+    const takeLook = records.takeLooks.find(({ id, agent }) => id === body.takeLookId && agent === account);
     if (!takeLook) throw new Refusal('带看单不存在或无权查看');
     // Whoever still looks at what is settled by now can do nothing with it.
     const settled = !openAwards(records, account).includes(takeLook) && { isApply: false, isDel: false };
@@ -226,10 +224,7 @@ export const projectAwardEndpoints: EndpointTable = {
     const { isAdopt, rejectCause } = body;
     const applications = findWaiting(call, [awardStatus.confirmed]);
     if (!isAdopt && !rejectCause) throw new Refusal('请填写驳回原因');
-    if (
-      isAdopt &&
-      applications.some(({ takeLook }) => !records.payAccounts.has(takeLook.report.agent.userId))
-    )
+    if (isAdopt && applications.some(({ takeLook }) => !records.payAccounts.has(takeLook.agent.userId)))
       throw new Refusal('经纪人未绑定支付宝帐号');
     for (const application of applications) {
       application.status = isAdopt ? awardStatus.passed : awardStatus.rejected;

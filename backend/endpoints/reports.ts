@@ -1,11 +1,13 @@
 import { findCustomer, storeOf } from '../access.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { findEstates } from '../estateSearch.ts';
+import { findEstate } from '../estateAccess.ts';
 import { addOrder, decide, findOrder } from '../orderAudit.ts';
 import { eventRow, historyOf } from '../orderHistory.ts';
 import { reportDetail } from '../orderReplies.ts';
 import { isReported, mayInvalidate } from '../orderRules.ts';
+import { auditStatus } from '../records/estateAudits.ts';
 import { newOrder, orderNumber } from '../records/orders.ts';
+import { careOf } from '../records/storeCare.ts';
 
 const MOST_ESTATES = 5;
 
@@ -19,11 +21,12 @@ function addReports(call: Call) {
   if (ids.length === 0) throw new Refusal('请至少选择一个新房');
   if (ids.length > MOST_ESTATES) throw new Refusal(`最多选择${MOST_ESTATES}项`);
   if (!body.expectArriveTime) throw new Refusal('请选择到访时间');
+  if (account.role !== 'A000') storeOf(call);
   const customer = findCustomer(call, body.customId);
-  const shown = findEstates(records.estates, {}, account.userId);
+  // Estates that are no longer shown to customers can still be reported.
   const estates = ids.map((id) => {
-    const estate = shown.find((entry) => entry.id === id);
-    if (!estate) throw new Refusal('楼盘不存在或已下架');
+    const estate = findEstate(call, id);
+    if (estate.release.status !== auditStatus.passed) throw new Refusal('楼盘尚未上架');
     if (!estate.takesReports) throw new Refusal(`${estate.name}暂不可报备`);
     if (
       records.reports.some(
@@ -33,7 +36,7 @@ function addReports(call: Call) {
       throw new Refusal(`该客源已报备${estate.name}`);
     return estate;
   });
-  const store = account.storeId ? storeOf(call) : customer.store;
+  const { store } = customer;
   for (const estate of estates) {
     const order = newOrder();
     addOrder(call, records.reports, {
@@ -42,7 +45,10 @@ function addReports(call: Call) {
       estate,
       customer,
       agent: account,
+      hasAgentLeft: false,
       store,
+      specialist: store.specialist,
+      operator: careOf(records, store).operator,
       expectedAt: body.expectArriveTime,
       remark: body.remark ?? '',
     });

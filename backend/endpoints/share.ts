@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { type EndpointTable, pageOf } from '../endpoint.ts';
 import { roundCode } from '../pictures/qrCode.ts';
-import { posterCard } from '../posterReplies.ts';
+import { isAdvertised, posterCard } from '../posterReplies.ts';
 import { dateTime } from '../time.ts';
 
 /** Sharing estates, and the posters for it. */
 export const shareEndpoints: EndpointTable = {
   /** Answers nothing where there is no estate to share. */
   'POST /house/share/pre': ({ records, account, body }) => {
-    if (!records.estates.some(({ id }) => id === body.houseId)) return null;
+    if (!records.estates.some(({ id, isShown }) => id === body.houseId && isShown)) return null;
     // Short, so that the code on a poster has few and large squares.
     const id = randomUUID().slice(0, 8);
     records.shareAccesses.push({ id, userId: account.userId, estateId: body.houseId, type: body.type });
@@ -31,7 +31,11 @@ export const shareEndpoints: EndpointTable = {
     pageOf(
       records.posterCategories
         .filter(({ cityCode }) => cityCode === body.cityCode)
-        .map(({ id, name, posters }) => ({ id, typeName: name, imgList: posters.map(posterCard) })),
+        .map(({ id, name, posters }) => ({
+          id,
+          typeName: name,
+          imgList: posters.filter(isAdvertised).map(posterCard),
+        })),
       body,
     ),
 };

@@ -1,3 +1,4 @@
+import { worksIn } from '../access.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { combinationOf, type ShopStatement, shopStatus, singleOf, stepsOf } from '../records/settlements.ts';
 import { takeBackConfirmation, tellOfShopStatement } from '../settlementNews.ts';
@@ -142,8 +143,7 @@ function takeApart(call: Call) {
 function findCompany({ records, account }: Call, fits: (storeId: string, companyId: string) => boolean) {
   const store = records.stores.find(({ id, company }) => fits(id, company.id));
   const company = records.invoiceCompanies.find((entry) => entry.company === store?.company);
-  const own = records.stores.find(({ id }) => id === account.storeId);
-  if (!company || (account.grants.has('stateMentReportDimension') && own?.company !== company.company))
+  if (!store || !company || (account.grants.has('stateMentReportDimension') && !worksIn(account, store)))
     throw new Refusal('公司不存在或无权查看');
   return company;
 }

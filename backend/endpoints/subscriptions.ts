@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { followerOf } from '../access.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
 import { signingDetail, subscriptionDetail } from '../orderReplies.ts';
@@ -121,6 +122,7 @@ export const subscriptionEndpoints: EndpointTable = {
     addOrder(call, records.subscriptions, {
       ...order,
       ...homeOf(call),
+      agent: followerOf(takeLook.report) ?? account,
       takeLook,
       number: orderNumber('RG', order.createdAt, records.subscriptions.length + 1),
       commission: 0,

@@ -1,3 +1,4 @@
+import { followerOf } from '../access.ts';
 import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
 import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
 import { takeLookDetail } from '../orderReplies.ts';
@@ -17,7 +18,13 @@ export const takeLookEndpoints: EndpointTable = {
     if (!mayRecordTakeLook(records, account, report)) throw new Refusal('该报备单不能录带看');
     if (!body.takeLookTime) throw new Refusal('请选择带看日期');
     const photos = requirePhotos(body.fileList, '请上传带看单');
-    addOrder(call, records.takeLooks, { ...newOrder(), report, visitedAt: body.takeLookTime, photos });
+    addOrder(call, records.takeLooks, {
+      ...newOrder(),
+      agent: followerOf(report) ?? account,
+      report,
+      visitedAt: body.takeLookTime,
+      photos,
+    });
   },
   'POST /custom/takelook/check': (call) => {
     requireGrant(call, 'estateOperationCheckTookLookBtn');
@@ -39,7 +46,13 @@ export const takeLookEndpoints: EndpointTable = {
     if (!mayRevisit(account, takeLook)) throw new Refusal('该带看单不能录复访');
     if (!body.takeLookTime) throw new Refusal('请选择复访时间');
     const photos = requirePhotos(body.images, '请上传复访单');
-    addOrder(call, records.revisits, { ...newOrder(), takeLook, visitedAt: body.takeLookTime, photos });
+    addOrder(call, records.revisits, {
+      ...newOrder(),
+      agent: followerOf(takeLook.report) ?? account,
+      takeLook,
+      visitedAt: body.takeLookTime,
+      photos,
+    });
   },
   'POST /estateOperation/auditTakeLookAgain': (call) => {
     const { id, status, checkRemark } = call.body;

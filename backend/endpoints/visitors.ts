@@ -1,10 +1,15 @@
+import { isOwn } from '../access.ts';
 import { customerDetail } from '../customerReplies.ts';
 import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
 import type { Visitor } from '../records/visitors.ts';
 import { addCustomer } from './customers.ts';
 
+/** One who has become a customer stays with that customer's agent. */
 const ownVisitors = ({ records, account }: Call) =>
-  records.visitors.filter(({ agent }) => agent === account || account.role === 'A000');
+  records.visitors.filter(
+    ({ agent, customer }) =>
+      account.role === 'A000' || (agent === account && (!customer || isOwn(account, customer))),
+  );
 
 function findVisitor(call: Call, visitorId: string) {
   const visitor = ownVisitors(call).find(({ id }) => id === visitorId);

@@ -94,15 +94,21 @@ export function reject(partner: Partner, reason: string, time: number) {
   partner.rejections.unshift({ id: randomUUID(), examineTime: dateTime(time), reason });
 }
 
-export function changeSpecialist(partner: Partner, specialist: Account, by: Account, time = Date.now()) {
-  const before = partner.specialist?.name ?? '暂无';
+export function changeSpecialist(
+  partner: Partner,
+  specialist: Account | null,
+  by: Account,
+  time = Date.now(),
+) {
+  const nameOf = (person: Account | null) => person?.name ?? '暂无';
+  const before = nameOf(partner.specialist);
   partner.specialist = specialist;
   partner.specialistChanges.unshift({
     id: randomUUID(),
     createTime: dateTime(time),
     createBy: by.name,
     roleName: roleName(by.role),
-    changeContent: `外渠由【${before}】更换为【${specialist.name}】`,
+    changeContent: `外渠由【${before}】更换为【${nameOf(specialist)}】`,
   });
 }
 

@@ -14,6 +14,7 @@ import { createOrders, type OrderChain } from './orders.ts';
 import { createPromotions, type Promotions } from './promotions.ts';
 import { createSchools, type School } from './schools.ts';
 import { createSettlements, type Settlements } from './settlements.ts';
+import { createStoreCare, type StoreCare } from './storeCare.ts';
 import { createStores, type Store } from './stores.ts';
 import { createVisitors, type Visitor } from './visitors.ts';
 
@@ -21,6 +22,8 @@ import { createVisitors, type Visitor } from './visitors.ts';
 export interface Market extends OrderChain, Promotions, Settlements {
   companies: Company[];
   stores: Store[];
+  /** How the inner channel looks after each store, by the store's id. */
+  storeCare: Map<string, StoreCare>;
   agencies: Agency[];
   estateLevels: EstateLevel[];
   estateTags: EstateTag[];
@@ -44,10 +47,11 @@ export function createMarket(accounts: Account[], now: number): Market {
   const levels = createLevels();
   const tags = createTags();
   const estates = createEstates({ now, levels, tags, agencies, accounts });
+  const storeCare = createStoreCare([...stores, ...applicants.stores], accounts, now);
   const people = { now, estates, stores, accounts };
   const customers = createCustomers(people);
   const visitors = createVisitors({ ...people, customers });
-  const orders = createOrders({ ...people, customers });
+  const orders = createOrders({ ...people, customers, storeCare });
   const settlements = createSettlements({ now, accounts, stores, companies, orders });
   return {
     companies: [...companies, ...applicants.companies],
@@ -57,6 +61,7 @@ export function createMarket(accounts: Account[], now: number): Market {
     estateTags: tags,
     estates,
     schools: createSchools(),
+    storeCare,
     customers,
     visitors,
     phoneAccesses: [],

@@ -6,6 +6,7 @@ import { DAY, dateTime, startOfDay } from '../time.ts';
 import { CUSTOMERS, type Customer, NEW_CUSTOMERS, OLDEST_ORDERS } from './customers.ts';
 import type { Estate } from './estates.ts';
 import { type HomeReturn, noteReturn } from './homeReturns.ts';
+import type { StoreCare } from './storeCare.ts';
 import type { Store } from './stores.ts';
 
 export type OrderStatus = 'pending' | 'passed' | 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
@@ -26,19 +27,28 @@ export interface Report extends Order {
   number: string;
   estate: Estate;
   customer: Customer;
+  /** Who made it. */
   agent: Account;
+  /** Somebody else follows it up now. */
+  hasAgentLeft: boolean;
   store: Store;
+  /** Those who looked after the store at that time, for the outer and the inner channel. */
+  specialist: Account | null;
+  operator: Account | null;
   expectedAt: string;
   remark: string;
 }
 
 export interface TakeLook extends Order {
+  /** For whom it counts; so with the next two. The report may have been somebody else's. */
+  agent: Account;
   report: Report;
   visitedAt: string;
   photos: string[];
 }
 
 export interface Revisit extends Order {
+  agent: Account;
   takeLook: TakeLook;
   visitedAt: string;
   photos: string[];
@@ -70,6 +80,7 @@ export interface SubscriptionChange {
 }
 
 export interface Subscription extends Order, DealAmounts {
+  agent: Account;
   takeLook: TakeLook;
   number: string;
   room: Room;
@@ -156,6 +167,7 @@ interface Surroundings {
   estates: Estate[];
   accounts: Account[];
   customers: Customer[];
+  storeCare: Map<string, StoreCare>;
 }
 
 function planChains({ estates, customers }: Surroundings): Plan[] {
@@ -242,11 +254,12 @@ function addChain(
   { customer, estate, depth, status: lastStatus, daysAgo }: Plan,
   number: number,
   random: Random,
-  { now, accounts }: Surroundings,
+  { now, accounts, storeCare }: Surroundings,
 ) {
   const auditor = accounts.find(({ login }) => login === 'auditor') ?? null;
   // Those in a pool were reported by an agent of their store.
-  const agent = customer.agent ?? accounts.findLast(({ storeId }) => storeId === customer.store.id);
+  const agent = (customer.agent ??
+    accounts.findLast(({ storeId }) => storeId === customer.store.id)) as Account;
   const last = random.between(startOfDay(now), now) - daysAgo * DAY;
   const pace = random.whole(1, 3) * DAY;
   const timeOf = (position: number) => last - (depth - position) * pace;
@@ -260,7 +273,7 @@ function addChain(
       status,
       createdAt: dateTime(time),
       checkedAt: isChecked ? dateTime(Math.min(now, time + (20 + ((number * 37) % 160)) * 60_000)) : '',
-      checkedBy: isChecked ? (status === 'invalid' ? (agent ?? null) : auditor) : null,
+      checkedBy: isChecked ? (status === 'invalid' ? agent : auditor) : null,
       checkRemark: status === 'rejected' ? '资料不完整，请补充后重新提交' : '',
     };
   };
@@ -272,8 +285,11 @@ function addChain(
     number: orderNumber('BB', reported.createdAt, number),
     estate,
     customer,
-    agent: agent as Account,
+    agent,
+    hasAgentLeft: !customer.agent,
     store: customer.store,
+    specialist: customer.store.specialist,
+    operator: storeCare.get(customer.store.id)?.operator ?? null,
     expectedAt: dateTime(timeOf(1) + DAY),
     remark: number % 4 === 1 ? '客户对学区有要求，请案场提前准备资料' : '',
   };
@@ -281,12 +297,12 @@ function addChain(
   if (depth < 2) return;
 
   const look = step(2, 'take-look');
-  const takeLook: TakeLook = { ...look, report, visitedAt: look.createdAt, photos };
+  const takeLook: TakeLook = { ...look, agent, report, visitedAt: look.createdAt, photos };
   chain.takeLooks.push(takeLook);
   if (depth < 3) return;
 
   const again = step(3, 'revisit');
-  chain.revisits.push({ ...again, takeLook, visitedAt: again.createdAt, photos });
+  chain.revisits.push({ ...again, agent, takeLook, visitedAt: again.createdAt, photos });
   if (depth < 4) return;
 
   const subscribed = step(4, 'subscription');
@@ -294,6 +310,7 @@ function addChain(
   const money = Math.round((buildingArea * estate.unitPrice) / 1000) * 1000;
   const subscription: Subscription = {
     ...subscribed,
+    agent,
     takeLook,
     number: orderNumber('RG', subscribed.createdAt, number),
     room: {

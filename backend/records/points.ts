@@ -198,10 +198,10 @@ export function pointsFlow(records: Sources, account: Account): PointsFlow[] {
       .filter((report) => passed(report, report.agent))
       .map((report) => earned('有效报备', report, orderPoints.report)),
     ...records.takeLooks
-      .filter((look) => passed(look, look.report.agent))
+      .filter((look) => passed(look, look.agent))
       .map((look) => earned('有效带看', look, orderPoints.takeLook)),
     ...records.subscriptions
-      .filter((subscription) => passed(subscription, subscription.takeLook.report.agent))
+      .filter((subscription) => passed(subscription, subscription.agent))
       .map((subscription) => earned('有效认购', subscription, orderPoints.subscription)),
   ].sort((a, b) => b.operateTime.localeCompare(a.operateTime));
 }

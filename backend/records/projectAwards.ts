@@ -45,7 +45,7 @@ export function openAwards(
   const applied = new Set(awardApplications.map(({ takeLook }) => takeLook));
   return takeLooks.filter(
     (takeLook) =>
-      takeLook.report.agent === agent &&
+      takeLook.agent === agent &&
       isRewarded(takeLook) &&
       !applied.has(takeLook) &&
       !droppedAwards.has(takeLook),
@@ -70,7 +70,7 @@ export function createProjectAwards(takeLooks: TakeLook[], now: number): Project
   const statuses = Object.values(awardStatus);
   const rewarded = takeLooks.filter(isRewarded);
   // The agent whose login is known has applied for some, and has others left.
-  const own = rewarded.filter(({ report }) => report.agent.login === 'agent');
+  const own = rewarded.filter(({ agent }) => agent.login === 'agent');
   const applied = rewarded.filter((takeLook) => !own.includes(takeLook) || own.indexOf(takeLook) % 4 === 3);
   return {
     droppedAwards: new Set(),

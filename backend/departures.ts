@@ -1,0 +1,185 @@
+import type { AuthorityKey } from '../src/utils/authority.ts';
+import { followerOf, isOwn, worksIn } from './access.ts';
+import type { Account } from './accounts.ts';
+import { grantsOf } from './grants.ts';
+import { isOver, isUnderWay } from './orderRules.ts';
+import { type Company, changeSpecialist, partnerStatus } from './records/companies.ts';
+import type { Customer } from './records/customers.ts';
+import { notify } from './records/messages.ts';
+import type { Report } from './records/orders.ts';
+import { centsOf, pointsOf } from './records/points.ts';
+import { applyUntil, awardStatus, openAwards } from './records/projectAwards.ts';
+import { shopStatus } from './records/settlements.ts';
+import type { Records } from './records.ts';
+
+// What somebody has done stays his, and the store's in which he did it. What is still to be done passes to others.
+
+/** What depends on somebody until he leaves. */
+function dutiesOf(records: Records, account: Account) {
+  const { customers, reports, companies, stores, storeCare, estates } = records;
+  return {
+    customers: customers.filter(({ agent }) => agent === account),
+    underWay: reports.filter((report) => followerOf(report) === account && isUnderWay(records, report)),
+    companies: companies.filter(({ owner }) => owner === account),
+    partners: [...companies, ...stores].filter(({ specialist }) => specialist === account),
+    cares: [...storeCare.values()].filter(({ operator }) => operator === account),
+    posts: estates
+      .flatMap(({ staff }) => staff.flatMap(({ people }) => people))
+      .filter((post) => post.account === account && !post.hasLeft),
+  };
+}
+
+type Count = [count: number, text: (count: number) => string];
+
+const textsOf = (counts: Count[]) =>
+  counts.filter(([count]) => count > 0).map(([count, text]) => text(count));
+
+/** What waits for the owner of a company. */
+function tasksOf(records: Records, owner: Account) {
+  const pooled = records.customers.filter(
+    (customer) => !customer.agent && !customer.invalidation && isOwn(owner, customer),
+  );
+  const statements = records.shopStatements.filter(
+    ({ terms, status }) => status === shopStatus.store && worksIn(owner, terms.store),
+  );
+  return textsOf([
+    [pooled.length, (count) => `${count}位客源待分配`],
+    [dutiesOf(records, owner).underWay.length, (count) => `${count}个进行中的报备待跟进`],
+    [statements.length, (count) => `${count}个结佣单待确认`],
+  ]);
+}
+
+/** What somebody loses with his account, and what he leaves to others. */
+export function lossesOf(records: Records, account: Account) {
+  const { customers, underWay, companies, partners, cares, posts } = dutiesOf(records, account);
+  const isTheirs = (done: { account: Account }) => done.account === account;
+  const cents = centsOf(records, account);
+  const withdrawals = records.withdrawals.filter((done) => isTheirs(done) && done.status === 'pending');
+  const exchanges = records.exchanges.filter((done) => isTheirs(done) && !done.verification);
+  const openLooks = openAwards(records, account).filter((takeLook) => !isOver(applyUntil(takeLook)));
+  const awards = records.awardApplications.filter(
+    ({ takeLook, status }) => takeLook.agent === account && status !== awardStatus.paid,
+  );
+  return [
+    ...textsOf([
+      [cents, () => `您的账户余额${(cents / 100).toFixed(2)}元尚未提现，注销后将无法找回`],
+      [withdrawals.length, (count) => `您有${count}笔提现正在处理`],
+      [openLooks.length, (count) => `您有${count}个带看奖未申请，注销后将无法申请`],
+      [awards.length, (count) => `您有${count}个项目奖尚未打款`],
+      [exchanges.length, (count) => `您有${count}件兑换的商品未领取`],
+      [pointsOf(records, account), (count) => `您还有${count}积分，注销后将清零`],
+      [customers.length, (count) => `您名下有${count}位客源，注销后将转入门店客源池`],
+      [underWay.length, (count) => `您有${count}个进行中的报备，注销后将由接手客源的人跟进`],
+    ]),
+    ...companies.map(({ name }) =>
+      [`您是${name}的店东，注销后需重新绑定店东`, ...tasksOf(records, account)].join('，'),
+    ),
+    ...textsOf([
+      [partners.length, (count) => `您是${count}家公司和门店的外渠，注销后需重新指定`],
+      [cares.length, (count) => `您是${count}家门店的运营，注销后需重新指定`],
+      [posts.length, (count) => `您是${count}个楼盘的负责人，注销后需重新指定`],
+    ]),
+  ];
+}
+
+const tell = (records: Records, to: (Account | null)[], title: string, texts: string[]) =>
+  notify(
+    records,
+    to.filter((person) => person !== null),
+    { about: 'system', title, content: `${texts.join('，')}。` },
+  );
+
+const tellHolders = (records: Records, grant: AuthorityKey, title: string, text: string) =>
+  tell(
+    records,
+    records.accounts.filter(({ grants }) => grants.has(grant)),
+    title,
+    [text],
+  );
+
+/** An agent or owner belongs to no store any more. His customers wait in the pools of theirs. */
+export function leaveStore(records: Records, account: Account) {
+  const { customers, underWay, companies } = dutiesOf(records, account);
+  const store = records.stores.find(({ id }) => id === account.storeId);
+  for (const customer of customers) customer.agent = null;
+  for (const report of records.reports) if (report.agent === account) report.hasAgentLeft = true;
+  for (const company of companies) company.owner = null;
+  account.storeId = null;
+  account.joinedStoreAt = '';
+  if (!store) return;
+  tell(records, [store.company.owner], '人员离店', [
+    `${account.name}已离开${store.name}`,
+    ...textsOf([
+      [customers.length, (count) => `${count}位客源转入客源池，请及时分配`],
+      [underWay.length, (count) => `其中有${count}个进行中的报备`],
+    ]),
+  ]);
+}
+
+/** An agent who changes stores is set free by the office, and then certifies his new one. */
+export function releaseAgent(records: Records, account: Account) {
+  leaveStore(records, account);
+  account.certification.toBindStore = true;
+  account.grants = grantsOf(account);
+}
+
+/** An owner has his place in the first store of the company that has passed. */
+export function joinFirstStore({ stores }: Records, company: Company) {
+  const { owner } = company;
+  const own = stores.filter((store) => store.company === company && store.status === partnerStatus.passed);
+  if (owner && !own.some(({ id }) => id === owner.storeId)) owner.storeId = own[0]?.id ?? null;
+}
+
+export function changeOwner(records: Records, company: Company, owner: Account) {
+  const former = company.owner;
+  if (former) leaveStore(records, former);
+  company.owner = owner;
+  joinFirstStore(records, company);
+  tell(records, [former], '店东变更', [`您已不再是${company.name}的店东`]);
+  tell(records, [owner], '店东变更', [`您已成为${company.name}的店东`, ...tasksOf(records, owner)]);
+}
+
+/** An agent takes customers over, with the orders that are under way. */
+export function handCustomersTo(records: Records, customers: Customer[], agent: Account, by: Account) {
+  for (const customer of customers) customer.agent = agent;
+  const numbersOf = (reports: Report[]) => reports.map(({ number }) => number).join('、');
+  const underWay = dutiesOf(records, agent).underWay.filter(({ customer }) => customers.includes(customer));
+  notify(records, [agent], {
+    about: 'customer',
+    title: '新分配客源',
+    content: [
+      `${by.name}给您分配了客源：${customers.map(({ name }) => name).join('、')}。`,
+      underWay.length > 0 ? `进行中的报备由您继续跟进：${numbersOf(underWay)}。` : '',
+    ].join(''),
+  });
+}
+
+/** Somebody gives up his account. Those who can name others for his posts learn that these are free. */
+export function closeAccount(records: Records, account: Account) {
+  const { companies, partners, cares, posts } = dutiesOf(records, account);
+  leaveStore(records, account);
+  for (const partner of partners) changeSpecialist(partner, null, account);
+  for (const care of cares) care.operator = null;
+  for (const post of posts) post.hasLeft = true;
+  records.accounts.splice(records.accounts.indexOf(account), 1);
+
+  const { name } = account;
+  for (const company of companies)
+    tellHolders(
+      records,
+      'companyBindExecutiveBtn',
+      '店东离职',
+      `${company.name}的店东${name}已注销账号，请重新绑定`,
+    );
+  const freed: [unknown[], AuthorityKey, string][] = [
+    [
+      partners,
+      'companyChangeOutCanal',
+      `外渠${name}已注销账号，${partners.length}家公司和门店需重新指定外渠`,
+    ],
+    [cares, 'innerCanalStoreChangeOperateBtn', `运营${name}已注销账号，${cares.length}家门店需重新指定运营`],
+    [posts, 'estateEditDetailBtn', `${name}已注销账号，${posts.length}个楼盘需重新指定负责人`],
+  ];
+  for (const [entries, grant, text] of freed)
+    if (entries.length > 0) tellHolders(records, grant, '人员离职', text);
+}
