@@ -16,11 +16,11 @@ const told = async (app: App, text: string) => {
   await app.toast().click();
 };
 
-/** The rows of the pool alternate between two stores when the super manager reads it. */
-async function openPool(app: App, account: string) {
+/** The rows of the pool alternate between two stores of one owner. */
+async function openPool(app: App, account: string, count = 16) {
   await app.open(account);
   await app.page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'CustomerPool'));
-  await expect(app.text(`总数${account === 'manager' ? 16 : 8}个`)).toBeVisible();
+  await expect(app.text(`总数${count}个`)).toBeVisible();
 }
 
 async function assignTo(app: App, agent: string) {
@@ -74,7 +74,10 @@ test('customers of one store are picked, reviewed and handed to an agent', async
 });
 
 test('what is assigned alone leaves the others picked', async ({ app, page }) => {
-  await openPool(app, 'shopkeeper');
+  const others = pooled(app, 'store-2');
+  const { records } = app.backend;
+  records.customers = records.customers.filter((customer) => !others.includes(customer));
+  await openPool(app, 'shopkeeper', 8);
   await button(app, '批量分配').click();
   await app.text('全选').click();
   await expect(app.text('已选择8个客源')).toBeVisible();
@@ -140,7 +143,7 @@ test('a pool customer is read and assigned from his own page', async ({ app, pag
   await expect(heading(app, '客源详情')).toBeVisible();
   await told(app, '分配成功');
   await page.evaluate(() => zvhm.NavigationService.goBack());
-  await expect(app.text('总数7个')).toBeVisible();
+  await expect(app.text('总数15个')).toBeVisible();
 });
 
 test('who may not assign can still read the pool', async ({ app }) => {

@@ -92,7 +92,7 @@ test('news, the own data, the company, the password, the end of an account', asy
   await app.text('确认').click();
 
   // On the same phone somebody else gives up an account.
-  await app.login('inner');
+  await app.login('finance');
   await app.tab('我的').click();
   await open(app, '设置中心', '账号注销', '下一步', '获取验证码');
   await told(app, '发送成功，请耐心等待！');
@@ -100,6 +100,6 @@ test('news, the own data, the company, the password, the end of an account', asy
   await open(app, '提交注销');
   await app.text('确认').click();
   await told(app, '注销成功');
-  await app.login('inner');
+  await app.login('finance');
   await told(app, '账号或密码错误');
 });

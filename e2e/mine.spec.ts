@@ -121,7 +121,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
 });
 
 test('an account with nothing open is cancelled by a code, and is gone', async ({ app, page }) => {
-  await openMine(app, 'inner');
+  await openMine(app, 'finance');
   await open(app, '设置中心', '账号注销', '下一步');
   await open(app, '获取验证码');
   await told(app, '发送成功，请耐心等待！');
@@ -141,7 +141,7 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
   await expect(account).toHaveValue('');
   await expect(password).toHaveValue('');
   await app.toast().click();
-  await app.login('inner');
+  await app.login('finance');
   await told(app, '账号或密码错误');
 });
 

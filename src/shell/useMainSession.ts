@@ -5,6 +5,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { refreshEnums } from '@/state/login/enums';
+import { loadUserData } from '@/state/mine/userData';
 import { actions } from '@/store/Actions';
 import { Device } from '@/utils/Device';
 
@@ -27,7 +28,7 @@ export function startSession() {
   const steps: (() => Promise<unknown>)[] = [completeCity];
   if (AppStorage.get('userToken')) {
     if (Device.isiOS) steps.push(actions.registerPushNotification);
-    steps.push(refreshEnums);
+    steps.push(refreshEnums, loadUserData);
     if (AppStorage.get('certification')) steps.push(actions.judgeUserCertification);
   }
   for (const step of steps) step().catch(() => undefined);
@@ -43,7 +44,10 @@ export function useMainSession() {
       if (state !== 'active') return;
       checkGrants();
       // What came while nobody looked may have brought no notification.
-      if (AppStorage.get('userToken')) emit('ChangeUnreadNum');
+      if (!AppStorage.get('userToken')) return;
+      emit('ChangeUnreadNum');
+      // Somebody may have given the user another store.
+      loadUserData().catch(() => undefined);
     });
     return () => {
       subscription.remove();

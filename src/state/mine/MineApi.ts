@@ -24,6 +24,7 @@ export interface UserData {
   /** The square one. */
   onePhotoId?: string | null;
   onePhotoUrl?: string | null;
+  storeId?: string | null;
 }
 
 export interface PersonalInfo {

@@ -1,10 +1,12 @@
 import { AppStorage } from '@/core/AppStorage';
+import { emit } from '@/core/events';
+import { actions } from '@/store/Actions';
 import { MineApi, type UserData } from './MineApi';
 
 /** What was last known about the user. A login leaves it, too. */
 export const storedUser = () => (AppStorage.get('userData') ?? {}) as Partial<UserData>;
 
-/** Keeps it for every page that names the user. What only the login tells, such as the store, stays. */
+/** Keeps it for every page that names the user. What only the login tells stays. */
 export function keepUser(user: Partial<UserData>) {
   AppStorage.save('userData', { ...storedUser(), ...user });
   AppStorage.save('name', user.name ?? '');
@@ -13,8 +15,19 @@ export function keepUser(user: Partial<UserData>) {
   AppStorage.save('photoUrl', user.onePhotoUrl || user.photoUrl || '');
 }
 
+/** Pages that are open show what the user may see in his new store, or nothing if he has none. */
+function showNewStore() {
+  actions.refreshCustomerList();
+  emit('refreshHomePages');
+  emit('recordsChanged');
+}
+
 export async function loadUserData() {
+  const token = AppStorage.get('userToken');
   const user = await MineApi.getSomeMyData({ id: AppStorage.get('id') });
-  if (user) keepUser(user);
+  if (!user || token !== AppStorage.get('userToken')) return undefined;
+  const { storeId = null } = storedUser();
+  keepUser(user);
+  if (user.storeId !== undefined && user.storeId !== storeId) showNewStore();
   return user;
 }
