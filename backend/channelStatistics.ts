@@ -37,16 +37,26 @@ const estateOf = ({ report: { estate } }: StageOrder) => [estate.name, estate.ad
 const peopleTexts = (people: (Account | null)[]) =>
   people.flatMap((person) => (person ? [person.name, person.phone] : []));
 
-function storeLevel({ records, body }: Call, channel: Channel): Level<Store> {
+/** Whether a person is the operator to whom the call is narrowed, if it is. */
+function isWantedBy({ body }: Call, channel: Channel) {
   const operatorId = channel === 'inner' ? body.operateUserId : body.outerUserId;
+  return (person: Account | null) => !operatorId || person?.userId === operatorId;
+}
+
+export const countsFor = (call: Call, channel: Channel) => {
+  const isWanted = isWantedBy(call, channel);
+  return (report: Report) => isWanted(operatorThen(channel, report));
+};
+
+function storeLevel(call: Call, channel: Channel): Level<Store> {
+  const { records } = call;
   const operator = (store: Store) => operatorOf(records, channel, store);
-  const isWanted = (person: Account | null) => !operatorId || person?.userId === operatorId;
-  const served = new Set(
-    records.reports.filter((report) => isWanted(operatorThen(channel, report))).map(({ store }) => store),
-  );
+  const isWanted = isWantedBy(call, channel);
+  const counts = countsFor(call, channel);
+  const served = new Set(records.reports.filter(counts).map(({ store }) => store));
   return {
     owners: records.stores.filter((store) => isWanted(operator(store)) || served.has(store)),
-    ownerOf: ({ report }) => (isWanted(operatorThen(channel, report)) ? report.store : null),
+    ownerOf: ({ report }) => (counts(report) ? report.store : null),
     textsOf: (store) => [
       store.name,
       store.company.brand,
@@ -78,11 +88,13 @@ export function storeFacts(records: Records, channel: Channel, store: Store) {
   };
 }
 
-function agentLevel({ records, body }: Call): Level<Account> {
+function agentLevel(call: Call, channel: Channel): Level<Account> {
+  const { records, body } = call;
+  const counts = countsFor(call, channel);
   const stores = records.stores.filter(({ id }) => id === body.storeId);
   return {
     owners: peopleOf(records, stores, ordersWithin(records, { from: body.startTime, to: body.endTime })),
-    ownerOf: ({ report, agent }) => (report.store.id === body.storeId ? agent : null),
+    ownerOf: ({ report, agent }) => (report.store.id === body.storeId && counts(report) ? agent : null),
     textsOf: ({ name }) => [name],
     orderTexts: estateOf,
     replyOf: ({ userId, name, phone }) => ({
@@ -154,13 +166,13 @@ function totalsOf<Owner>(call: Call, level: Level<Owner>) {
 export const channelStatistics = {
   totals: (call: Call, channel: Channel) =>
     call.body.storeId
-      ? totalsOf(call, agentLevel(call))
+      ? totalsOf(call, agentLevel(call, channel))
       : {
           ...totalsOf(call, storeLevel(call, channel)),
           storeTotalCount: countedRows(call, storeLevel(call, channel)).length,
         },
   stores: (call: Call, channel: Channel) => pageOfRows(call, storeLevel(call, channel)),
-  agents: (call: Call) => pageOfRows(call, agentLevel(call)),
+  agents: (call: Call, channel: Channel) => pageOfRows(call, agentLevel(call, channel)),
   operatorTotals: (call: Call, channel: Channel) => totalsOf(call, operatorLevel(call, channel)),
   operators: (call: Call, channel: Channel) => pageOfRows(call, operatorLevel(call, channel)),
 };

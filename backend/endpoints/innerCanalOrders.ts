@@ -1,4 +1,4 @@
-import type { Channel } from '../channelStatistics.ts';
+import { type Channel, countsFor } from '../channelStatistics.ts';
 import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
 import { subscriptionEntries, wordingOf } from '../orderReplies.ts';
 import {
@@ -77,16 +77,18 @@ function rowOf(call: Call, { order, report, takeLook, subscription, draft, sale 
 }
 
 /** The orders behind the count of an agent in a store. */
-const ordersOf = (stage: Stage) => (call: Call) => {
+const ordersOf = (stage: Stage) => (call: Call, channel: Channel) => {
+  const counts = countsFor(call, channel);
   const { agentId, storeId, startTime, endTime, searchText, statusList } = call.body;
   const word = (searchText ?? '').trim();
   const codes: number[] = statusList ?? [];
   const found = ordersWithin(call.records, { from: startTime, to: endTime })
     [stage].filter(
-      ({ agent, report: { store, estate } }) =>
+      ({ agent, report }) =>
         agent.userId === agentId &&
-        store.id === storeId &&
-        [estate.name, estate.address].some((text) => text.includes(word)),
+        report.store.id === storeId &&
+        counts(report) &&
+        [report.estate.name, report.estate.address].some((text) => text.includes(word)),
     )
     .map((entry) => chainOf(call, entry, stage))
     .filter(

@@ -1,4 +1,5 @@
 import type { Pages } from '@/core/routes';
+import type { ChannelOperator } from '@/state/innerCanalData/ChannelApi';
 import type { ChannelTimeInfo, StoreStatisticsRow } from '@/state/innerCanalData/types';
 import { recordPages } from './records/pages';
 import type { ChannelParams } from './statistics/queries';
@@ -29,7 +30,13 @@ declare module '@/core/routes' {
     /** `showType`: index of the tab shown first; `timeInfo`: the days to which all tabs are narrowed at first */
     InnerCanalOperationList:
       | undefined
-      | { agentId?: string; storeInfo?: StoreStatisticsRow; showType?: number; timeInfo?: ChannelTimeInfo };
+      | {
+          agentId?: string;
+          operator?: ChannelOperator;
+          storeInfo?: StoreStatisticsRow;
+          showType?: number;
+          timeInfo?: ChannelTimeInfo;
+        };
     InnerCanalReportDetail: { reportId: string };
     InnerCanalTakeLookDetail: { id: string; reportId: string };
     InnerCanalSubscriptionDetail: { id: string; reportId: string; takeLookId: string };

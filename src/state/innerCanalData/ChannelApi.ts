@@ -10,14 +10,17 @@ import type {
   StoreStatisticsRow,
 } from './types';
 
-export interface TotalsQuery {
+/** Whose work for the stores counts: the first key in the inner channel, the second one in the outer. */
+export interface ChannelOperator {
+  operateUserId?: string;
+  outerUserId?: string;
+}
+
+interface TotalsQuery extends ChannelOperator {
   startTime: string;
   endTime: string;
   searchText?: string;
   storeId?: string;
-  /** The operator whose stores count: the first key in the inner channel, the second one in the outer. */
-  operateUserId?: string;
-  outerUserId?: string;
 }
 
 type RowsQuery = TotalsQuery & Paging & { orderByVO: ChannelSortInfo['sortTypeValue'] };

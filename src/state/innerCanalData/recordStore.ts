@@ -7,12 +7,13 @@ import { fieldSetter } from '@/store/fieldSetter';
 import type { Paging } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { markRange } from '@/utils/dayRange';
+import type { ChannelOperator } from './ChannelApi';
 import { type RecordList, recordLists } from './recordLists';
 import type { InnerCanalDataState } from './reducer';
 import type { OperationRecordRow } from './types';
 
 /** Whose orders are listed. */
-export interface RecordOwner {
+export interface RecordOwner extends ChannelOperator {
   agentId: string;
   storeId: string;
 }

@@ -1,6 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
-import { actions } from '@/store/Actions';
 import { MineApi, type UserData } from './MineApi';
 
 /** What was last known about the user. A login leaves it, too. */
@@ -15,19 +14,14 @@ export function keepUser(user: Partial<UserData>) {
   AppStorage.save('photoUrl', user.onePhotoUrl || user.photoUrl || '');
 }
 
-/** Pages that are open show what the user may see in his new store, or nothing if he has none. */
-function showNewStore() {
-  actions.refreshCustomerList();
-  emit('refreshHomePages');
-  emit('recordsChanged');
-}
-
 export async function loadUserData() {
   const token = AppStorage.get('userToken');
   const user = await MineApi.getSomeMyData({ id: AppStorage.get('id') });
   if (!user || token !== AppStorage.get('userToken')) return undefined;
   const { storeId = null } = storedUser();
   keepUser(user);
-  if (user.storeId !== undefined && user.storeId !== storeId) showNewStore();
+  // Open pages show what there is in the new store, or nothing if there is none.
+  if (user.storeId !== undefined && user.storeId !== storeId)
+    emit('recordsChanged', ['customers', 'orders', 'statements']);
   return user;
 }

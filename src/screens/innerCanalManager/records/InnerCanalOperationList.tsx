@@ -24,7 +24,13 @@ const kinds = [
 
 /** The orders of an agent in a store, from report to sale. */
 export default function InnerCanalOperationList() {
-  const { agentId = '', storeInfo = {}, showType = 0, timeInfo } = useParams('InnerCanalOperationList') ?? {};
+  const {
+    agentId = '',
+    operator,
+    storeInfo = {},
+    showType = 0,
+    timeInfo,
+  } = useParams('InnerCanalOperationList') ?? {};
   const { isInnerCanal } = useSlice('innerCanalData');
   const { startTime, endTime } = timeInfo ?? {};
   // The lists ask once they have been laid out, and so with these days.
@@ -36,7 +42,7 @@ export default function InnerCanalOperationList() {
   return (
     <FilteredTabs
       store={recordStore}
-      params={{ agentId, storeId: storeInfo.storeId ?? '', isInnerCanal }}
+      params={{ agentId, storeId: storeInfo.storeId ?? '', isInnerCanal, ...operator }}
       placeholder="楼盘名称、楼盘地址"
       tabs={kinds.map(({ title, kind, type }) => ({
         title,

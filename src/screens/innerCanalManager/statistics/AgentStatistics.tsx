@@ -18,16 +18,17 @@ interface AgentStatisticsProps {
 /** The agents of a store with what they did in a period. */
 export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
   const api = apiOfChannel(useSlice('innerCanalData').isInnerCanal);
-  const { storeInfo: store = {} } = params ?? {};
+  const { storeInfo: store = {}, operator } = params ?? {};
   const { storeId } = store;
   const statistics = useStatistics({
     start: () => queryOf(params, usualSort),
-    totals: (query) => api.getTotals({ ...statisticsParams(query), storeId }),
+    totals: (query) => api.getTotals({ ...statisticsParams(query), storeId, ...operator }),
     rows: (query, paging) =>
       api.getAgents({
         ...paging,
         ...statisticsParams(query),
         storeId,
+        ...operator,
         orderByVO: query.sort.sortTypeValue,
       }),
   });
@@ -36,6 +37,7 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
     NavigationService.goPage(
       {
         agentId,
+        operator,
         storeInfo: { ...store, managerName: agentName, managerPhone: agentPhone },
         showType,
         timeInfo: timeInfoOf(statistics.query.range),

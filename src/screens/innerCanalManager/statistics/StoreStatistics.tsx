@@ -1,7 +1,7 @@
 import { StatisticsPage } from '@/component/statistics/StatisticsPage';
 import { statisticsParams, useStatistics } from '@/component/statistics/useStatistics';
 import { NavigationService } from '@/core/NavigationService';
-import { apiOfChannel, type TotalsQuery } from '@/state/innerCanalData/ChannelApi';
+import { apiOfChannel, type ChannelOperator } from '@/state/innerCanalData/ChannelApi';
 import { useSlice } from '@/store/appStore';
 import { type ChannelParams, paramsOf, queryOf } from './queries';
 import { StoreStatisticsCard } from './StoreStatisticsCard';
@@ -11,7 +11,7 @@ interface StoreStatisticsProps {
   searchPlaceholder: string;
   params: ChannelParams | undefined;
   /** Narrows the stores. */
-  operator?: Pick<TotalsQuery, 'operateUserId' | 'outerUserId'>;
+  operator?: ChannelOperator;
   /** The page with a store's agents. */
   opens: 'InnerCanalStoreData' | 'InnerCanalPeopleStoreDetail';
 }
@@ -39,7 +39,9 @@ export function StoreStatistics({ title, searchPlaceholder, params, operator, op
       renderItem={({ item }) => (
         <StoreStatisticsCard
           store={item}
-          onPress={() => NavigationService.goPage({ storeInfo: item, ...paramsOf(statistics.query) }, opens)}
+          onPress={() =>
+            NavigationService.goPage({ storeInfo: item, operator, ...paramsOf(statistics.query) }, opens)
+          }
         />
       )}
     />

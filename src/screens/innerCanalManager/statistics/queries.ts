@@ -1,12 +1,14 @@
 import type { StatisticsQuery } from '@/component/statistics/StatisticsPage';
 import { DEFAULT_SORT, highestFirst, type SortInfo } from '@/component/statistics/sorts';
 import { presetRange } from '@/component/useTimeRange';
+import type { ChannelOperator } from '@/state/innerCanalData/ChannelApi';
 import type { ChannelSortInfo, ChannelTimeInfo } from '@/state/innerCanalData/types';
 
 /** The period and the order with which one statistics page opens the next. */
 export interface ChannelParams {
   timeInfo?: ChannelTimeInfo;
   sortInfo?: ChannelSortInfo;
+  operator?: ChannelOperator;
 }
 
 /** What a page opens with. Without a period it is about this month. */
