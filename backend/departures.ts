@@ -69,7 +69,11 @@ export function lossesOf(records: Records, account: Account) {
       [exchanges.length, (count) => `您有${count}件兑换的商品未领取`],
       [pointsOf(records, account), (count) => `您还有${count}积分，注销后将清零`],
       [customers.length, (count) => `您名下有${count}位客源，注销后将转入门店客源池`],
-      [underWay.length, (count) => `您有${count}个进行中的报备，注销后将由接手客源的人跟进`],
+      // An owner's are among what waits for him.
+      [
+        companies.length > 0 ? 0 : underWay.length,
+        (count) => `您有${count}个进行中的报备，注销后将由接手客源的人跟进`,
+      ],
     ]),
     ...companies.map(({ name }) =>
       [`您是${name}的店东，注销后需重新绑定店东`, ...tasksOf(records, account)].join('，'),

@@ -1,4 +1,5 @@
 import { isNewPassword } from '../../src/state/mine/password.ts';
+import { followerOf } from '../access.ts';
 import type { Account } from '../accounts.ts';
 import { closeAccount, lossesOf } from '../departures.ts';
 import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
@@ -39,7 +40,7 @@ function endSessions(records: Records, account: Account) {
 /** What stands in the way of a cancellation, and what its owner should know before it. */
 function cancellation({ records, account }: Call) {
   const count = records.reports.filter(
-    ({ agent, status }) => agent === account && status === 'pending',
+    (report) => report.status === 'pending' && followerOf(report) === account,
   ).length;
   return {
     isPass: count === 0,

@@ -1,0 +1,272 @@
+import type { Browser } from '@playwright/test';
+import type { Backend } from '../backend/server.ts';
+import { callsOn } from '../backend/testBackend.ts';
+import { App, expect, test } from './app.ts';
+import { addPictures, field, told } from './formSteps.ts';
+import { tapFor } from './people.ts';
+
+const COMPANY = '苏州安栖房地产经纪有限公司';
+
+const button = ({ page }: App, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .locator('visible=true')
+    .last();
+const heading = ({ page }: App, name: string) =>
+  page.getByRole('heading', { name, exact: true }).locator('visible=true').last();
+const confirm = (app: App, text = '确定') =>
+  app.page.getByRole('alertdialog').getByText(text, { exact: true }).click();
+const openPage = (app: App, name: 'CustomerPool' | 'EstateOperation' | 'ContactList' | 'StateMentManager') =>
+  app.page.evaluate((route) => zvhm.NavigationService.goPage({} as never, route as never), name);
+const home = (app: App) => app.page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
+
+async function phoneOf(browser: Browser, backend: Backend, login: string) {
+  const context = await browser.newContext();
+  const app = new App(await context.newPage(), backend);
+  await app.open(login);
+  return app;
+}
+
+function find<Entry>(entries: Entry[], fits: (entry: Entry) => boolean): Entry {
+  const entry = entries.find(fits);
+  if (!entry) throw new Error('not there');
+  return entry;
+}
+
+const accountOf = ({ records }: Backend, login: string) =>
+  find(records.accounts, (account) => account.login === login);
+
+/** A report of that agent's that has passed and waits for the visit. */
+function runningReport({ records }: Backend, login: string) {
+  const customer = find(records.customers, ({ agent }) => agent?.login === login);
+  const estate = find(
+    records.estates,
+    ({ id, isShown, takesReports }) =>
+      isShown &&
+      takesReports &&
+      !records.reports.some((report) => report.customer === customer && report.estate.id === id),
+  );
+  const by = callsOn(records);
+  by(login)('POST /estateOperation/addReport', {
+    newHouseIdList: [estate.id],
+    customId: customer.id,
+    expectArriveTime: '2027-01-01 10:00',
+  });
+  const report = records.reports.at(-1);
+  if (!report) throw new Error('not reported');
+  by('auditor')('POST /estateOperation/checkReport', { id: report.id, status: 1 });
+  return { report, customer };
+}
+
+/** What the owner's home page tells of the month. */
+async function storeFigures(app: App) {
+  await home(app);
+  await expect(app.text('门店作业')).toBeVisible();
+  const answered = app.page.waitForResponse(
+    (response) =>
+      response.url().includes('store/manager/kanban') &&
+      response.request().postDataJSON().startDate.endsWith('-01'),
+  );
+  await app.page.getByRole('tab', { name: '本月' }).click();
+  const { data } = await (await answered).json();
+  const { reportNum, takeLookNum, subscribeNum } = data;
+  await expect(app.text('店内认购').locator('xpath=../..')).toContainText(
+    `店内报备${reportNum}店内带看${takeLookNum}店内认购${subscribeNum}`,
+  );
+  return { reportNum, takeLookNum, subscribeNum };
+}
+
+interface Rows {
+  data: Record<string, string | number>[];
+}
+
+const STAGES = ['reportCount', 'takeLookCount', 'subscribeCount', 'signCount', 'sellCount'];
+const period = { startTime: '2000-01-01', endTime: '2100-01-01', size: 500 };
+
+/** Everything that counts orders, from the stores down to the people. It has to tell the same throughout. */
+function channelFigures({ records }: Backend) {
+  const ask = (login: string, path: string, more = {}) =>
+    callsOn(records)(login)<Rows>(`POST /${path}`, { ...period, ...more }).data;
+  const sums = (rows: Rows['data']) =>
+    STAGES.map((stage) => rows.reduce((sum, row) => sum + Number(row[stage]), 0));
+  const stores = ask('outer', 'outerCanal/data/list');
+  for (const store of stores)
+    expect(sums(ask('outer', 'outerCanal/data/user', { storeId: store.storeId }))).toEqual(sums([store]));
+  const specialists = ask('outer', 'outerCanal/user/list');
+  return {
+    stores: Object.fromEntries(stores.map((store) => [store.storeId, sums([store])])),
+    specialists: Object.fromEntries(specialists.map((row) => [row.userName, sums([row])])),
+    operators: Object.fromEntries(
+      ask('inner', 'innerCanal/user/list').map((row) => [row.userName, sums([row])]),
+    ),
+    ledger: ask('manager', 'report/newHouseParameterReport/v3').map(
+      ({ subscribeNo, storeName, agentName, externalChannel }) =>
+        [subscribeNo, storeName, agentName, externalChannel].join(),
+    ),
+  };
+}
+
+test('an agent who cancels is told what he loses, and his running order goes on with another', async ({
+  browser,
+  backend,
+}) => {
+  test.setTimeout(180_000);
+  const leaving = accountOf(backend, '13900001001');
+  const { report, customer } = runningReport(backend, leaving.login);
+  const [agent, owner] = await Promise.all([
+    phoneOf(browser, backend, leaving.login),
+    phoneOf(browser, backend, 'shopkeeper'),
+  ]);
+  const before = { owner: await storeFigures(owner), channels: channelFigures(backend) };
+
+  await agent.tab('我的').click();
+  for (const name of ['设置中心', '账号注销', '下一步']) await agent.tap(agent.text(name).last());
+  await expect(agent.text(/余额18.88元尚未提现/)).toBeVisible();
+  await expect(agent.text(/个进行中的报备，注销后将由接手客源的人跟进/)).toBeVisible();
+  await agent.tap(button(agent, '下一步'));
+  await agent.text('获取验证码').click();
+  await told(agent, '发送成功，请耐心等待！');
+  await field(agent, '验证码').fill('123456');
+  await button(agent, '提交注销').click();
+  await confirm(agent, '确认');
+  await expect(agent.toast()).toHaveText('注销成功');
+
+  expect(await storeFigures(owner)).toEqual(before.owner);
+  expect(channelFigures(backend)).toEqual(before.channels);
+  await openPage(owner, 'CustomerPool');
+  await button(owner, '搜索').click();
+  await owner.page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill(customer.phones[0] ?? '');
+  await owner.page.keyboard.press('Enter');
+  await expect(owner.text('总数1个')).toBeVisible();
+  await owner.tap(button(owner, '分配'));
+  await owner.text('陈晓明').click();
+  await confirm(owner);
+  await told(owner, '分配成功');
+
+  await agent.toast().click();
+  await agent.login('agent');
+  await expect(agent.tab('消息')).toBeVisible();
+  expect(backend.records.messages[0]).toMatchObject({ account: { login: 'agent' } });
+  expect(backend.records.messages[0]?.content).toContain(report.number);
+  await openPage(agent, 'EstateOperation');
+  const card = agent.text(report.number).locator('visible=true').first();
+  await tapFor(card, agent.text('报备人姓名：').locator('visible=true').last());
+  await expect(agent.text('陈晓明').locator('visible=true').last()).toBeVisible();
+  await expect(agent.text(leaving.name).locator('visible=true')).toHaveCount(0);
+  await tapFor(agent.text('录带看').locator('visible=true').last(), button(agent, /^带看时间/));
+  await button(agent, /^带看时间/).click();
+  await agent.text('确定').click();
+  await addPictures(agent, 0, { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('x') });
+  await agent.text('保存').last().click();
+  await told(agent, '新增成功');
+  expect(backend.records.takeLooks.at(-1)).toMatchObject({
+    report: { id: report.id },
+    agent: { login: 'agent' },
+  });
+});
+
+test('a replaced owner sees no store any more, and the new one finds everything', async ({
+  browser,
+  backend,
+}) => {
+  test.setTimeout(180_000);
+  const [owner, operator] = await Promise.all([
+    phoneOf(browser, backend, 'shopkeeper'),
+    phoneOf(browser, backend, 'operator'),
+  ]);
+  const figures = await storeFigures(owner);
+  const channels = channelFigures(backend);
+  await owner.tab('客源').click();
+  await openPage(owner, 'CustomerPool');
+  await expect(owner.text('总数16个')).toBeVisible();
+
+  await operator.text('门店管理').first().click();
+  await operator.tap(operator.text(COMPANY).first());
+  await button(operator, /店东$/).click();
+  await operator.text('云立群').click();
+  await confirm(operator);
+  await told(operator, '更新成功');
+
+  await owner.comeBack();
+  await expect(owner.text('总数0个')).toBeVisible();
+  expect(await storeFigures(owner)).toEqual({ reportNum: 0, takeLookNum: 0, subscribeNum: 0 });
+  await owner.tab('客源').click();
+  await expect(owner.text('空空如也，暂无数据').locator('visible=true').first()).toBeVisible();
+  await openPage(owner, 'ContactList');
+  await expect(owner.text(/楼盘运营（|审核结算（|店（/)).toHaveCount(0);
+  const refused = () =>
+    callsOn(backend.records)('shopkeeper')('POST /estateOperation/addReport', {
+      newHouseIdList: ['estate-1'],
+      customId: 'customer-1',
+      expectArriveTime: '2027-01-01 10:00',
+    });
+  expect(refused).toThrow('您还没有绑定门店');
+
+  await owner.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  const { login } = find(backend.records.accounts, ({ name, role }) => name === '云立群' && role === 'A1401');
+  await owner.login(login);
+  await expect(owner.tab('我的')).toBeVisible();
+  expect(await storeFigures(owner)).toEqual(figures);
+  expect(channelFigures(backend)).toEqual(channels);
+  await owner.tab('消息').click();
+  expect(backend.records.messages[0]?.content).toMatch(/16位客源待分配.*结佣单待确认/);
+  await openPage(owner, 'CustomerPool');
+  await expect(owner.text('总数16个')).toBeVisible();
+});
+
+test('a new specialist takes over no past sales, and an agent who moves leaves them to his store', async ({
+  browser,
+  backend,
+}) => {
+  test.setTimeout(180_000);
+  const { report } = runningReport(backend, 'agent');
+  const [agent, operator] = await Promise.all([
+    phoneOf(browser, backend, 'agent'),
+    phoneOf(browser, backend, 'operator'),
+  ]);
+  const before = channelFigures(backend);
+
+  await operator.text('门店管理').first().click();
+  await operator.page.getByRole('tab', { name: '门店管理' }).click();
+  await operator.tap(operator.text('安栖湖西店').first());
+  await button(operator, '更换外渠').click();
+  await operator.text('窦佩瑶').click();
+  await confirm(operator, '确认');
+  await expect(heading(operator, '外渠人员')).toBeHidden();
+  expect(channelFigures(backend)).toEqual(before);
+
+  await openPage(agent, 'EstateOperation');
+  await expect(agent.text(report.number).locator('visible=true').first()).toBeVisible();
+  const office = await browser.newPage();
+  await office.goto(`${backend.url}/office`);
+  await office
+    .locator('form')
+    .filter({ hasText: '陈晓明' })
+    .getByRole('button', { name: '解绑门店' })
+    .click();
+  await agent.comeBack();
+  await expect(agent.toast()).toHaveText('权限变更，请重新登录');
+  await agent.login('agent');
+  await agent.text('去认证').click();
+  await expect(heading(agent, '扫描二维码')).toBeVisible();
+  await agent.page.evaluate(() =>
+    zvhm.NavigationService.goPage({ scanData: { parm: { storeId: 'store-3' } } }, 'StoreInformation'),
+  );
+  await agent.page.getByPlaceholder('请输入法人姓名').fill('钱学文');
+  await button(agent, '认证门店').click();
+  await expect(agent.toast()).toHaveText('认证成功');
+  await expect(agent.tab('客源')).toBeVisible();
+  await expect.poll(() => accountOf(backend, 'agent').storeId).toBe('store-3');
+  await openPage(agent, 'EstateOperation');
+  await expect(agent.text('空空如也，暂无数据').locator('visible=true').first()).toBeVisible();
+  expect(channelFigures(backend)).toEqual(before);
+
+  const owner = await phoneOf(browser, backend, 'shopkeeper');
+  await openPage(owner, 'EstateOperation');
+  await tapFor(
+    owner.text(report.number).locator('visible=true').first(),
+    owner.text('报备人姓名：').locator('visible=true').last(),
+  );
+  await expect(owner.text('陈晓明').locator('visible=true')).toHaveCount(0);
+  await expect(owner.text('录带看').locator('visible=true').last()).toBeVisible();
+});
