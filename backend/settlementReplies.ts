@@ -87,7 +87,7 @@ export const wayOf = ({ storeTerms }: Settlements, { subscription }: Signing) =>
 
 /** A sale that can be settled, with all that is left of it as the amounts to start from. */
 export function saleRow({ records, account }: Call, sale: Signing) {
-  const { agent, store } = sale.subscription.takeLook.report;
+  const { agent, takeLook } = sale.subscription;
   const left = balanceOf(records, sale);
   return {
     ...houseFacts(sale),
@@ -95,7 +95,7 @@ export function saleRow({ records, account }: Call, sale: Signing) {
     customPhone: phonesFor(account, sale, 'List'),
     agentName: agent.name,
     agentPhone: agent.phone,
-    storeName: store.name,
+    storeName: takeLook.report.store.name,
     areaInfo: sale.subscription.buildingArea,
     settlementWay: wayOf(records, sale),
     currentCommission: left.commission,
@@ -168,8 +168,7 @@ function shopLine(
   { number, statement, line }: ShopPart,
 ) {
   const { sale } = line;
-  const { takeLook, subscribedAt, buildingArea, room, commission } = sale.subscription;
-  const { agent } = takeLook.report;
+  const { agent, subscribedAt, buildingArea, room, commission } = sale.subscription;
   const split = splitOf(line);
   const isStoreSide = account.grants.has('stateMentReportDimension');
   return {

@@ -164,8 +164,8 @@ export const matches = (search: unknown, values: string[]) => {
 
 /** By which a sale is found. */
 export const saleTexts = ({ subscription }: Signing) => {
-  const { number, estate, customer, agent } = subscription.takeLook.report;
-  return [number, subscription.number, estate.name, estate.address, customer.name, agent.name];
+  const { number, estate, customer } = subscription.takeLook.report;
+  return [number, subscription.number, estate.name, estate.address, customer.name, subscription.agent.name];
 };
 
 /** By which a statement of these sales is found. */

@@ -76,6 +76,10 @@ async function storeFigures(app: App) {
   return { reportNum, takeLookNum, subscribeNum };
 }
 
+/** Whom the auditors are told to ask about a report. */
+const reporterOf = ({ records }: Backend, reportId: string) =>
+  callsOn(records)('auditor')<{ userName: string }>('GET /report/detail/v2', { reportId }).userName;
+
 interface Rows {
   data: Record<string, string | number>[];
 }
@@ -128,7 +132,7 @@ test('an agent who cancels is told what he loses, and his running order goes on 
   await told(agent, '发送成功，请耐心等待！');
   await field(agent, '验证码').fill('123456');
   await button(agent, '提交注销').click();
-  await confirm(agent, '确认');
+  await agent.text('确认').click();
   await expect(agent.toast()).toHaveText('注销成功');
 
   expect(await storeFigures(owner)).toEqual(before.owner);
@@ -143,16 +147,13 @@ test('an agent who cancels is told what he loses, and his running order goes on 
   await confirm(owner);
   await told(owner, '分配成功');
 
-  await agent.toast().click();
   await agent.login('agent');
   await expect(agent.tab('消息')).toBeVisible();
   expect(backend.records.messages[0]).toMatchObject({ account: { login: 'agent' } });
   expect(backend.records.messages[0]?.content).toContain(report.number);
   await openPage(agent, 'EstateOperation');
-  const card = agent.text(report.number).locator('visible=true').first();
-  await tapFor(card, agent.text('报备人姓名：').locator('visible=true').last());
-  await expect(agent.text('陈晓明').locator('visible=true').last()).toBeVisible();
-  await expect(agent.text(leaving.name).locator('visible=true')).toHaveCount(0);
+  await tapFor(agent.text(report.number).locator('visible=true').first(), agent.text('报备保护期：'));
+  expect(reporterOf(backend, report.id)).toBe('陈晓明');
   await tapFor(agent.text('录带看').locator('visible=true').last(), button(agent, /^带看时间/));
   await button(agent, /^带看时间/).click();
   await agent.text('确定').click();
@@ -193,7 +194,8 @@ test('a replaced owner sees no store any more, and the new one finds everything'
   await owner.tab('客源').click();
   await expect(owner.text('空空如也，暂无数据').locator('visible=true').first()).toBeVisible();
   await openPage(owner, 'ContactList');
-  await expect(owner.text(/楼盘运营（|审核结算（|店（/)).toHaveCount(0);
+  await expect(owner.text('空空如也，暂无数据').locator('visible=true').first()).toBeVisible();
+  await expect(owner.text(/（\d+人）/)).toHaveCount(0);
   const refused = () =>
     callsOn(backend.records)('shopkeeper')('POST /estateOperation/addReport', {
       newHouseIdList: ['estate-1'],
@@ -263,10 +265,7 @@ test('a new specialist takes over no past sales, and an agent who moves leaves t
 
   const owner = await phoneOf(browser, backend, 'shopkeeper');
   await openPage(owner, 'EstateOperation');
-  await tapFor(
-    owner.text(report.number).locator('visible=true').first(),
-    owner.text('报备人姓名：').locator('visible=true').last(),
-  );
-  await expect(owner.text('陈晓明').locator('visible=true')).toHaveCount(0);
+  await tapFor(owner.text(report.number).locator('visible=true').first(), owner.text('报备保护期：'));
+  expect(reporterOf(backend, report.id)).toBe('王建国');
   await expect(owner.text('录带看').locator('visible=true').last()).toBeVisible();
 });

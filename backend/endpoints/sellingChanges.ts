@@ -97,7 +97,8 @@ function changeable(call: Call) {
       sale.status === 'passed' && !openChangeOf(call, sale) && matches(call.body.searchText, saleTexts(sale)),
   );
   return pageOf(found.sort(newestFirst), call.body, (sale) => {
-    const { customer, agent, store, estate } = sale.subscription.takeLook.report;
+    const { agent, takeLook } = sale.subscription;
+    const { customer, store, estate } = takeLook.report;
     return {
       ...saleFacts(sale),
       id: sale.id,

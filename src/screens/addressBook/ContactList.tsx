@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { LongList } from '@/component/zvComponent/lists/LongList';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { useParams } from '@/core/hooks';
@@ -113,7 +114,8 @@ export default function ContactList() {
     >
       {view.hasFailed && <LoadingFailed onRetry={view.reload} />}
       {!rows && !view.hasFailed && <SkeletonLoader _Type="messageNotice" />}
-      {rows && (
+      {rows?.length === 0 && <EmptyState Type="emptyData" />}
+      {rows && rows.length > 0 && (
         <LongList
           data={rows}
           keyExtractor={({ key }) => key}

@@ -1,0 +1,82 @@
+import { leaveStore } from './departures.ts';
+import { testBackend } from './testBackend.ts';
+
+interface Rows {
+  data: Record<string, string | number>[];
+}
+
+const period = { startTime: '2000-01-01', endTime: '2100-01-01', size: 500 };
+
+function open() {
+  const { records, as } = testBackend();
+  const accountOf = (login: string) => {
+    const account = records.accounts.find((entry) => entry.login === login);
+    if (!account) throw new Error(login);
+    return account;
+  };
+  const cancel = (login: string) => {
+    const { userId, phone } = accountOf(login);
+    records.smsCodes.set(phone, '123456');
+    as(login)('POST /login/account/cancel', { userId, phone, code: '123456' });
+  };
+  const ask = (path: string, more = {}) => as('manager')<Rows>(`POST /${path}`, { ...period, ...more }).data;
+  return { records, as, accountOf, cancel, ask };
+}
+
+test.each([
+  ['outer', 'outerCanal', 'outerUserId'],
+  ['inner', 'innerCanal', 'operateUserId'],
+])(
+  'whoever looked after stores for the %s channel keeps his figures, and his posts are free',
+  (login, channel, key) => {
+    const { records, accountOf, cancel, ask } = open();
+    const account = accountOf(login);
+    const figures = () => [
+      ask(`${channel}/user/list`).find(({ userId }) => userId === account.userId),
+      ask(`${channel}/data/list`, { [key]: account.userId }).flatMap(({ storeId, reportCount }) =>
+        reportCount ? [[storeId, reportCount]] : [],
+      ),
+    ];
+    const before = figures();
+    expect(before[1]).not.toEqual([]);
+    cancel(login);
+    expect(figures()).toEqual(before);
+    expect(records.stores.some(({ specialist }) => specialist === account)).toBe(false);
+    expect([...records.storeCare.values()].some(({ operator }) => operator === account)).toBe(false);
+    expect(records.messages[0]?.content).toContain(`${account.name}已注销账号`);
+  },
+);
+
+test('a company whose owner has cancelled waits for another, who finds its second store too', () => {
+  const { records, as, accountOf, cancel } = open();
+  const former = accountOf('13900030000');
+  const waiting = records.shopStatements.filter(({ terms }) => terms.store.company.owner === former);
+  expect(new Set(waiting.map(({ terms }) => terms.store.id)).size).toBe(2);
+  cancel(former.login);
+  expect(records.companies[1]?.owner).toBeNull();
+
+  const next = records.accounts.find(({ role, storeId }) => role === 'A1401' && !storeId);
+  const statements = () =>
+    as(next?.login ?? '')<Rows>('POST /settlement/orderCombination/findPageListApp', {
+      settlementStatus: '9,17,11,13,15,16',
+      size: 500,
+    }).data;
+  expect(statements()).toEqual([]);
+  as('operator')('POST /management/companyBindExecutives', {
+    companyId: 'company-2',
+    userIds: [next?.userId],
+  });
+  expect(statements()).toHaveLength(waiting.length);
+});
+
+test('an agent who comes back finds neither his old customers nor their orders', () => {
+  const { records, as, accountOf } = open();
+  const agent = accountOf('agent');
+  const listed = () => as('agent')<Rows>('POST /estateOperation/reportList', { size: 500 }).data.length;
+  expect(listed()).toBeGreaterThan(0);
+  const { storeId } = agent;
+
+  leaveStore(records, agent);
+  agent.storeId = storeId;
+  expect(listed()).toBe(0);
+});
