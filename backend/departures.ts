@@ -108,6 +108,8 @@ export function leaveStore(records: Records, account: Account) {
   for (const customer of customers) customer.agent = null;
   for (const report of records.reports) if (report.agent === account) report.hasAgentLeft = true;
   for (const company of companies) company.owner = null;
+  // What waited for him waits for somebody else.
+  records.messages = records.messages.filter((message) => message.account !== account || !message.task);
   account.storeId = null;
   account.joinedStoreAt = '';
   if (!store) return;

@@ -151,7 +151,7 @@ test('a password or an account that may be gone is told on the login page', asyn
       await route.fetch();
       await route.abort();
     });
-  await openMine(app, 'inner');
+  await openMine(app, 'finance');
   await open(app, '设置中心', '修改密码');
   await field(app, '旧密码').fill('Pass1234');
   await field(app, '新密码').fill('Fresh2027');
@@ -162,7 +162,7 @@ test('a password or an account that may be gone is told on the login page', asyn
   await page.screenshot({ path: 'test-results/login-notice.png' });
   await expect(loginForm(app).password).toHaveValue('');
 
-  await app.login('inner', 'Fresh2027');
+  await app.login('finance', 'Fresh2027');
   await app.tab('我的').click();
   await open(app, '设置中心', '账号注销', '下一步');
   await open(app, '获取验证码');
