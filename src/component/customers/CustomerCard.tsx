@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CardButton, type CardButtonProps } from '@/component/records/CardButton';
 import { Tag } from '@/component/records/Tag';
 import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { CustomerListItem } from '@/state/customerList/types';
 import { replaceEmpty, splitStrings } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -29,11 +30,7 @@ interface CustomerCardProps {
 export function CustomerCard({ customer, leading, note, labels, actions = [], onPress }: CustomerCardProps) {
   const { name, customerWishes, required, followUpData, createTime, takeLookCount } = customer;
   return (
-    <Pressable
-      {...cardAccess.card}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <Touchable {...cardAccess.card} onPress={onPress} style={styles.card}>
       <View style={styles.line}>
         {leading}
         <Text style={styles.name} numberOfLines={2} {...cardAccess.title}>
@@ -65,7 +62,7 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
           ))}
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -84,7 +81,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   line: { flexDirection: 'row', alignItems: 'center' },
   below: { marginTop: scaleSize(16) },
   name: {

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -11,11 +12,9 @@ export interface CardButtonProps {
 
 /** What can be done with a record, at the foot of its card. The room around the outline takes touches too. */
 export const CardButton = ({ text, color = THEME_COLOR, borderColor = color, onPress }: CardButtonProps) => (
-  <Pressable onPress={onPress} accessibilityRole="button" style={styles.touch}>
-    {({ pressed }) => (
-      <Text style={[styles.text, { color, borderColor }, pressed && styles.pressed]}>{text}</Text>
-    )}
-  </Pressable>
+  <Touchable onPress={onPress} accessibilityRole="button" style={styles.touch}>
+    <Text style={[styles.text, { color, borderColor }]}>{text}</Text>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -29,5 +28,4 @@ const styles = StyleSheet.create({
     borderWidth: pixelRatio(1),
     borderRadius: scaleSize(30),
   },
-  pressed: { opacity: 0.5 },
 });

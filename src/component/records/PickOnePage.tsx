@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import type { ComponentProps, ReactElement } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
 import { SearchField } from '@/component/SearchField';
 import { AppImages } from '@/component/zvComponent/images';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -62,11 +63,7 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
           {...list}
           keyExtractor={(row) => String(keyOf(row))}
           renderItem={({ item }) => (
-            <Pressable
-              accessibilityRole="button"
-              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-              onPress={() => onPick(item)}
-            >
+            <Touchable accessibilityRole="button" style={styles.row} onPress={() => onPick(item)}>
               {'renderRow' in props
                 ? props.renderRow(item)
                 : columns.map(({ text }, column) => (
@@ -82,7 +79,7 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
               ) : (
                 !isNone(current) && <View style={styles.tick} />
               )}
-            </Pressable>
+            </Touchable>
           )}
         />
       </WatermarkView>
@@ -111,7 +108,6 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   head: { minHeight: scaleSize(72) },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   title: {
     flex: 1,
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,

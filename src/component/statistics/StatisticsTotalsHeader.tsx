@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { RecordView } from '@/core/useRecord';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -41,10 +42,10 @@ export const StatisticsTotalsHeader = ({
   <View style={styles.totals}>
     <View style={styles.row}>
       {COUNTS.map((count, place) => (
-        <Pressable
+        <Touchable
           key={count}
           accessibilityRole="button"
-          style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+          style={styles.cell}
           onPress={() => stattisticsChangeSort(highestFirst(count))}
         >
           <Text style={styles.title} numberOfLines={1}>
@@ -53,7 +54,7 @@ export const StatisticsTotalsHeader = ({
           <Text style={styles.number} numberOfLines={1} adjustsFontSizeToFit>
             {totalText({ record }, keys[place] as keyof Totals)}
           </Text>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
     {hasFailed && <RetryLine what="总数" onRetry={reload} />}
@@ -70,7 +71,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaleSize(8),
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   title: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   number: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
@@ -68,11 +69,11 @@ export default function DataCenter() {
           {entries
             .filter(({ grant }) => granted(grant))
             .map((entry) => (
-              <Pressable
+              <Touchable
                 key={entry.name}
                 accessibilityRole="button"
                 onPress={() => open(entry)}
-                style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+                style={styles.tile}
               >
                 <View style={styles.texts}>
                   <Text style={styles.name} numberOfLines={1}>
@@ -83,7 +84,7 @@ export default function DataCenter() {
                   </Text>
                 </View>
                 <Image source={AppImages[entry.image]} style={styles.icon} />
-              </Pressable>
+              </Touchable>
             ))}
         </ScrollView>
       </WatermarkView>
@@ -112,7 +113,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(16),
     backgroundColor: '#FFFFFF',
   },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: scaleSize(12) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
   subTitle: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

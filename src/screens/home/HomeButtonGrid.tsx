@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import type { SkinResource } from '@/state/app/reducer';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/state/home/homeButtons';
@@ -54,12 +55,12 @@ function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; ca
       {sorted.slice(0, TOP_SIZE).map((button) => {
         const isHouse = button.name === BTN_NAME_OBJ.house;
         return (
-          <Pressable
+          <Touchable
             key={button.name}
             onPress={() => pressTopButton(button)}
             accessibilityRole="button"
             accessibilityLabel={button.name}
-            style={({ pressed }) => [isHouse ? styles.houses : styles.top, pressed && styles.pressed]}
+            style={isHouse ? styles.houses : styles.top}
           >
             {isHouse ? (
               <FallbackImage
@@ -85,7 +86,7 @@ function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; ca
                 </Text>
               </>
             )}
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -95,18 +96,18 @@ function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; ca
 const Page = ({ buttons }: { buttons: HomeButtonDescriptor[] }) => (
   <View style={styles.page}>
     {buttons.map((button) => (
-      <Pressable
+      <Touchable
         // Neither is unique by itself.
         key={`${button.name}.${button.urlKey}`}
         onPress={() => pressPageButton(button)}
         accessibilityRole="button"
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={styles.button}
       >
         <FallbackImage url={button.url} imageSource={AppImages[button.icon]} imageStyle={styles.icon} />
         <Text style={styles.caption} numberOfLines={1}>
           {button.name}
         </Text>
-      </Pressable>
+      </Touchable>
     ))}
   </View>
 );
@@ -126,7 +127,6 @@ const styles = StyleSheet.create({
   /** Its picture holds its caption. */
   houses: { ...box, width: scaleSize(222) },
   top: { ...box, flex: 1, backgroundColor: '#FEF0E6' },
-  pressed: { opacity: 0.6 },
   topIcon: { width: scaleSize(48), height: scaleSize(48) },
   caption: {
     marginTop: scaleSize(8),

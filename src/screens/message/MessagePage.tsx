@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { emit } from '@/core/events';
 import { areNotificationsOn } from '@/platform/notifications';
@@ -38,10 +39,10 @@ export default function MessagePage() {
       <PageHeader
         showLeftIcon={false}
         midView={
-          <Pressable style={styles.title} accessibilityRole="button" onPress={() => emit('ChangeUnreadNum')}>
+          <Touchable style={styles.title} accessibilityRole="button" onPress={() => emit('ChangeUnreadNum')}>
             <Text style={styles.titleText}>通知</Text>
             {unreadCount > 0 && <Badge value={unreadCount} />}
-          </Pressable>
+          </Touchable>
         }
         rightItem={
           <TouchIcon
@@ -64,10 +65,10 @@ export default function MessagePage() {
           <Text style={styles.tipsText} numberOfLines={1}>
             打开推送通知，不再错过重要消息
           </Text>
-          <Pressable style={styles.open} accessibilityRole="button" onPress={() => setAsking(true)}>
+          <Touchable style={styles.open} accessibilityRole="button" onPress={() => setAsking(true)}>
             <Text style={styles.openText}>去开启</Text>
             <Image source={AppImages.messageArrowRight} style={styles.arrow} />
-          </Pressable>
+          </Touchable>
         </View>
       )}
       <MessageNotice />

@@ -71,7 +71,7 @@ export default function PointsActivity() {
           {entries.map(({ text, icon, page }) => (
             <PressableThrottle
               key={page}
-              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+              style={styles.entry}
               onPress={() => NavigationService.goPage({}, page)}
             >
               <Image source={AppImages[icon]} style={styles.entryIcon} />
@@ -82,7 +82,7 @@ export default function PointsActivity() {
         {isAbleTurnPlate && (
           <PressableThrottle
             accessibilityLabel="幸运大转盘"
-            style={({ pressed }) => [styles.wheel, pressed && styles.pressed]}
+            style={styles.wheel}
             onPress={() => NavigationService.goPage({}, 'LuckyWheel')}
           >
             {!!turnPlateVO?.imageUrl && (
@@ -175,7 +175,6 @@ const styles = StyleSheet.create({
   entry: { flex: 1, alignItems: 'center', gap: scaleSize(12) },
   entryIcon: { width: scaleSize(88), height: scaleSize(88) },
   entryText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  pressed: { opacity: 0.7 },
   wheel: {
     height: scaleSize(188),
     borderRadius: scaleSize(24),

@@ -79,11 +79,7 @@ export default function PointsProductDetail() {
         </ScrollPage>
       )}
       <View style={styles.foot}>
-        <PressableThrottle
-          disabled={!isOpen}
-          onPress={() => exchange(awardId)}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <PressableThrottle disabled={!isOpen} onPress={() => exchange(awardId)}>
           <LinearGradient
             colors={isOpen ? ['#FF3E00', '#FF8E00'] : ['#CCCCCC', '#CCCCCC']}
             start={{ x: 0, y: 0 }}
@@ -122,5 +118,4 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(48),
   },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: 'bold', color: '#FFFFFF' },
-  pressed: { opacity: 0.8 },
 });

@@ -25,7 +25,7 @@ const receiveRegisterReward = () =>
 export const RedBox = ({ isNew }: { isNew: boolean }) => (
   <PressableThrottle
     accessibilityLabel="领红包"
-    style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+    style={styles.box}
     onPress={() =>
       isNew
         ? PointsModal.show(<ClosedEnvelope onOpen={receiveRegisterReward} />)
@@ -38,7 +38,6 @@ export const RedBox = ({ isNew }: { isNew: boolean }) => (
 
 const styles = StyleSheet.create({
   box: { position: 'absolute', right: scaleSize(16), bottom: scaleSize(200) },
-  pressed: { transform: [{ scale: 0.94 }] },
   picture: { width: scaleSize(140), height: scaleSize(150) },
   notice: { textAlign: 'center' },
 });

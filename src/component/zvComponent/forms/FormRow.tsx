@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, KitImages } from '../images';
 import { Toast } from '../layers/Toast';
 import { Tooltip } from '../layers/Tooltip';
+import { Touchable } from '../Touchable';
 
 /** What every row of a form takes. */
 export interface RowProps {
@@ -76,14 +76,14 @@ export function FormRow(props: FormRowProps) {
   return (
     <View style={[styles.row, props.style]}>
       {onPress ? (
-        <Pressable
-          style={({ pressed }) => [styles.body, pressed && styles.pressed, isReadOnly && styles.readOnly]}
+        <Touchable
+          style={[styles.body, isReadOnly && styles.readOnly]}
           accessibilityRole="button"
           disabled={isReadOnly || isCovered}
           onPress={onPress}
         >
           {content}
-        </Pressable>
+        </Touchable>
       ) : (
         <View style={[styles.body, isReadOnly && styles.readOnly]}>{content}</View>
       )}
@@ -101,8 +101,8 @@ export function FormRow(props: FormRowProps) {
 }
 
 const NoneTick = ({ isNone, onChange }: { isNone: boolean; onChange: (isNone: boolean) => void }) => (
-  <Pressable
-    style={fading(styles.tick)}
+  <Touchable
+    style={styles.tick}
     role="checkbox"
     aria-checked={isNone}
     aria-label="暂无"
@@ -113,7 +113,7 @@ const NoneTick = ({ isNone, onChange }: { isNone: boolean; onChange: (isNone: bo
       style={styles.tickIcon}
     />
     <Text style={formText.value}>暂无</Text>
-  </Pressable>
+  </Touchable>
 );
 
 /** The texts that the rows' contents share. */
@@ -141,7 +141,6 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   body: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.5 },
   readOnly: { opacity: 0.5 },
   twoLines: { flex: 1, minWidth: 0, paddingVertical: scaleSize(28) },
   secondLine: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(16) },

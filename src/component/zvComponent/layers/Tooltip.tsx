@@ -1,10 +1,10 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
 import { useHardwareBack } from '@/core/hooks';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
+import { Touchable } from '../Touchable';
 import { OverlayPortal } from './Overlay';
 
 interface TooltipProps {
@@ -31,14 +31,7 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
       setTarget({ x: left + anchorWidth / 2, top, bottom: top + anchorHeight }),
     );
   return (
-    <Pressable
-      ref={anchor}
-      hitSlop={12}
-      accessibilityRole="button"
-      accessibilityLabel="说明"
-      onPress={open}
-      style={fading()}
-    >
+    <Touchable ref={anchor} hitSlop={12} accessibilityRole="button" accessibilityLabel="说明" onPress={open}>
       {children}
       {target && (
         <OverlayPortal>
@@ -46,7 +39,7 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
           <Bubble {...target} {...{ text, width, height }} />
         </OverlayPortal>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SearchField } from '@/component/SearchField';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
@@ -78,7 +79,7 @@ interface AgentRowProps extends PoolAgentItem {
 }
 
 const AgentRow = ({ agentName, phone, userCode, isChosen, onPress }: AgentRowProps) => (
-  <Pressable onPress={onPress} accessibilityRole="button" style={({ pressed }) => pressed && styles.pressed}>
+  <Touchable onPress={onPress} accessibilityRole="button">
     <SeparatorLine />
     <View style={[styles.row, styles.agent]}>
       <Text style={styles.cell} numberOfLines={1}>
@@ -96,7 +97,7 @@ const AgentRow = ({ agentName, phone, userCode, isChosen, onPress }: AgentRowPro
         </View>
       )}
     </View>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -117,5 +118,4 @@ const styles = StyleSheet.create({
   title: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   chosen: { position: 'absolute', right: scaleSize(16) },
   tick: { width: scaleSize(40), height: scaleSize(40) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { presetRange } from '@/component/useTimeRange';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { parameterStatusData } from '@/state/parameter/filters';
@@ -73,11 +74,11 @@ export default function Parameter() {
 }
 
 const LedgerCard = ({ row }: { row: ParameterLedgerRow }) => (
-  <Pressable
+  <Touchable
     onPress={() =>
       NavigationService.goPage({ subscribeId: row.subscribeId, type: row.type }, 'ParameterDetail')
     }
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    style={styles.card}
   >
     <View style={styles.head}>
       <Text style={styles.time} numberOfLines={1}>
@@ -96,7 +97,7 @@ const LedgerCard = ({ row }: { row: ParameterLedgerRow }) => (
         { label: '门店名称', value: row.storeName },
       ]}
     />
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -107,7 +108,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.8 },
   head: {
     minHeight: scaleSize(80),
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { ActionBar } from '@/component/records/ActionBar';
@@ -7,6 +7,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
@@ -96,19 +97,13 @@ const priceText = (price?: string | number | null) =>
   checkIsEmptyString(price) ? undefined : `${price}元/m²`;
 
 const Edit = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    hitSlop={scaleSize(24)}
-    style={({ pressed }) => pressed && styles.pressed}
-  >
+  <Touchable onPress={onPress} accessibilityRole="button" hitSlop={scaleSize(24)}>
     <Text style={styles.edit}>编辑</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   content: { gap: scaleSize(16), paddingVertical: scaleSize(16) },
   edit: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
-  pressed: { opacity: 0.5 },
 });

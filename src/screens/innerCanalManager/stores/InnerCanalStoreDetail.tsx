@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -98,14 +99,13 @@ function LatestNote({ store }: { store: InnerCanalStoreRecord }) {
       title="跟进信息"
       action={
         !!message && (
-          <Pressable
+          <Touchable
             accessibilityRole="button"
             hitSlop={scaleSize(24)}
-            style={({ pressed }) => pressed && styles.pressed}
             onPress={() => NavigationService.goPage({ id }, 'InnerCanalStoreFollowList')}
           >
             <Text style={styles.grey}>查看更多</Text>
-          </Pressable>
+          </Touchable>
         )
       }
     >
@@ -136,7 +136,6 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   stateTitle: { ...text, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  pressed: { opacity: 0.5 },
   note: { padding: scaleSize(24), gap: scaleSize(8) },
   grey: { ...text, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   writer: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },

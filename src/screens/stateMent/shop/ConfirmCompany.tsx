@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
@@ -8,6 +8,7 @@ import { TextField } from '@/component/zvComponent/forms/TextField';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { actions } from '@/store/Actions';
@@ -103,17 +104,17 @@ function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onTyp
         onChangeText={onChange}
         onFocus={onType}
       />
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={`${canClear ? '清空' : '编辑'}${title}`}
-        style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
+        style={styles.edit}
         onPress={() => {
           if (canClear) onChange('');
           input.current?.focus();
         }}
       >
         <Image source={canClear ? AppImages.commonClearImage : AppImages.eidtIcon} style={styles.icon} />
-      </Pressable>
+      </Touchable>
     </FormRow>
   );
 }
@@ -133,7 +134,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   notice: {
     flexDirection: 'row',
