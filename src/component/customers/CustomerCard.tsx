@@ -32,7 +32,7 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
   return (
     <Touchable {...cardAccess.card} onPress={onPress} style={styles.card}>
       <View style={styles.line}>
-        {leading}
+        {leading && <View style={styles.leading}>{leading}</View>}
         <Text style={styles.name} numberOfLines={2} {...cardAccess.title}>
           {name}
         </Text>
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   line: { flexDirection: 'row', alignItems: 'center' },
+  leading: { marginRight: scaleSize(16) },
   below: { marginTop: scaleSize(16) },
   name: {
     flexShrink: 1,

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   add: { width: scaleSize(36), height: scaleSize(36) },
   hint: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   small: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  file: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(32) },
+  file: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
   document: { flex: 1 },
   percent: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   track: {

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: scaleSize(88),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   bar: {
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: scaleSize(96),
     marginBottom: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   icon: { width: scaleSize(36), height: scaleSize(36), marginRight: scaleSize(12) },

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     paddingVertical: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   title: {

@@ -37,6 +37,8 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
               cachePolicy="memory"
               style={styles.picture}
               contentFit="cover"
+              // Papers say at their top what they are.
+              contentPosition="top"
             />
           </Touchable>
         ))}

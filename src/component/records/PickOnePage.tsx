@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },

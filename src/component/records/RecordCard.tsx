@@ -18,6 +18,7 @@ import { Tick } from './Tick';
 interface CardAction {
   text: string;
   onPress: () => void;
+  color?: string;
   /** Outlined in grey instead of the theme colour. */
   plain?: boolean;
   grant?: AuthorityKey;
@@ -160,6 +161,7 @@ const styles = StyleSheet.create({
   actions: {
     paddingHorizontal: scaleSize(12),
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',
     minHeight: scaleSize(88),

@@ -8,7 +8,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Tag, type TagLook } from './Tag';
 
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   info: { flex: 1 },
   pair: { marginRight: scaleSize(24) },
   end: {
-    height: scaleSize(42),
+    height: textRoom(42),
     marginTop: scaleSize(24),
     marginRight: scaleSize(24),
     justifyContent: 'center',

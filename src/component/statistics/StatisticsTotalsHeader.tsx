@@ -71,9 +71,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaleSize(8),
   },
-  title: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  title: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    lineHeight: scaleSize(36),
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
   number: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(48),
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
     textDecorationLine: 'underline',

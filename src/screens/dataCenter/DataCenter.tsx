@@ -76,10 +76,10 @@ export default function DataCenter() {
                 style={styles.tile}
               >
                 <View style={styles.texts}>
-                  <Text style={styles.name} numberOfLines={1}>
+                  <Text style={styles.name} numberOfLines={2}>
                     {entry.name}
                   </Text>
-                  <Text style={styles.subTitle} numberOfLines={1}>
+                  <Text style={styles.subTitle} numberOfLines={2}>
                     {entry.subTitle}
                   </Text>
                 </View>
@@ -105,7 +105,8 @@ const styles = StyleSheet.create({
   },
   tile: {
     width: '48.8%',
-    height: scaleSize(160),
+    minHeight: scaleSize(160),
+    paddingVertical: scaleSize(16),
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: scaleSize(20),

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -9,7 +10,7 @@ import type { SkinResource } from '@/state/app/reducer';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/state/home/homeButtons';
 import { useSlice } from '@/store/appStore';
 import { groupArray } from '@/utils/format';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isTopButton, pressPageButton, pressTopButton } from './homeButtons';
 
@@ -104,15 +105,13 @@ const Page = ({ buttons }: { buttons: HomeButtonDescriptor[] }) => (
         style={styles.button}
       >
         <FallbackImage url={button.url} imageSource={AppImages[button.icon]} imageStyle={styles.icon} />
-        <Text style={styles.caption} numberOfLines={1}>
-          {button.name}
-        </Text>
+        <FittedText style={styles.caption}>{button.name}</FittedText>
       </Touchable>
     ))}
   </View>
 );
 
-const BUTTON_HEIGHT = scaleSize(142);
+const BUTTON_HEIGHT = textRoom(142);
 const box = {
   height: scaleSize(126),
   alignItems: 'center',
@@ -137,6 +136,7 @@ const styles = StyleSheet.create({
   button: {
     width: `${100 / COLUMNS}%`,
     height: BUTTON_HEIGHT,
+    paddingHorizontal: scaleSize(4),
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -97,7 +97,7 @@ export default function PointsProductDetail() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   picture: { aspectRatio: 1, backgroundColor: '#EEEEEE' },
-  head: { gap: scaleSize(16), paddingVertical: scaleSize(28), paddingHorizontal: scaleSize(32) },
+  head: { gap: scaleSize(16), paddingVertical: scaleSize(28), paddingHorizontal: scaleSize(24) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
   price: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE, fontWeight: 'bold', color: TEXT_COLOR.TEXT_PRICE_COLOR },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   },
   foot: {
     paddingTop: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     paddingBottom: Math.max(scaleSize(16), windowInsets.bottom),
   },
   button: {

@@ -106,6 +106,6 @@ const BarText = ({ text, color, onPress }: { text: string; color: string; onPres
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   bar: { flexDirection: 'row', justifyContent: 'space-between', backgroundColor: '#FFFFFF' },
-  barButton: { height: scaleSize(88), paddingHorizontal: scaleSize(32), justifyContent: 'center' },
+  barButton: { height: scaleSize(88), paddingHorizontal: scaleSize(24), justifyContent: 'center' },
   barText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
 });

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, KitImages } from '../images';
 import { Toast } from '../layers/Toast';
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   row: {
     minHeight: scaleSize(96),
     flexDirection: 'row',
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
@@ -144,15 +144,19 @@ const styles = StyleSheet.create({
   readOnly: { opacity: 0.5 },
   twoLines: { flex: 1, minWidth: 0, paddingVertical: scaleSize(28) },
   secondLine: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(16) },
-  title: { flexDirection: 'row', alignItems: 'center', paddingRight: scaleSize(16) },
-  column: { width: scaleSize(220) },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: scaleSize(8),
+    paddingRight: scaleSize(16),
+  },
+  column: { width: textRoom(220) },
   alone: { flex: 1 },
   indented: { paddingLeft: scaleSize(64) },
-  atTop: { alignSelf: 'flex-start', paddingTop: scaleSize(29) },
+  atTop: { alignSelf: 'flex-start', paddingTop: scaleSize(29), paddingBottom: 0 },
   titleText: {
     flexShrink: 1,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    lineHeight: scaleSize(40),
     color: TEXT_COLOR.TEXT_VVI_COLOR,
     fontWeight: FONT_WEIGHT,
   },

@@ -47,7 +47,7 @@ type BubbleProps = Omit<TooltipProps, 'children'> & { x: number; top: number; bo
 
 /** Opens downwards, or upwards where the window soon ends. */
 function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
-  const isAbove = bottom > useWindowDimensions().height * 0.75;
+  const isAbove = bottom > useWindowDimensions().height / 2;
   const arrow = isAbove ? [styles.arrowDown, { top: top - ARROW }] : [styles.arrowUp, { top: bottom }];
   return (
     <View style={styles.layer}>

@@ -14,7 +14,7 @@ import { useEnum } from '@/core/useEnum';
 import type { RecordView } from '@/core/useRecord';
 import { estateAudit } from '@/state/estate/estateStatuses';
 import type { EstateBaseInfo } from '@/state/estate/types';
-import { checkIsEmptyString } from '@/utils/format';
+import { checkIsEmptyString, coordinateText } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -60,7 +60,7 @@ export function EstateBaseInfoTab({ id, isTodo, view, onRetry }: BaseInfoTabProp
                   { label: '售楼处地址', value: adressInfo?.saleAdress, lines: 10 },
                   {
                     label: '楼盘经纬度',
-                    value: `经度 ${adressInfo?.longitude ?? ''}\n纬度 ${adressInfo?.latitude ?? ''}`,
+                    value: `经度 ${coordinateText(adressInfo?.longitude)}\n纬度 ${coordinateText(adressInfo?.latitude)}`,
                     lines: 100,
                   },
                   { label: '楼盘经纬度地址', value: adressInfo?.locationAddress, lines: 100 },

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   button: {
     minHeight: scaleSize(88),
     paddingVertical: scaleSize(8),
-    paddingHorizontal: scaleSize(8),
+    paddingHorizontal: scaleSize(28),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(48),

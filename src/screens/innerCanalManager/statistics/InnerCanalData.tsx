@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: pixelRatio(1),
     borderColor: THEME_COLOR,
-    borderRadius: scaleSize(8),
+    borderRadius: scaleSize(48),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: THEME_COLOR },

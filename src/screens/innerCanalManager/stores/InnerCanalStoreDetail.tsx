@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { RecordRows } from '@/component/records/RecordRows';
+import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
@@ -58,10 +59,9 @@ const operatorOf = ({
 
 const Facts = ({ store }: { store: InnerCanalStoreRecord }) => (
   <>
-    <View style={styles.state}>
-      <Text style={styles.stateTitle}>状态</Text>
+    <RecordStatus>
       <StoreState store={store} />
-    </View>
+    </RecordStatus>
     <Section title="门店信息">
       <RecordRows
         rows={[
@@ -127,15 +127,6 @@ const text = { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42) }
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   sections: { gap: scaleSize(16), paddingBottom: scaleSize(32) },
-  state: {
-    minHeight: scaleSize(88),
-    paddingHorizontal: scaleSize(24),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  stateTitle: { ...text, color: TEXT_COLOR.TEXT_VVI_COLOR },
   note: { padding: scaleSize(24), gap: scaleSize(8) },
   grey: { ...text, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   writer: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },

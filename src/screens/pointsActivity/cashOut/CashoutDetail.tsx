@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
   button: {
     height: scaleSize(96),
     marginTop: scaleSize(64),
-    marginHorizontal: scaleSize(32),
+    marginHorizontal: scaleSize(24),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(48),
@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
   inert: { backgroundColor: '#CCCCCC' },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: 'bold', color: '#FFFFFF' },
   notice: {
-    margin: scaleSize(32),
+    margin: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     lineHeight: scaleSize(40),
     color: TEXT_COLOR.TEXT_VVIII_COLOR,

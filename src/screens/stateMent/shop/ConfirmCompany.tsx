@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(16),
     paddingVertical: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: '#FFF6F0',
   },
   noticeText: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },

@@ -68,7 +68,7 @@ const Side = ({ day, placeholder, onPress }: { day: Day; placeholder: string; on
 const ICON = scaleSize(36);
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(32), backgroundColor: '#FFFFFF' },
+  block: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(32), backgroundColor: '#FFFFFF' },
   heading: {
     minHeight: scaleSize(88),
     flexDirection: 'row',

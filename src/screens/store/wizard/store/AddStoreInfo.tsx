@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: scaleSize(8),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: '#FFFFFF',
   },
   icon: { width: scaleSize(32), height: scaleSize(32) },
