@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     marginTop: scaleSize(24),
     marginHorizontal: -scaleSize(24),
-    paddingHorizontal: scaleSize(8),
+    paddingHorizontal: scaleSize(12),
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
   },

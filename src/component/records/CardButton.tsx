@@ -18,10 +18,10 @@ export const CardButton = ({ text, color = THEME_COLOR, borderColor = color, onP
 );
 
 const styles = StyleSheet.create({
-  touch: { padding: scaleSize(16) },
+  touch: { paddingVertical: scaleSize(16), paddingHorizontal: scaleSize(12) },
   text: {
     minWidth: scaleSize(136),
-    paddingHorizontal: scaleSize(24),
+    paddingHorizontal: scaleSize(20),
     lineHeight: scaleSize(56),
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,

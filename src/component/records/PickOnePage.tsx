@@ -3,6 +3,7 @@ import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
 import { SearchField } from '@/component/SearchField';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -68,9 +69,9 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
                 ? props.renderRow(item)
                 : columns.map(({ text }, column) => (
                     // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
-                    <Text key={column} style={styles.text} numberOfLines={1}>
+                    <FittedText key={column} style={styles.text}>
                       <HighlightedText text={text(item)} keyword={word} />
-                    </Text>
+                    </FittedText>
                   ))}
               {isCurrent(item) ? (
                 <View role="img" aria-label="已选">
@@ -103,6 +104,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),
+    paddingVertical: scaleSize(12),
     paddingHorizontal: scaleSize(24),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import type { RecordView } from '@/core/useRecord';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { COUNTS, highestFirst, type SortInfo } from './sorts';
 
@@ -48,12 +49,10 @@ export const StatisticsTotalsHeader = ({
           style={styles.cell}
           onPress={() => stattisticsChangeSort(highestFirst(count))}
         >
-          <Text style={styles.title} numberOfLines={1}>
-            {count}总数
-          </Text>
-          <Text style={styles.number} numberOfLines={1} adjustsFontSizeToFit>
+          <FittedText style={styles.title}>{count}总数</FittedText>
+          <FittedText style={styles.number}>
             {totalText({ record }, keys[place] as keyof Totals)}
-          </Text>
+          </FittedText>
         </Touchable>
       ))}
     </View>
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   cell: {
     flex: 1,
-    minHeight: scaleSize(120),
+    minHeight: textRoom(120),
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaleSize(8),

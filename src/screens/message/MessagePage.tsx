@@ -13,7 +13,7 @@ import { permissionService } from '@/platform/permissions';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
 import { useReadAll } from '@/state/messageCategory/reading';
 import { useSlice } from '@/store/appStore';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MessageNotice } from './MessageNotice';
 import { MessageNoticeAlert } from './MessageNoticeAlert';
@@ -62,7 +62,7 @@ export default function MessagePage() {
             size={scaleSize(32)}
             onPress={() => setShowTips(false)}
           />
-          <Text style={styles.tipsText} numberOfLines={1}>
+          <Text style={styles.tipsText} numberOfLines={2}>
             打开推送通知，不再错过重要消息
           </Text>
           <Touchable style={styles.open} accessibilityRole="button" onPress={() => setAsking(true)}>
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   titleText: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
   readAll: { marginRight: scaleSize(24) },
   tips: {
-    height: scaleSize(80),
+    height: textRoom(80),
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),

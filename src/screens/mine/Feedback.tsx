@@ -102,7 +102,7 @@ export default function Feedback() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   row: { borderBottomWidth: 0 },
-  types: { marginTop: -scaleSize(16), paddingHorizontal: scaleSize(8) },
+  types: { marginTop: -scaleSize(16) },
   failure: {
     paddingVertical: scaleSize(32),
     textAlign: 'center',

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/layers/copyText';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
@@ -42,7 +43,7 @@ export function UserCard({ user, roleName, company, onOpen, onChangeCompany }: U
             <Tag text={roleName} {...tagColors.role} />
           </View>
           <View style={styles.line}>
-            <Text style={styles.code} numberOfLines={1}>{`系统号：${user.userCode ?? ''}`}</Text>
+            <FittedText style={styles.code}>{`系统号：${user.userCode ?? ''}`}</FittedText>
             <TouchIcon
               icon={AppImages.copyIcon}
               label="复制系统号"

@@ -16,7 +16,7 @@ import { priceToFixedAndThousandCut } from '@/utils/format';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { ProductGrid } from './ProductGrid';
-import { RedBox } from './RedBox';
+import { RED_BOX_ROOM, RedBox } from './RedBox';
 import { SignInPanel } from './SignInPanel';
 import { TaskList } from './TaskList';
 import { usePointsActivity } from './usePointsActivity';
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(24),
     paddingTop: scaleSize(16),
     paddingHorizontal: scaleSize(24),
-    paddingBottom: scaleSize(48) + windowInsets.bottom,
+    paddingBottom: RED_BOX_ROOM + windowInsets.bottom,
   },
   card: { borderRadius: scaleSize(24), backgroundColor: '#FFFFFF', overflow: 'hidden' },
   balances: { flexDirection: 'row', alignItems: 'center', paddingVertical: scaleSize(32) },

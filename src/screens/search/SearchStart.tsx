@@ -11,7 +11,7 @@ import { useEnum } from '@/core/useEnum';
 import type { RankedHouse } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface SearchStartProps {
@@ -125,7 +125,7 @@ function Ranking({ houses, onOpenHouse }: { houses: RankedHouse[]; onOpenHouse: 
   );
 }
 
-const CHIP = scaleSize(72);
+const CHIP = textRoom(72);
 const GAP = scaleSize(16);
 
 const styles = StyleSheet.create({
@@ -153,8 +153,7 @@ const styles = StyleSheet.create({
   },
   touch: { maxWidth: '100%', paddingHorizontal: GAP / 2, paddingBottom: GAP },
   chip: {
-    height: CHIP,
-    lineHeight: CHIP,
+    lineHeight: scaleSize(72),
     paddingHorizontal: scaleSize(24),
     borderRadius: scaleSize(8),
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,

@@ -86,6 +86,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
               cachePolicy="memory"
               style={styles.fill}
               contentFit="cover"
+              contentPosition="top"
             />
           </Touchable>
           {!isOnlyShow && position >= ableEditStartIndex && (

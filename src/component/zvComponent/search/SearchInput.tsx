@@ -67,9 +67,10 @@ export function SearchInput(props: SearchInputProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
   input: {
     flex: 1,
+    minWidth: 0,
     padding: 0,
     borderWidth: 0,
     outlineWidth: 0,

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SearchField } from '@/component/SearchField';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
@@ -85,12 +86,8 @@ const AgentRow = ({ agentName, phone, userCode, isChosen, onPress }: AgentRowPro
       <Text style={styles.cell} numberOfLines={1}>
         {agentName}
       </Text>
-      <Text style={styles.cell} numberOfLines={1}>
-        {phone || NO_VALUE_TEXT}
-      </Text>
-      <Text style={styles.cell} numberOfLines={1}>
-        {userCode || NO_VALUE_TEXT}
-      </Text>
+      <FittedText style={styles.cell}>{phone || NO_VALUE_TEXT}</FittedText>
+      <FittedText style={styles.cell}>{userCode || NO_VALUE_TEXT}</FittedText>
       {isChosen && (
         <View role="img" aria-label="已选择" style={styles.chosen}>
           <Image source={AppImages.themeChecked} style={styles.tick} />

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { Button } from '@/component/zvComponent/Button';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -31,7 +32,7 @@ export function VisitorCard({ visitor, onCall, onEnter }: VisitorCardProps) {
           <Text style={styles.name} numberOfLines={1}>
             {nickname}
           </Text>
-          {!!phone && <Text style={styles.phone}>{phone}</Text>}
+          {!!phone && <FittedText style={styles.phone}>{phone}</FittedText>}
         </View>
         {!!phone && (
           <Button

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { presetRange } from '@/component/useTimeRange';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
@@ -81,12 +82,8 @@ const LedgerCard = ({ row }: { row: ParameterLedgerRow }) => (
     style={styles.card}
   >
     <View style={styles.head}>
-      <Text style={styles.time} numberOfLines={1}>
-        {row.subscribeTime}
-      </Text>
-      <Text style={styles.status} numberOfLines={1}>
-        {row.status}
-      </Text>
+      <FittedText style={styles.time}>{row.subscribeTime}</FittedText>
+      <Text style={styles.status}>{row.status}</Text>
     </View>
     <Image source={AppImages.parameterListBackImg} style={styles.strip} contentFit="fill" />
     <RecordRows
@@ -122,6 +119,6 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  status: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVII_COLOR },
+  status: { flexShrink: 0, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVII_COLOR },
   strip: { height: scaleSize(16) },
 });

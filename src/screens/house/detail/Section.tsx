@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -22,9 +23,7 @@ export const Section = ({ title, note, onMore, children }: SectionProps) => (
       <Text style={styles.title} numberOfLines={1} role="heading">
         {title}
       </Text>
-      <Text style={styles.note} numberOfLines={1}>
-        {note}
-      </Text>
+      <FittedText style={styles.note}>{note}</FittedText>
       {onMore && (
         <Touchable
           onPress={onMore}

@@ -7,7 +7,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { OrderCounts } from '@/state/innerCanalData/types';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,
   FONT_WEIGHT,
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: {
     width: '33.33%',
-    minHeight: scaleSize(100),
+    minHeight: textRoom(100),
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaleSize(4),
