@@ -52,7 +52,7 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
         跟进信息: {replaceEmpty(followUpData) || '暂无动态'}
       </Text>
       <View style={[styles.line, styles.below]}>
-        <Text style={[styles.text, styles.half]}>委托时间: {splitStrings(createTime)}</Text>
+        <Text style={[styles.text, styles.time]}>委托时间: {splitStrings(createTime)}</Text>
         <Text style={[styles.text, styles.half]}>带看次数: {takeLookText(takeLookCount)}</Text>
       </View>
       {actions.length > 0 && (
@@ -112,6 +112,8 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(38),
     color: TEXT_COLOR.TEXT_VVV_COLOR,
   },
+  /** Takes more than its half where texts are larger. */
+  time: { minWidth: '50%', paddingRight: scaleSize(24) },
   half: { flex: 1 },
   actions: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { windowInsets } from '@/platform/windowInsets';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Tick } from './Tick';
 
@@ -104,7 +104,7 @@ export const PickedText = ({ title, detail }: PickSummary) => (
 );
 
 const HEAD = scaleSize(80);
-const ROW = scaleSize(100);
+const ROW = textRoom(100);
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: scaleSize(24), borderTopRightRadius: scaleSize(24), overflow: 'hidden' },

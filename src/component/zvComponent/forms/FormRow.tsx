@@ -7,6 +7,7 @@ import { AppImages, KitImages } from '../images';
 import { Toast } from '../layers/Toast';
 import { Tooltip } from '../layers/Tooltip';
 import { Touchable } from '../Touchable';
+import { cutText } from './cutText';
 
 /** What every row of a form takes. */
 export interface RowProps {
@@ -121,6 +122,7 @@ export const formText = StyleSheet.create({
   value: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   hint: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
   input: {
+    ...cutText,
     flex: 1,
     minWidth: 0,
     paddingVertical: 0,

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { cutText } from '../forms/cutText';
 import { TextField, type TextFieldProps } from '../forms/TextField';
 import { AppImages } from '../images';
 import { Touchable } from '../Touchable';
@@ -69,6 +70,7 @@ export function SearchInput(props: SearchInputProps) {
 const styles = StyleSheet.create({
   row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
   input: {
+    ...cutText,
     flex: 1,
     minWidth: 0,
     padding: 0,

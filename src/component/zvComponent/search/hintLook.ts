@@ -1,6 +1,6 @@
 import { scaleSize } from '@/utils/ScreenUtil';
 
-const SMALLEST = scaleSize(20);
+const SMALLEST = scaleSize(22);
 
 /**
  * Hints name all that can be searched for. Since a field cuts what is too long, a long one is written smaller, as long
