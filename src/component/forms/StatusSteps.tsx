@@ -53,7 +53,9 @@ export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps)
         >
           {!onlyCurrent && index < steps.length - 1 && <View style={styles.line} />}
           <View style={[styles.circle, isLit && styles.litCircle]}>
-            <Text style={[styles.circleText, isLit && styles.litCircleText]}>{step.roleText}</Text>
+            <Text style={[styles.circleText, isLit && styles.litCircleText]} maxFontSizeMultiplier={1.1}>
+              {step.roleText}
+            </Text>
           </View>
           {(isLit || index < steps.length - 1) && (
             <View style={styles.columnTag}>

@@ -73,7 +73,9 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
           <Touchable style={styles.count} onPress={onCountPress ?? review} accessibilityRole="button">
             <Image source={countIcon ?? AppImages.storeChangeOuterCanal} style={styles.icon} />
             {picked.length > 0 && <Badge value={picked.length} containerStyle={styles.badge} />}
-            <Text style={styles.countText}>{countText(picked.length)}</Text>
+            <Text style={styles.countText} maxFontSizeMultiplier={1.1}>
+              {countText(picked.length)}
+            </Text>
           </Touchable>
         )}
         {summary && onCountPress && picked.length > 0 && (
@@ -115,7 +117,9 @@ const BarButton = ({
     accessibilityRole="button"
     style={[styles.button, !plain && { backgroundColor: isReady ? color : TEXT_COLOR.TEXT_X_COLOR }]}
   >
-    <Text style={[styles.buttonText, plain && styles.plainText]}>{text}</Text>
+    <Text style={[styles.buttonText, plain && styles.plainText]} maxFontSizeMultiplier={1.1}>
+      {text}
+    </Text>
   </Touchable>
 );
 

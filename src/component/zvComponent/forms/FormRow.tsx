@@ -152,7 +152,8 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(8),
     paddingRight: scaleSize(16),
   },
-  column: { width: textRoom(220) },
+  // Larger texts get more room, but leave most of the row to what is typed.
+  column: { width: (scaleSize(220) + textRoom(220)) / 2 },
   alone: { flex: 1 },
   indented: { paddingLeft: scaleSize(64) },
   atTop: { alignSelf: 'flex-start', paddingTop: scaleSize(29), paddingBottom: 0 },

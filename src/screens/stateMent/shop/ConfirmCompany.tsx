@@ -12,7 +12,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { actions } from '@/store/Actions';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** A store owner checks to whom invoices are made out before he confirms for the first time. */
@@ -94,7 +94,7 @@ function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onTyp
     <FormRow title={title} isRequired isTall={lines > 1}>
       <TextField
         ref={input}
-        style={[formText.input, styles.input, lines > 1 && styles.tall, { height: lines * LINE }]}
+        style={[formText.input, styles.input, lines > 1 && styles.tall, { height: lines * textRoom(40) }]}
         aria-label={title}
         value={text}
         placeholder={`请输入${title}`}
