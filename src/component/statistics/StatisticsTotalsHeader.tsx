@@ -50,9 +50,7 @@ export const StatisticsTotalsHeader = ({
           onPress={() => stattisticsChangeSort(highestFirst(count))}
         >
           <FittedText style={styles.title}>{count}总数</FittedText>
-          <FittedText style={styles.number}>
-            {totalText({ record }, keys[place] as keyof Totals)}
-          </FittedText>
+          <FittedText style={styles.number}>{totalText({ record }, keys[place] as keyof Totals)}</FittedText>
         </Touchable>
       ))}
     </View>
