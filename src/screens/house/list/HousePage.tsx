@@ -123,7 +123,12 @@ function MapLink() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  total: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  total: {
+    flexShrink: 1,
+    marginLeft: scaleSize(8),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   number: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   line: { zIndex: 3 },
   map: {
