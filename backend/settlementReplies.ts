@@ -210,6 +210,7 @@ function shopFacts({ id, number, terms, parts, isCombination }: ShopStatement) {
     orderType: isCombination ? 2 : 1,
     storeId: terms.store.id,
     storeName: terms.store.name,
+    houseName: [...new Set(parts.map(({ statement }) => statement.estate.name))].join('、'),
     settlementWay: terms.way,
     settlementWayDesc: wayTexts[terms.way],
     totalCommission: total,

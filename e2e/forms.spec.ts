@@ -72,7 +72,7 @@ test('wheels follow each other, and answer to mouse and touch', async ({ app, pa
     expect(chosen).toBe(before);
   }).toPass({ intervals: [400] });
   await app.text('确定').click();
-  await expect(row(app, '生日')).toContainText(`${chosen}-2-28`);
+  await expect(row(app, '生日')).toContainText(`${chosen}-02-28`);
 });
 
 test('a code can be requested once a minute, with a right number', async ({ app, page }) => {

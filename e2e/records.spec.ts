@@ -18,7 +18,7 @@ test('a row copies its value, and asks before it calls', async ({ app, page, con
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openRecords(app, page, '信息行');
   await expect(app.text('备注：').locator('xpath=..')).toHaveText('备注：暂无数据');
-  await expect(app.text('楼盘价格:').locator('xpath=..')).toHaveText('楼盘价格:暂无数据');
+  await expect(app.text('楼盘价格：').locator('xpath=..')).toHaveText('楼盘价格：暂无数据');
 
   await page.getByRole('button', { name: '复制报备单号' }).click();
   await expect(app.toast()).toHaveText('复制成功');

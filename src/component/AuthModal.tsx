@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { NavigationService } from '@/core/NavigationService';
 import type { ModalType } from '@/core/types';
@@ -65,9 +66,9 @@ export function AuthModal(props: AuthModalProps) {
           <Button type="primary" size="large" text="去认证" style={styles.commit} onPress={commitBtnClick} />
         </View>
         {canLogOut && (
-          <Pressable style={styles.logOut} accessibilityRole="button" onPress={logOut}>
-            {({ pressed }) => <Text style={[styles.logOutText, pressed && styles.pressed]}>退出登录</Text>}
-          </Pressable>
+          <Touchable style={styles.logOut} accessibilityRole="button" onPress={logOut}>
+            <Text style={styles.logOutText}>退出登录</Text>
+          </Touchable>
         )}
         <TouchIcon
           icon={AppImages.closeIcon}
@@ -114,6 +115,5 @@ const styles = StyleSheet.create({
   commit: { width: '100%', borderRadius: scaleSize(48) },
   logOut: { alignSelf: 'stretch', height: scaleSize(96), alignItems: 'center', justifyContent: 'center' },
   logOutText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  pressed: { opacity: 0.5 },
   close: { position: 'absolute', top: scaleSize(32), right: scaleSize(32) },
 });

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -13,8 +14,8 @@ interface FloatingBackButtonProps {
 
 /** Leaves a page that has no header. */
 export const FloatingBackButton = ({ icon, ground }: FloatingBackButtonProps) => (
-  <Pressable
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  <Touchable
+    style={styles.button}
     onPress={NavigationService.goBack}
     accessibilityRole="button"
     accessibilityLabel="返回"
@@ -22,7 +23,7 @@ export const FloatingBackButton = ({ icon, ground }: FloatingBackButtonProps) =>
     <View style={[styles.disc, { backgroundColor: ground }]}>
       <Image source={icon} style={styles.icon} />
     </View>
-  </Pressable>
+  </Touchable>
 );
 
 /** Around the disc, for the finger. */
@@ -35,7 +36,6 @@ const styles = StyleSheet.create({
     top: scaleSize(Device.isiOS ? 64 : 72) - REACH,
     padding: REACH,
   },
-  pressed: { opacity: 0.6 },
   disc: {
     width: scaleSize(48),
     height: scaleSize(48),

@@ -1,12 +1,12 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { Touchable } from '@/component/zvComponent/Touchable';
 
 /** Says that a page's content couldn't be loaded; a tap tries again. */
 export const LoadingFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <Pressable onPress={onRetry} accessibilityRole="button" style={fading(styles.page)}>
+  <Touchable onPress={onRetry} accessibilityRole="button" style={styles.page}>
     <EmptyState Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

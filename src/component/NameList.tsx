@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { HighlightedText } from './HighlightedText';
 import { RefreshListView, type RefreshListViewProps } from './zvComponent/lists/RefreshListView';
 import { SeparatorLine } from './zvComponent/SeparatorLine';
@@ -26,15 +27,11 @@ export const NameList = <Item extends { name?: string | null }>({
     keyboardShouldPersistTaps="handled"
     renderItem={({ item }) => (
       <>
-        <Pressable
-          onPress={() => onChoose(item)}
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        >
+        <Touchable onPress={() => onChoose(item)} accessibilityRole="button" style={styles.row}>
           <Text style={styles.name} numberOfLines={1}>
             <HighlightedText text={item.name ?? ''} keyword={keyword} />
           </Text>
-        </Pressable>
+        </Touchable>
         <SeparatorLine type={1} />
       </>
     )}
@@ -43,6 +40,5 @@ export const NameList = <Item extends { name?: string | null }>({
 
 const styles = StyleSheet.create({
   row: { height: scaleSize(96), justifyContent: 'center', paddingHorizontal: scaleSize(24) },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: scaleSize(16),
     paddingVertical: scaleSize(20),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFF9ED,
   },
   icon: { width: scaleSize(32), height: scaleSize(32), marginTop: scaleSize(3) },

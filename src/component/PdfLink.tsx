@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -13,9 +14,9 @@ interface PdfLinkProps {
 
 /** A PDF by its name. A tap opens it. */
 export const PdfLink = ({ name, url, style }: PdfLinkProps) => (
-  <Pressable
+  <Touchable
     accessibilityRole="button"
-    style={({ pressed }) => [styles.file, style, pressed && styles.pressed]}
+    style={[styles.file, style]}
     onPress={() => {
       if (url) NavigationService.goPage({ httpPath: url, title: name }, 'CommonPdfPreview');
     }}
@@ -24,12 +25,11 @@ export const PdfLink = ({ name, url, style }: PdfLinkProps) => (
     <Text style={styles.name} numberOfLines={1} ellipsizeMode="middle">
       {name}
     </Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
   file: { minHeight: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(16) },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(48), height: scaleSize(48) },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

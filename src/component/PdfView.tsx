@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -25,9 +26,9 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
       setState('loading');
     };
     return (
-      <Pressable style={styles.view} onPress={retry} accessibilityRole="button">
+      <Touchable style={styles.view} onPress={retry} accessibilityRole="button">
         <EmptyState Type="loadingFailed" StatesText="加载失败，点击重新加载" _Flex />
-      </Pressable>
+      </Touchable>
     );
   }
   return (

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from './zvComponent/images';
@@ -17,21 +17,16 @@ interface SearchBoxProps {
 /** Shows the word that a list is searched for. It is typed elsewhere. */
 export const SearchBox = ({ word, placeholder = '搜索', onPress, onClear, style }: SearchBoxProps) => (
   <View style={[styles.box, style]}>
-    <Pressable style={fading(styles.field)} onPress={onPress} accessibilityRole="search">
+    <Touchable style={styles.field} onPress={onPress} accessibilityRole="search">
       <Image source={AppImages.commonSearchImg} style={styles.icon} />
       <Text style={[styles.text, !word && styles.placeholder]} numberOfLines={1}>
         {word || placeholder}
       </Text>
-    </Pressable>
+    </Touchable>
     {!!word && onClear && (
-      <Pressable
-        style={fading(styles.clear)}
-        onPress={onClear}
-        accessibilityRole="button"
-        accessibilityLabel="清空"
-      >
+      <Touchable style={styles.clear} onPress={onClear} accessibilityRole="button" accessibilityLabel="清空">
         <Image source={AppImages.clearIcon} style={styles.icon} />
-      </Pressable>
+      </Touchable>
     )}
   </View>
 );

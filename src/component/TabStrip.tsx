@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
-  Pressable,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,
@@ -10,7 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { Touchable } from '@/component/zvComponent/Touchable';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { useMouseDrag } from './useMouseDrag';
 
@@ -93,7 +93,7 @@ export function TabStrip(props: TabStripProps) {
   const tabs = items.map(({ title, count }, index) => {
     const isSelected = index === selected;
     return (
-      <Pressable
+      <Touchable
         // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place in the strip
         key={index}
         role="tab"
@@ -102,7 +102,7 @@ export function TabStrip(props: TabStripProps) {
         onLayout={({ nativeEvent }) => {
           places.current[index] = nativeEvent.layout;
         }}
-        style={({ pressed }) => [styles.tab, !scrollable && styles.share, pressed && styles.pressed]}
+        style={[styles.tab, !scrollable && styles.share]}
       >
         <View style={[look.box, isSelected && look.selectedBox]}>
           {isSelected && variant === 'pill' && (
@@ -121,7 +121,7 @@ export function TabStrip(props: TabStripProps) {
           </Text>
           {isSelected && variant === 'underline' && <View style={styles.underline} />}
         </View>
-      </Pressable>
+      </Touchable>
     );
   });
 
@@ -176,7 +176,7 @@ const Fade = ({ side }: { side: 'left' | 'right' }) => (
 );
 
 const box = {
-  height: scaleSize(56),
+  height: textRoom(56),
   paddingHorizontal: scaleSize(24),
   alignItems: 'center',
   justifyContent: 'center',
@@ -234,7 +234,6 @@ const styles = StyleSheet.create({
   fade: { position: 'absolute', top: 0, bottom: 0, width: scaleSize(48), pointerEvents: 'none' },
   tab: { height: scaleSize(88), justifyContent: 'center', paddingHorizontal: scaleSize(16) },
   share: { flex: 1 },
-  pressed: { opacity: 0.6 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   bold: { fontWeight: FONT_WEIGHT },
   pill: {

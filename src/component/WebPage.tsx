@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Linking, Pressable, StyleSheet } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { placeFor } from './pageRequests';
 import { EmptyState } from './zvComponent/lists/EmptyState';
@@ -45,9 +46,9 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
   if (!isWebAddress(url)) return <EmptyState Type="contentDeleted" _Flex />;
   if (hasFailed) {
     return (
-      <Pressable style={styles.page} onPress={() => setFailed(false)} accessibilityRole="button">
+      <Touchable style={styles.page} onPress={() => setFailed(false)} accessibilityRole="button">
         <EmptyState Type="networkAbnormal" _Flex />
-      </Pressable>
+      </Touchable>
     );
   }
   return (

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
@@ -49,8 +49,8 @@ export function LoginSwiper() {
         imageStyle={StyleSheet.absoluteFill}
         resizeMode="cover"
       />
-      <Pressable
-        style={fading(styles.skip)}
+      <Touchable
+        style={styles.skip}
         hitSlop={12}
         accessibilityRole="button"
         onPress={() => {
@@ -58,7 +58,7 @@ export function LoginSwiper() {
         }}
       >
         <Text style={styles.skipText}>跳过 {times}</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

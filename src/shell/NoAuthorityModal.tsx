@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { AccessError } from '@/state/app/reducer';
 import { useSlice } from '@/store/appStore';
@@ -30,14 +31,9 @@ export const NoAuthorityView = ({ picture, text, retry, actions }: NoAuthorityVi
       {retry && <Text style={styles.hint}>{retry.caption}</Text>}
     </Pressable>
     {actions.map(({ caption, onPress }) => (
-      <Pressable
-        key={caption}
-        accessibilityRole="button"
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={onPress}
-      >
+      <Touchable key={caption} accessibilityRole="button" style={styles.button} onPress={onPress}>
         <Text style={styles.caption}>{caption}</Text>
-      </Pressable>
+      </Touchable>
     ))}
   </View>
 );
@@ -100,6 +96,5 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_DDDDDD,
     borderRadius: VIEW_RADIOS.RADIOS_8_SIZE,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   caption: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

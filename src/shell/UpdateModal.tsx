@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
@@ -35,9 +36,9 @@ export const UpdateModal = ({
       )}
       <Button type="primary" text="立即更新" style={styles.update} onPress={updateBtnClick} />
       {!isForce && (
-        <Pressable style={styles.decline} accessibilityRole="button" onPress={cancelBtnClick}>
-          {({ pressed }) => <Text style={[styles.declineText, pressed && styles.pressed]}>暂不更新</Text>}
-        </Pressable>
+        <Touchable style={styles.decline} accessibilityRole="button" onPress={cancelBtnClick}>
+          <Text style={styles.declineText}>暂不更新</Text>
+        </Touchable>
       )}
     </View>
   </ModalWindow>
@@ -74,5 +75,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   declineText: { fontSize: FONT_SIZE.PX_28, color: TEXT_COLOR.T_999 },
-  pressed: { opacity: 0.5 },
 });

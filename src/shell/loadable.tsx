@@ -78,5 +78,5 @@ const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   retry: { alignItems: 'center' },
-  button: { width: scaleSize(280) },
+  button: { width: scaleSize(280), borderRadius: scaleSize(48) },
 });

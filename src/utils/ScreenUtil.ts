@@ -21,4 +21,8 @@ export const ScreenUtil = {
   pixelRatio: (units: number) => Math.round(units * scale) / PixelRatio.get(),
 };
 
+/** The height of what holds a text: it grows with the size in which the user reads. */
+export const textRoom = (units: number) =>
+  ScreenUtil.scaleSize(units) * Math.max(1, PixelRatio.getFontScale());
+
 export const { scaleSize, setSpText, pixelRatio } = ScreenUtil;

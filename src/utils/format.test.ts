@@ -1,6 +1,7 @@
 import {
   abbreviateText,
   checkIsEmptyString,
+  coordinateText,
   formatDateToCN,
   getdiffdate,
   groupArray,
@@ -137,6 +138,16 @@ test.each([
   [undefined, '-'],
 ])('formatDateToCN(%j) is %s', (value, expected) => {
   expect(formatDateToCN(value)).toBe(expected);
+});
+
+test.each([
+  [120.629023, '120.62902'],
+  ['31.3', '31.30000'],
+  ['', ''],
+  [null, ''],
+  ['?', ''],
+])('coordinateText(%j) is %j', (value, expected) => {
+  expect(coordinateText(value)).toBe(expected);
 });
 
 test.each([

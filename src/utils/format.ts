@@ -72,6 +72,10 @@ export const formatDateToCN = (value: string | number | Date | null | undefined)
   return !checkIsEmptyString(value) && date.isValid() ? date.format('YYYY年MM月DD日') : '-';
 };
 
+/** A longitude or a latitude to a metre; empty for a missing one. */
+export const coordinateText = (value: Text | number) =>
+  value && Number.isFinite(Number(value)) ? Number(value).toFixed(5) : '';
+
 const oneDay = 24 * 60 * 60 * 1000;
 
 /** Counted in UTC, where every day has 24 hours and none is skipped. */

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -34,14 +35,10 @@ export const CardHead = ({ title, links = [] }: CardHeadProps) => (
       .map(({ text, isMore, onPress }, index) => (
         <View key={text} style={styles.link}>
           {index > 0 && <View style={styles.divider} />}
-          <Pressable
-            onPress={onPress}
-            accessibilityRole="button"
-            style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
-          >
+          <Touchable onPress={onPress} accessibilityRole="button" style={styles.touch}>
             <Text style={[styles.linkText, isMore && styles.more]}>{text}</Text>
             {isMore && <Image source={AppImages.arrowRightIcon} style={styles.arrow} />}
-          </Pressable>
+          </Touchable>
         </View>
       ))}
   </View>
@@ -70,7 +67,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: scaleSize(16),
   },
-  pressed: { opacity: 0.5 },
   linkText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   more: { color: TEXT_COLOR.TEXT_BLUE_CARD_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32), marginRight: -scaleSize(8) },

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CardButton, type CardButtonProps } from '@/component/records/CardButton';
 import { Tag } from '@/component/records/Tag';
 import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { CustomerListItem } from '@/state/customerList/types';
 import { replaceEmpty, splitStrings } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -29,13 +30,9 @@ interface CustomerCardProps {
 export function CustomerCard({ customer, leading, note, labels, actions = [], onPress }: CustomerCardProps) {
   const { name, customerWishes, required, followUpData, createTime, takeLookCount } = customer;
   return (
-    <Pressable
-      {...cardAccess.card}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <Touchable {...cardAccess.card} onPress={onPress} style={styles.card}>
       <View style={styles.line}>
-        {leading}
+        {leading && <View style={styles.leading}>{leading}</View>}
         <Text style={styles.name} numberOfLines={2} {...cardAccess.title}>
           {name}
         </Text>
@@ -55,7 +52,7 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
         跟进信息: {replaceEmpty(followUpData) || '暂无动态'}
       </Text>
       <View style={[styles.line, styles.below]}>
-        <Text style={[styles.text, styles.half]}>委托时间: {splitStrings(createTime)}</Text>
+        <Text style={[styles.text, styles.time]}>委托时间: {splitStrings(createTime)}</Text>
         <Text style={[styles.text, styles.half]}>带看次数: {takeLookText(takeLookCount)}</Text>
       </View>
       {actions.length > 0 && (
@@ -65,7 +62,7 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
           ))}
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -84,8 +81,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   line: { flexDirection: 'row', alignItems: 'center' },
+  leading: { marginRight: scaleSize(16) },
   below: { marginTop: scaleSize(16) },
   name: {
     flexShrink: 1,
@@ -115,13 +112,15 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(38),
     color: TEXT_COLOR.TEXT_VVV_COLOR,
   },
+  /** Takes more than its half where texts are larger. */
+  time: { minWidth: '50%', paddingRight: scaleSize(24) },
   half: { flex: 1 },
   actions: {
     flexDirection: 'row',
     justifyContent: 'flex-end',
     marginTop: scaleSize(24),
     marginHorizontal: -scaleSize(24),
-    paddingHorizontal: scaleSize(8),
+    paddingHorizontal: scaleSize(12),
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
   },

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { useLoading } from '@/core/useRecord';
@@ -88,14 +89,10 @@ const Note = ({ userName, time, memo }: CustomerFollowRecord) => (
 );
 
 const Place = ({ text, hasIcon, onPress }: { text: string; hasIcon?: boolean; onPress?: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.place, pressed && !!onPress && styles.pressed]}
-    onPress={onPress}
-    accessibilityRole={onPress && 'button'}
-  >
+  <Touchable style={styles.place} onPress={onPress} accessibilityRole={onPress && 'button'}>
     {hasIcon && <Image source={AppImages.customerEditImg} style={styles.icon} />}
     <Text style={styles.placeText}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -106,7 +103,6 @@ const styles = StyleSheet.create({
   time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   memo: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42), color: TEXT_COLOR.TEXT_VVI_COLOR },
   place: { height: scaleSize(360), alignItems: 'center', justifyContent: 'center', gap: scaleSize(16) },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(56), height: scaleSize(56) },
   placeText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

@@ -13,6 +13,7 @@ import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { type CustomerFilterState, customerFilters } from '@/state/customerList/customerFilters';
 import { actions } from '@/store/Actions';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface CustomerListPageProps {
@@ -99,7 +100,12 @@ export function CustomerListPage(props: CustomerListPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  total: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  total: {
+    flexShrink: 1,
+    marginLeft: scaleSize(8),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   number: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   line: { zIndex: 3 },
   list: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },

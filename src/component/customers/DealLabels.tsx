@@ -9,8 +9,12 @@ export function DealLabels({ dealTrade, dealRent, dealNew }: CustomerListItem) {
   if (kinds.length === 0) return null;
   return (
     <View style={styles.strip}>
-      <Text style={[styles.text, styles.head]}>成交</Text>
-      <Text style={styles.text}>{kinds.join('、')}</Text>
+      <View style={[styles.part, styles.head]}>
+        <Text style={[styles.text, styles.headText]}>成交</Text>
+      </View>
+      <View style={styles.part}>
+        <Text style={styles.text}>{kinds.join('、')}</Text>
+      </View>
     </View>
   );
 }
@@ -27,11 +31,8 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     overflow: 'hidden',
   },
-  text: {
-    paddingHorizontal: scaleSize(12),
-    lineHeight: scaleSize(34),
-    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
-    color: RED,
-  },
-  head: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR, backgroundColor: RED },
+  part: { minHeight: scaleSize(34), paddingHorizontal: scaleSize(12), justifyContent: 'center' },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: RED },
+  head: { backgroundColor: RED },
+  headText: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
 });

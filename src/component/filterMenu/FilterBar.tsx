@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { FilterPanel } from '@/store/filters/definition';
 import { cellOf, isCalendar } from '@/store/filters/rules';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -52,17 +53,16 @@ function Cell<State>({ menu, panel, wide }: CellProps<State>) {
       ? [AppImages.filter, AppImages.filterSelected]
       : [AppImages.triangleDownGrey, AppImages.triangleDownTheme];
   return (
-    <Pressable
+    <Touchable
       onPress={() => menu.toggle(panel)}
       accessibilityRole="button"
       aria-expanded={isOpen}
       aria-busy={isAsked && menu.isLoading}
-      style={({ pressed }) => [
+      style={[
         styles.cell,
         wide && styles.wide,
         panel.groups.some(isCalendar) && styles.unbound,
         text === panel.caption && styles.whole,
-        pressed && styles.pressed,
       ]}
     >
       <Text
@@ -84,7 +84,7 @@ function Cell<State>({ menu, panel, wide }: CellProps<State>) {
           style={[styles.icon, isOpen && icon === 'triangle' && styles.turned]}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
   unbound: { maxWidth: '100%' },
   /** Only a long choice gives way where the row is full. */
   whole: { flexShrink: 0 },
-  pressed: { opacity: 0.6 },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   highlighted: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   icon: { width: scaleSize(32), height: scaleSize(32), marginLeft: scaleSize(4) },

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../zvComponent/images';
@@ -16,12 +17,12 @@ export const FilterChips = <Chip extends { key: string; text: string }>(props: F
     <View>
       <View style={styles.chips}>
         {props.chips.map((chip) => (
-          <Pressable
+          <Touchable
             key={chip.key}
             onPress={() => props.onRemove(chip)}
             accessibilityRole="button"
             accessibilityLabel={`取消筛选：${chip.text}`}
-            style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+            style={styles.touch}
           >
             <View style={styles.chip}>
               <Text style={styles.text} numberOfLines={1}>
@@ -29,7 +30,7 @@ export const FilterChips = <Chip extends { key: string; text: string }>(props: F
               </Text>
               <Image source={AppImages.blackCloseIcon} style={styles.cross} />
             </View>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
       <SeparatorLine />
@@ -49,7 +50,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: scaleSize(8),
   },
-  pressed: { opacity: 0.6 },
   chip: {
     height: scaleSize(52),
     flexDirection: 'row',

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { FormRow, type RowProps } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -76,13 +77,9 @@ function DeletableRow({ showsHow, onDelete, children }: DeletableRowProps) {
       friction={1}
       overshootRight={false}
       renderRightActions={() => (
-        <Pressable
-          style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
-          accessibilityRole="button"
-          onPress={onDelete}
-        >
+        <Touchable style={styles.delete} accessibilityRole="button" onPress={onDelete}>
           <Text style={styles.deleteText}>删除</Text>
-        </Pressable>
+        </Touchable>
       )}
     >
       {children}
@@ -107,6 +104,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: TEXT_COLOR.TEXT_RED_VIII_COLOR,
   },
-  pressed: { opacity: 0.7 },
   deleteText: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
 });

@@ -141,7 +141,7 @@ const readKeys = (field: AnyField) => [...keysOf(field), ...(('reads' in field &
 const styles = StyleSheet.create({
   heading: {
     paddingVertical: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,

@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PdfLink } from '@/component/PdfLink';
 import { AttachedCell } from '@/component/zvComponent/forms/AttachedCell';
 import type { RowProps } from '@/component/zvComponent/forms/FormRow';
 import { useUploads } from '@/component/zvComponent/forms/useUploads';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -32,8 +33,8 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
       count={file ? 1 : 0}
       limit={1}
       control={
-        <Pressable
-          style={({ pressed }) => [styles.upload, pressed && styles.pressed]}
+        <Touchable
+          style={styles.upload}
           accessibilityRole="button"
           disabled={isTaken}
           onPress={() => uploadPdf(upload, onChange)}
@@ -43,7 +44,7 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
             <Text style={[styles.hint, { color }]}>点击上传合同pdf</Text>
             <Text style={styles.small}>(不超过100m)</Text>
           </View>
-        </Pressable>
+        </Touchable>
       }
     >
       {uploads.map(({ key, percent, stop }) => (
@@ -79,11 +80,10 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
 
 const styles = StyleSheet.create({
   upload: { flex: 1, height: scaleSize(94), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
-  pressed: { opacity: 0.5 },
   add: { width: scaleSize(36), height: scaleSize(36) },
   hint: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   small: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  file: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(32) },
+  file: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
   document: { flex: 1 },
   percent: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   track: {

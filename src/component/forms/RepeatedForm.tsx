@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -66,9 +67,9 @@ export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>
         </View>
       ))}
       {items.length < most && (
-        <Pressable
+        <Touchable
           accessibilityRole="button"
-          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+          style={styles.add}
           onPress={() => onChange([...items, { ...blank }])}
         >
           <Image source={AppImages.customerAddImg} style={styles.icon} />
@@ -76,7 +77,7 @@ export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>
           <Text style={styles.count}>
             {items.length - first}/{most - first}
           </Text>
-        </Pressable>
+        </Touchable>
       )}
     </>
   );
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: scaleSize(88),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   bar: {
@@ -109,10 +110,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: scaleSize(96),
     marginBottom: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { opacity: 0.7 },
   icon: { width: scaleSize(36), height: scaleSize(36), marginRight: scaleSize(12) },
   addText: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   count: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

@@ -53,7 +53,9 @@ export const StatusColumn = ({ steps, current, onlyCurrent }: StatusColumnProps)
         >
           {!onlyCurrent && index < steps.length - 1 && <View style={styles.line} />}
           <View style={[styles.circle, isLit && styles.litCircle]}>
-            <Text style={[styles.circleText, isLit && styles.litCircleText]}>{step.roleText}</Text>
+            <Text style={[styles.circleText, isLit && styles.litCircleText]} maxFontSizeMultiplier={1.1}>
+              {step.roleText}
+            </Text>
           </View>
           {(isLit || index < steps.length - 1) && (
             <View style={styles.columnTag}>
@@ -73,7 +75,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     paddingVertical: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   title: {

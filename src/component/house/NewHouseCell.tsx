@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { brand } from '@/core/brand';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
@@ -14,10 +15,10 @@ import { NoPhoto, VrMark } from './pictureMarks';
 export function NewHouseCell({ item }: { item: NewHouseListItem }) {
   const { houseId, name, houseDetail, address, newHouseLevel } = item;
   return (
-    <Pressable
+    <Touchable
       onPress={() => NavigationService.goPage({ id: houseId }, 'HouseDetail')}
       accessibilityRole="button"
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <Cover {...item} />
       <View style={styles.column}>
@@ -44,7 +45,7 @@ export function NewHouseCell({ item }: { item: NewHouseListItem }) {
         </View>
       </View>
       <View style={styles.separator} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -125,7 +126,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   cover: {
     width: scaleSize(216),
     height: scaleSize(216),

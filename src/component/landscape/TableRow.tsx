@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ListFooterProps } from '@/component/zvComponent/lists/ListFooter';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 export interface TableColumn<Row> {
@@ -25,7 +25,7 @@ export interface StickyTableProps<Row> extends ListFooterProps {
 }
 
 /** All rows are equally high, so that a table of thousands knows where each of them stands. */
-export const ROW_HEIGHT = scaleSize(80);
+export const ROW_HEIGHT = textRoom(80);
 const NARROWEST = scaleSize(160);
 
 export const tableWidth = (

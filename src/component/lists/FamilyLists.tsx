@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
-import { Platform, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { Sight, useFollowing } from '@/core/inFront';
 import type { FamilyStore } from '@/store/familyStore';
 import type { FamilyList, RowOf } from '@/store/listFamily';
@@ -50,20 +51,16 @@ export const SwitchedLists = <Kind extends string, List extends FamilyList, Para
         <SeparatorLine />
         <View style={styles.switch} role="tablist">
           {lists.map(({ kind, label }, index) => (
-            <Pressable
+            <Touchable
               key={kind}
               role="tab"
               aria-selected={index === shown}
               onPress={() => onShow(index)}
               hitSlop={6}
-              style={({ pressed }) => [
-                styles.choice,
-                index === shown && styles.chosen,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.choice, index === shown && styles.chosen]}
             >
               <Text style={[styles.text, index === shown && styles.chosenText]}>{label}</Text>
-            </Pressable>
+            </Touchable>
           ))}
         </View>
       </>
@@ -143,7 +140,6 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   chosen: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFECE3 },
-  pressed: { opacity: 0.6 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   chosenText: { fontWeight: '500', color: TEXT_COLOR.TEXT_ORANGE_COLOR },
 });

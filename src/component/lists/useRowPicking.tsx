@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { PickBar } from '@/component/records/PickBar';
 import type { PickSummary } from '@/component/records/PickedSheet';
 import { useFreshPicks } from '@/component/records/useFreshPicks';
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
 import type { RefreshState } from '@/utils/RefreshState';
@@ -102,18 +103,13 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
 }
 
 const BarText = ({ text, isBlue, onPress }: { text: string; isBlue?: boolean; onPress: () => void }) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
-  >
+  <Touchable onPress={onPress} accessibilityRole="button" style={styles.touch}>
     <Text style={[styles.text, isBlue && styles.blue]}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
   touch: { height: scaleSize(84), paddingHorizontal: scaleSize(16), justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   blue: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
 });

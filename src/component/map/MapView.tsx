@@ -70,7 +70,8 @@ const userMarker = (position: MapPoint): DrawnMarker => ({
     width: scaleSize(36),
     height: scaleSize(50),
   },
-  layer: 1,
+  // Below what can be opened.
+  layer: -1,
   isPressable: false,
 });
 

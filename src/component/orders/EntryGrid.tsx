@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -56,13 +57,9 @@ function Cell({ label, lines, onPress }: EntryCell) {
   );
   if (!onPress) return <View style={styles.cell}>{content}</View>;
   return (
-    <Pressable
-      onPress={onPress}
-      accessibilityRole="button"
-      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onPress} accessibilityRole="button" style={styles.cell}>
       {content}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -79,9 +76,17 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   beside: { borderLeftWidth: pixelRatio(1), borderLeftColor: LINE_COLOR.LINE_EEEEEE },
   cell: { flex: 1, minHeight: scaleSize(88), gap: scaleSize(4), padding: scaleSize(16) },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  value: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  label: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    lineHeight: scaleSize(36),
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  value: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    lineHeight: scaleSize(38),
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   link: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
   status: { flexDirection: 'row', alignItems: 'center' },
   arrow: { width: scaleSize(28), height: scaleSize(28) },

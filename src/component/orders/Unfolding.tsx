@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface UnfoldingProps {
   title: string;
@@ -15,18 +16,13 @@ interface UnfoldingProps {
 /** A line in a card that shows and hides what grew from the order. */
 export const Unfolding = ({ title, isOpen, onToggle, children }: UnfoldingProps) => (
   <View style={styles.part}>
-    <Pressable
-      onPress={onToggle}
-      accessibilityRole="button"
-      aria-expanded={isOpen}
-      style={({ pressed }) => [styles.head, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onToggle} accessibilityRole="button" aria-expanded={isOpen} style={styles.head}>
       <Text style={styles.title}>{title}</Text>
       <Image
         source={isOpen ? AppImages.estateOperationUp : AppImages.estateOperationDown}
         style={styles.arrow}
       />
-    </Pressable>
+    </Touchable>
     {isOpen && <View style={styles.entries}>{children}</View>}
   </View>
 );
@@ -40,7 +36,6 @@ const styles = StyleSheet.create({
     gap: scaleSize(8),
     paddingHorizontal: scaleSize(24),
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32) },
   entries: { gap: scaleSize(16), paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(24) },

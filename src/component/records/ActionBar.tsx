@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: scaleSize(24),
     paddingTop: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     paddingBottom: scaleSize(16) + windowInsets.bottom,
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { StyleSheet, Text } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
+import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 export interface CardButtonProps {
@@ -11,23 +12,20 @@ export interface CardButtonProps {
 
 /** What can be done with a record, at the foot of its card. The room around the outline takes touches too. */
 export const CardButton = ({ text, color = THEME_COLOR, borderColor = color, onPress }: CardButtonProps) => (
-  <Pressable onPress={onPress} accessibilityRole="button" style={styles.touch}>
-    {({ pressed }) => (
-      <Text style={[styles.text, { color, borderColor }, pressed && styles.pressed]}>{text}</Text>
-    )}
-  </Pressable>
+  <Touchable onPress={onPress} accessibilityRole="button" style={styles.touch}>
+    <Text style={[styles.text, { color, borderColor }]}>{text}</Text>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
-  touch: { padding: scaleSize(16) },
+  touch: { paddingVertical: scaleSize(16), paddingHorizontal: scaleSize(12) },
   text: {
     minWidth: scaleSize(136),
-    paddingHorizontal: scaleSize(24),
+    paddingHorizontal: scaleSize(20),
     lineHeight: scaleSize(56),
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     borderWidth: pixelRatio(1),
-    borderRadius: scaleSize(30),
+    borderRadius: textRoom(30),
   },
-  pressed: { opacity: 0.5 },
 });

@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  button: { width: scaleSize(160) },
+  button: { width: scaleSize(160), borderRadius: scaleSize(48) },
 });

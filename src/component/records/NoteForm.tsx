@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useLeaveGuard } from '@/component/LeaveGuard';
-import { TextField } from '@/component/zvComponent/forms/TextField';
+import { CountedInput } from '@/component/zvComponent/forms/CountedInput';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useHardwareBack } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 export interface NoteFormProps<Result> {
   title: string;
@@ -17,6 +17,8 @@ export interface NoteFormProps<Result> {
   /** Told when nothing was typed; the placeholder if missing. */
   emptyText?: string;
   maxLength?: number;
+  /** Of the count, once there is a text. */
+  countColor?: string;
   /** The question before leaving comes with an empty text too. */
   alwaysAsks?: boolean;
   /** The hardware back button leaves without the question. */
@@ -58,19 +60,15 @@ export function NoteForm<Result>(props: NoteFormProps<Result>) {
       />
       <WatermarkView>
         <View style={styles.field}>
-          <TextField
+          <CountedInput
             style={styles.input}
             aria-label={title}
-            multiline
             maxLength={maxLength}
+            countColor={props.countColor}
             placeholder={placeholder}
-            placeholderTextColor={TEXT_COLOR.TEXT_X_COLOR}
             value={text}
-            onChangeText={setText}
+            onChange={setText}
           />
-          <Text style={styles.count}>
-            <Text style={!!text && styles.typed}>{text.length}</Text>/{maxLength}
-          </Text>
         </View>
       </WatermarkView>
       {leaveDialog}
@@ -81,16 +79,5 @@ export function NoteForm<Result>(props: NoteFormProps<Result>) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   field: { padding: scaleSize(24) },
-  input: {
-    height: scaleSize(376),
-    padding: 0,
-    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    lineHeight: scaleSize(42),
-    color: TEXT_COLOR.TEXT_VVI_COLOR,
-    textAlignVertical: 'top',
-    outlineWidth: 0,
-    outlineStyle: 'solid',
-  },
-  count: { textAlign: 'right', fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_X_COLOR },
-  typed: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
+  input: { height: scaleSize(376) },
 });

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -21,11 +22,11 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
       <Text style={styles.title}>{title}：</Text>
       <View style={styles.photos}>
         {[...(photos ?? []).entries()].map(([position, photo]) => (
-          <Pressable
+          <Touchable
             key={position}
             accessibilityRole="button"
             accessibilityLabel={`${title}${position + 1}`}
-            style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+            style={styles.photo}
             onPress={() => {
               setFirst(position);
               preview.current?.open();
@@ -36,8 +37,10 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
               cachePolicy="memory"
               style={styles.picture}
               contentFit="cover"
+              // Papers say at their top what they are.
+              contentPosition="top"
             />
-          </Pressable>
+          </Touchable>
         ))}
       </View>
       <ImagePreviewModal ref={preview} selectImage={photos ?? []} initindex={first} />
@@ -59,5 +62,4 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
-import { fading } from '@/component/zvComponent/fading';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { windowInsets } from '@/platform/windowInsets';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -65,26 +65,28 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
       )}
       <View style={styles.bar}>
         {onPickAll && !picked.length ? (
-          <Pressable style={fading(styles.count)} onPress={onPickAll}>
+          <Touchable style={styles.count} onPress={onPickAll}>
             <Tick on={false} label="全选" />
             <Text style={styles.countText}>全选</Text>
-          </Pressable>
+          </Touchable>
         ) : (
-          <Pressable style={fading(styles.count)} onPress={onCountPress ?? review} accessibilityRole="button">
+          <Touchable style={styles.count} onPress={onCountPress ?? review} accessibilityRole="button">
             <Image source={countIcon ?? AppImages.storeChangeOuterCanal} style={styles.icon} />
             {picked.length > 0 && <Badge value={picked.length} containerStyle={styles.badge} />}
-            <Text style={styles.countText}>{countText(picked.length)}</Text>
-          </Pressable>
+            <Text style={styles.countText} maxFontSizeMultiplier={1.1}>
+              {countText(picked.length)}
+            </Text>
+          </Touchable>
         )}
         {summary && onCountPress && picked.length > 0 && (
-          <Pressable
-            style={({ pressed }) => [styles.review, pressed && styles.pressed]}
+          <Touchable
+            style={styles.review}
             onPress={review}
             accessibilityRole="button"
             accessibilityLabel="查看已选"
           >
             <Text style={styles.reviewText}>查看</Text>
-          </Pressable>
+          </Touchable>
         )}
         {actions.map((action) => (
           <BarButton key={action.text} {...action} isReady={picked.length > 0} />
@@ -110,17 +112,15 @@ const BarButton = ({
   isReady,
   onPress,
 }: PickAction & { isReady: boolean }) => (
-  <Pressable
+  <Touchable
     onPress={onPress}
     accessibilityRole="button"
-    style={({ pressed }) => [
-      styles.button,
-      !plain && { backgroundColor: isReady ? color : TEXT_COLOR.TEXT_X_COLOR },
-      pressed && styles.pressed,
-    ]}
+    style={[styles.button, !plain && { backgroundColor: isReady ? color : TEXT_COLOR.TEXT_X_COLOR }]}
   >
-    <Text style={[styles.buttonText, plain && styles.plainText]}>{text}</Text>
-  </Pressable>
+    <Text style={[styles.buttonText, plain && styles.plainText]} maxFontSizeMultiplier={1.1}>
+      {text}
+    </Text>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -163,7 +163,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: scaleSize(48),
   },
-  pressed: { opacity: 0.7 },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   plainText: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

@@ -1,12 +1,14 @@
 import { Image } from 'expo-image';
 import type { ComponentProps, ReactElement } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
 import { SearchField } from '@/component/SearchField';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -62,18 +64,14 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
           {...list}
           keyExtractor={(row) => String(keyOf(row))}
           renderItem={({ item }) => (
-            <Pressable
-              accessibilityRole="button"
-              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-              onPress={() => onPick(item)}
-            >
+            <Touchable accessibilityRole="button" style={styles.row} onPress={() => onPick(item)}>
               {'renderRow' in props
                 ? props.renderRow(item)
                 : columns.map(({ text }, column) => (
                     // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
-                    <Text key={column} style={styles.text} numberOfLines={1}>
+                    <FittedText key={column} style={styles.text}>
                       <HighlightedText text={text(item)} keyword={word} />
-                    </Text>
+                    </FittedText>
                   ))}
               {isCurrent(item) ? (
                 <View role="img" aria-label="已选">
@@ -82,7 +80,7 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
               ) : (
                 !isNone(current) && <View style={styles.tick} />
               )}
-            </Pressable>
+            </Touchable>
           )}
         />
       </WatermarkView>
@@ -106,12 +104,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingVertical: scaleSize(12),
+    paddingHorizontal: scaleSize(24),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   head: { minHeight: scaleSize(72) },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   title: {
     flex: 1,
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { windowInsets } from '@/platform/windowInsets';
-import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { Tick } from './Tick';
 
 /** How a picked record is named in one line and a grey one below it. */
@@ -70,9 +70,9 @@ export function PickedSheet<Row>(props: PickedSheetProps<Row>) {
 }
 
 const HeadButton = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
-  <Pressable style={fading(styles.headButton)} onPress={onPress} accessibilityRole="button">
+  <Touchable style={styles.headButton} onPress={onPress} accessibilityRole="button">
     <Text style={[styles.headText, { color }]}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 interface PickRowProps extends PickSummary {
@@ -82,14 +82,14 @@ interface PickRowProps extends PickSummary {
 
 /** A record in a plain list that can be picked. */
 export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProps) => (
-  <Pressable onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+  <Touchable onPress={onPress}>
     <SeparatorLine />
     <View style={styles.row}>
       {picture}
       <PickedText title={title} detail={detail} />
       {picked !== undefined && <Tick on={picked} label={title} />}
     </View>
-  </Pressable>
+  </Touchable>
 );
 
 export const PickedText = ({ title, detail }: PickSummary) => (
@@ -104,7 +104,7 @@ export const PickedText = ({ title, detail }: PickSummary) => (
 );
 
 const HEAD = scaleSize(80);
-const ROW = scaleSize(100);
+const ROW = textRoom(100);
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: scaleSize(24), borderTopRightRadius: scaleSize(24), overflow: 'hidden' },
@@ -118,7 +118,6 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   row: {
     height: ROW - 1,
     paddingHorizontal: scaleSize(24),

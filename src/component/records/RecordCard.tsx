@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -17,6 +18,7 @@ import { Tick } from './Tick';
 interface CardAction {
   text: string;
   onPress: () => void;
+  color?: string;
   /** Outlined in grey instead of the theme colour. */
   plain?: boolean;
   grant?: AuthorityKey;
@@ -63,11 +65,7 @@ export function RecordCard(props: RecordCardProps) {
   const granted = useGrants();
   const shownActions = actions.filter((action) => action && (!action.grant || granted(action.grant)));
   return (
-    <Pressable
-      {...(onPress && cardAccess.card)}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && !!onPress && styles.pressed]}
-    >
+    <Touchable {...(onPress && cardAccess.card)} onPress={onPress} style={styles.card}>
       <View style={styles.head}>
         {picked !== undefined && <Tick on={picked} label={title} />}
         {icon && <Image source={icon} style={styles.icon} />}
@@ -102,7 +100,7 @@ export function RecordCard(props: RecordCardProps) {
         </View>
       )}
       {stamp && <Image source={stamp} style={styles.stamp} />}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -116,7 +114,6 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     overflow: 'hidden',
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   head: {
     minHeight: scaleSize(88),
     paddingHorizontal: scaleSize(24),
@@ -164,6 +161,7 @@ const styles = StyleSheet.create({
   actions: {
     paddingHorizontal: scaleSize(12),
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',
     minHeight: scaleSize(88),

@@ -1,14 +1,15 @@
 import { Image } from 'expo-image';
 import { Fragment, isValidElement, type ReactElement, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { offerCall } from '@/component/useCall';
 import { InfoRow, valueText } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useGrants } from '@/core/grants';
 import type { AuthorityKey } from '@/utils/authority';
-import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Tag, type TagLook } from './Tag';
 
 export interface RecordRow {
@@ -91,14 +92,14 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
         </View>
       )}
       {link && !!text && (
-        <Pressable
+        <Touchable
           onPress={link.onPress}
           accessibilityRole="button"
           hitSlop={scaleSize(24)}
-          style={({ pressed }) => [styles.end, pressed && styles.pressedLink]}
+          style={styles.end}
         >
           <Text style={styles.link}>{link.text}</Text>
-        </Pressable>
+        </Touchable>
       )}
       {!!call && !!text && (
         <TouchIcon
@@ -114,13 +115,9 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
   );
   if (!onPress) return line;
   return (
-    <Pressable
-      onPress={onPress}
-      accessibilityRole="button"
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <Touchable onPress={onPress} accessibilityRole="button">
       {line}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -142,7 +139,7 @@ const styles = StyleSheet.create({
   info: { flex: 1 },
   pair: { marginRight: scaleSize(24) },
   end: {
-    height: scaleSize(42),
+    height: textRoom(42),
     marginTop: scaleSize(24),
     marginRight: scaleSize(24),
     justifyContent: 'center',
@@ -153,8 +150,6 @@ const styles = StyleSheet.create({
     marginTop: scaleSize(29),
     marginRight: scaleSize(16),
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  pressedLink: { opacity: 0.5 },
   link: {
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderState } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -8,17 +9,19 @@ interface RecordStatusProps {
   label?: string;
   /** Missing for a status that its kind of record doesn't have. */
   state?: OrderState;
+  /** In place of the state's text. */
+  children?: ReactNode;
   /** What has grown from the record. */
   tag?: TagLook;
 }
 
 /** Where a record stands, at the head of its page. */
-export const RecordStatus = ({ label = '状态', state, tag }: RecordStatusProps) => (
+export const RecordStatus = ({ label = '状态', state, tag, children }: RecordStatusProps) => (
   <View style={styles.line}>
     <Text style={styles.label}>{label}</Text>
     {tag && <Tag {...tag} />}
     <Text style={[styles.state, { color: state?.color }]}>
-      {state?.text}
+      {children ?? state?.text}
       {!!state?.aside && <Text style={styles.aside}>{state.aside}</Text>}
     </Text>
   </View>

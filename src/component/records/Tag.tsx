@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -19,25 +19,26 @@ export const tagColors = {
 } as const;
 
 /** A short word on a coloured ground, or in colour alone. */
-export const Tag = ({ text, aside, color, backgroundColor }: TagLook) =>
-  !!text && (
-    <Text
-      style={[styles.tag, { color, backgroundColor }, !!backgroundColor && styles.ground]}
-      numberOfLines={1}
-    >
+export function Tag({ text, aside, color, backgroundColor }: TagLook) {
+  if (!text) return null;
+  const word = (
+    <Text style={[styles.word, !!backgroundColor && styles.small, { color }]} numberOfLines={1}>
       {text}
       {!!aside && <Text style={styles.aside}>{aside}</Text>}
     </Text>
   );
+  return backgroundColor ? <View style={[styles.ground, { backgroundColor }]}>{word}</View> : word;
+}
 
 const styles = StyleSheet.create({
-  tag: { flexShrink: 0, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  word: { flexShrink: 0, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
+  small: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE },
   aside: { color: TEXT_COLOR.TEXT_X_COLOR },
   ground: {
+    flexShrink: 0,
+    minHeight: scaleSize(36),
     paddingHorizontal: scaleSize(12),
-    lineHeight: scaleSize(36),
-    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
+    justifyContent: 'center',
     borderRadius: scaleSize(4),
-    overflow: 'hidden',
   },
 });

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: scaleSize(32),
     paddingVertical: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   title: {

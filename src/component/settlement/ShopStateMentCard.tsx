@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RecordCard } from '@/component/records/RecordCard';
+import { Tag } from '@/component/records/Tag';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -9,7 +10,7 @@ import { yuan } from '@/utils/format';
 import { isAdvance } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { stateMentShopStatus } from '@/utils/statusFlow';
-import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 const COMBINATION = 2;
 /** The platform advances the commission once the developer has paid. */
@@ -42,12 +43,12 @@ export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
         kinds.length > 0 && (
           <View key="kinds" style={styles.kinds}>
             {kinds.map((kind) => (
-              <Text key={String(kind)} style={styles.kind}>
-                {kind}
-              </Text>
+              <Tag key={String(kind)} text={String(kind)} {...kindLook} />
             ))}
           </View>
         ),
+        !!order.storeName && { label: '门店名称', value: order.storeName },
+        !!order.houseName && { label: '楼盘名称', value: order.houseName },
         { label: '本次总计可结', value: yuan(order.totalCommission) },
       ]}
       actions={[
@@ -63,15 +64,8 @@ export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
   );
 }
 
+const kindLook = { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR, backgroundColor: THEME_COLOR };
+
 const styles = StyleSheet.create({
   kinds: { flexDirection: 'row', gap: scaleSize(12), paddingHorizontal: scaleSize(24) },
-  kind: {
-    paddingHorizontal: scaleSize(12),
-    lineHeight: scaleSize(36),
-    fontSize: TEXT_FONTSIZE.TEXT_11_SIZE,
-    color: TEXT_COLOR.TEXT_WHITE_VII_COLOR,
-    backgroundColor: THEME_COLOR,
-    borderRadius: scaleSize(4),
-    overflow: 'hidden',
-  },
 });

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { Money } from '@/core/settlement';
 import { yuan } from '@/utils/format';
 import { judgeCustomResource } from '@/utils/orderStatus';
@@ -24,15 +25,15 @@ export function SplitTag({ source, line }: SplitTagProps) {
   if (!line) return <Text style={[styles.tag, styles.text]}>{text}</Text>;
   return (
     <>
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         hitSlop={scaleSize(16)}
         onPress={() => setOpen(true)}
-        style={({ pressed }) => [styles.tag, pressed && styles.pressed]}
+        style={styles.tag}
       >
         <Text style={styles.text}>{text}</Text>
         <Image source={AppImages.stateMentRightImg} style={styles.arrow} />
-      </Pressable>
+      </Touchable>
       {isOpen && (
         <CentredCard title={text} onConfirm={() => setOpen(false)}>
           <View style={styles.amounts}>
@@ -63,7 +64,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#E7F1FF',
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.5 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR },
   arrow: { width: scaleSize(28), height: scaleSize(28) },
   amounts: { gap: scaleSize(16), paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(32) },

@@ -1,7 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { RecordView } from '@/core/useRecord';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { COUNTS, highestFirst, type SortInfo } from './sorts';
 
@@ -41,19 +43,15 @@ export const StatisticsTotalsHeader = ({
   <View style={styles.totals}>
     <View style={styles.row}>
       {COUNTS.map((count, place) => (
-        <Pressable
+        <Touchable
           key={count}
           accessibilityRole="button"
-          style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+          style={styles.cell}
           onPress={() => stattisticsChangeSort(highestFirst(count))}
         >
-          <Text style={styles.title} numberOfLines={1}>
-            {count}总数
-          </Text>
-          <Text style={styles.number} numberOfLines={1} adjustsFontSizeToFit>
-            {totalText({ record }, keys[place] as keyof Totals)}
-          </Text>
-        </Pressable>
+          <FittedText style={styles.title}>{count}总数</FittedText>
+          <FittedText style={styles.number}>{totalText({ record }, keys[place] as keyof Totals)}</FittedText>
+        </Touchable>
       ))}
     </View>
     {hasFailed && <RetryLine what="总数" onRetry={reload} />}
@@ -65,15 +63,19 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   cell: {
     flex: 1,
-    minHeight: scaleSize(120),
+    minHeight: textRoom(120),
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaleSize(8),
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
-  title: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  title: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    lineHeight: scaleSize(36),
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
   number: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(48),
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
     textDecorationLine: 'underline',

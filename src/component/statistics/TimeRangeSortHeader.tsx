@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useTimeRange } from '@/component/useTimeRange';
 import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
 import { AppImages } from '@/component/zvComponent/images';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { TimeRange } from '@/utils/dayRange';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -45,9 +46,9 @@ export function TimeRangeSortHeader(props: TimeRangeSortHeaderProps) {
       time={time}
       end={
         sort && (
-          <Pressable
+          <Touchable
             accessibilityRole="button"
-            style={({ pressed }) => [styles.sort, pressed && styles.pressed]}
+            style={styles.sort}
             onPress={() => {
               time.closeCalendar();
               setSorting(!isSorting);
@@ -60,7 +61,7 @@ export function TimeRangeSortHeader(props: TimeRangeSortHeaderProps) {
               source={sort.sortType ? AppImages.triangleDownTheme : AppImages.triangleDownGrey}
               style={styles.icon}
             />
-          </Pressable>
+          </Touchable>
         )
       }
       panels={
@@ -89,7 +90,6 @@ const TEXTS = { text: 'name' };
 
 const styles = StyleSheet.create({
   sort: { height: scaleSize(84), flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   sorted: { color: THEME_COLOR },
   icon: { width: scaleSize(24), height: scaleSize(24), marginLeft: scaleSize(4) },

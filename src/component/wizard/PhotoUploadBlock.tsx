@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: scaleSize(16),
     paddingTop: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
   },
   title: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
   mark: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR, fontWeight: 'normal' },
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
   },
-  photos: { paddingTop: scaleSize(24), paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(8) },
+  photos: { paddingTop: scaleSize(24), paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(8) },
 });

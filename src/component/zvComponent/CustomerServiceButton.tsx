@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { lazy, Suspense, useEffect, useRef, useState } from 'react';
-import { Animated, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { Animated, Linking, StyleSheet, Text, View } from 'react-native';
 import { config } from '@/core/config';
 import { useAppEvent } from '@/core/hooks';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -11,6 +10,7 @@ import { AlertDialog } from './layers/AlertDialog';
 import { Dialog } from './layers/Dialog';
 import { Toast } from './layers/Toast';
 import { useReveal } from './layers/useReveal';
+import { Touchable } from './Touchable';
 
 /** The button lies over the first pages of the app; the sheet is loaded when it is first opened. */
 const ServiceCodeSheet = lazy(() => import('./layers/ServiceCodeSheet'));
@@ -58,18 +58,18 @@ export function CustomerServiceButton() {
             <View style={[styles.card, styles.panel]}>
               <Choice icon={AppImages.serviceQrCodeIcon} text="二维码" onPress={choose(setCodeOpen)} />
               <Choice icon={AppImages.serviceTelephoneSmall} text="电话" onPress={choose(setAsking)} />
-              <Pressable
-                style={fading(styles.fold)}
+              <Touchable
+                style={styles.fold}
                 accessibilityRole="button"
                 accessibilityLabel="收起"
                 onPress={() => setExtend(false)}
               >
                 <Image source={AppImages.arrowDownGreyIcon} style={styles.foldIcon} />
-              </Pressable>
+              </Touchable>
             </View>
           ) : (
-            <Pressable
-              style={fading([styles.card, styles.button])}
+            <Touchable
+              style={[styles.card, styles.button]}
               accessibilityRole="button"
               onPress={() => {
                 setExtend(true);
@@ -78,7 +78,7 @@ export function CustomerServiceButton() {
             >
               <Image source={AppImages.serviceCustomerServiceAvatar} style={styles.icon} />
               <Text style={[styles.text, styles.buttonText]}>客服</Text>
-            </Pressable>
+            </Touchable>
           )}
         </Animated.View>
       </View>
@@ -121,14 +121,10 @@ function useIsScrolling() {
 }
 
 const Choice = ({ icon, text, onPress }: { icon: ImageSource; text: string; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
-    accessibilityRole="button"
-    onPress={onPress}
-  >
+  <Touchable style={styles.choice} accessibilityRole="button" onPress={onPress}>
     <Image source={icon} style={styles.icon} />
     <Text style={styles.text}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 async function callSupport() {
@@ -167,7 +163,6 @@ const styles = StyleSheet.create({
   button: { height: SIZE, justifyContent: 'center' },
   panel: { height: scaleSize(257), paddingTop: scaleSize(24) },
   choice: { width: '100%', height: scaleSize(92), alignItems: 'center' },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(48), height: scaleSize(48) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   buttonText: { color: THEME_COLOR },

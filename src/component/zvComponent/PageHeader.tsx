@@ -115,7 +115,7 @@ const IconAction = (props: { icon: ImageSource; label?: string; onPress?: () => 
     onPress={() => props.onPress?.()}
     accessibilityLabel={props.label}
     hitSlop={8}
-    style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+    style={styles.action}
   >
     <Image source={props.icon} style={styles.icon} />
   </PressableThrottle>
@@ -130,11 +130,7 @@ interface TextActionProps {
 }
 
 const TextAction = ({ text, style, plain, onPress }: TextActionProps) => (
-  <PressableThrottle
-    onPress={() => onPress?.()}
-    hitSlop={8}
-    style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-  >
+  <PressableThrottle onPress={() => onPress?.()} hitSlop={8} style={styles.action}>
     <Text style={[!plain && styles.actionText, style]}>{text}</Text>
   </PressableThrottle>
 );
@@ -158,6 +154,5 @@ const styles = StyleSheet.create({
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },
   actionText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   icon: { width: scaleSize(48), height: scaleSize(48) },
-  pressed: { opacity: 0.5 },
   underLine: { height: pixelRatio(1), backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_II_COLOR },
 });

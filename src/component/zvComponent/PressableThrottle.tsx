@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { type GestureResponderEvent, Pressable, type PressableProps } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
+import { Touchable, type TouchableProps } from './Touchable';
 
-export interface PressableThrottleProps extends PressableProps {
+export interface PressableThrottleProps extends TouchableProps {
   throttleTime?: number | null;
 }
 
@@ -19,5 +20,5 @@ export function PressableThrottle({ onPress, throttleTime, ...others }: Pressabl
     const hasOpened: unknown = onPress?.(event);
     if (hasOpened !== false) lastPassed.current = now;
   };
-  return <Pressable accessibilityRole="button" {...others} onPress={press} />;
+  return <Touchable accessibilityRole="button" {...others} onPress={press} />;
 }

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { type ImageStyle, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from './images';
+import { Touchable } from './Touchable';
 
 const TOUCH_SIZE = 44;
 
@@ -19,14 +20,14 @@ export function TouchIcon({ icon, label, size, style, iconStyle, onPress }: Touc
   const around = Math.max(0, (TOUCH_SIZE - size) / 2);
   return (
     <View style={style}>
-      <Pressable
+      <Touchable
         onPress={() => onPress?.()}
         accessibilityRole="button"
         accessibilityLabel={label}
-        style={({ pressed }) => [{ padding: around, margin: -around }, pressed && { opacity: 0.5 }]}
+        style={{ padding: around, margin: -around }}
       >
         <Image source={icon} style={[{ width: size, height: size }, iconStyle]} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

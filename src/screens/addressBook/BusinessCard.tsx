@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
   },
   medal: { position: 'absolute', top: 0, right: scaleSize(32), width: scaleSize(96), height: scaleSize(96) },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
@@ -138,7 +138,12 @@ const styles = StyleSheet.create({
   name: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: '500', color: '#FFFFFF' },
   codeLine: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   code: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: '#FFFFFF' },
-  edit: { width: 'auto', marginHorizontal: scaleSize(24), marginTop: scaleSize(32) },
+  edit: {
+    width: 'auto',
+    marginHorizontal: scaleSize(24),
+    marginTop: scaleSize(32),
+    borderRadius: scaleSize(48),
+  },
   section: {
     margin: scaleSize(24),
     marginTop: scaleSize(40),

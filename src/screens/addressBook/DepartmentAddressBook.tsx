@@ -1,9 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
@@ -50,14 +51,14 @@ function Crumbs({ titles }: { titles: string[] }) {
         {titles.map((title, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two levels may have the same name
           <View key={index} style={styles.crumb}>
-            <Pressable
+            <Touchable
               disabled={index === last}
               accessibilityRole={index === last ? undefined : 'link'}
-              style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+              style={styles.touch}
               onPress={() => navigation.dispatch(StackActions.pop(last - index))}
             >
               <Text style={[styles.text, index === last && last > 0 && styles.here]}>{title}</Text>
-            </Pressable>
+            </Touchable>
             {index < last && <Image source={AppImages.arrowRightIcon} style={styles.arrow} />}
           </View>
         ))}
@@ -72,7 +73,6 @@ const styles = StyleSheet.create({
   crumbs: { paddingHorizontal: scaleSize(24) },
   crumb: { flexDirection: 'row', alignItems: 'center' },
   touch: { height: scaleSize(88), justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   here: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
   arrow: { width: scaleSize(28), height: scaleSize(28), marginHorizontal: scaleSize(8) },

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { useCall } from '@/component/useCall';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { config } from '@/core/config';
 import type { AddressBookMember } from '@/state/addressBook/AddressBookApi';
@@ -17,8 +18,8 @@ export function MemberCell({ member }: { member: AddressBookMember }) {
   const { userName, onePhotoUrl, photoUrl, cellPhone } = member;
   const photo = onePhotoUrl || photoUrl;
   return (
-    <Pressable
-      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    <Touchable
+      style={styles.cell}
       accessibilityRole="button"
       onPress={() => addressBookGetUserDetail(member)}
     >
@@ -47,7 +48,7 @@ export function MemberCell({ member }: { member: AddressBookMember }) {
           onPress={() => call(cellPhone)}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -64,7 +65,6 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: '#FFFFFF',
   },
-  pressed: { backgroundColor: '#F5F5F5' },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   texts: { flex: 1, gap: scaleSize(8) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },

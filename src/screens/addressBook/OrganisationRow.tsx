@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -20,8 +21,8 @@ const arrowOf = (isOpen?: boolean) => {
 
 /** A company or a part of one. */
 export const OrganisationRow = ({ icon, text, isOpen, isInner, onPress }: OrganisationRowProps) => (
-  <Pressable
-    style={({ pressed }) => [styles.row, isInner && styles.inner, pressed && styles.pressed]}
+  <Touchable
+    style={[styles.row, isInner && styles.inner]}
     role="button"
     aria-expanded={isOpen}
     onPress={onPress}
@@ -31,7 +32,7 @@ export const OrganisationRow = ({ icon, text, isOpen, isInner, onPress }: Organi
       {text}
     </Text>
     <Image source={arrowOf(isOpen)} style={styles.arrow} />
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -46,7 +47,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   inner: { paddingLeft: scaleSize(56) },
-  pressed: { backgroundColor: '#F5F5F5' },
   icon: { width: scaleSize(56), height: scaleSize(56) },
   text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32) },

@@ -201,12 +201,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   caption: {
     paddingVertical: scaleSize(24),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  cards: { padding: scaleSize(32), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  cards: { padding: scaleSize(24), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   note: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   sides: { flexDirection: 'row', gap: scaleSize(24), marginTop: scaleSize(24) },
 });

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Upload } from '@/component/zvComponent/forms/useUploads';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -28,8 +29,8 @@ interface IdentityCardProps {
 export function IdentityCard({ side, path, isRefused, upload, onPress }: IdentityCardProps) {
   const { label, placeholder } = looks[side];
   return (
-    <Pressable
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    <Touchable
+      style={styles.card}
       accessibilityRole="button"
       accessibilityLabel={label}
       disabled={!!upload}
@@ -66,13 +67,12 @@ export function IdentityCard({ side, path, isRefused, upload, onPress }: Identit
         {isRefused && !upload && <Text style={styles.again}>重新上传</Text>}
       </View>
       <Text style={styles.label}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   card: { flex: 1 },
-  pressed: { opacity: 0.6 },
   frame: {
     aspectRatio: 1.58,
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -15,9 +16,9 @@ export const NoCameraView = ({ text, action, onPress }: NoCameraViewProps) => (
   <View style={styles.area}>
     <Image source={AppImages.noPhotoPermissionImage} style={styles.picture} contentFit="contain" />
     <Text style={styles.text}>{text}</Text>
-    <Pressable style={styles.action} accessibilityRole="button" onPress={onPress}>
-      {({ pressed }) => <Text style={[styles.actionText, pressed && styles.pressed]}>{action}</Text>}
-    </Pressable>
+    <Touchable style={styles.action} accessibilityRole="button" onPress={onPress}>
+      <Text style={styles.actionText}>{action}</Text>
+    </Touchable>
   </View>
 );
 
@@ -36,5 +37,4 @@ const styles = StyleSheet.create({
     color: THEME_COLOR,
     textDecorationLine: 'underline',
   },
-  pressed: { opacity: 0.5 },
 });

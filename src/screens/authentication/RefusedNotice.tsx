@@ -22,7 +22,7 @@ export const RefusedNotice = () => (
 const styles = StyleSheet.create({
   box: {
     marginTop: scaleSize(24),
-    padding: scaleSize(32),
+    padding: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { NavigationService } from '@/core/NavigationService';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -22,13 +23,9 @@ export const ScannerBar = ({ onOpenAlbum }: { onOpenAlbum: () => void }) => (
       <Text style={styles.title} role="heading">
         扫一扫
       </Text>
-      <Pressable
-        style={({ pressed }) => [styles.side, styles.album, pressed && styles.pressed]}
-        accessibilityRole="button"
-        onPress={onOpenAlbum}
-      >
+      <Touchable style={[styles.side, styles.album]} accessibilityRole="button" onPress={onOpenAlbum}>
         <Text style={styles.albumText}>相册</Text>
-      </Pressable>
+      </Touchable>
     </View>
   </View>
 );
@@ -43,7 +40,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   album: { alignItems: 'flex-end' },
-  pressed: { opacity: 0.5 },
   title: {
     flex: 1,
     textAlign: 'center',

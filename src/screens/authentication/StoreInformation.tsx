@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   reason: {
     paddingVertical: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
   },

@@ -40,7 +40,7 @@ export default function TakePhoto() {
     <View style={styles.page}>
       <StatusBarSpacer containStyle={styles.spacer} />
       <PressableThrottle
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        style={styles.close}
         accessibilityLabel="关闭"
         throttleTime={700}
         onPress={NavigationService.goBack}
@@ -60,12 +60,7 @@ export default function TakePhoto() {
           <Text style={styles.hint}>{isPortrait ? '将人像放置扫描框内' : '将国徽放置扫描框内'}</Text>
         </View>
       </View>
-      <PressableThrottle
-        style={({ pressed }) => [styles.shutter, pressed && styles.pressed]}
-        accessibilityLabel="拍照"
-        throttleTime={700}
-        onPress={shoot}
-      >
+      <PressableThrottle style={styles.shutter} accessibilityLabel="拍照" throttleTime={700} onPress={shoot}>
         <Image source={AppImages.cardTopImage} style={styles.shutterIcon} />
       </PressableThrottle>
     </View>
@@ -79,7 +74,6 @@ const BARS = scaleSize(56 + 2 * 24 + 136 + 2 * 40);
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'rgba(0,0,0,0.8)' },
   spacer: { backgroundColor: 'transparent' },
-  pressed: { opacity: 0.5 },
   close: { alignSelf: 'flex-end', padding: scaleSize(24) },
   closeIcon: { width: scaleSize(56), height: scaleSize(56) },
   middle: {

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { SearchBox } from '@/component/SearchBox';
 import { AppImages } from '@/component/zvComponent/images';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
 import type { RecordView } from '@/core/useRecord';
@@ -23,14 +24,14 @@ export const CityPage = <City,>({ cities, onSearch, ...list }: CityPageProps<Cit
   <View style={styles.page}>
     <StatusBarSpacer />
     <View style={styles.header}>
-      <Pressable
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+      <Touchable
+        style={styles.close}
         accessibilityRole="button"
         accessibilityLabel="关闭"
         onPress={NavigationService.goBack}
       >
         <Image source={AppImages.accCloseImage} style={styles.closeIcon} />
-      </Pressable>
+      </Touchable>
       <SearchBox placeholder="搜索城市" onPress={onSearch} style={styles.search} />
     </View>
     <SeparatorLine />
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   header: { height: scaleSize(96), flexDirection: 'row', alignItems: 'center' },
   close: { width: scaleSize(96), height: scaleSize(96), alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   closeIcon: { width: scaleSize(48), height: scaleSize(48) },
   search: { flex: 1, marginRight: scaleSize(24) },
 });

@@ -8,7 +8,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 export const ROW_HEIGHT = scaleSize(96);
 
 export const CityRow = ({ children, onPress }: { children: ReactNode; onPress: () => void }) => (
-  <PressableThrottle style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={onPress}>
+  <PressableThrottle style={styles.row} onPress={onPress}>
     <Text style={styles.name} numberOfLines={1}>
       {children}
     </Text>
@@ -18,7 +18,6 @@ export const CityRow = ({ children, onPress }: { children: ReactNode; onPress: (
 
 const styles = StyleSheet.create({
   row: { height: ROW_HEIGHT },
-  pressed: { opacity: 0.5 },
   name: {
     flex: 1,
     paddingHorizontal: scaleSize(24),

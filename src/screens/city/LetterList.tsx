@@ -1,7 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { CityRow, ROW_HEIGHT } from './CityRow';
@@ -45,7 +46,7 @@ export function LetterList<City>({ sections, nameOf, onPick }: LetterListProps<C
       />
       <View style={styles.bar}>
         {sections.map(({ letter }, index) => (
-          <Pressable
+          <Touchable
             key={letter}
             style={styles.letter}
             accessibilityRole="button"
@@ -53,7 +54,7 @@ export function LetterList<City>({ sections, nameOf, onPick }: LetterListProps<C
             onPress={() => select(index)}
           >
             <Text style={[styles.letterText, index === selectedIndex && styles.selected]}>{letter}</Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </>

@@ -126,11 +126,7 @@ interface HeaderButtonProps {
 }
 
 const HeaderButton = ({ text, icon, color, onPress }: HeaderButtonProps) => (
-  <PressableThrottle
-    onPress={onPress}
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-  >
+  <PressableThrottle onPress={onPress} accessibilityRole="button" style={styles.action}>
     <Image source={icon} style={styles.icon} />
     <Text style={[styles.actionText, { color }]}>{text}</Text>
   </PressableThrottle>
@@ -141,7 +137,6 @@ const styles = StyleSheet.create({
   part: { marginBottom: scaleSize(16), backgroundColor: '#FFFFFF' },
   badge: { width: scaleSize(96), height: scaleSize(40) },
   action: { width: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   actionText: { marginTop: scaleSize(4), fontSize: TEXT_FONTSIZE.TEXT_11_SIZE },
 });

@@ -110,10 +110,11 @@ const styles = StyleSheet.create({
   },
   value: {
     fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
+    lineHeight: scaleSize(56),
     fontWeight: FONT_WEIGHT,
     fontVariant: ['tabular-nums'],
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  unit: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, fontWeight: FONT_WEIGHT },
+  unit: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, lineHeight: scaleSize(30), fontWeight: FONT_WEIGHT },
   caption: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

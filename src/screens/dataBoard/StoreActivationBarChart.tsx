@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { Activation } from '@/state/dataBoard/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -32,7 +33,7 @@ export function StoreActivationBarChart({ chartInfo }: { chartInfo: Activation[]
           <Scale side="right" scale={scale} />
         </View>
         {chartInfo.map((row, index) => (
-          <Pressable
+          <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: people may share a name
             key={index}
             accessibilityRole="button"
@@ -52,7 +53,7 @@ export function StoreActivationBarChart({ chartInfo }: { chartInfo: Activation[]
             </Text>
             <Bar row={row} side="right" scale={scale} />
             {tip?.row === row && <Tip {...tip} />}
-          </Pressable>
+          </Touchable>
         ))}
         <View style={styles.foot} />
       </View>

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
@@ -68,22 +69,22 @@ export default function DataCenter() {
           {entries
             .filter(({ grant }) => granted(grant))
             .map((entry) => (
-              <Pressable
+              <Touchable
                 key={entry.name}
                 accessibilityRole="button"
                 onPress={() => open(entry)}
-                style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+                style={styles.tile}
               >
                 <View style={styles.texts}>
-                  <Text style={styles.name} numberOfLines={1}>
+                  <Text style={styles.name} numberOfLines={2}>
                     {entry.name}
                   </Text>
-                  <Text style={styles.subTitle} numberOfLines={1}>
+                  <Text style={styles.subTitle} numberOfLines={2}>
                     {entry.subTitle}
                   </Text>
                 </View>
                 <Image source={AppImages[entry.image]} style={styles.icon} />
-              </Pressable>
+              </Touchable>
             ))}
         </ScrollView>
       </WatermarkView>
@@ -104,7 +105,8 @@ const styles = StyleSheet.create({
   },
   tile: {
     width: '48.8%',
-    height: scaleSize(160),
+    minHeight: scaleSize(160),
+    paddingVertical: scaleSize(16),
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: scaleSize(20),
@@ -112,7 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(16),
     backgroundColor: '#FFFFFF',
   },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: scaleSize(12) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
   subTitle: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

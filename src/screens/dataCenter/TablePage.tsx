@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { LandscapePage } from '@/component/landscape/LandscapePage';
 import { StickyTable } from '@/component/landscape/StickyTable';
 import type { StickyTableProps } from '@/component/landscape/TableRow';
@@ -12,6 +12,7 @@ import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { SearchInput } from '@/component/zvComponent/search/SearchInput';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { TimeRange } from '@/utils/dayRange';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -113,19 +114,19 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
           )}
           <FilterSwitch isFiltered={isFiltered} isOpen={open === 'filter'} onPress={() => toggle('filter')} />
           <View style={styles.search}>
-            <Pressable
+            <Touchable
               accessibilityRole="button"
               accessibilityLabel={`搜索类型：${label ?? ''}`}
               aria-expanded={open === 'types'}
               onPress={() => toggle('types')}
-              style={({ pressed }) => [styles.type, pressed && styles.pressed]}
+              style={styles.type}
             >
               <Text style={styles.typeText}>{label}</Text>
               <Image
                 source={open === 'types' ? AppImages.arrowUpIcon : AppImages.arrowDownIcon}
                 style={styles.icon}
               />
-            </Pressable>
+            </Touchable>
             <View style={styles.field}>
               <Image source={AppImages.searchIconImage} style={styles.icon} />
               <SearchInput
@@ -205,7 +206,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: scaleSize(12),
   },
-  pressed: { opacity: 0.6 },
   typeText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   icon: { width: scaleSize(32), height: scaleSize(32) },
   field: {

@@ -19,6 +19,7 @@ import { AccountApi } from '@/state/login/AccountApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { abbreviateText } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import {
   aboveSheet,
@@ -253,6 +254,6 @@ const estateLabel = ({ name, price }: FindMapMarker, isSelected: boolean): Marke
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  count: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  count: { marginLeft: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   number: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
 });

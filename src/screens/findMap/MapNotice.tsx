@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -34,9 +34,9 @@ export const MapNotice = ({ text }: { text?: string }) =>
 export const MapFailure = ({ onRetry }: { onRetry?: () => void }) =>
   onRetry && (
     <View style={styles.failure}>
-      <Pressable onPress={onRetry} hitSlop={8} accessibilityRole="button" style={fading()}>
+      <Touchable onPress={onRetry} hitSlop={8} accessibilityRole="button">
         <Text style={styles.text}>加载失败，点击重新加载</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 

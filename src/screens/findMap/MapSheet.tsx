@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SnapSheet, type SnapSheetHandle } from '@/component/SnapSheet';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 
@@ -38,7 +39,7 @@ export function MapSheet(props: MapSheetProps) {
       onOpenEnd={() => props.onTopChange?.(true)}
       onCloseStart={() => props.onTopChange?.(false)}
     >
-      <Pressable
+      <Touchable
         onPress={props.onHandlePress}
         hitSlop={{ top: scaleSize(24) }}
         accessibilityRole="button"
@@ -46,7 +47,7 @@ export function MapSheet(props: MapSheetProps) {
         style={styles.handle}
       >
         <Image source={AppImages.arrowDownShort} style={[styles.arrow, props.isHandleUp && styles.up]} />
-      </Pressable>
+      </Touchable>
       {props.children}
     </SnapSheet>
   );

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { SchoolType } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -16,20 +17,16 @@ export const SchoolTypeSwitch = ({ type, onChange }: SchoolTypeSwitchProps) => (
       const { name, colour } = schoolTypes[option];
       const isChosen = option === type;
       return (
-        <Pressable
+        <Touchable
           key={option}
           onPress={() => onChange(option)}
           role="radio"
           aria-checked={isChosen}
           aria-label={name}
-          style={({ pressed }) => [
-            styles.option,
-            isChosen && { backgroundColor: colour },
-            pressed && styles.pressed,
-          ]}
+          style={[styles.option, isChosen && { backgroundColor: colour }]}
         >
           <Text style={[styles.text, isChosen && styles.chosen]}>{[...name].join('\n')}</Text>
-        </Pressable>
+        </Touchable>
       );
     })}
   </View>
@@ -52,7 +49,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: scaleSize(8),
   },
-  pressed: { opacity: 0.7 },
   text: {
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     lineHeight: scaleSize(36),

@@ -1,14 +1,16 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import type { SkinResource } from '@/state/app/reducer';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/state/home/homeButtons';
 import { useSlice } from '@/store/appStore';
 import { groupArray } from '@/utils/format';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isTopButton, pressPageButton, pressTopButton } from './homeButtons';
 
@@ -54,12 +56,12 @@ function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; ca
       {sorted.slice(0, TOP_SIZE).map((button) => {
         const isHouse = button.name === BTN_NAME_OBJ.house;
         return (
-          <Pressable
+          <Touchable
             key={button.name}
             onPress={() => pressTopButton(button)}
             accessibilityRole="button"
             accessibilityLabel={button.name}
-            style={({ pressed }) => [isHouse ? styles.houses : styles.top, pressed && styles.pressed]}
+            style={isHouse ? styles.houses : styles.top}
           >
             {isHouse ? (
               <FallbackImage
@@ -85,7 +87,7 @@ function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; ca
                 </Text>
               </>
             )}
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -95,23 +97,21 @@ function TopRow({ buttons, captionColor }: { buttons: HomeButtonDescriptor[]; ca
 const Page = ({ buttons }: { buttons: HomeButtonDescriptor[] }) => (
   <View style={styles.page}>
     {buttons.map((button) => (
-      <Pressable
+      <Touchable
         // Neither is unique by itself.
         key={`${button.name}.${button.urlKey}`}
         onPress={() => pressPageButton(button)}
         accessibilityRole="button"
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={styles.button}
       >
         <FallbackImage url={button.url} imageSource={AppImages[button.icon]} imageStyle={styles.icon} />
-        <Text style={styles.caption} numberOfLines={1}>
-          {button.name}
-        </Text>
-      </Pressable>
+        <FittedText style={styles.caption}>{button.name}</FittedText>
+      </Touchable>
     ))}
   </View>
 );
 
-const BUTTON_HEIGHT = scaleSize(142);
+const BUTTON_HEIGHT = textRoom(142);
 const box = {
   height: scaleSize(126),
   alignItems: 'center',
@@ -126,7 +126,6 @@ const styles = StyleSheet.create({
   /** Its picture holds its caption. */
   houses: { ...box, width: scaleSize(222) },
   top: { ...box, flex: 1, backgroundColor: '#FEF0E6' },
-  pressed: { opacity: 0.6 },
   topIcon: { width: scaleSize(48), height: scaleSize(48) },
   caption: {
     marginTop: scaleSize(8),
@@ -137,6 +136,7 @@ const styles = StyleSheet.create({
   button: {
     width: `${100 / COLUMNS}%`,
     height: BUTTON_HEIGHT,
+    paddingHorizontal: scaleSize(4),
     alignItems: 'center',
     justifyContent: 'center',
   },

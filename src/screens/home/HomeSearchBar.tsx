@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
@@ -26,8 +27,8 @@ export function HomeSearchBar({ style, onLeave }: HomeSearchBarProps) {
   };
   return (
     <View style={[styles.bar, style]}>
-      <Pressable
-        style={({ pressed }) => [styles.city, pressed && styles.pressed]}
+      <Touchable
+        style={styles.city}
         onPress={chooseCity}
         accessibilityRole="button"
         accessibilityLabel={`城市：${cityName}`}
@@ -36,10 +37,10 @@ export function HomeSearchBar({ style, onLeave }: HomeSearchBarProps) {
           {cityName}
         </Text>
         <Image source={AppImages.triangleDownGrey} style={styles.arrow} />
-      </Pressable>
+      </Touchable>
       <View style={styles.divider} />
-      <Pressable
-        style={({ pressed }) => [styles.search, pressed && styles.pressed]}
+      <Touchable
+        style={styles.search}
         onPress={() => NavigationService.goPage({}, 'SearchPage')}
         accessibilityRole="button"
         accessibilityLabel="搜索楼盘"
@@ -51,7 +52,7 @@ export function HomeSearchBar({ style, onLeave }: HomeSearchBarProps) {
           imageSource={AppImages.homeSearchBarIcon}
           imageStyle={styles.button}
         />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -69,7 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: HEIGHT / 2,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { opacity: 0.6 },
   city: {
     maxWidth: scaleSize(220),
     height: scaleSize(88),

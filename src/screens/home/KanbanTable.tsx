@@ -57,10 +57,15 @@ const Cell = (props: { caption: string; value: string; isHighlighted?: boolean }
 const styles = StyleSheet.create({
   table: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaleSize(24) },
   cell: { width: `${100 / 3}%`, paddingRight: scaleSize(12) },
-  caption: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  caption: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    lineHeight: scaleSize(36),
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
   value: {
     marginTop: scaleSize(8),
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    lineHeight: scaleSize(48),
     fontWeight: FONT_WEIGHT,
     fontVariant: ['tabular-nums'],
     color: TEXT_COLOR.TEXT_VVI_COLOR,

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { renderHouse } from '@/component/house/NewHouseCell';
-import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { SpringList } from '@/component/zvComponent/lists/SpringList';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
@@ -65,14 +65,13 @@ function Header({ locationDetailImageUrl, locationDetailUrl, locationDes }: Oper
   const description = locationDes?.replace(/\r?\n/g, '');
   return (
     <View>
-      <Pressable
+      <Touchable
         disabled={!locationDetailUrl}
         accessibilityRole="link"
         accessibilityLabel="活动详情"
         onPress={() =>
           locationDetailUrl && NavigationService.goPage({ url: locationDetailUrl }, 'OperateWebViewh5')
         }
-        style={fading()}
       >
         <FallbackImage
           url={locationDetailImageUrl && locationDetailImageUrl + config.IMAGE_LARGE}
@@ -80,7 +79,7 @@ function Header({ locationDetailImageUrl, locationDetailUrl, locationDes }: Oper
           imageStyle={styles.picture}
           resizeMode="fill"
         />
-      </Pressable>
+      </Touchable>
       {!!description && (
         <View style={styles.card}>
           <Image source={AppImages.operateQuotes} style={styles.quotes} />

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
-import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { Tooltip } from '@/component/zvComponent/layers/Tooltip';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { ReportKanban } from '@/state/home/HomeApi';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -46,24 +46,20 @@ export const ReportStoreKanbanCard = ({
         style={styles.periods}
       />
       {isStore && (
-        <Pressable
+        <Touchable
           onPress={() => NavigationService.goPage({}, 'ReportStoreKanbanDetail')}
           accessibilityRole="button"
-          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+          style={styles.more}
         >
           <Text style={styles.moreText}>查看更多</Text>
           <Image source={AppImages.arrowRightIcon} style={styles.arrow} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
     {hasFailed ? (
-      <Pressable
-        onPress={() => callback(selectType)}
-        accessibilityRole="button"
-        style={fading(styles.failure)}
-      >
+      <Touchable onPress={() => callback(selectType)} accessibilityRole="button" style={styles.failure}>
         <Text style={styles.moreText}>加载失败，点击重新加载</Text>
-      </Pressable>
+      </Touchable>
     ) : (
       <KanbanTable infoData={infoData} isStore={isStore} isHighlighted />
     )}
@@ -86,7 +82,6 @@ const styles = StyleSheet.create({
   info: { width: scaleSize(28), height: scaleSize(28), marginLeft: scaleSize(8) },
   periods: { width: scaleSize(230), marginLeft: -scaleSize(24), marginBottom: scaleSize(24) },
   more: { height: scaleSize(88), marginLeft: 'auto', flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   failure: { height: scaleSize(160), alignItems: 'center', justifyContent: 'center' },
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   arrow: { width: scaleSize(28), height: scaleSize(28) },

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
-import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import { useSlice } from '@/store/appStore';
@@ -46,9 +46,9 @@ export function RecommendPosters() {
         isEndless
         dotsAbove={scaleSize(8)}
         pages={posterList.map(({ locationId, newHouseId, imgUrl }) => (
-          <Pressable
+          <Touchable
             key={locationId}
-            style={fading(styles.picture)}
+            style={styles.picture}
             onPress={() => NavigationService.goPage({ locationId, newHouseId }, 'RecommendPosterDetail')}
             accessibilityRole="button"
             accessibilityLabel="推荐海报"
@@ -58,7 +58,7 @@ export function RecommendPosters() {
               imageSource={AppImages.homeOperateBigImage}
               imageStyle={styles.picture}
             />
-          </Pressable>
+          </Touchable>
         ))}
       />
     </View>
@@ -75,12 +75,12 @@ export function OperateTiles() {
         const isWide = index === positions.length - 1 && index % 2 === 0;
         const { locationIndexImageUrl: url, locationTitle } = position;
         return (
-          <Pressable
+          <Touchable
             key={position.id}
             onPress={() => NavigationService.goPage({ operateList: position }, 'OperateDetail')}
             accessibilityRole="button"
             accessibilityLabel={locationTitle}
-            style={({ pressed }) => [styles.tile, isWide && styles.wideTile, pressed && styles.pressed]}
+            style={[styles.tile, isWide && styles.wideTile]}
           >
             <Image
               source={
@@ -94,7 +94,7 @@ export function OperateTiles() {
               contentFit="fill"
               style={styles.picture}
             />
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -120,5 +120,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   wideTile: { flexBasis: '100%', aspectRatio: 702 / 168 },
-  pressed: { opacity: 0.8 },
 });

@@ -1,20 +1,17 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 export const BackToTopButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Touchable onPress={onPress} accessibilityRole="button" style={styles.button}>
     <Image source={AppImages.backToTopBg} style={StyleSheet.absoluteFill} />
     <Image source={AppImages.backToTop} style={styles.icon} />
     <Text style={styles.text}>置顶</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -27,7 +24,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
   icon: { width: scaleSize(32), height: scaleSize(32) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
 });

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
@@ -31,10 +32,10 @@ export default function InnerCanalManager() {
         {entries
           .filter((entry) => !('grant' in entry) || granted(entry.grant))
           .map(({ title, icon, route }) => (
-            <Pressable
+            <Touchable
               key={route}
               accessibilityRole="button"
-              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              style={styles.row}
               onPress={() => {
                 actions.canalDataChangeToInner(true);
                 NavigationService.goPage({}, route);
@@ -43,7 +44,7 @@ export default function InnerCanalManager() {
               <Image source={icon} style={styles.icon} />
               <Text style={styles.title}>{title}</Text>
               <Image source={AppImages.innerCanalArrow} style={styles.arrow} />
-            </Pressable>
+            </Touchable>
           ))}
       </WatermarkView>
     </View>
@@ -61,7 +62,6 @@ const styles = StyleSheet.create({
     gap: scaleSize(16),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   icon: { width: scaleSize(48), height: scaleSize(48) },
   title: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32) },

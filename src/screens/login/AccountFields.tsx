@@ -77,7 +77,7 @@ export const NewPasswordField = ({ value, onChange, isShown, onToggleShown }: Ne
 const styles = StyleSheet.create({
   hint: {
     marginVertical: scaleSize(16),
-    marginHorizontal: scaleSize(32),
+    marginHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
-import { fading } from '@/component/zvComponent/fading';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { emit } from '@/core/events';
@@ -65,9 +65,9 @@ export function AgreementAlertModal({
         <View style={styles.agree}>
           <Button type="primary" text="同意" style={styles.agreeButton} onPress={agree} />
         </View>
-        <Pressable style={fading(styles.refuse)} accessibilityRole="button" onPress={refuse}>
+        <Touchable style={styles.refuse} accessibilityRole="button" onPress={refuse}>
           <Text style={styles.refuseText}>拒绝</Text>
-        </Pressable>
+        </Touchable>
       </View>
     </View>
   );

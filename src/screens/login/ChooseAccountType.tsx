@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AuthModal } from '@/component/AuthModal';
 import { SubmitBar } from '@/component/SubmitBar';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
@@ -56,13 +57,9 @@ export default function ChooseAccountType() {
       </Text>
       <View style={styles.cards} role="radiogroup">
         {accountTypes.map(({ type, name, picture }) => (
-          <Pressable
+          <Touchable
             key={type}
-            style={({ pressed }) => [
-              styles.card,
-              type === accountType && styles.selected,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.card, type === accountType && styles.selected]}
             role="radio"
             aria-checked={type === accountType}
             aria-label={name}
@@ -74,7 +71,7 @@ export default function ChooseAccountType() {
             />
             <Text style={styles.name}>{name}</Text>
             <Image source={picture} style={styles.picture} contentFit="contain" />
-          </Pressable>
+          </Touchable>
         ))}
       </View>
       <SubmitBar text="下一步" onPress={goOn} />
@@ -93,23 +90,22 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   question: {
     marginTop: scaleSize(48),
-    marginHorizontal: scaleSize(32),
+    marginHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
     fontWeight: '500',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  cards: { flex: 1, gap: scaleSize(32), paddingTop: scaleSize(48), paddingHorizontal: scaleSize(32) },
+  cards: { flex: 1, gap: scaleSize(32), paddingTop: scaleSize(48), paddingHorizontal: scaleSize(24) },
   card: {
     height: scaleSize(208),
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     borderWidth: 1,
     borderColor: LINE_COLOR.LINE_EEEEEE,
     borderRadius: scaleSize(16),
   },
   selected: { borderColor: TEXT_COLOR.TEXT_VVI_COLOR },
-  pressed: { opacity: 0.6 },
   radio: { width: scaleSize(40), height: scaleSize(40) },
   name: {
     flex: 1,

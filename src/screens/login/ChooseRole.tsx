@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useLoading } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
@@ -57,9 +58,9 @@ function Roles() {
     <View style={styles.roles}>
       <ScrollView style={styles.classes}>
         {allRoleClassify.map((name) => (
-          <Pressable
+          <Touchable
             key={name}
-            style={({ pressed }) => [styles.className, pressed && styles.pressed]}
+            style={styles.className}
             accessibilityRole="button"
             onPress={() => scroller.current?.scrollTo({ y: tops.current[name] })}
           >
@@ -67,7 +68,7 @@ function Roles() {
             <Text style={[styles.classText, name === highlighted && styles.highlighted]} numberOfLines={1}>
               {name}
             </Text>
-          </Pressable>
+          </Touchable>
         ))}
       </ScrollView>
       <ScrollView
@@ -122,7 +123,6 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   className: { height: scaleSize(96), justifyContent: 'center', paddingHorizontal: scaleSize(24) },
-  pressed: { opacity: 0.5 },
   bar: {
     position: 'absolute',
     left: 0,

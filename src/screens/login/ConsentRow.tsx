@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -18,8 +18,8 @@ interface ConsentRowProps {
 /** The tick that agrees to the two texts, and the way to read them. */
 export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
   <View style={[styles.row, style]}>
-    <Pressable
-      style={fading(styles.box)}
+    <Touchable
+      style={styles.box}
       hitSlop={12}
       role="checkbox"
       aria-checked={isChecked}
@@ -31,7 +31,7 @@ export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
         style={styles.tick}
       />
       <Text style={styles.text}>已阅读并同意</Text>
-    </Pressable>
+    </Touchable>
     <Text style={styles.link} onPress={openPrivacy} accessibilityRole="link">
       《隐私政策》
     </Text>

@@ -94,6 +94,6 @@ function keepLogin(loginName: string, password: string) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(60) },
+  submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(24) },
   submitButton: { width: '100%', borderRadius: scaleSize(48) },
 });

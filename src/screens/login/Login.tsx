@@ -1,14 +1,14 @@
 import { randomUUID } from 'expo-crypto';
 import { Image } from 'expo-image';
 import { useDeferredValue, useEffect, useState } from 'react';
-import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
-import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { NavigationService } from '@/core/NavigationService';
@@ -110,14 +110,14 @@ function Form() {
           onPress={() => submit(form)}
         />
       </View>
-      <Pressable
-        style={fading(styles.recover)}
+      <Touchable
+        style={styles.recover}
         hitSlop={12}
         accessibilityRole="link"
         onPress={() => NavigationService.pushPage({ loginName: account }, 'FindPassword')}
       >
         <Text style={styles.plainLink}>找回密码</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -135,14 +135,13 @@ function Links() {
   const { isChecked } = useSlice('login');
   return (
     <View style={styles.foot}>
-      <Pressable
+      <Touchable
         hitSlop={12}
         accessibilityRole="link"
         onPress={() => NavigationService.pushPage(undefined, 'ChooseAccountType')}
-        style={fading()}
       >
         <Text style={styles.register}>用户注册</Text>
-      </Pressable>
+      </Touchable>
       <ConsentRow
         isChecked={isChecked}
         onChange={startActions.updateIsCheckedStatus}

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { StyleSheet, View } from 'react-native';
 import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -56,14 +56,9 @@ export function LoginField(props: LoginFieldProps) {
 }
 
 const IconButton = ({ icon, label, onPress }: { icon: ImageSource; label: string; onPress: () => void }) => (
-  <Pressable
-    style={fading(styles.action)}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-  >
+  <Touchable style={styles.action} accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
     <Image source={icon} style={styles.icon} />
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

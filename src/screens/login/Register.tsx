@@ -145,7 +145,7 @@ function PlatformFields() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(60) },
+  submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(24) },
   incomplete: { opacity: 0.4 },
   submitButton: { width: '100%', borderRadius: scaleSize(48) },
   consent: { marginVertical: scaleSize(48) },

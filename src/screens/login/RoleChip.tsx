@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { Role } from '@/state/chooseRole/reducer';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -16,8 +17,8 @@ export const RoleChip = ({ role, isCurrent, isSelected }: RoleChipProps) => {
   const { roleCode, roleName, disbales: isDisabled = false } = role;
   const tag = isDisabled ? '开发中' : isCurrent && '当前';
   return (
-    <Pressable
-      style={({ pressed }) => [styles.chip, isSelected && styles.selected, pressed && styles.pressed]}
+    <Touchable
+      style={[styles.chip, isSelected && styles.selected]}
       role="radio"
       aria-checked={isSelected}
       disabled={isDisabled}
@@ -37,7 +38,7 @@ export const RoleChip = ({ role, isCurrent, isSelected }: RoleChipProps) => {
         </Text>
       )}
       {isSelected && <Image source={AppImages.selectedIcon} style={styles.tick} />}
-    </Pressable>
+    </Touchable>
   );
 };
 
@@ -58,7 +59,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   selected: { borderColor: THEME_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  pressed: { opacity: 0.6 },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, textAlign: 'center' },
   disabledName: { color: TEXT_COLOR.TEXT_X_COLOR },
   selectedName: { color: THEME_COLOR },

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { MessageItem } from '@/state/messageCategory/MessageApi';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -14,11 +15,7 @@ interface MessageCardProps {
 }
 
 export const MessageCard = ({ message, keyword = '', onPress }: MessageCardProps) => (
-  <Pressable
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    accessibilityRole="button"
-    onPress={onPress}
-  >
+  <Touchable style={styles.card} accessibilityRole="button" onPress={onPress}>
     <Text style={styles.title} numberOfLines={1}>
       <HighlightedText text={message.title} keyword={keyword} look="link" everywhere />
     </Text>
@@ -31,7 +28,7 @@ export const MessageCard = ({ message, keyword = '', onPress }: MessageCardProps
       {!message.isRead && <View style={styles.dot} />}
       <Image source={AppImages.arrowRightIcon} style={styles.arrow} />
     </View>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -43,7 +40,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#FFFFFF',
   },
-  pressed: { opacity: 0.7 },
   title: {
     marginHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,

@@ -63,13 +63,13 @@ const PHOTO = scaleSize(160);
 const styles = StyleSheet.create({
   content: { paddingVertical: scaleSize(32) },
   title: {
-    marginHorizontal: scaleSize(32),
+    marginHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
     fontWeight: '600',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   facts: {
-    margin: scaleSize(32),
+    margin: scaleSize(24),
     marginTop: scaleSize(16),
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(140),
   },
   text: {
-    marginHorizontal: scaleSize(32),
+    marginHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_15_SIZE,
     lineHeight: scaleSize(48),
     color: TEXT_COLOR.TEXT_VVI_COLOR,

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
@@ -54,13 +55,9 @@ export default function MessageList() {
               size={scaleSize(44)}
               onPress={() => NavigationService.goPage({ typeId }, 'MessageSearch')}
             />
-            <Pressable
-              style={({ pressed }) => [styles.readAll, pressed && styles.pressed]}
-              accessibilityRole="button"
-              onPress={readAll}
-            >
+            <Touchable style={styles.readAll} accessibilityRole="button" onPress={readAll}>
               <Text style={styles.readAllText}>全部已读</Text>
-            </Pressable>
+            </Touchable>
           </>
         }
       />
@@ -86,7 +83,6 @@ export default function MessageList() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   readAll: { height: '100%', justifyContent: 'center', paddingHorizontal: scaleSize(20) },
-  pressed: { opacity: 0.5 },
   readAllText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   time: {
     marginTop: scaleSize(32),

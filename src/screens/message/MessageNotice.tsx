@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -58,8 +59,8 @@ export function MessageNotice() {
 const CategoryRow = ({ category }: { category: Category }) => {
   const { title, typeId, icon, count, createTime, content } = category;
   return (
-    <Pressable
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    <Touchable
+      style={styles.row}
       accessibilityRole="button"
       onPress={() => NavigationService.goPage({ title, typeId }, 'MessageList')}
     >
@@ -78,7 +79,7 @@ const CategoryRow = ({ category }: { category: Category }) => {
           {content || '暂无消息'}
         </Text>
       </View>
-    </Pressable>
+    </Touchable>
   );
 };
 
@@ -86,7 +87,6 @@ const ICON = scaleSize(88);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(24), gap: scaleSize(24) },
-  pressed: { backgroundColor: 'rgba(0,0,0,0.04)' },
   icon: { width: ICON, height: ICON },
   badge: { position: 'absolute', top: -scaleSize(10), right: -scaleSize(10) },
   texts: {

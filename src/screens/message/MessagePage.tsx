@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { emit } from '@/core/events';
 import { areNotificationsOn } from '@/platform/notifications';
@@ -12,7 +13,7 @@ import { permissionService } from '@/platform/permissions';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
 import { useReadAll } from '@/state/messageCategory/reading';
 import { useSlice } from '@/store/appStore';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MessageNotice } from './MessageNotice';
 import { MessageNoticeAlert } from './MessageNoticeAlert';
@@ -38,10 +39,10 @@ export default function MessagePage() {
       <PageHeader
         showLeftIcon={false}
         midView={
-          <Pressable style={styles.title} accessibilityRole="button" onPress={() => emit('ChangeUnreadNum')}>
+          <Touchable style={styles.title} accessibilityRole="button" onPress={() => emit('ChangeUnreadNum')}>
             <Text style={styles.titleText}>通知</Text>
             {unreadCount > 0 && <Badge value={unreadCount} />}
-          </Pressable>
+          </Touchable>
         }
         rightItem={
           <TouchIcon
@@ -61,13 +62,13 @@ export default function MessagePage() {
             size={scaleSize(32)}
             onPress={() => setShowTips(false)}
           />
-          <Text style={styles.tipsText} numberOfLines={1}>
+          <Text style={styles.tipsText} numberOfLines={2}>
             打开推送通知，不再错过重要消息
           </Text>
-          <Pressable style={styles.open} accessibilityRole="button" onPress={() => setAsking(true)}>
+          <Touchable style={styles.open} accessibilityRole="button" onPress={() => setAsking(true)}>
             <Text style={styles.openText}>去开启</Text>
             <Image source={AppImages.messageArrowRight} style={styles.arrow} />
-          </Pressable>
+          </Touchable>
         </View>
       )}
       <MessageNotice />
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   titleText: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
   readAll: { marginRight: scaleSize(24) },
   tips: {
-    height: scaleSize(80),
+    height: textRoom(80),
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),

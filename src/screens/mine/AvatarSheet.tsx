@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { noPhoto, type Photo } from '@/state/mine/personalInfo';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -105,8 +106,8 @@ interface SlotProps {
 const Slot = ({ type, url, onUpload, onDelete, onOpen }: SlotProps) => (
   <View style={styles.slot}>
     <Text style={styles.caption}>{`——${avatars[type].name}——`}</Text>
-    <Pressable
-      style={({ pressed }) => [styles.picture, type === 2 && styles.high, pressed && styles.pressed]}
+    <Touchable
+      style={[styles.picture, type === 2 && styles.high]}
       accessibilityRole="button"
       accessibilityLabel={url ? `查看${avatars[type].name}` : `选择${avatars[type].name}`}
       onPress={url ? onOpen : onUpload}
@@ -116,7 +117,7 @@ const Slot = ({ type, url, onUpload, onDelete, onOpen }: SlotProps) => (
         style={styles.fill}
         contentFit="cover"
       />
-    </Pressable>
+    </Touchable>
     {!!url && (
       <TouchIcon
         icon={AppImages.closeCircleIcon}
@@ -155,7 +156,6 @@ const styles = StyleSheet.create({
   },
   high: { height: scaleSize(320) },
   fill: { width: '100%', height: '100%' },
-  pressed: { opacity: 0.6 },
   delete: { position: 'absolute', top: scaleSize(44), right: -scaleSize(4) },
   action: { padding: scaleSize(24), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   upload: { alignItems: 'center', padding: scaleSize(32), gap: scaleSize(24) },

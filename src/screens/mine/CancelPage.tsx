@@ -53,7 +53,7 @@ const BoxRow = ({ caption, value }: { caption: string; value?: string | null }) 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  content: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(48), gap: scaleSize(16) },
+  content: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(48), gap: scaleSize(16) },
   banner: { alignSelf: 'center', width: scaleSize(320), height: scaleSize(320) },
   box: {
     marginVertical: scaleSize(8),
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   },
   bar: {
     paddingTop: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     paddingBottom: Math.max(scaleSize(16), windowInsets.bottom),
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,

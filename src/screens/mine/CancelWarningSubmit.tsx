@@ -95,7 +95,7 @@ export default function CancelWarningSubmit() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(32) },
+  submit: { marginTop: scaleSize(72), marginHorizontal: scaleSize(24) },
   incomplete: { opacity: 0.6 },
   button: { width: '100%', borderRadius: scaleSize(48) },
   risk: { alignItems: 'center', paddingHorizontal: scaleSize(40), gap: scaleSize(24) },

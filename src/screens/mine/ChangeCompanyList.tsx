@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { emit } from '@/core/events';
@@ -85,18 +86,13 @@ export default function ChangeCompanyList() {
 
 const CompanyRow = (props: { name: string; isSelected: boolean; onPress: () => void }) => (
   <View>
-    <Pressable
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      role="radio"
-      aria-checked={props.isSelected}
-      onPress={props.onPress}
-    >
+    <Touchable style={styles.row} role="radio" aria-checked={props.isSelected} onPress={props.onPress}>
       <Image source={AppImages.mineCompanyIcon} style={styles.icon} />
       <Text style={styles.name} numberOfLines={1}>
         {props.name}
       </Text>
       {props.isSelected && <Image source={AppImages.mineCompanySelected} style={styles.mark} />}
-    </Pressable>
+    </Touchable>
     <SeparatorLine type={1} />
   </View>
 );
@@ -110,7 +106,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(24),
   },
-  pressed: { backgroundColor: '#F5F5F5' },
   icon: { width: scaleSize(64), height: scaleSize(64) },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   mark: { width: scaleSize(40), height: scaleSize(40) },

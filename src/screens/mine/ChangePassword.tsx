@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   rule: {
     marginVertical: scaleSize(24),
-    marginHorizontal: scaleSize(32),
+    marginHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },

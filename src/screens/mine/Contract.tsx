@@ -37,7 +37,7 @@ export default function Contract() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  content: { padding: scaleSize(32), paddingBottom: windowInsets.bottom + scaleSize(64) },
+  content: { padding: scaleSize(24), paddingBottom: windowInsets.bottom + scaleSize(64) },
   title: {
     marginTop: scaleSize(32),
     marginBottom: scaleSize(8),

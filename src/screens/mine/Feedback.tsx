@@ -4,7 +4,7 @@ import { FormScroll } from '@/component/forms/FormScroll';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { SubmitBar } from '@/component/SubmitBar';
 import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
-import { FormInputCell } from '@/component/zvComponent/forms/FormInputCell';
+import { CountedInput } from '@/component/zvComponent/forms/CountedInput';
 import { FormRow } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -76,19 +76,16 @@ export default function Feedback() {
             问题类型加载失败，点击重新加载
           </Text>
         )}
-        <FormInputCell
-          title="问题描述"
-          isRequired
-          isTwoLine
-          placeholder="输入问题描述"
-          maxLength={MAX_LENGTH}
-          value={content}
-          onChange={setContent}
-          style={styles.row}
-        />
-        <Text style={styles.counter}>
-          <Text style={!!content && styles.counted}>{content.length}</Text>/{MAX_LENGTH}
-        </Text>
+        <FormRow title="问题描述" isRequired isTwoLine style={styles.row}>
+          <CountedInput
+            aria-label="问题描述"
+            placeholder="输入问题描述"
+            maxLength={MAX_LENGTH}
+            countColor={THEME_COLOR}
+            value={content}
+            onChange={setContent}
+          />
+        </FormRow>
         <ImageUploadGrid
           imageArray={pictures}
           limitNum={MAX_PICTURES}
@@ -105,19 +102,12 @@ export default function Feedback() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   row: { borderBottomWidth: 0 },
-  types: { marginTop: -scaleSize(16), paddingHorizontal: scaleSize(8) },
+  types: { marginTop: -scaleSize(16) },
   failure: {
     paddingVertical: scaleSize(32),
     textAlign: 'center',
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  counter: {
-    paddingHorizontal: scaleSize(32),
-    textAlign: 'right',
-    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
-    color: TEXT_COLOR.TEXT_VVIII_COLOR,
-  },
-  counted: { color: THEME_COLOR },
-  pictures: { padding: scaleSize(32) },
+  pictures: { paddingHorizontal: scaleSize(24) },
 });

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -23,18 +24,14 @@ export const MineCell = ({
   onPress,
 }: MineCellProps) => (
   <View>
-    <Pressable
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      accessibilityRole="button"
-      onPress={onPress}
-    >
+    <Touchable style={styles.row} accessibilityRole="button" onPress={onPress}>
       {leftIcon && <Image source={leftIcon} style={styles.icon} />}
       <Text style={styles.text} numberOfLines={1}>
         {leftText}
       </Text>
       {!!rightText && <Text style={styles.detail}>{rightText}</Text>}
       {isShowRightIcon && <Image source={AppImages.arrowRightIcon} style={styles.arrow} />}
-    </Pressable>
+    </Touchable>
     <SeparatorLine type={1} />
   </View>
 );
@@ -47,7 +44,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: '#FFFFFF',
   },
-  pressed: { backgroundColor: '#F5F5F5' },
   icon: { width: scaleSize(44), height: scaleSize(44), marginRight: scaleSize(20) },
   text: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   detail: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

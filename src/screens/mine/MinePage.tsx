@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { config } from '@/core/config';
@@ -67,14 +68,14 @@ export default function MinePage() {
           onMomentumScrollEnd={() => setCanScroll(true)}
           refreshControl={<PullToRefresh onRefresh={refresh} />}
         >
-          <Pressable
-            style={({ pressed }) => [styles.role, pressed && styles.pressed]}
+          <Touchable
+            style={styles.role}
             accessibilityRole="button"
             onPress={() => NavigationService.goPage({}, 'ChooseRole')}
           >
             <Image source={AppImages.mineSwitchImg} style={styles.roleIcon} />
             <Text style={styles.roleText}>切换角色</Text>
-          </Pressable>
+          </Touchable>
           <UserCard
             user={user}
             roleName={roleName}
@@ -92,8 +93,8 @@ export default function MinePage() {
             onChangeCompany={() => NavigationService.goPage({}, 'ChangeCompanyList')}
           />
           {!!activity?.activityName && (
-            <Pressable
-              style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+            <Touchable
+              style={styles.banner}
               accessibilityRole="button"
               accessibilityLabel={activity.activityName}
               onPress={() => NavigationService.goPage({}, 'PointsActivity')}
@@ -101,7 +102,7 @@ export default function MinePage() {
               {!!activity.imageUrl && (
                 <Image source={{ uri: activity.imageUrl }} style={styles.bannerImage} contentFit="cover" />
               )}
-            </Pressable>
+            </Touchable>
           )}
           <View style={styles.menu}>
             {granted('pointsAwardConfirmEntrance') && activity?.chargeOff && (
@@ -197,7 +198,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  pressed: { opacity: 0.6 },
   roleIcon: { width: scaleSize(36), height: scaleSize(36), marginRight: scaleSize(8) },
   roleText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   banner: {

@@ -82,6 +82,6 @@ const savePhotosToAlbum = (url: string) =>
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   content: { paddingBottom: windowInsets.bottom + scaleSize(32) },
-  buttons: { padding: scaleSize(32), gap: scaleSize(24) },
+  buttons: { padding: scaleSize(24), gap: scaleSize(24) },
   button: { width: '100%', borderRadius: scaleSize(48) },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
@@ -12,6 +12,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { useGrants } from '@/core/grants';
@@ -96,8 +97,8 @@ function Form({ user }: { user: UserData }) {
         title="设置头像"
         onPress={openSheet}
         end={
-          <Pressable
-            style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+          <Touchable
+            style={styles.photo}
             accessibilityRole="button"
             accessibilityLabel="查看头像"
             onPress={avatar.url && portrait.url ? () => openPhoto(1) : openSheet}
@@ -110,7 +111,7 @@ function Form({ user }: { user: UserData }) {
               resizeMode="cover"
             />
             {canEditPhotos && <Image source={AppImages.arrowRightIcon} style={styles.arrow} />}
-          </Pressable>
+          </Touchable>
         }
       />
       <InputCell
@@ -167,7 +168,6 @@ function Form({ user }: { user: UserData }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   photo: { flexDirection: 'row', alignItems: 'center', paddingVertical: scaleSize(16) },
-  pressed: { opacity: 0.5 },
   avatar: { width: scaleSize(88), height: scaleSize(88), borderRadius: scaleSize(44), overflow: 'hidden' },
   arrow: { width: scaleSize(36), height: scaleSize(36), marginLeft: scaleSize(12) },
 });

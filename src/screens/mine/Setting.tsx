@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { appCache } from '@/platform/appCache';
@@ -67,13 +68,9 @@ export default function Setting() {
 }
 
 const SheetButton = (props: { text: string; isDangerous?: boolean; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => pressed && styles.pressed}
-    accessibilityRole="button"
-    onPress={props.onPress}
-  >
+  <Touchable accessibilityRole="button" onPress={props.onPress}>
     <Text style={[styles.row, props.isDangerous && styles.danger]}>{props.text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -86,6 +83,5 @@ const styles = StyleSheet.create({
   },
   question: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   danger: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
-  pressed: { backgroundColor: '#F5F5F5' },
   band: { height: scaleSize(12), backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });

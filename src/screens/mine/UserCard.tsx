@@ -1,9 +1,11 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/layers/copyText';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { CompanyInfo } from '@/core/AppStorage';
 import { config } from '@/core/config';
@@ -41,7 +43,7 @@ export function UserCard({ user, roleName, company, onOpen, onChangeCompany }: U
             <Tag text={roleName} {...tagColors.role} />
           </View>
           <View style={styles.line}>
-            <Text style={styles.code} numberOfLines={1}>{`系统号：${user.userCode ?? ''}`}</Text>
+            <FittedText style={styles.code}>{`系统号：${user.userCode ?? ''}`}</FittedText>
             <TouchIcon
               icon={AppImages.copyIcon}
               label="复制系统号"
@@ -66,14 +68,10 @@ export function UserCard({ user, roleName, company, onOpen, onChangeCompany }: U
 }
 
 const Link = ({ text, isStressed, onPress }: { text: string; isStressed?: boolean; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-    accessibilityRole="button"
-    onPress={onPress}
-  >
+  <Touchable style={styles.link} accessibilityRole="button" onPress={onPress}>
     <Text style={[styles.linkText, isStressed && styles.stressed]}>{text}</Text>
     <Image source={AppImages.arrowRightIcon} style={styles.arrow} />
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -103,7 +101,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  pressed: { opacity: 0.5 },
   linkText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   stressed: { color: THEME_COLOR },
   arrow: { width: scaleSize(28), height: scaleSize(28) },

@@ -19,6 +19,6 @@ export default function ActivityRuleDetail() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  content: { padding: scaleSize(32) },
+  content: { padding: scaleSize(24) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_15_SIZE, lineHeight: scaleSize(52), color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

@@ -16,7 +16,7 @@ import { priceToFixedAndThousandCut } from '@/utils/format';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { ProductGrid } from './ProductGrid';
-import { RedBox } from './RedBox';
+import { RED_BOX_ROOM, RedBox } from './RedBox';
 import { SignInPanel } from './SignInPanel';
 import { TaskList } from './TaskList';
 import { usePointsActivity } from './usePointsActivity';
@@ -71,7 +71,7 @@ export default function PointsActivity() {
           {entries.map(({ text, icon, page }) => (
             <PressableThrottle
               key={page}
-              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+              style={styles.entry}
               onPress={() => NavigationService.goPage({}, page)}
             >
               <Image source={AppImages[icon]} style={styles.entryIcon} />
@@ -82,7 +82,7 @@ export default function PointsActivity() {
         {isAbleTurnPlate && (
           <PressableThrottle
             accessibilityLabel="幸运大转盘"
-            style={({ pressed }) => [styles.wheel, pressed && styles.pressed]}
+            style={styles.wheel}
             onPress={() => NavigationService.goPage({}, 'LuckyWheel')}
           >
             {!!turnPlateVO?.imageUrl && (
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     gap: scaleSize(24),
     paddingTop: scaleSize(16),
     paddingHorizontal: scaleSize(24),
-    paddingBottom: scaleSize(48) + windowInsets.bottom,
+    paddingBottom: RED_BOX_ROOM + windowInsets.bottom,
   },
   card: { borderRadius: scaleSize(24), backgroundColor: '#FFFFFF', overflow: 'hidden' },
   balances: { flexDirection: 'row', alignItems: 'center', paddingVertical: scaleSize(32) },
@@ -175,7 +175,6 @@ const styles = StyleSheet.create({
   entry: { flex: 1, alignItems: 'center', gap: scaleSize(12) },
   entryIcon: { width: scaleSize(88), height: scaleSize(88) },
   entryText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  pressed: { opacity: 0.7 },
   wheel: {
     height: scaleSize(188),
     borderRadius: scaleSize(24),

@@ -101,10 +101,7 @@ function CodeField() {
           />
         )}
       </View>
-      <PressableThrottle
-        onPress={() => findExchange(code)}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
+      <PressableThrottle onPress={() => findExchange(code)} style={styles.button}>
         <Text style={styles.buttonText}>核销</Text>
       </PressableThrottle>
     </View>
@@ -115,10 +112,7 @@ function Exchange(record: PointsExchangeRecord) {
   const isDone = isHandedOut(record);
   const struck = isDone && styles.struck;
   return (
-    <PressableThrottle
-      style={({ pressed }) => [styles.card, isDone && styles.done, pressed && styles.pressed]}
-      onPress={() => openExchange(record)}
-    >
+    <PressableThrottle style={[styles.card, isDone && styles.done]} onPress={() => openExchange(record)}>
       <View style={styles.head}>
         <Text style={[styles.code, struck]}>{known(record.exchangeCode)}</Text>
         {!isDone && <Text style={styles.open}>未核销</Text>}
@@ -171,7 +165,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME_COLOR,
   },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: '#FFFFFF' },
-  pressed: { opacity: 0.7 },
   card: {
     marginTop: scaleSize(16),
     marginHorizontal: scaleSize(24),

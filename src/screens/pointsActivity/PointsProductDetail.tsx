@@ -79,11 +79,7 @@ export default function PointsProductDetail() {
         </ScrollPage>
       )}
       <View style={styles.foot}>
-        <PressableThrottle
-          disabled={!isOpen}
-          onPress={() => exchange(awardId)}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <PressableThrottle disabled={!isOpen} onPress={() => exchange(awardId)}>
           <LinearGradient
             colors={isOpen ? ['#FF3E00', '#FF8E00'] : ['#CCCCCC', '#CCCCCC']}
             start={{ x: 0, y: 0 }}
@@ -101,7 +97,7 @@ export default function PointsProductDetail() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   picture: { aspectRatio: 1, backgroundColor: '#EEEEEE' },
-  head: { gap: scaleSize(16), paddingVertical: scaleSize(28), paddingHorizontal: scaleSize(32) },
+  head: { gap: scaleSize(16), paddingVertical: scaleSize(28), paddingHorizontal: scaleSize(24) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
   price: { fontSize: TEXT_FONTSIZE.TEXT_20_SIZE, fontWeight: 'bold', color: TEXT_COLOR.TEXT_PRICE_COLOR },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
@@ -112,7 +108,7 @@ const styles = StyleSheet.create({
   },
   foot: {
     paddingTop: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     paddingBottom: Math.max(scaleSize(16), windowInsets.bottom),
   },
   button: {
@@ -122,5 +118,4 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(48),
   },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: 'bold', color: '#FFFFFF' },
-  pressed: { opacity: 0.8 },
 });

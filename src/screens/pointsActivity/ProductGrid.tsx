@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { PointsProduct } from '@/state/pointsActivity/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -12,10 +13,10 @@ export const ProductGrid = ({ products }: { products: PointsProduct[] }) => (
     <Heading text="积分兑换" />
     <View style={styles.grid}>
       {products.map(({ awardId, awardName, awardImgUrl, integral }) => (
-        <Pressable
+        <Touchable
           key={awardId}
           accessibilityRole="button"
-          style={({ pressed }) => [styles.product, pressed && styles.pressed]}
+          style={styles.product}
           onPress={() => NavigationService.goPage({ awardId }, 'PointsProductDetail')}
         >
           <Image source={{ uri: awardImgUrl ?? undefined }} style={styles.picture} />
@@ -23,7 +24,7 @@ export const ProductGrid = ({ products }: { products: PointsProduct[] }) => (
             {known(awardName)}
           </Text>
           <Text style={styles.price}>{`${integral ?? 0} 积分`}</Text>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   </View>
@@ -38,7 +39,6 @@ const styles = StyleSheet.create({
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: scaleSize(24) },
   product: { width: '48.5%' },
-  pressed: { opacity: 0.7 },
   picture: { width: '100%', aspectRatio: 1, borderRadius: scaleSize(16), backgroundColor: '#EEEEEE' },
   name: {
     marginTop: scaleSize(12),

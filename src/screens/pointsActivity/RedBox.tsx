@@ -5,6 +5,7 @@ import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { AppStorage } from '@/core/AppStorage';
 import { runAction } from '@/core/runAction';
+import { windowInsets } from '@/platform/windowInsets';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { PointsModal } from './modals/PointsModal';
@@ -25,7 +26,7 @@ const receiveRegisterReward = () =>
 export const RedBox = ({ isNew }: { isNew: boolean }) => (
   <PressableThrottle
     accessibilityLabel="领红包"
-    style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+    style={styles.box}
     onPress={() =>
       isNew
         ? PointsModal.show(<ClosedEnvelope onOpen={receiveRegisterReward} />)
@@ -36,9 +37,11 @@ export const RedBox = ({ isNew }: { isNew: boolean }) => (
   </PressableThrottle>
 );
 
+/** What the page leaves free below its last button. */
+export const RED_BOX_ROOM = scaleSize(190);
+
 const styles = StyleSheet.create({
-  box: { position: 'absolute', right: scaleSize(16), bottom: scaleSize(200) },
-  pressed: { transform: [{ scale: 0.94 }] },
+  box: { position: 'absolute', right: scaleSize(16), bottom: scaleSize(24) + windowInsets.bottom },
   picture: { width: scaleSize(140), height: scaleSize(150) },
   notice: { textAlign: 'center' },
 });

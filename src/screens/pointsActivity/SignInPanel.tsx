@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { SignIn } from '@/state/pointsActivity/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -23,16 +24,15 @@ export function SignInPanel({ signIn: state }: { signIn: SignIn }) {
           </Text>
           <Text style={styles.hint}>连续签到将获得额外签到奖励</Text>
         </View>
-        <Pressable
+        <Touchable
           accessibilityRole="link"
           hitSlop={12}
-          style={({ pressed }) => pressed && styles.pressed}
           onPress={() =>
             NavigationService.goPage({ title: '签到规则', content: signInRule ?? '' }, 'ActivityRuleDetail')
           }
         >
           <Text style={styles.rule}>签到规则</Text>
-        </Pressable>
+        </Touchable>
       </View>
       <View style={styles.row}>
         {signInDayList?.map(({ day, point }, index) => {
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
     color: THEME_COLOR,
     textDecorationLine: 'underline',
   },
-  pressed: { opacity: 0.5 },
   row: {
     alignSelf: 'stretch',
     flexDirection: 'row',

@@ -48,12 +48,7 @@ const Task = ({ content, coinNum, btnIcon, btnText, onPress, isDone }: PointsTas
           <Text style={styles.point}>{`+${coinNum}`}</Text>
         </View>
       )}
-      <PressableThrottle
-        disabled={isDone}
-        onPress={onPress}
-        hitSlop={10}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      <PressableThrottle disabled={isDone} onPress={onPress} hitSlop={10}>
         <LinearGradient
           colors={isDone ? ['#CCCCCC', '#CCCCCC'] : ['#FF3E00', '#FF8E00']}
           start={{ x: 0, y: 0 }}
@@ -89,5 +84,4 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(28),
   },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: '#FFFFFF' },
-  pressed: { opacity: 0.7 },
 });

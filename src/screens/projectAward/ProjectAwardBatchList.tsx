@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PickManyList } from '@/component/records/PickManyList';
 import { Dialog, type DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
@@ -97,19 +98,14 @@ export default function ProjectAwardBatchList() {
 }
 
 const BarText = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.barButton, pressed && styles.pressed]}
-  >
+  <Touchable onPress={onPress} accessibilityRole="button" style={styles.barButton}>
     <Text style={[styles.barText, { color }]}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   bar: { flexDirection: 'row', justifyContent: 'space-between', backgroundColor: '#FFFFFF' },
-  barButton: { height: scaleSize(88), paddingHorizontal: scaleSize(32), justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
+  barButton: { height: scaleSize(88), paddingHorizontal: scaleSize(24), justifyContent: 'center' },
   barText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
 });

@@ -1,16 +1,17 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useEnum } from '@/core/useEnum';
 import type { RankedHouse } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface SearchStartProps {
@@ -79,16 +80,11 @@ const Chips = ({ title, action, chips }: ChipsProps) =>
       </View>
       <View style={styles.chips}>
         {chips.slice(0, 20).map(({ key, text, onPress }) => (
-          <Pressable
-            key={key}
-            onPress={onPress}
-            accessibilityRole="button"
-            style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
-          >
+          <Touchable key={key} onPress={onPress} accessibilityRole="button" style={styles.touch}>
             <Text style={styles.chip} numberOfLines={1}>
               {text}
             </Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </View>
@@ -103,11 +99,11 @@ function Ranking({ houses, onOpenHouse }: { houses: RankedHouse[]; onOpenHouse: 
       <Image source={AppImages.searchRankBg} style={StyleSheet.absoluteFill} contentFit="fill" />
       <Image source={AppImages.searchRankHot} style={styles.rankingTitle} accessibilityLabel="热门楼盘榜" />
       {houses.map((house, index) => (
-        <Pressable
+        <Touchable
           key={house.newHouseId}
           onPress={() => onOpenHouse(house.newHouseId)}
           accessibilityRole="button"
-          style={({ pressed }) => [styles.house, pressed && styles.pressed]}
+          style={styles.house}
         >
           <Image source={badges[index]} style={styles.badge} />
           <View style={styles.about}>
@@ -123,13 +119,13 @@ function Ranking({ houses, onOpenHouse }: { houses: RankedHouse[]; onOpenHouse: 
           <Text style={styles.price}>
             {Number(house.salePrice ?? 0) === 0 ? '价格待定' : `${house.salePrice}元/m²`}
           </Text>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );
 }
 
-const CHIP = scaleSize(72);
+const CHIP = textRoom(72);
 const GAP = scaleSize(16);
 
 const styles = StyleSheet.create({
@@ -156,10 +152,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   touch: { maxWidth: '100%', paddingHorizontal: GAP / 2, paddingBottom: GAP },
-  pressed: { opacity: 0.6 },
   chip: {
-    height: CHIP,
-    lineHeight: CHIP,
+    lineHeight: scaleSize(72),
     paddingHorizontal: scaleSize(24),
     borderRadius: scaleSize(8),
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,

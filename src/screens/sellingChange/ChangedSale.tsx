@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { ADDITION, differenceIn, RETURN } from '@/state/sellingChange/changeRules';
 import { changedAmounts, type SellingChangeRecord } from '@/state/sellingChange/types';
 import { yuan } from '@/utils/format';
@@ -62,15 +63,10 @@ export const ChangedSale = ({ change, tabIndex, onEdit }: ChangedSaleProps) => (
 );
 
 const EditButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    hitSlop={scaleSize(24)}
-    onPress={onPress}
-    style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
-  >
+  <Touchable accessibilityRole="button" hitSlop={scaleSize(24)} onPress={onPress} style={styles.edit}>
     <Image source={AppImages.houseEditIcon} style={styles.icon} />
     <Text style={styles.editText}>修改金额</Text>
-  </Pressable>
+  </Touchable>
 );
 
 interface ValueProps {
@@ -88,7 +84,6 @@ const Value = ({ label, value, isChanged }: ValueProps) => (
 
 const styles = StyleSheet.create({
   edit: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(32), height: scaleSize(32) },
   editText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
   amounts: {

@@ -34,6 +34,8 @@ export interface CombinationOrder {
   combinationNo?: string;
   /** 2 for several statements combined. */
   orderType?: number;
+  storeName?: string;
+  houseName?: string;
   settlementWay?: number;
   settlementAuditFlow?: SettlementAuditFlow | null;
   totalCommission?: Money;

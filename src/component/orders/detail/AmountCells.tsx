@@ -38,6 +38,14 @@ const styles = StyleSheet.create({
   cells: { marginHorizontal: scaleSize(24), borderRadius: scaleSize(8), backgroundColor: '#F7F8FF' },
   row: { flexDirection: 'row', paddingVertical: scaleSize(20) },
   cell: { flex: 1, alignItems: 'center', gap: scaleSize(8), paddingHorizontal: scaleSize(2) },
-  label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  amount: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  label: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    lineHeight: scaleSize(36),
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  amount: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(42),
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
 });

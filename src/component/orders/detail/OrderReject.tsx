@@ -3,6 +3,7 @@ import { RejectReason } from '@/component/records/RejectReason';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { OrderAuditRequest } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { orderCommand } from './orderCommand';
 
 interface Rejection extends Pick<NoteFormProps<unknown>, 'hardwareBackLeaves'> {
@@ -41,6 +42,7 @@ export function OrderReject({ kind, id }: OrderRejectProps) {
   return (
     <RejectReason
       maxLength={20}
+      countColor={THEME_COLOR}
       alwaysAsks
       hardwareBackLeaves={hardwareBackLeaves}
       submit={(checkRemark) =>

@@ -32,7 +32,7 @@ export const PhoneListDialog = (props: PhoneListDialogProps) => {
                 </Text>
                 <PressableThrottle
                   accessibilityLabel={`${operateText}${phone}`}
-                  style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+                  style={styles.button}
                   onPress={() => {
                     onClose();
                     operateBtnClick(phone);
@@ -60,6 +60,5 @@ const styles = StyleSheet.create({
   },
   phone: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   button: { minHeight: scaleSize(88), justifyContent: 'center', paddingHorizontal: scaleSize(24) },
-  pressed: { opacity: 0.5 },
   action: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
 });

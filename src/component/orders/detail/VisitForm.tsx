@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   report: { marginVertical: scaleSize(16) },
   title: {
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     lineHeight: scaleSize(88),
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
     fontWeight: FONT_WEIGHT,

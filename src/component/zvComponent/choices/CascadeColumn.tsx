@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import {
-  Pressable,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,
@@ -9,10 +8,10 @@ import {
   Text,
   type ViewStyle,
 } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import type { ImageSource } from '../images';
+import { Touchable } from '../Touchable';
 
 /** The entry without a restriction at its level. */
 export const anyItem = { value: 0, label: '不限' };
@@ -60,19 +59,19 @@ export function CascadeColumn({ ref, texts, chosen, onPress, check, style }: Cas
       {texts.map((text, index) => {
         const isChosen = index === chosen;
         return (
-          <Pressable
+          <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the column
             key={index}
             role="radio"
             aria-checked={isChosen}
             onPress={() => onPress(index)}
-            style={fading([styles.row, isChosen && styles.chosenRow])}
+            style={[styles.row, isChosen && styles.chosenRow]}
           >
             <Text style={[styles.text, isChosen && styles.chosenText]} numberOfLines={1}>
               {text}
             </Text>
             {isChosen && check && <Image source={check} style={styles.check} />}
-          </Pressable>
+          </Touchable>
         );
       })}
     </ScrollView>

@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import {
   type ImageStyle,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -12,12 +11,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { Line } from '../Line';
+import { Touchable } from '../Touchable';
 
 /** What stands for an item in a selection: its position or its value. */
 export type ItemKey = string | number | boolean | null;
@@ -82,17 +81,17 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
     const key = keyOf(item, index);
     const chosen = Array.isArray(held) ? held.some((other) => other === key) : held === key;
     return (
-      <Pressable
+      <Touchable
         // biome-ignore lint/suspicious/noArrayIndexKey: an item is its place in the list
         key={index}
         role={multiple ? 'checkbox' : 'radio'}
         aria-checked={chosen}
         onPress={() => press(item, index)}
-        style={fading([
+        style={[
           isList ? styles.row : [styles.tile, { width: tileWidth(column, window.width) }],
           props.itemStyle,
           chosen && [!isList && styles.chosenTile, props.itemActiveStyle],
-        ])}
+        ]}
       >
         <Text
           style={[
@@ -111,7 +110,7 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
           />
         )}
         {chosen && props.itemActiveComponent}
-      </Pressable>
+      </Touchable>
     );
   });
 

@@ -1,14 +1,7 @@
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { Touchable } from '../Touchable';
 
 interface TimeRangeButtonsProps {
   titleArr?: readonly string[];
@@ -32,13 +25,13 @@ export function TimeRangeButtons(props: TimeRangeButtonsProps) {
       {titleArr.map((title, index) => {
         const selected = index === props.currentSeletedIndex;
         return (
-          <Pressable
+          <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: a button is its place in the row
             key={index}
             role="tab"
             aria-selected={selected}
             onPress={() => props.buttonClickFunc(index)}
-            style={({ pressed }) => [styles.touch, selected && styles.above, pressed && styles.pressed]}
+            style={[styles.touch, selected && styles.above]}
           >
             <View
               style={[
@@ -63,7 +56,7 @@ export function TimeRangeButtons(props: TimeRangeButtonsProps) {
               </Text>
               {showLine && <View style={[styles.line, selected && props.selectedVStyle]} />}
             </View>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -84,7 +77,6 @@ const styles = StyleSheet.create({
   },
   touch: { flexGrow: 1, flexShrink: 1, paddingVertical: REACH, marginVertical: -REACH },
   above: { zIndex: 1 },
-  pressed: { opacity: 0.6 },
   button: { height: scaleSize(52), alignItems: 'center', justifyContent: 'center' },
   framed: { borderWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_DDDDDD, marginLeft: -pixelRatio(1) },
   first: { borderTopLeftRadius: scaleSize(4), borderBottomLeftRadius: scaleSize(4), marginLeft: 0 },

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { navigationRef } from '@/core/NavigationService';
 import { windowInsets } from '@/platform/windowInsets';
 import { abbreviateText } from '@/utils/format';
@@ -15,6 +15,7 @@ import {
 import { KitTokens } from '../KitTokens';
 import { overlaySlot } from '../layers/Overlay';
 import { ZVModalBox } from '../layers/ZVModalBox';
+import { Touchable } from '../Touchable';
 import { ENTRY_HEIGHT, Wheel } from './Wheel';
 
 /** `type` comes back with every answer, so that one function can serve several pickers. */
@@ -191,13 +192,9 @@ const shorten = (text: string) => (/^\+?[\d-]+$/.test(text) ? text : abbreviateT
 const positionsOf = (wheels: WheelChoice[]) => wheels.map(({ position }) => position);
 
 const BarButton = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    accessibilityRole="button"
-    onPress={onPress}
-  >
+  <Touchable style={styles.button} accessibilityRole="button" onPress={onPress}>
     <Text style={[styles.buttonText, { color }]}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const BAR_HEIGHT = scaleSize(96);
@@ -224,7 +221,6 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   button: { height: '100%', paddingHorizontal: scaleSize(32), justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   buttonText: { fontSize: setSpText(32) },
   wheels: { flexDirection: 'row', overflow: 'hidden' },
   wheel: { flex: 1 },

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AppImages } from '../images';
+import { Touchable } from '../Touchable';
 import { type Choice, choiceText, choiceValue } from './choice';
 import { FormRow, formText, type RowProps } from './FormRow';
 
@@ -21,9 +21,9 @@ export function ChooseCell<Value extends string | number>(props: ChooseCellProps
         {options.map((choice) => {
           const isChosen = choiceValue(choice) === value;
           return (
-            <Pressable
+            <Touchable
               key={choiceValue(choice)}
-              style={fading(styles.choice)}
+              style={styles.choice}
               role="radio"
               aria-checked={isChosen}
               disabled={row.isReadOnly}
@@ -37,7 +37,7 @@ export function ChooseCell<Value extends string | number>(props: ChooseCellProps
                 style={styles.icon}
               />
               <Text style={formText.value}>{choiceText(choice)}</Text>
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>

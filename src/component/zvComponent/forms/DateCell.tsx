@@ -25,7 +25,7 @@ export function DateCell({ value, onChange, canClear, days = 'AroundDateZero', .
       show={DatePickerShow}
       value={value ? value.split('-') : []}
       start={() => partsOf(dayjs().format(DAY))}
-      format={(texts) => texts.join('-')}
+      format={(texts) => texts.map((text) => text.padStart(2, '0')).join('-')}
       onChange={(texts) => onChange(texts.join('-'))}
       onClear={canClear ? () => onChange('') : undefined}
     />

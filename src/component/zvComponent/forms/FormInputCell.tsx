@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { CountedInput } from './CountedInput';
 import { FormRow, formText } from './FormRow';
 import type { TypedProps } from './InputCell';
 import { TextField } from './TextField';
@@ -8,25 +9,31 @@ import { TextField } from './TextField';
 /** A row with several lines of text to type. */
 export function FormInputCell(props: TypedProps) {
   const { value, onChange, placeholder = '请输入', pattern, maxLength, ...row } = props;
+  const field = {
+    'aria-label': row.title,
+    value,
+    placeholder,
+    pattern,
+    maxLength,
+    editable: !row.isReadOnly && !row.isNone,
+  };
   return (
     <FormRow {...row} isTall={!row.isTwoLine}>
-      <TextField
-        style={[formText.input, styles.area, !row.isTwoLine && styles.besideTitle]}
-        aria-label={row.title}
-        value={value}
-        placeholder={placeholder}
-        placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
-        multiline
-        pattern={pattern}
-        maxLength={maxLength}
-        editable={!row.isReadOnly && !row.isNone}
-        onChangeText={onChange}
-      />
+      {row.isTwoLine ? (
+        <CountedInput {...field} onChange={onChange} />
+      ) : (
+        <TextField
+          {...field}
+          style={[formText.input, styles.area]}
+          placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
+          multiline
+          onChangeText={onChange}
+        />
+      )}
     </FormRow>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { height: scaleSize(210), lineHeight: scaleSize(40), textAlignVertical: 'top' },
-  besideTitle: { marginVertical: scaleSize(29) },
+  area: { height: scaleSize(210), marginVertical: scaleSize(29), textAlignVertical: 'top' },
 });

@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, KitImages } from '../images';
 import { Toast } from '../layers/Toast';
 import { Tooltip } from '../layers/Tooltip';
+import { Touchable } from '../Touchable';
+import { cutText } from './cutText';
 
 /** What every row of a form takes. */
 export interface RowProps {
@@ -76,14 +77,14 @@ export function FormRow(props: FormRowProps) {
   return (
     <View style={[styles.row, props.style]}>
       {onPress ? (
-        <Pressable
-          style={({ pressed }) => [styles.body, pressed && styles.pressed, isReadOnly && styles.readOnly]}
+        <Touchable
+          style={[styles.body, isReadOnly && styles.readOnly]}
           accessibilityRole="button"
           disabled={isReadOnly || isCovered}
           onPress={onPress}
         >
           {content}
-        </Pressable>
+        </Touchable>
       ) : (
         <View style={[styles.body, isReadOnly && styles.readOnly]}>{content}</View>
       )}
@@ -101,8 +102,8 @@ export function FormRow(props: FormRowProps) {
 }
 
 const NoneTick = ({ isNone, onChange }: { isNone: boolean; onChange: (isNone: boolean) => void }) => (
-  <Pressable
-    style={fading(styles.tick)}
+  <Touchable
+    style={styles.tick}
     role="checkbox"
     aria-checked={isNone}
     aria-label="暂无"
@@ -113,7 +114,7 @@ const NoneTick = ({ isNone, onChange }: { isNone: boolean; onChange: (isNone: bo
       style={styles.tickIcon}
     />
     <Text style={formText.value}>暂无</Text>
-  </Pressable>
+  </Touchable>
 );
 
 /** The texts that the rows' contents share. */
@@ -121,6 +122,7 @@ export const formText = StyleSheet.create({
   value: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   hint: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
   input: {
+    ...cutText,
     flex: 1,
     minWidth: 0,
     paddingVertical: 0,
@@ -135,25 +137,29 @@ const styles = StyleSheet.create({
   row: {
     minHeight: scaleSize(96),
     flexDirection: 'row',
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   body: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.5 },
   readOnly: { opacity: 0.5 },
   twoLines: { flex: 1, minWidth: 0, paddingVertical: scaleSize(28) },
   secondLine: { flexDirection: 'row', alignItems: 'center', marginTop: scaleSize(16) },
-  title: { flexDirection: 'row', alignItems: 'center', paddingRight: scaleSize(16) },
-  column: { width: scaleSize(220) },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: scaleSize(8),
+    paddingRight: scaleSize(16),
+  },
+  // Larger texts get more room, but leave most of the row to what is typed.
+  column: { width: (scaleSize(220) + textRoom(220)) / 2 },
   alone: { flex: 1 },
   indented: { paddingLeft: scaleSize(64) },
-  atTop: { alignSelf: 'flex-start', paddingTop: scaleSize(29) },
+  atTop: { alignSelf: 'flex-start', paddingTop: scaleSize(29), paddingBottom: 0 },
   titleText: {
     flexShrink: 1,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    lineHeight: scaleSize(40),
     color: TEXT_COLOR.TEXT_VVI_COLOR,
     fontWeight: FONT_WEIGHT,
   },

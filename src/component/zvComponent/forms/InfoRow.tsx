@@ -63,8 +63,18 @@ export function InfoRow({
 }: InfoRowProps) {
   const [value, secondValue] = content;
   const text = valueText(value);
+  const hasLargeText = useWindowDimensions().fontScale > 1;
+  if (hasLargeText && title.length === 2) {
+    const shared = { style, addStyle, titleStyle, contentsStyle };
+    return (
+      <>
+        <InfoRow title={title.slice(0, 1)} content={[value]} {...shared} {...first} />
+        <InfoRow title={title.slice(1)} content={[secondValue]} {...shared} />
+      </>
+    );
+  }
   // Half a value would be lost where the user reads larger texts.
-  const fewestLines = useWindowDimensions().fontScale > 1 ? 2 : 1;
+  const fewestLines = hasLargeText ? 2 : 1;
   return (
     <View style={styles.row}>
       <View style={[styles.pair, title.length < 2 && styles.last, style, addStyle]}>
@@ -105,12 +115,12 @@ export function InfoRow({
       </View>
       {title.length === 2 && (
         <View style={[styles.pair, styles.last, addStyle]}>
-          <Label text={`${title[1]}:`} style={titleStyle} />
+          <Label text={`${title[1]}：`} style={titleStyle} />
           <View style={styles.value}>
             {isValidElement(secondValue) ? (
               secondValue
             ) : (
-              <Text style={[styles.text, contentsStyle]} numberOfLines={fewestLines}>
+              <Text style={[styles.text, contentsStyle]} numberOfLines={1}>
                 {valueText(secondValue) || NO_VALUE_TEXT}
               </Text>
             )}

@@ -1,15 +1,9 @@
 import { useRef } from 'react';
-import {
-  type KeyboardTypeOptions,
-  Pressable,
-  StyleSheet,
-  Text,
-  type TextInputInstance,
-  View,
-} from 'react-native';
+import { type KeyboardTypeOptions, StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';
+import { Touchable } from '../Touchable';
 import { TouchIcon } from '../TouchIcon';
 import { useCountdown } from '../useCountdown';
 import { FormRow, formText, type RowProps } from './FormRow';
@@ -90,8 +84,8 @@ export function InputCell(props: InputCellProps) {
 function CodeButton({ onPress }: { onPress: () => boolean | undefined }) {
   const { seconds, start } = useCountdown();
   return (
-    <Pressable
-      style={({ pressed }) => [styles.code, pressed && styles.pressed]}
+    <Touchable
+      style={styles.code}
       accessibilityRole="button"
       disabled={seconds > 0}
       onPress={() => {
@@ -102,7 +96,7 @@ function CodeButton({ onPress }: { onPress: () => boolean | undefined }) {
       <Text style={[styles.codeText, seconds > 0 && styles.counting]}>
         {seconds > 0 ? `${seconds}s` : '获取验证码'}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -122,7 +116,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: scaleSize(16),
   },
-  pressed: { opacity: 0.5 },
   codeLine: { width: pixelRatio(1), height: scaleSize(40), backgroundColor: LINE_COLOR.LINE_EEEEEE },
   codeText: { fontSize: setSpText(32), color: THEME_COLOR },
   counting: { color: TEXT_COLOR.TEXT_X_COLOR },

@@ -32,5 +32,5 @@ export function PhotosCell({ value, onChange, limit = 8, caption, ...row }: Phot
 }
 
 const styles = StyleSheet.create({
-  photos: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(8) },
+  photos: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(8) },
 });

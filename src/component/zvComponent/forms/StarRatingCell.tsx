@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AppImages } from '../images';
+import { Touchable } from '../Touchable';
 import { FormRow, type RowProps } from './FormRow';
 
 interface StarRatingCellProps extends RowProps {
@@ -18,9 +18,9 @@ export const StarRatingCell = ({ value, onChange, ...row }: StarRatingCellProps)
       {[1, 2, 3].map((star) => {
         const isLit = star <= (value ?? 0);
         return (
-          <Pressable
+          <Touchable
             key={star}
-            style={fading(styles.press)}
+            style={styles.press}
             role="checkbox"
             aria-checked={isLit}
             aria-label={`${star}星`}
@@ -31,7 +31,7 @@ export const StarRatingCell = ({ value, onChange, ...row }: StarRatingCellProps)
               source={isLit ? AppImages.customerSelectedStarImg : AppImages.customerDefaultStarImg}
               style={styles.star}
             />
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>

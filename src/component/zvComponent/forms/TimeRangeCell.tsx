@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
+import { Keyboard, StyleSheet, Text } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { timeWheels } from '@/utils/selectLists';
 import { TimePickerShow } from '../choices/WheelPicker';
 import { AppImages } from '../images';
+import { Touchable } from '../Touchable';
 import { FormRow, formText, type RowProps } from './FormRow';
 
 type Time = string | null | undefined;
@@ -22,8 +23,8 @@ export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
     onChange(isTurned ? to : from, isTurned ? from : to);
   };
   const side = (time: string, placeholder: string, onPick: (time: string) => void) => (
-    <Pressable
-      style={({ pressed }) => [styles.side, pressed && styles.pressed]}
+    <Touchable
+      style={styles.side}
       accessibilityRole="button"
       accessibilityLabel={`${row.title}${placeholder}${time}`}
       disabled={row.isReadOnly}
@@ -33,7 +34,7 @@ export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
       }}
     >
       <Text style={[formText.value, !time && formText.hint]}>{time || placeholder}</Text>
-    </Pressable>
+    </Touchable>
   );
   return (
     <FormRow {...row}>
@@ -48,6 +49,5 @@ export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
 const styles = StyleSheet.create({
   side: { flex: 1, height: scaleSize(94), justifyContent: 'center' },
   dash: { marginHorizontal: scaleSize(16) },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(36), height: scaleSize(36) },
 });

@@ -44,7 +44,7 @@ export function ValueCell({ value, placeholder, onPress, onClear, icon, ...row }
 }
 
 const styles = StyleSheet.create({
-  value: { flex: 1, minWidth: 0, paddingVertical: scaleSize(24), lineHeight: scaleSize(40) },
+  value: { flex: 1, minWidth: 0, paddingVertical: scaleSize(24) },
   icon: { marginLeft: scaleSize(28) },
   image: { width: scaleSize(36), height: scaleSize(36) },
 });

@@ -30,7 +30,7 @@ import Wallet from 'lucide/dist/esm/icons/wallet';
 import X from 'lucide/dist/esm/icons/x';
 import { empty, placeholder } from './empty';
 import { C, cornerTick, disc, glyph, type IconNode, line, radioOn, ring, soft } from './icons';
-import { coin, mark, portrait, sparkle, wordmark } from './scenery';
+import { coin, mark, silhouette, sparkle, wordmark } from './scenery';
 import { box, circle, drawing, label, move, oval, shape, stroke } from './svg';
 
 const triangle = (colour: string) =>
@@ -91,7 +91,7 @@ export const common = {
   closeCircleGrayIcon: () => disc(X, C.light),
   blackCloseIcon: () => line(X, C.ink),
   selectedIcon: cornerTick,
-  defaultAvatar: () => drawing(100, 100, portrait('#FFE6D6>#FFD2B5', '#FF9A5C>#FF7A2E')),
+  defaultAvatar: () => drawing(100, 100, silhouette('#F1F3F6>#E4E8EE', '#B9C1CD')),
   searchIcon: () => line(Search, C.grey),
   whiteSearchIcon: () => line(Search, C.white),
   blackSearchIcon: () => line(Search, C.ink),

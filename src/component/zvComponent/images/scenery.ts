@@ -108,7 +108,15 @@ export const portrait = (ground: string, shirt: string, woman = false) =>
         'M31 42C27 20 42 16 52 17C68 17 73 28 69 42C68 35 65 31 61 29C53 33 41 32 36 30C33 34 32 37 31 42Z',
         '#4A3B36',
       )) +
+  circle(43, 43, 1.7, '#4A3B36') +
+  circle(57, 43, 1.7, '#4A3B36') +
   stroke('M45 53q5 4 10 0', '#E08E6D', 1.8);
+
+/** Nobody in particular. */
+export const silhouette = (ground: string, figure: string) =>
+  circle(50, 50, 50, ground) +
+  circle(50, 41, 16.5, figure) +
+  shape('M14.6 85.4C20 70 34 64 50 64S80 70 85.4 85.4A50 50 0 0 1 14.6 85.4Z', figure);
 
 /** The house whose wall is a Z, on an orange ground; 64 units square. */
 export const mark = (x: number, y: number, scale: number) =>

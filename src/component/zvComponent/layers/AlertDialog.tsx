@@ -98,10 +98,7 @@ function Buttons(props: AlertDialogProps) {
 }
 
 const DialogButton = (props: { text: string; style?: StyleProp<TextStyle>; onPress: () => void }) => (
-  <PressableThrottle
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    onPress={props.onPress}
-  >
+  <PressableThrottle style={styles.button} onPress={props.onPress}>
     <Text style={[styles.buttonText, props.style]}>{props.text}</Text>
   </PressableThrottle>
 );
@@ -133,7 +130,6 @@ const styles = StyleSheet.create({
   leftAligned: { textAlign: 'left' },
   buttons: { height: scaleSize(100) + pixelRatio(1), flexDirection: 'row' },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   buttonText: { fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVI_COLOR },
   stressed: { color: THEME_COLOR },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { Touchable } from '../Touchable';
 
 interface CentredCardProps {
   title: string;
@@ -50,14 +51,9 @@ interface CardButtonProps {
 }
 
 const CardButton = ({ text, color, disabled, onPress }: CardButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    disabled={disabled}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Touchable accessibilityRole="button" disabled={disabled} onPress={onPress} style={styles.button}>
     <Text style={[styles.buttonText, { color }]}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -85,6 +81,5 @@ const styles = StyleSheet.create({
   },
   divider: { width: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_EEEEEE },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: 'bold' },
 });

@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
 import { useHardwareBack } from '@/core/hooks';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -121,13 +120,13 @@ function PlacedDialog({ ref, type = 'alert', title = '提示', ...props }: Place
         <View style={styles.buttons}>
           {type === 'confirm' && (
             <PressableThrottle
-              style={fading([styles.button, styles.wide, styles.leftButton])}
+              style={[styles.button, styles.wide, styles.leftButton]}
               onPress={answer(props.onCancel)}
             >
               <Text style={styles.leftText}>{props.leftText ?? '取消'}</Text>
             </PressableThrottle>
           )}
-          <PressableThrottle style={fading([styles.button, styles.wide])} onPress={answer(props.onConfirm)}>
+          <PressableThrottle style={[styles.button, styles.wide]} onPress={answer(props.onConfirm)}>
             <Text style={styles.rightText}>{props.rightText ?? '确定'}</Text>
           </PressableThrottle>
         </View>

@@ -67,18 +67,11 @@ function Card(props: CardProps) {
         </Text>
       </View>
       <View style={styles.buttons}>
-        <PressableThrottle
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          onPress={onCancel}
-        >
+        <PressableThrottle style={styles.button} onPress={onCancel}>
           <Text style={styles.buttonText}>取消</Text>
         </PressableThrottle>
         <View style={styles.divider} />
-        <PressableThrottle
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          disabled={!canCommit}
-          onPress={() => commitFunc(content)}
-        >
+        <PressableThrottle style={styles.button} disabled={!canCommit} onPress={() => commitFunc(content)}>
           <Text style={[styles.buttonText, styles.submit, !canCommit && styles.disabled]}>{commitText}</Text>
         </PressableThrottle>
       </View>
@@ -136,7 +129,6 @@ const styles = StyleSheet.create({
   },
   divider: { width: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_EEEEEE },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   submit: { fontWeight: 'bold', color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   disabled: { color: TEXT_COLOR.TEXT_X_COLOR },

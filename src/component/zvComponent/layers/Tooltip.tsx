@@ -1,10 +1,10 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
 import { useHardwareBack } from '@/core/hooks';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
+import { Touchable } from '../Touchable';
 import { OverlayPortal } from './Overlay';
 
 interface TooltipProps {
@@ -31,14 +31,7 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
       setTarget({ x: left + anchorWidth / 2, top, bottom: top + anchorHeight }),
     );
   return (
-    <Pressable
-      ref={anchor}
-      hitSlop={12}
-      accessibilityRole="button"
-      accessibilityLabel="说明"
-      onPress={open}
-      style={fading()}
-    >
+    <Touchable ref={anchor} hitSlop={12} accessibilityRole="button" accessibilityLabel="说明" onPress={open}>
       {children}
       {target && (
         <OverlayPortal>
@@ -46,7 +39,7 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
           <Bubble {...target} {...{ text, width, height }} />
         </OverlayPortal>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -54,7 +47,7 @@ type BubbleProps = Omit<TooltipProps, 'children'> & { x: number; top: number; bo
 
 /** Opens downwards, or upwards where the window soon ends. */
 function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
-  const isAbove = bottom > useWindowDimensions().height * 0.75;
+  const isAbove = bottom > useWindowDimensions().height / 2;
   const arrow = isAbove ? [styles.arrowDown, { top: top - ARROW }] : [styles.arrowUp, { top: bottom }];
   return (
     <View style={styles.layer}>

@@ -12,7 +12,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
 import { useHardwareBack } from '@/core/hooks';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -20,6 +19,7 @@ import { Button } from '../Button';
 import { KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
+import { Touchable } from '../Touchable';
 import { OverlayPortal } from './Overlay';
 import { TapShield } from './TapShield';
 import { useReveal } from './useReveal';
@@ -124,10 +124,10 @@ const Footer = ({ onReset, onConfirm }: ZVModalBoxProps) => (
   <>
     <Divider />
     <View style={styles.footer}>
-      <Pressable style={fading(styles.reset)} onPress={onReset} accessibilityRole="button">
+      <Touchable style={styles.reset} onPress={onReset} accessibilityRole="button">
         <Image source={KitImages.resetIcon} style={styles.resetIcon} />
         <Text style={styles.resetText}>重置</Text>
-      </Pressable>
+      </Touchable>
       <View style={styles.content}>
         <Button type="primary" style={styles.confirm} onPress={onConfirm} />
       </View>

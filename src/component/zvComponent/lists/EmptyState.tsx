@@ -58,10 +58,7 @@ export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProp
     <View style={[style, styles.page, _Flex ? styles.fill : { width: '100%', height }]}>
       <Image source={AppImages[image]} style={styles.picture} contentFit="contain" />
       {Type === 'companyData' || Type === 'stateMentData' ? (
-        <PressableThrottle
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          onPress={() => addBtnClick?.()}
-        >
+        <PressableThrottle style={styles.button} onPress={() => addBtnClick?.()}>
           <Image source={AppImages.storeAddWhite} style={styles.icon} />
           <Text style={[styles.text, styles.buttonText]}>{text}</Text>
         </PressableThrottle>
@@ -103,5 +100,4 @@ const styles = StyleSheet.create({
   },
   buttonText: { color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   icon: { width: scaleSize(48), height: scaleSize(48) },
-  pressed: { opacity: 0.7 },
 });

@@ -1,18 +1,10 @@
 import type { ReactElement } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { RefreshState } from '@/utils/RefreshState';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { BusyLine } from '../BusyLine';
+import { Touchable } from '../Touchable';
 import { EmptyState } from './EmptyState';
 import { NothingFound } from './NothingFound';
 import { SkeletonLoader, type SkeletonType } from './SkeletonLoader';
@@ -62,12 +54,7 @@ export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: b
       return props.footerNoMoreDataComponent ?? <EndLine {...props} />;
     case Failure:
       return (
-        <Pressable
-          key="failure"
-          onPress={hasRows ? loadMore : refresh}
-          accessibilityRole="button"
-          style={fading()}
-        >
+        <Touchable key="failure" onPress={hasRows ? loadMore : refresh} accessibilityRole="button">
           {props.footerFailureComponent ??
             (hasRows ? (
               <View style={styles.row}>
@@ -76,11 +63,11 @@ export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: b
             ) : (
               <EmptyState Type="loadingFailed" />
             ))}
-        </Pressable>
+        </Touchable>
       );
     case EmptyData:
       return (
-        <Pressable key="empty" onPress={refresh} accessibilityRole="button" style={fading()}>
+        <Touchable key="empty" onPress={refresh} accessibilityRole="button">
           {props.searchedFor?.trim() ? (
             <EmptyState
               Type="searchEmptyData"
@@ -90,7 +77,7 @@ export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: b
           ) : (
             (props.footerEmptyDataComponent ?? <EmptyState Type="emptyData" TabBar />)
           )}
-        </Pressable>
+        </Touchable>
       );
     default:
       return <View style={styles.row} />;

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { Touchable } from '../Touchable';
 
 interface RetryLineProps {
   /** Names the part. */
@@ -10,17 +11,12 @@ interface RetryLineProps {
 
 /** Says within a page that a part of it couldn't be loaded; a tap tries again. */
 export const RetryLine = ({ what = '', onRetry }: RetryLineProps) => (
-  <Pressable
-    onPress={onRetry}
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-  >
+  <Touchable onPress={onRetry} accessibilityRole="button" style={styles.line}>
     <Text style={styles.text}>{`${what}加载失败，点击重新加载`}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
   line: { height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import {
   GestureDetector,
   GestureHandlerRootView,
@@ -9,12 +9,12 @@ import {
   useTapGesture,
 } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { fading } from '@/component/zvComponent/fading';
 import { useHardwareBack } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { overlaySlot } from '../layers/Overlay';
+import { Touchable } from '../Touchable';
 import { fitted, type Size, useZoom } from './useZoom';
 
 const slot = overlaySlot({ isModal: true });
@@ -107,9 +107,9 @@ function Cropper({ uri, photo, output, onChoose }: CropperProps) {
 }
 
 const Action = ({ text, color, onPress }: { text: string; color?: string; onPress: () => void }) => (
-  <Pressable style={fading(styles.button)} accessibilityRole="button" onPress={onPress}>
+  <Touchable style={styles.button} accessibilityRole="button" onPress={onPress}>
     <Text style={[styles.buttonText, !!color && { color }]}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

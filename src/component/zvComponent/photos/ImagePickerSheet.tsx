@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
 import { navigationRef } from '@/core/NavigationService';
 import { jumpToSetting, offerSettings } from '@/core/offerSettings';
@@ -15,6 +15,7 @@ import { isGivenUp, type useUploads } from '../forms/useUploads';
 import { sheetSlot } from '../layers/BottomSheet';
 import { Toast } from '../layers/Toast';
 import { SeparatorLine } from '../SeparatorLine';
+import { Touchable } from '../Touchable';
 
 export interface StoredImage {
   path: string;
@@ -89,13 +90,9 @@ export const ImagePickerSheet = {
 };
 
 const Row = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    accessibilityRole="button"
-    onPress={onPress}
-  >
+  <Touchable style={styles.row} accessibilityRole="button" onPress={onPress}>
     <Text style={styles.text}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 /** Opens the camera (kind 1) or the album as soon as the phone allows it. */
@@ -188,7 +185,6 @@ export async function uploadImage(uri: string, isShowLoading = false, transfer?:
 
 const styles = StyleSheet.create({
   row: { height: scaleSize(96), alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   text: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   band: { height: scaleSize(8), backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });

@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import { useLayoutEffect, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { config } from '@/core/config';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { NO_VALUE_TEXT } from '../forms/InfoRow';
 import { useUploads } from '../forms/useUploads';
 import { AppImages, type ImageSource } from '../images';
+import { Touchable } from '../Touchable';
 import { FullScreenImageViewer } from './FullScreenImageViewer';
 import { ImagePickerSheet } from './ImagePickerSheet';
 
@@ -68,7 +69,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
           key={`${position} ${address}`}
           style={styles.cell}
         >
-          <Pressable
+          <Touchable
             style={styles.fill}
             accessibilityRole="button"
             accessibilityLabel={`查看图片${position + 1}`}
@@ -85,17 +86,18 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
               cachePolicy="memory"
               style={styles.fill}
               contentFit="cover"
+              contentPosition="top"
             />
-          </Pressable>
+          </Touchable>
           {!isOnlyShow && position >= ableEditStartIndex && (
-            <Pressable
+            <Touchable
               style={styles.delete}
               accessibilityRole="button"
               accessibilityLabel={`删除图片${position + 1}`}
               onPress={() => updateCallBack?.(imageArray.filter((_, other) => other !== position))}
             >
               <Image source={AppImages.closeCircleIcon} style={styles.cross} />
-            </Pressable>
+            </Touchable>
           )}
         </View>
       ))}
@@ -104,19 +106,19 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
           <Text style={styles.percent} role="progressbar" aria-valuenow={percent}>
             {percent}%
           </Text>
-          <Pressable
+          <Touchable
             style={styles.delete}
             accessibilityRole="button"
             accessibilityLabel="停止上传"
             onPress={stop}
           >
             <Image source={AppImages.closeCircleIcon} style={styles.cross} />
-          </Pressable>
+          </Touchable>
         </View>
       ))}
       {canAdd && (
-        <Pressable
-          style={({ pressed }) => [styles.cell, styles.add, pressed && styles.pressed]}
+        <Touchable
+          style={[styles.cell, styles.add]}
           accessibilityRole="button"
           accessibilityLabel="上传图片"
           onPress={pick}
@@ -131,7 +133,7 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
               </Text>
             </>
           )}
-        </Pressable>
+        </Touchable>
       )}
       {/* They keep the last row on the left. */}
       {Array.from({ length: COLUMNS - (cells % COLUMNS) }, (_, filler) => (
@@ -180,7 +182,6 @@ const styles = StyleSheet.create({
   },
   cross: { width: scaleSize(36), height: scaleSize(36) },
   add: { alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   percent: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   addIcon: { width: scaleSize(54), height: scaleSize(54) },
   count: {

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
+import { Touchable } from '../Touchable';
 import { hintLook } from './hintLook';
 import { SearchInput } from './SearchInput';
 
@@ -39,13 +40,9 @@ export const SearchBar = (props: SearchBarProps) => (
         ]}
       />
     </View>
-    <Pressable
-      onPress={props.onCancel}
-      accessibilityRole="button"
-      style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
-    >
+    <Touchable onPress={props.onCancel} accessibilityRole="button" style={styles.cancel}>
       <Text style={searchBarStyles.searchText}>取消</Text>
-    </Pressable>
+    </Touchable>
   </View>
 );
 
@@ -75,5 +72,4 @@ export const searchBarStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   icon: { width: scaleSize(36), height: scaleSize(36), marginHorizontal: scaleSize(16) },
   cancel: { height: HEIGHT, justifyContent: 'center', paddingHorizontal: scaleSize(24) },
-  pressed: { opacity: 0.5 },
 });

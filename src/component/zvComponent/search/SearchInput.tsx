@@ -2,18 +2,18 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import {
   type ImageStyle,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
-import { fading } from '@/component/zvComponent/fading';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { cutText } from '../forms/cutText';
 import { TextField, type TextFieldProps } from '../forms/TextField';
 import { AppImages } from '../images';
+import { Touchable } from '../Touchable';
 
 interface SearchInputProps extends Omit<TextFieldProps, 'style' | 'value'> {
   /** Replaces the shown text whenever it changes. */
@@ -59,23 +59,20 @@ export function SearchInput(props: SearchInputProps) {
         style={[styles.input, clearable && text !== '' && styles.besideClear, inputStyle]}
       />
       {clearable && text !== '' && (
-        <Pressable
-          style={fading(styles.clear)}
-          onPress={clear}
-          accessibilityRole="button"
-          accessibilityLabel="清空"
-        >
+        <Touchable style={styles.clear} onPress={clear} accessibilityRole="button" accessibilityLabel="清空">
           <Image source={AppImages.commonClearImage} style={[styles.clearIcon, cleansStyle]} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
   input: {
+    ...cutText,
     flex: 1,
+    minWidth: 0,
     padding: 0,
     borderWidth: 0,
     outlineWidth: 0,

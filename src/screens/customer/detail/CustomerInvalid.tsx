@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormFields } from '@/component/forms/FormFields';
 import type { FormTable } from '@/component/forms/fields';
 import { firstFault } from '@/component/forms/rules';
@@ -10,9 +10,8 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { actions } from '@/store/Actions';
-import { scaleSize } from '@/utils/ScreenUtil';
 import { SELECTLIST } from '@/utils/selectLists';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 const MAX_LENGTH = 100;
 
@@ -74,9 +73,6 @@ export default function CustomerInvalid() {
           values={application}
           onChange={(changes) => setApplication((former) => ({ ...former, ...changes }))}
         />
-        <Text style={styles.count}>
-          <Text style={!!reason && styles.typed}>{reason.length}</Text>/{MAX_LENGTH}
-        </Text>
       </WatermarkView>
       {leaveDialog}
     </View>
@@ -85,11 +81,4 @@ export default function CustomerInvalid() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  count: {
-    padding: scaleSize(24),
-    textAlign: 'right',
-    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
-    color: TEXT_COLOR.TEXT_X_COLOR,
-  },
-  typed: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
 });

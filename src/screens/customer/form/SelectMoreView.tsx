@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { PickLimit } from '@/component/records/PickLimit';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -49,16 +50,16 @@ export default function SelectMoreView() {
           {data.map((item) => {
             const isChosen = chosen.includes(item);
             return (
-              <Pressable
+              <Touchable
                 key={item.key}
                 role="checkbox"
                 aria-checked={isChosen}
-                style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+                style={styles.row}
                 onPress={() => toggle(item)}
               >
                 <Text style={[styles.text, isChosen && styles.chosen]}>{item.value}</Text>
                 {isChosen && <Image source={AppImages.customerChooseSelectedImg} style={styles.check} />}
-              </Pressable>
+              </Touchable>
             );
           })}
         </ScrollView>
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: pixelRatio(1),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   chosen: { color: THEME_COLOR },
   check: { width: scaleSize(40), height: scaleSize(40) },

@@ -1,12 +1,14 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SearchField } from '@/component/SearchField';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
@@ -78,25 +80,21 @@ interface AgentRowProps extends PoolAgentItem {
 }
 
 const AgentRow = ({ agentName, phone, userCode, isChosen, onPress }: AgentRowProps) => (
-  <Pressable onPress={onPress} accessibilityRole="button" style={({ pressed }) => pressed && styles.pressed}>
+  <Touchable onPress={onPress} accessibilityRole="button">
     <SeparatorLine />
     <View style={[styles.row, styles.agent]}>
       <Text style={styles.cell} numberOfLines={1}>
         {agentName}
       </Text>
-      <Text style={styles.cell} numberOfLines={1}>
-        {phone || NO_VALUE_TEXT}
-      </Text>
-      <Text style={styles.cell} numberOfLines={1}>
-        {userCode || NO_VALUE_TEXT}
-      </Text>
+      <FittedText style={styles.cell}>{phone || NO_VALUE_TEXT}</FittedText>
+      <FittedText style={styles.cell}>{userCode || NO_VALUE_TEXT}</FittedText>
       {isChosen && (
         <View role="img" aria-label="已选择" style={styles.chosen}>
           <Image source={AppImages.themeChecked} style={styles.tick} />
         </View>
       )}
     </View>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -117,5 +115,4 @@ const styles = StyleSheet.create({
   title: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   chosen: { position: 'absolute', right: scaleSize(16) },
   tick: { width: scaleSize(40), height: scaleSize(40) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,14 +1,15 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { VisitorApi, type VisitorEstateVisit } from '@/state/customerList/VisitorApi';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** The estates that a visitor has looked at. */
 export function VisitHistory({ visitorId }: { visitorId: string }) {
@@ -44,10 +45,9 @@ export function VisitHistory({ visitorId }: { visitorId: string }) {
 }
 
 const Visit = (visit: VisitorEstateVisit) => (
-  <Pressable
+  <Touchable
     onPress={() => NavigationService.goPage({ id: visit.houseId }, 'HouseDetail')}
     accessibilityRole="button"
-    style={({ pressed }) => pressed && styles.pressed}
   >
     <SeparatorLine />
     <View style={styles.visit}>
@@ -62,7 +62,7 @@ const Visit = (visit: VisitorEstateVisit) => (
       </View>
       <Image source={AppImages.arrowRightIcon} style={styles.arrow} />
     </View>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -81,7 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME_COLOR,
   },
   title: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   visit: {
     height: scaleSize(130),
     flexDirection: 'row',

@@ -1,9 +1,11 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { Button } from '@/component/zvComponent/Button';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { VisitorRecord } from '@/state/customerList/VisitorApi';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -30,7 +32,7 @@ export function VisitorCard({ visitor, onCall, onEnter }: VisitorCardProps) {
           <Text style={styles.name} numberOfLines={1}>
             {nickname}
           </Text>
-          {!!phone && <Text style={styles.phone}>{phone}</Text>}
+          {!!phone && <FittedText style={styles.phone}>{phone}</FittedText>}
         </View>
         {!!phone && (
           <Button
@@ -55,10 +57,10 @@ export function VisitorCard({ visitor, onCall, onEnter }: VisitorCardProps) {
           />
         )}
       </View>
-      <Pressable
+      <Touchable
         onPress={() => NavigationService.goPage({ id }, 'VisitorManagerDetail')}
         accessibilityRole="button"
-        style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+        style={styles.bar}
       >
         {onEnter && (
           <>
@@ -68,7 +70,7 @@ export function VisitorCard({ visitor, onCall, onEnter }: VisitorCardProps) {
         )}
         <Text style={styles.more}>查看更多</Text>
         <Image source={AppImages.visitorManagerArrow} style={styles.arrow} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -108,7 +110,6 @@ const styles = StyleSheet.create({
     paddingRight: scaleSize(16),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_II_COLOR },
   calls: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   more: {
     flex: 1,

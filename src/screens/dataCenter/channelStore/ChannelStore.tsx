@@ -155,5 +155,6 @@ const styles = StyleSheet.create({
     width: 'auto',
     marginTop: scaleSize(32),
     marginHorizontal: scaleSize(24),
+    borderRadius: scaleSize(48),
   },
 });

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { TableColumn } from '@/component/landscape/TableRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { Tooltip } from '@/component/zvComponent/layers/Tooltip';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { ChannelStoreApi, type ChannelStoreTableRow } from '@/state/channelStore/ChannelStoreApi';
 import { channelStoreTypeData } from '@/state/channelStore/filters';
@@ -118,15 +119,15 @@ export default function ChannelStoreOrientation() {
 const SortHead = ({ orderBy, onPress }: { orderBy: number; onPress: () => void }) => {
   const order = orders[orderBy] ?? orders[0];
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={`报备次数，${order.name}`}
       onPress={onPress}
-      style={({ pressed }) => [styles.sort, pressed && styles.pressed]}
+      style={styles.sort}
     >
       <Text style={styles.title}>报备次数</Text>
       <Image source={AppImages[order.icon]} style={styles.icon} />
-    </Pressable>
+    </Touchable>
   );
 };
 
@@ -151,7 +152,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     flex: 1,
   },
-  pressed: { opacity: 0.6 },
   title: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
   icon: { width: scaleSize(28), height: scaleSize(28) },
   agents: { flexDirection: 'row', alignItems: 'center' },

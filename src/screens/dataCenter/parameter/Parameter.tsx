@@ -1,10 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { presetRange } from '@/component/useTimeRange';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { parameterStatusData } from '@/state/parameter/filters';
@@ -73,19 +75,15 @@ export default function Parameter() {
 }
 
 const LedgerCard = ({ row }: { row: ParameterLedgerRow }) => (
-  <Pressable
+  <Touchable
     onPress={() =>
       NavigationService.goPage({ subscribeId: row.subscribeId, type: row.type }, 'ParameterDetail')
     }
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    style={styles.card}
   >
     <View style={styles.head}>
-      <Text style={styles.time} numberOfLines={1}>
-        {row.subscribeTime}
-      </Text>
-      <Text style={styles.status} numberOfLines={1}>
-        {row.status}
-      </Text>
+      <FittedText style={styles.time}>{row.subscribeTime}</FittedText>
+      <Text style={styles.status}>{row.status}</Text>
     </View>
     <Image source={AppImages.parameterListBackImg} style={styles.strip} contentFit="fill" />
     <RecordRows
@@ -96,7 +94,7 @@ const LedgerCard = ({ row }: { row: ParameterLedgerRow }) => (
         { label: '门店名称', value: row.storeName },
       ]}
     />
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -107,7 +105,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.8 },
   head: {
     minHeight: scaleSize(80),
     flexDirection: 'row',
@@ -122,6 +119,6 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  status: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVII_COLOR },
+  status: { flexShrink: 0, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVII_COLOR },
   strip: { height: scaleSize(16) },
 });

@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { type RecordRow, RecordRows } from '@/component/records/RecordRows';
 import { AppImages } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
@@ -111,15 +112,15 @@ function Stage({ record, stage, name }: StageProps) {
   const time = stage === 'subscribe' ? record.checkTime : record[`${stage}Time`];
   return (
     <>
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
-        style={({ pressed }) => [styles.stage, pressed && styles.pressed]}
+        style={styles.stage}
       >
         <Text style={styles.stageName}>{name}信息</Text>
         <Image source={AppImages.arrowDownGreyIcon} style={[styles.arrow, isOpen && styles.turned]} />
-      </Pressable>
+      </Touchable>
       <RecordRows
         rows={[
           { label: `${name}审核时间`, value: time },
@@ -162,7 +163,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: scaleSize(24),
   },
-  pressed: { opacity: 0.6 },
   stageName: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
     fontWeight: FONT_WEIGHT,

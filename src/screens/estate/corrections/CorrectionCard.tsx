@@ -6,7 +6,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import { isPending, isSettled, pendingLook } from '@/state/errorCorrection/correctionStatus';
 import type { CorrectionListRow } from '@/state/errorCorrection/types';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface CorrectionCardProps {
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   /** One row: what doesn't fit is cut off. */
   tags: {
     flex: 1,
-    height: scaleSize(36),
+    height: textRoom(36),
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: scaleSize(12),

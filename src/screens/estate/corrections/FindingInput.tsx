@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { CountedInput } from '@/component/estate/CountedInput';
+import { CountedInput } from '@/component/zvComponent/forms/CountedInput';
 import { AppImages } from '@/component/zvComponent/images';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
 import type { CorrectionAttachment } from '@/state/errorCorrection/types';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
+import { scaleSize } from '@/utils/ScreenUtil';
 
 /** A short text and the photos that go with it. */
 export interface Finding {
@@ -42,14 +41,6 @@ export const FindingInput = ({ finding, onChange, label, placeholder }: FindingI
 );
 
 const styles = StyleSheet.create({
-  box: {
-    margin: scaleSize(24),
-    padding: scaleSize(16),
-    paddingBottom: 0,
-    borderWidth: pixelRatio(1),
-    borderColor: LINE_COLOR.LINE_DDDDDD,
-    borderRadius: scaleSize(8),
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
+  box: { padding: scaleSize(24), paddingBottom: scaleSize(8) },
   photos: { marginTop: scaleSize(16) },
 });

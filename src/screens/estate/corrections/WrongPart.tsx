@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FormPart } from '@/component/zvComponent/forms/FormPart';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { type Finding, FindingInput } from './FindingInput';
@@ -24,11 +25,11 @@ export const WrongPart = ({ part, onChange }: WrongPartProps) => {
   return (
     <View style={styles.part}>
       <View style={[styles.head, isSelected && isOpen && styles.divided]}>
-        <Pressable
+        <Touchable
           role="checkbox"
           aria-checked={isSelected}
           aria-label={title}
-          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+          style={styles.choice}
           onPress={() => onChange({ isSelected: !isSelected })}
         >
           <Image
@@ -36,17 +37,17 @@ export const WrongPart = ({ part, onChange }: WrongPartProps) => {
             style={styles.tick}
           />
           <Text style={styles.title}>{title}</Text>
-        </Pressable>
+        </Touchable>
         {isSelected && (
-          <Pressable
+          <Touchable
             accessibilityRole="button"
             aria-expanded={isOpen}
-            style={({ pressed }) => [styles.unfold, pressed && styles.pressed]}
+            style={styles.unfold}
             onPress={() => onChange({ isOpen: !isOpen })}
           >
             <Text style={styles.unfoldText}>{isOpen ? '收起' : '展开'}</Text>
             <Image source={isOpen ? AppImages.arrowUpIcon : AppImages.arrowDownIcon} style={styles.arrow} />
-          </Pressable>
+          </Touchable>
         )}
       </View>
       <FormPart isShown={isOpen} isSent={isSelected}>
@@ -81,5 +82,4 @@ const styles = StyleSheet.create({
   unfold: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
   unfoldText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32), marginLeft: scaleSize(4) },
-  pressed: { opacity: 0.5 },
 });

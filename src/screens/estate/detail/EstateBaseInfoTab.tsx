@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { ActionBar } from '@/component/records/ActionBar';
@@ -7,13 +7,14 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
 import type { RecordView } from '@/core/useRecord';
 import { estateAudit } from '@/state/estate/estateStatuses';
 import type { EstateBaseInfo } from '@/state/estate/types';
-import { checkIsEmptyString } from '@/utils/format';
+import { checkIsEmptyString, coordinateText } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -59,7 +60,7 @@ export function EstateBaseInfoTab({ id, isTodo, view, onRetry }: BaseInfoTabProp
                   { label: '售楼处地址', value: adressInfo?.saleAdress, lines: 10 },
                   {
                     label: '楼盘经纬度',
-                    value: `经度 ${adressInfo?.longitude ?? ''}\n纬度 ${adressInfo?.latitude ?? ''}`,
+                    value: `经度 ${coordinateText(adressInfo?.longitude)}\n纬度 ${coordinateText(adressInfo?.latitude)}`,
                     lines: 100,
                   },
                   { label: '楼盘经纬度地址', value: adressInfo?.locationAddress, lines: 100 },
@@ -96,19 +97,13 @@ const priceText = (price?: string | number | null) =>
   checkIsEmptyString(price) ? undefined : `${price}元/m²`;
 
 const Edit = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    hitSlop={scaleSize(24)}
-    style={({ pressed }) => pressed && styles.pressed}
-  >
+  <Touchable onPress={onPress} accessibilityRole="button" hitSlop={scaleSize(24)}>
     <Text style={styles.edit}>编辑</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   content: { gap: scaleSize(16), paddingVertical: scaleSize(16) },
   edit: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
-  pressed: { opacity: 0.5 },
 });

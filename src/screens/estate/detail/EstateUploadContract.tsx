@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(12),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     paddingVertical: scaleSize(24),
   },
   icon: { width: scaleSize(32), height: scaleSize(32) },

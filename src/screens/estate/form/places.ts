@@ -5,6 +5,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { EstateApi } from '@/state/estate/EstateApi';
 import type { CityArea, TradeArea } from '@/state/estate/types';
+import { coordinateText } from '@/utils/format';
 
 /** The trade areas of a district; no list while they load or after they failed to. */
 export interface TradeAreas {
@@ -53,7 +54,8 @@ export const pointFields = (missing: string) =>
       reads: ['latitude', 'locationAddress'],
       title: '楼盘经纬度',
       isRequired: missing,
-      text: ({ longitude, latitude }) => (longitude ? `经度: ${longitude}\n纬度: ${latitude}` : ''),
+      text: ({ longitude, latitude }) =>
+        longitude ? `经度: ${coordinateText(longitude)}\n纬度: ${coordinateText(latitude)}` : '',
       placeholder: '',
       icon: AppImages.estatePosition,
       open: ({ longitude, latitude, locationAddress }, change) =>

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SubmitBar } from '@/component/SubmitBar';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
 import type { DictionaryEstateEntry } from '@/state/estate/types';
@@ -29,15 +30,15 @@ export default function AddNewHouse() {
             <ValueCell title="楼盘地址" value={entry.newHouseAddress || NO_VALUE_TEXT} />
           </>
         )}
-        <Pressable
-          style={({ pressed }) => [styles.missing, pressed && styles.pressed]}
+        <Touchable
+          style={styles.missing}
           accessibilityRole="button"
           onPress={() => NavigationService.goPage({ isEdit: false }, 'EditHouseDetail')}
         >
           <Text style={styles.hint}>未找到楼盘项目，直接点击</Text>
           <Image source={AppImages.houseEditIcon} style={styles.icon} />
           <Text style={styles.add}>新增</Text>
-        </Pressable>
+        </Touchable>
       </WatermarkView>
       <SubmitBar
         text="下一步"
@@ -68,7 +69,6 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_DDDDDD,
     borderRadius: scaleSize(8),
   },
-  pressed: { opacity: 0.5 },
   hint: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   icon: { width: scaleSize(32), height: scaleSize(32) },
   add: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_BLUE_VIII_COLOR },

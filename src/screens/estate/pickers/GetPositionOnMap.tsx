@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type ComponentRef, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native';
+import { Keyboard, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 import { useCoveredHeight } from '@/component/forms/useCoveredHeight';
 import { type MapHandle, MapView } from '@/component/map/MapView';
 import type { MapPoint } from '@/component/map/types';
@@ -9,6 +9,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
@@ -130,14 +131,14 @@ export default function GetPositionOnMap() {
               onOpenEnd={() => setOpen(true)}
               onCloseEnd={() => setOpen(false)}
             >
-              <Pressable
+              <Touchable
                 style={styles.handle}
                 accessibilityRole="button"
                 accessibilityLabel={isOpen ? '收起' : '展开'}
                 onPress={() => sheet.current?.snapTo(isOpen ? LOW : OPEN)}
               >
                 <View style={styles.grip} />
-              </Pressable>
+              </Touchable>
               <View onFocus={lower}>
                 <SearchBar
                   text={text}

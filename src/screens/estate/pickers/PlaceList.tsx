@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import type { ComponentRef, Ref } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
 import { SnapSheetScrollView } from '@/component/SnapSheet';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { windowInsets } from '@/platform/windowInsets';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -29,12 +30,7 @@ export const PlaceList = ({ ref, places, keyword, chosen, hasPosition, onChoose 
       </View>
     )}
     {places.map((place) => (
-      <Pressable
-        key={place.id}
-        accessibilityRole="button"
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        onPress={() => onChoose(place)}
-      >
+      <Touchable key={place.id} accessibilityRole="button" style={styles.row} onPress={() => onChoose(place)}>
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>
             <HighlightedText text={place.name} keyword={keyword} />
@@ -44,7 +40,7 @@ export const PlaceList = ({ ref, places, keyword, chosen, hasPosition, onChoose 
         {place.id === chosen?.id && (
           <Image source={AppImages.customerChooseSelectedImg} style={styles.check} />
         )}
-      </Pressable>
+      </Touchable>
     ))}
   </SnapSheetScrollView>
 );
@@ -76,7 +72,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: scaleSize(8) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   where: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },

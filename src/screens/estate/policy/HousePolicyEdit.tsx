@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CountedInput } from '@/component/estate/CountedInput';
 import { FormScroll } from '@/component/forms/FormScroll';
+import { CountedInput } from '@/component/zvComponent/forms/CountedInput';
 import { DateCell } from '@/component/zvComponent/forms/DateCell';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -9,15 +9,8 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { HousePolicyApi } from '@/state/estate/HousePolicyApi';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import {
-  BACKGROUND_COLOR,
-  FONT_WEIGHT,
-  LINE_COLOR,
-  TEXT_COLOR,
-  TEXT_FONTSIZE,
-  THEME_COLOR,
-} from '@/utils/ThemeTokens';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** Publishes an estate's commission or incentive policy. */
 export default function HousePolicyEdit() {
@@ -92,7 +85,6 @@ const Policy = ({ title, isRequired, text, onChange, limit }: PolicyProps) => (
       onChange={onChange}
       limit={limit}
       maxLength={limit}
-      countColor={TEXT_COLOR.TEXT_RED_VIII_COLOR}
     />
   </View>
 );
@@ -101,18 +93,15 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   policy: {
     marginBottom: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     paddingBottom: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   title: {
-    marginBottom: scaleSize(24),
     lineHeight: scaleSize(96),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
-    borderBottomWidth: pixelRatio(1),
-    borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   mark: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR, fontWeight: 'normal' },
   long: { height: scaleSize(400) },

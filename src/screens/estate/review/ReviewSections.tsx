@@ -9,7 +9,7 @@ import { Section } from '@/component/records/Section';
 import { valueText } from '@/component/zvComponent/forms/InfoRow';
 import { useEnum } from '@/core/useEnum';
 import type { EstateReview } from '@/state/estate/types';
-import { formatDateToCN, splitStrings } from '@/utils/format';
+import { coordinateText, formatDateToCN, splitStrings } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 export const reviewTitles = [
@@ -62,7 +62,7 @@ export function ReviewSections({ estate }: { estate: EstateReview }) {
             { label: '售楼处地址', value: house.saleAdress, lines: 10 },
             {
               label: '楼盘经纬度',
-              value: `经度 ${house.gcjLongitude ?? ''}\n纬度 ${house.gcjLatitude ?? ''}`,
+              value: `经度 ${coordinateText(house.gcjLongitude)}\n纬度 ${coordinateText(house.gcjLatitude)}`,
               lines: 100,
             },
             { label: '楼盘经纬度地址', value: house.locationAddress, lines: 100 },

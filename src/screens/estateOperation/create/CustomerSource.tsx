@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FormRow } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -31,16 +32,16 @@ interface ChoiceProps {
 }
 
 const Choice = ({ text, isChosen, onPress }: ChoiceProps) => (
-  <Pressable
+  <Touchable
     role="radio"
     aria-checked={isChosen}
     onPress={onPress}
     hitSlop={scaleSize(16)}
-    style={({ pressed }) => [styles.choice, isChosen && styles.chosen, pressed && styles.pressed]}
+    style={[styles.choice, isChosen && styles.chosen]}
   >
     <Text style={[styles.text, isChosen && styles.chosenText]}>{text}</Text>
     {isChosen && <Image source={AppImages.houseTypeSelected} style={styles.mark} />}
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -57,7 +58,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   chosen: { borderColor: THEME_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  pressed: { opacity: 0.6 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   chosenText: { color: THEME_COLOR },
   mark: { position: 'absolute', right: 0, bottom: 0, width: scaleSize(32), height: scaleSize(32) },

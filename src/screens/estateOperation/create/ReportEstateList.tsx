@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickLimit } from '@/component/records/PickLimit';
 import { PickManyList } from '@/component/records/PickManyList';
@@ -8,6 +8,7 @@ import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
@@ -44,10 +45,7 @@ export default function ReportEstateList() {
           onPick={pick}
           refuse={(_, others) => others.length >= MOST && `最多选择${MOST}项`}
           renderRow={(estate, row) => (
-            <Pressable
-              onPress={row?.onPress}
-              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-            >
+            <Touchable onPress={row?.onPress} style={styles.row}>
               <View style={styles.texts}>
                 <EstateName estate={estate} lines={10} />
                 {showsAgency && (
@@ -55,7 +53,7 @@ export default function ReportEstateList() {
                 )}
               </View>
               <Tick on={!!row?.picked} label={estate.name} />
-            </Pressable>
+            </Touchable>
           )}
           countIcon={AppImages.estateOperationChosenHouse}
           countText={(count) => `已选择${count}套房`}
@@ -90,7 +88,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   texts: { flex: 1, gap: scaleSize(8) },
   agency: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
 });

@@ -69,18 +69,10 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
 
   return (
     <View style={styles.tools}>
-      <PressableThrottle
-        onPress={copy}
-        hitSlop={scaleSize(16)}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      <PressableThrottle onPress={copy} hitSlop={scaleSize(16)}>
         <Text style={styles.copy}>一键复制</Text>
       </PressableThrottle>
-      <PressableThrottle
-        onPress={share}
-        hitSlop={scaleSize(16)}
-        style={({ pressed }) => [styles.share, pressed && styles.pressed]}
-      >
+      <PressableThrottle onPress={share} hitSlop={scaleSize(16)} style={styles.share}>
         <Image source={AppImages.wechatIcon} style={styles.icon} />
         <Text style={styles.shareText}>分享</Text>
       </PressableThrottle>
@@ -90,7 +82,6 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
 
 const styles = StyleSheet.create({
   tools: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(32) },
-  pressed: { opacity: 0.5 },
   copy: {
     paddingHorizontal: scaleSize(20),
     lineHeight: scaleSize(48),

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { SubscribeSheet } from '@/component/orders/detail/SubscribeSheet';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { OperationViewFlags, SubscribeDetail } from '@/state/estateOperation/types';
 import { dealState, subscribeStates } from '@/utils/orderStatus';
@@ -39,17 +40,17 @@ export function OperationSubscribeInfoView(props: OperationSubscribeInfoViewProp
       flags={flags}
       sectionAction={
         (canEditSubscribe || isOpenToChecker) && (
-          <Pressable
+          <Touchable
             accessibilityRole="button"
             hitSlop={scaleSize(24)}
-            style={({ pressed }) => [styles.change, pressed && styles.pressed]}
+            style={styles.change}
             onPress={() =>
               NavigationService.goPage({ id, subscribeDetail: { ...subscription } }, 'SubscribeEditView')
             }
           >
             <Image source={AppImages.subscribeEditMoney} style={styles.icon} />
             <Text style={styles.text}>修改金额</Text>
-          </Pressable>
+          </Touchable>
         )
       }
     />
@@ -58,7 +59,6 @@ export function OperationSubscribeInfoView(props: OperationSubscribeInfoViewProp
 
 const styles = StyleSheet.create({
   change: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(32), height: scaleSize(32) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
 });

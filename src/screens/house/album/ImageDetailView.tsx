@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
@@ -83,16 +84,16 @@ function show(
 const Pictures = ({ images, onPress }: { images: ViewerImage[]; onPress: (place: number) => void }) => (
   <View style={styles.pictures}>
     {images.map((image, place) => (
-      <Pressable
+      <Touchable
         // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
         key={place}
         onPress={() => onPress(place)}
         accessibilityRole="imagebutton"
         accessibilityLabel={`第${place + 1}张图片`}
-        style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+        style={styles.cell}
       >
         <Image source={{ uri: urlOf(image) + config.IMAGE_SMALL }} style={styles.picture} />
-      </Pressable>
+      </Touchable>
     ))}
   </View>
 );
@@ -107,7 +108,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(20),
     paddingTop: scaleSize(8),
   },
-  pressed: { opacity: 0.7 },
   cell: { width: '48.5%' },
   picture: {
     aspectRatio: 10 / 7,

@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { type ComponentRef, useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
 import { ImagePager } from '@/component/zvComponent/photos/ImagePager';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useAppEvent, useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
@@ -112,14 +113,9 @@ interface HeaderButtonProps {
 }
 
 const HeaderButton = ({ label, onPress, children }: HeaderButtonProps) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Touchable onPress={onPress} accessibilityRole="button" accessibilityLabel={label} style={styles.button}>
     {children}
-  </Pressable>
+  </Touchable>
 );
 
 /** The estate's album loads by itself; that of a house type is made of the pictures that are here. */
@@ -147,7 +143,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(20),
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.5 },
   back: { width: scaleSize(48), height: scaleSize(48) },
   number: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -36,18 +37,13 @@ export function SaveImageSheet({ modalVisible = false, saveBtnClick, cancelBtnCl
 }
 
 const SheetButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Touchable onPress={onPress} accessibilityRole="button" style={styles.button}>
     <Text style={styles.text}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
   button: { height: scaleSize(112), alignItems: 'center', justifyContent: 'center' },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   text: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   separator: { height: scaleSize(8), backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });

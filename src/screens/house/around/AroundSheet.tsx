@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { type ComponentRef, useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SnapSheet, type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
 import { TabStrip } from '@/component/TabStrip';
 import { BusyLine } from '@/component/zvComponent/BusyLine';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { windowInsets } from '@/platform/windowInsets';
 import type { SurroundingsCategory, SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
 import { distanceText } from '@/utils/houseTexts';
@@ -55,7 +56,7 @@ export function AroundSheet({ isLow, onLowChange, ...props }: AroundSheetProps) 
         <RetryLine what="周边信息" onRetry={props.reload} />
       ) : props.hasCategories ? (
         <>
-          <Pressable
+          <Touchable
             onPress={() => sheet.current?.snapTo(isLow ? HIGH : LOW)}
             hitSlop={{ top: scaleSize(24) }}
             accessibilityRole="button"
@@ -66,7 +67,7 @@ export function AroundSheet({ isLow, onLowChange, ...props }: AroundSheetProps) 
               source={isLow ? AppImages.houseLocationUp : AppImages.houseLocationDown}
               style={styles.handleIcon}
             />
-          </Pressable>
+          </Touchable>
           <Places {...props} />
         </>
       ) : (
@@ -128,11 +129,7 @@ interface PlaceRowProps {
 }
 
 const PlaceRow = ({ place: { name, address, distance }, icon, onPress }: PlaceRowProps) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.place, pressed && styles.pressed]}
-  >
+  <Touchable onPress={onPress} accessibilityRole="button" style={styles.place}>
     <Image source={icon} style={styles.icon} />
     <View style={styles.texts}>
       <Text style={styles.name} numberOfLines={1}>
@@ -145,7 +142,7 @@ const PlaceRow = ({ place: { name, address, distance }, icon, onPress }: PlaceRo
       )}
     </View>
     <Text style={styles.distance}>{distanceText(distance)}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const NothingNear = () => (
@@ -167,7 +164,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
-  pressed: { opacity: 0.6 },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   texts: { flex: 1, gap: scaleSize(4) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },

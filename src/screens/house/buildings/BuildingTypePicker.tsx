@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -31,7 +32,7 @@ export function BuildingTypePicker({
         {typeArray.map((name, index) => {
           const isSelected = index === currentSelectIndex;
           return (
-            <Pressable
+            <Touchable
               // biome-ignore lint/suspicious/noArrayIndexKey: buildings may share a name
               key={index}
               onPress={() => {
@@ -40,17 +41,13 @@ export function BuildingTypePicker({
               }}
               role="radio"
               aria-checked={isSelected}
-              style={({ pressed }) => [
-                styles.cell,
-                isSelected && styles.selectedCell,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.cell, isSelected && styles.selectedCell]}
             >
               <Text style={[styles.name, isSelected && styles.selectedName]} numberOfLines={1}>
                 {name}
               </Text>
               {isSelected && <Image source={AppImages.houseTypeSelected} style={styles.mark} />}
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>
@@ -83,7 +80,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   selectedCell: { borderColor: THEME_COLOR, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  pressed: { opacity: 0.6 },
   name: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   selectedName: { fontWeight: FONT_WEIGHT, color: THEME_COLOR },
   mark: { position: 'absolute', right: 0, bottom: 0, width: scaleSize(32), height: scaleSize(32) },

@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { NoPicture } from '@/component/house/PictureCarousel';
 import { RecordRows } from '@/component/records/RecordRows';
 import { TabStrip } from '@/component/TabStrip';
-import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
@@ -74,14 +74,14 @@ function Buildings({ categories, houseId }: { categories: BuildingCategory[]; ho
             selected={selectedIndex}
             onSelect={setSelectedIndex}
           />
-          <Pressable
+          <Touchable
             onPress={() => picker.current?.open()}
             accessibilityRole="button"
             accessibilityLabel="全部楼栋"
-            style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+            style={styles.more}
           >
             <Image source={AppImages.houseFloorMore} style={styles.moreIcon} />
-          </Pressable>
+          </Touchable>
         </View>
         <Building building={buildings[selectedIndex] ?? {}} houseId={houseId} />
       </ScrollPage>
@@ -111,15 +111,15 @@ interface CategoryLabelProps {
 }
 
 const CategoryLabel = ({ text, isSelected, onPress }: CategoryLabelProps) => (
-  <Pressable
+  <Touchable
     onPress={onPress}
     role="tab"
     aria-selected={isSelected}
     hitSlop={{ top: scaleSize(20), bottom: scaleSize(20) }}
-    style={fading([styles.category, isSelected && styles.selectedCategory])}
+    style={[styles.category, isSelected && styles.selectedCategory]}
   >
     <Text style={styles.categoryText}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const Building = ({ building, houseId }: { building: BuildingBlock; houseId: string }) => (
@@ -141,14 +141,14 @@ const Building = ({ building, houseId }: { building: BuildingBlock; houseId: str
       ]}
     />
     {!!building.salePic?.length && (
-      <Pressable
+      <Touchable
         onPress={() => openImages('预售证图片', building.salePic ?? [], houseId)}
         accessibilityRole="button"
-        style={({ pressed }) => [styles.permits, pressed && styles.pressed]}
+        style={styles.permits}
       >
         <Text style={styles.permitsText}>查看预售证图片</Text>
         <Image source={AppImages.houseOrangeArrow} style={styles.arrow} />
-      </Pressable>
+      </Touchable>
     )}
     {building.houseList?.map((item) => (
       <HouseTypeCell key={item.id} item={item} houseId={houseId} />
@@ -195,7 +195,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   moreIcon: { width: scaleSize(40), height: scaleSize(40) },
-  pressed: { opacity: 0.5 },
   building: { paddingBottom: scaleSize(24) + windowInsets.bottom },
   permits: {
     height: scaleSize(88),

@@ -1,6 +1,7 @@
 import { Image, ImageBackground } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { TakeLookAward } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -16,10 +17,10 @@ export function AwardBanner({ houseId, award }: AwardBannerProps) {
   if (!award?.id || !award.isShowOutPrize) return null;
   const { isShowInPrize, inPrize, outPrize, startTime, endTime } = award;
   return (
-    <Pressable
+    <Touchable
       onPress={() => NavigationService.goPage({ houseId }, 'ProjectTakeLookAwardList')}
       accessibilityRole="button"
-      style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+      style={styles.banner}
     >
       <ImageBackground source={AppImages.houseProjectAwardInfoImage} style={styles.stamp}>
         <Image source={AppImages.houseProjectAwardTakeLookImage} style={styles.medal} />
@@ -40,7 +41,7 @@ export function AwardBanner({ houseId, award }: AwardBannerProps) {
       </View>
       <Text style={styles.more}>查看详情</Text>
       <Image source={AppImages.houseOrangeArrow} style={styles.arrow} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -63,7 +64,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF7E8',
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.7 },
   stamp: {
     alignSelf: 'stretch',
     width: scaleSize(148),

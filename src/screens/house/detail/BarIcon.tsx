@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { ImageSource } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -13,15 +14,15 @@ interface BarIconProps {
 
 /** A small action of the bottom bar, its picture above its name. */
 export const BarIcon = ({ text, icon, disabled, onPress }: BarIconProps) => (
-  <Pressable
+  <Touchable
     onPress={onPress}
     disabled={disabled}
     accessibilityRole="button"
-    style={({ pressed }) => [styles.action, pressed && styles.pressed, disabled && styles.disabled]}
+    style={[styles.action, disabled && styles.disabled]}
   >
     <Image source={icon} style={styles.icon} />
     <Text style={styles.text}>{text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -31,7 +32,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.5 },
   disabled: { opacity: 0.4 },
   icon: { width: scaleSize(48), height: scaleSize(48) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants, withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { windowInsets } from '@/platform/windowInsets';
@@ -86,23 +87,18 @@ const BarButton = ({
   isNarrow,
   onPress,
 }: BarButtonProps) => (
-  <Pressable
+  <Touchable
     onPress={onPress}
     disabled={disabled}
     accessibilityRole="button"
-    style={({ pressed }) => [
-      styles.button,
-      { backgroundColor: color },
-      isNarrow ? styles.narrow : styles.wide,
-      pressed && styles.pressed,
-    ]}
+    style={[styles.button, { backgroundColor: color }, isNarrow ? styles.narrow : styles.wide]}
   >
     <View style={styles.line}>
       <Image source={icon} style={styles.icon} tintColor={TEXT_COLOR.TEXT_WHITE_VII_COLOR} />
       <Text style={styles.text}>{text}</Text>
     </View>
     {note && <FittedText style={styles.note}>{note}</FittedText>}
-  </Pressable>
+  </Touchable>
 );
 
 /** Whether customers can see the estate. */
@@ -144,14 +140,13 @@ const styles = StyleSheet.create({
   button: {
     minHeight: scaleSize(88),
     paddingVertical: scaleSize(8),
-    paddingHorizontal: scaleSize(8),
+    paddingHorizontal: scaleSize(28),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(48),
   },
   wide: { flex: 1 },
   narrow: { minWidth: scaleSize(160) },
-  pressed: { opacity: 0.7 },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   text: {

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
@@ -34,13 +35,13 @@ export const Buildings = ({ house: { houseId, houseFloorInfo } }: { house: House
         </View>
       ))}
     </View>
-    <Pressable
+    <Touchable
       onPress={() => NavigationService.goPage({ houseId }, 'FloorInformation')}
       accessibilityRole="button"
-      style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+      style={styles.more}
     >
       <Text style={styles.moreText}>查看更多</Text>
-    </Pressable>
+    </Touchable>
   </Section>
 );
 
@@ -96,6 +97,5 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  pressed: { opacity: 0.6 },
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
 });

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { TabStrip } from '@/component/TabStrip';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
@@ -67,19 +68,19 @@ export function HouseAroundSection({ house }: { house: HouseState }) {
       {hasFailed && <RetryLine what="周边信息" onRetry={reload} />}
       <View style={styles.places}>
         {houseAroundInfo[aroundTabIndex]?.map(({ name, distance }, index) => (
-          <Pressable
+          <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: places may share a name
             key={index}
             onPress={jumpToDetail}
             accessibilityRole="button"
-            style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+            style={styles.place}
           >
             <Image source={PoiCategoryIcons[aroundTabIndex]?.icon} style={styles.icon} />
             <Text style={styles.name} numberOfLines={1}>
               {name}
             </Text>
             <Text style={styles.distance}>直线{distanceText(distance)}</Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </Section>
@@ -112,7 +113,6 @@ const styles = StyleSheet.create({
     gap: scaleSize(12),
     paddingHorizontal: scaleSize(24),
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VIII_COLOR },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   name: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   distance: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

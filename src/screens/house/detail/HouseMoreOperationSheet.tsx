@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -20,18 +21,18 @@ export const HouseMoreOperationSheet = {
       () => (
         <View style={styles.grid}>
           {modalBtnArr.map(({ imgUrl, text, onPress }) => (
-            <Pressable
+            <Touchable
               key={text}
               onPress={() => {
                 onPress();
                 slot.hide();
               }}
               accessibilityRole="button"
-              style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+              style={styles.cell}
             >
               <Image source={imgUrl} style={styles.picture} />
               <Text style={styles.text}>{text}</Text>
-            </Pressable>
+            </Touchable>
           ))}
         </View>
       ),
@@ -55,7 +56,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  pressed: { opacity: 0.5 },
   picture: { width: scaleSize(88), height: scaleSize(88) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
 });

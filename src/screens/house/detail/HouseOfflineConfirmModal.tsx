@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,
@@ -47,13 +48,9 @@ export const HouseOfflineConfirmModal = (props: HouseOfflineConfirmModalProps) =
 );
 
 const Answer = (props: { text: string; isStressed?: boolean; onPress: () => void }) => (
-  <Pressable
-    onPress={props.onPress}
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Touchable onPress={props.onPress} accessibilityRole="button" style={styles.button}>
     <Text style={[styles.buttonText, props.isStressed && styles.stressed]}>{props.text}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const PICTURE = scaleSize(140);
@@ -102,7 +99,6 @@ const styles = StyleSheet.create({
   },
   divider: { width: pixelRatio(1), backgroundColor: LINE_COLOR.LINE_DDDDDD },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: CORNER },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   stressed: { color: THEME_COLOR },
 });

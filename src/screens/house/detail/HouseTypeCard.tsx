@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { VrMark } from '@/component/house/pictureMarks';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseTypeItem } from '@/state/house/types';
@@ -20,10 +21,10 @@ interface HouseTypeCardProps {
 
 /** A house type. A tap opens its page. */
 export const HouseTypeCard = ({ type, place, houseId }: HouseTypeCardProps) => (
-  <Pressable
+  <Touchable
     onPress={() => NavigationService.goPage({ houseTypeItem: type, houseId }, 'HouseTypeDetails')}
     accessibilityRole="button"
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    style={styles.card}
   >
     <View style={styles.picture}>
       <Image
@@ -51,7 +52,7 @@ export const HouseTypeCard = ({ type, place, houseId }: HouseTypeCardProps) => (
         {typePrice(type.price)}
       </Text>
     </View>
-  </Pressable>
+  </Touchable>
 );
 
 const areaText = (area: HouseTypeItem['area']) =>
@@ -65,7 +66,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.7 },
   picture: { height: PICTURE_HEIGHT, borderBottomWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
   text: { padding: scaleSize(16), gap: scaleSize(8) },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },

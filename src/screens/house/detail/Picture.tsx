@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -16,22 +17,20 @@ interface PictureProps {
 
 /** A picture in a row; a tap shows it large. */
 export const Picture = ({ url, label, place, onPress }: PictureProps) => (
-  <Pressable
+  <Touchable
     onPress={onPress}
     accessibilityRole="imagebutton"
     accessibilityLabel={`${label}，第${place + 1}张图片`}
-    style={({ pressed }) => pressed && styles.pressed}
   >
     <Image
       source={url ? { uri: url + config.IMAGE_SMALL } : AppImages.noImage}
       priority={priorityAt(place)}
       style={styles.picture}
     />
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.7 },
   picture: {
     width: CARD_WIDTH,
     height: PICTURE_HEIGHT,

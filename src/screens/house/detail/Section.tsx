@@ -1,7 +1,9 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -21,19 +23,17 @@ export const Section = ({ title, note, onMore, children }: SectionProps) => (
       <Text style={styles.title} numberOfLines={1} role="heading">
         {title}
       </Text>
-      <Text style={styles.note} numberOfLines={1}>
-        {note}
-      </Text>
+      <FittedText style={styles.note}>{note}</FittedText>
       {onMore && (
-        <Pressable
+        <Touchable
           onPress={onMore}
           accessibilityRole="button"
           accessibilityLabel={`${title}，查看更多`}
-          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+          style={styles.more}
         >
           <Text style={styles.moreText}>查看更多</Text>
           <Image source={AppImages.arrowRightIcon} style={styles.arrow} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
     {children}
@@ -62,7 +62,6 @@ const styles = StyleSheet.create({
     paddingLeft: scaleSize(24),
     paddingRight: scaleSize(16),
   },
-  pressed: { opacity: 0.5 },
   moreText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32) },
 });

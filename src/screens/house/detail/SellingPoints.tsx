@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
@@ -46,17 +47,17 @@ interface PointButtonProps {
 function PointButton({ point, isSelected, isFirst, onPress }: PointButtonProps) {
   const icon = isSelected ? point.activeIcon : point.icon;
   return (
-    <Pressable
+    <Touchable
       onPress={onPress}
       role="tab"
       aria-selected={isSelected}
-      style={({ pressed }) => [styles.point, !isFirst && styles.divided, pressed && styles.pressed]}
+      style={[styles.point, !isFirst && styles.divided]}
     >
       <Image source={icon ? { uri: icon + config.IMAGE_SMALL } : null} style={styles.icon} />
       <Text style={[styles.title, isSelected && styles.selected]} numberOfLines={1}>
         {point.title}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -69,13 +70,9 @@ interface ContentProps {
 function Content({ point: { title = '', images, content }, houseId, onPressText }: ContentProps) {
   if (!images?.length) {
     return (
-      <Pressable
-        onPress={onPressText}
-        accessibilityRole="button"
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      <Touchable onPress={onPressText} accessibilityRole="button">
         <Text style={styles.text}>{content}</Text>
-      </Pressable>
+      </Touchable>
     );
   }
   const open = () => openImages('楼盘卖点', images, houseId);
@@ -99,7 +96,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   divided: { borderLeftWidth: pixelRatio(1), borderColor: LINE_COLOR.LINE_EEEEEE },
-  pressed: { opacity: 0.6 },
   icon: { width: scaleSize(48), height: scaleSize(48) },
   title: { marginTop: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   selected: { fontWeight: FONT_WEIGHT, color: THEME_COLOR },

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterChips } from '@/component/filterMenu/FilterChips';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
@@ -12,6 +12,7 @@ import type { LongListHandle } from '@/component/zvComponent/lists/LongList';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { brand } from '@/core/brand';
 import { useGrants } from '@/core/grants';
@@ -108,21 +109,26 @@ function MapLink() {
   const isGranted = useGrants();
   return (
     isGranted('mapFindHouseBtn') && (
-      <Pressable
+      <Touchable
         onPress={() => NavigationService.goPage({}, 'FindHouseMap')}
         accessibilityRole="button"
-        style={({ pressed }) => [styles.map, pressed && styles.pressed]}
+        style={styles.map}
       >
         <Image source={AppImages.findMapBlack} style={styles.mapIcon} />
         <Text style={styles.mapText}>地图</Text>
-      </Pressable>
+      </Touchable>
     )
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  total: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  total: {
+    flexShrink: 1,
+    marginLeft: scaleSize(8),
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   number: { color: TEXT_COLOR.TEXT_ORANGE_COLOR },
   line: { zIndex: 3 },
   map: {
@@ -131,7 +137,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: scaleSize(24),
   },
-  pressed: { opacity: 0.5 },
   mapIcon: { width: scaleSize(40), height: scaleSize(40), marginRight: scaleSize(4) },
   mapText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

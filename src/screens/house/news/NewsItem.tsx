@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import type { EstateNewsItem } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -47,33 +48,32 @@ export function NewsItem({ item, day, isLast, isExpanded, onToggle, onPressImage
               contentContainerStyle={styles.images}
             >
               {images.map((url, index) => (
-                <Pressable
+                <Touchable
                   // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
                   key={index}
                   onPress={() => onPressImage(images, index)}
                   accessibilityRole="imagebutton"
                   accessibilityLabel={`查看图片${index + 1}`}
-                  style={({ pressed }) => pressed && styles.pressed}
                 >
                   <Image source={{ uri: url + config.IMAGE_SMALL }} style={styles.image} />
-                </Pressable>
+                </Touchable>
               ))}
             </ScrollView>
           )}
           {images.length > 0 && (
-            <Pressable
+            <Touchable
               onPress={onToggle}
               accessibilityRole="button"
               aria-expanded={isExpanded}
               hitSlop={{ left: scaleSize(24), right: scaleSize(24) }}
-              style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+              style={styles.toggle}
             >
               <Text style={styles.toggleText}>{isExpanded ? '收起' : '展开'}</Text>
               <Image
                 source={isExpanded ? AppImages.upLineDeep : AppImages.downLineDeep}
                 style={styles.arrow}
               />
-            </Pressable>
+            </Touchable>
           )}
         </View>
       </View>
@@ -126,5 +126,4 @@ const styles = StyleSheet.create({
   toggle: { height: scaleSize(72), flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   toggleText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
@@ -63,19 +64,19 @@ function Point({ point, houseId }: { point: SellingPoint; houseId: string }) {
       {!!images?.length && (
         <View style={styles.pictures}>
           {images.map((image, place) => (
-            <Pressable
+            <Touchable
               // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
               key={place}
               onPress={() => openImages('楼盘卖点', images, houseId)}
               accessibilityRole="imagebutton"
               accessibilityLabel={`${title}，第${place + 1}张图片`}
-              style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+              style={styles.cell}
             >
               <Image
                 source={image?.url ? { uri: image.url + config.IMAGE_SMALL } : AppImages.noImage}
                 style={styles.picture}
               />
-            </Pressable>
+            </Touchable>
           ))}
         </View>
       )}
@@ -103,7 +104,6 @@ const styles = StyleSheet.create({
     rowGap: scaleSize(16),
     marginTop: scaleSize(24),
   },
-  pressed: { opacity: 0.7 },
   cell: { width: '48.86%' },
   picture: {
     aspectRatio: 5 / 4,

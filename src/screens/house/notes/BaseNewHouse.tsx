@@ -95,7 +95,7 @@ const Card = ({ title, rows }: { title: string; rows: RecordRowsProps['rows'] })
 
 const LevelRow = ({ house }: { house: HouseInfo }) => (
   <View style={styles.levelRow}>
-    <Text style={styles.label}>楼盘等级:</Text>
+    <Text style={styles.label}>楼盘等级：</Text>
     <Text style={[styles.value, !!house.newHouseLevel && styles.level]} numberOfLines={1}>
       {house.newHouseLevel || NO_VALUE_TEXT}
     </Text>

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PdfView } from '@/component/PdfView';
 import { RunningDownload } from '@/component/RunningDownload';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
@@ -61,15 +62,10 @@ function useChatShare(text: string) {
 }
 
 const ShareButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    onPress={onPress}
-    accessibilityRole="button"
-    hitSlop={scaleSize(20)}
-    style={({ pressed }) => [styles.share, pressed && styles.pressed]}
-  >
+  <Touchable onPress={onPress} accessibilityRole="button" hitSlop={scaleSize(20)} style={styles.share}>
     <Image source={AppImages.iconWechat} style={styles.shareIcon} />
     <Text style={styles.shareText}>分享</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -85,7 +81,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_3CB298,
   },
-  pressed: { opacity: 0.6 },
   shareIcon: { width: scaleSize(32), height: scaleSize(32) },
   shareText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
   update: {

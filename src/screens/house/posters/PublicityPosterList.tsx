@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import type { LongListHandle } from '@/component/zvComponent/lists/LongList';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { type PosterCategory, PublicityPosterApi } from '@/state/house/PublicityPosterApi';
 import { usePagedList } from '@/store/usePagedList';
@@ -69,12 +70,8 @@ export default function PublicityPosterList() {
         }}
         onFooterRefresh={() => setSteps(steps + 1)}
         renderItem={({ item, index }) => (
-          <Pressable
-            style={({ pressed }) => [
-              styles.tile,
-              index % 2 === 1 && styles.rightTile,
-              pressed && styles.pressed,
-            ]}
+          <Touchable
+            style={[styles.tile, index % 2 === 1 && styles.rightTile]}
             accessibilityRole="button"
             accessibilityLabel={`海报${index + 1}`}
             onPress={() =>
@@ -85,7 +82,7 @@ export default function PublicityPosterList() {
             }
           >
             <Image source={{ uri: item.imgUrl }} style={StyleSheet.absoluteFill} />
-          </Pressable>
+          </Touchable>
         )}
       />
     </View>
@@ -105,5 +102,4 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   rightTile: { marginLeft: scaleSize(8), marginRight: scaleSize(24) },
-  pressed: { opacity: 0.8 },
 });

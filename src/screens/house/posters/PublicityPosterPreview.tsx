@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { PosterPage } from '@/component/poster/PosterPage';
 import { AgentRow, EstateCard } from '@/component/poster/ReadyPoster';
 import { usePosterCode } from '@/component/poster/usePosterCode';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import type { PosterCard } from '@/state/house/PublicityPosterApi';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -42,18 +43,13 @@ export default function PublicityPosterPreview() {
 }
 
 const PersonalInfoSwitch = ({ isOn, onPress }: { isOn: boolean; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.switch, pressed && styles.pressed]}
-    onPress={onPress}
-    role="checkbox"
-    aria-checked={isOn}
-  >
+  <Touchable style={styles.switch} onPress={onPress} role="checkbox" aria-checked={isOn}>
     <Image
       source={isOn ? AppImages.commonSelectBlueIcon : AppImages.commonUnselectTransparentIcon}
       style={styles.tick}
     />
     <Text style={styles.text}>是否展示人员信息</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -65,7 +61,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleSize(16),
   },
-  pressed: { opacity: 0.5 },
   tick: { width: scaleSize(36), height: scaleSize(36) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
 });

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import type { AlbumImage, SharePhotoTab } from '@/state/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -61,13 +62,7 @@ interface ThumbnailProps {
 }
 
 const Thumbnail = ({ photo, label, number, isFull, onPress }: ThumbnailProps) => (
-  <Pressable
-    onPress={onPress}
-    role="checkbox"
-    aria-checked={number > 0}
-    aria-label={label}
-    style={({ pressed }) => pressed && styles.pressed}
-  >
+  <Touchable onPress={onPress} role="checkbox" aria-checked={number > 0} aria-label={label}>
     <Image
       source={{ uri: photo.url + config.IMAGE_SMALL }}
       style={[styles.photo, number > 0 && styles.chosenPhoto]}
@@ -77,7 +72,7 @@ const Thumbnail = ({ photo, label, number, isFull, onPress }: ThumbnailProps) =>
         {number > 0 && <Text style={styles.number}>{number}</Text>}
       </View>
     )}
-  </Pressable>
+  </Touchable>
 );
 
 const SIZE = scaleSize(156);
@@ -91,7 +86,6 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVV_COLOR,
   },
   photos: { paddingHorizontal: scaleSize(24), gap: scaleSize(16) },
-  pressed: { opacity: 0.7 },
   photo: {
     width: SIZE,
     height: SIZE,

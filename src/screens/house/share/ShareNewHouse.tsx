@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type ComponentRef, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { PosterActions } from '@/component/poster/PosterActions';
@@ -10,6 +10,7 @@ import { Toast } from '@/component/zvComponent/layers/Toast';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import type { AlbumImage, HouseInfo } from '@/state/house/types';
 import { actions } from '@/store/Actions';
@@ -92,15 +93,15 @@ export default function ShareNewHouse() {
 }
 
 const Title = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (
-  <Pressable
-    style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+  <Touchable
+    style={styles.title}
     onPress={onPress}
     accessibilityRole="button"
     accessibilityLabel={isOpen ? '收起图片' : '选择图片'}
   >
     <Text style={styles.titleText}>生成海报</Text>
     <Image source={isOpen ? AppImages.cUpDeep : AppImages.cDownDeep} style={styles.arrow} />
-  </Pressable>
+  </Touchable>
 );
 
 const PageNumbers = ({ count, current }: { count: number; current: number }) => (
@@ -121,7 +122,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   body: { flex: 1 },
   title: { height: scaleSize(88), flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
-  pressed: { opacity: 0.5 },
   titleText: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
   arrow: { width: scaleSize(32), height: scaleSize(32) },
   frame: {

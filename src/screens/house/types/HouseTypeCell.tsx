@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { NoPhoto, VrMark } from '@/component/house/pictureMarks';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { HouseTypeItem } from '@/state/house/types';
@@ -16,10 +17,10 @@ interface HouseTypeCellProps {
 
 /** A house type in a list. A tap opens its page. */
 export const HouseTypeCell = ({ item, houseId }: HouseTypeCellProps) => (
-  <Pressable
+  <Touchable
     onPress={() => NavigationService.goPage({ houseTypeItem: item, houseId }, 'HouseTypeDetails')}
     accessibilityRole="button"
-    style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    style={styles.cell}
   >
     <Cover {...item} />
     <View style={styles.column}>
@@ -41,7 +42,7 @@ export const HouseTypeCell = ({ item, houseId }: HouseTypeCellProps) => (
         {typePrice(item.price)}
       </Text>
     </View>
-  </Pressable>
+  </Touchable>
 );
 
 const Cover = ({ image, isVr }: HouseTypeItem) => (
@@ -65,7 +66,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
-  pressed: { opacity: 0.6 },
   cover: {
     width: scaleSize(304),
     height: HEIGHT,

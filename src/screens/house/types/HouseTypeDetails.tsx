@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  unit: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE },
+  unit: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, lineHeight: scaleSize(30) },
   caption: {
     marginTop: scaleSize(4),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { totalText } from '@/component/statistics/StatisticsTotalsHeader';
 import { highestFirst } from '@/component/statistics/sorts';
 import { TimeRangeSortHeader } from '@/component/statistics/TimeRangeSortHeader';
 import { presetRange } from '@/component/useTimeRange';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
@@ -60,10 +61,10 @@ export default function InnerCanalData() {
         <TimeRangeSortHeader range={range} onRange={choose}>
           <ScrollView contentContainerStyle={styles.totals}>
             {totals.map(({ title, key, sort }) => (
-              <Pressable
+              <Touchable
                 key={key}
                 accessibilityRole="button"
-                style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+                style={styles.cell}
                 onPress={() =>
                   NavigationService.goPage(
                     { timeInfo, sortInfo: highestFirst(sort) },
@@ -73,7 +74,7 @@ export default function InnerCanalData() {
               >
                 <Text style={styles.number}>{totalText(view, key)}</Text>
                 <Text style={styles.title}>{title}</Text>
-              </Pressable>
+              </Touchable>
             ))}
             {view.hasFailed && (
               <View style={styles.failure}>
@@ -81,13 +82,13 @@ export default function InnerCanalData() {
               </View>
             )}
           </ScrollView>
-          <Pressable
+          <Touchable
             accessibilityRole="button"
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            style={styles.button}
             onPress={() => NavigationService.goPage({ timeInfo }, 'InnerCanalStoreDetailList')}
           >
             <Text style={styles.buttonText}>{'点击查看详细数据>>'}</Text>
-          </Pressable>
+          </Touchable>
         </TimeRangeSortHeader>
       </WatermarkView>
     </View>
@@ -108,7 +109,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   number: {
     fontSize: TEXT_FONTSIZE.TEXT_20_SIZE,
     fontWeight: FONT_WEIGHT,
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: pixelRatio(1),
     borderColor: THEME_COLOR,
-    borderRadius: scaleSize(8),
+    borderRadius: scaleSize(48),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: THEME_COLOR },

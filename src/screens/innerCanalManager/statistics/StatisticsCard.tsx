@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
 import { COUNTS } from '@/component/statistics/sorts';
 import { offerCall } from '@/component/useCall';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { OrderCounts } from '@/state/innerCanalData/types';
-import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,
   FONT_WEIGHT,
@@ -33,30 +34,30 @@ interface StatisticsCardProps extends Partial<RecordRowsProps> {
 export const StatisticsCard = (props: StatisticsCardProps) => {
   const { title, phone, rows, counts, link, onPress, onCount } = props;
   return (
-    <Pressable style={({ pressed }) => [styles.card, pressed && styles.pressed]} onPress={onPress}>
+    <Touchable style={styles.card} onPress={onPress}>
       <CardTitle title={title} phone={phone} />
       {rows && <RecordRows rows={rows} />}
       <View style={styles.counts}>
         {COUNTS.map((count, place) => (
-          <Pressable
+          <Touchable
             key={count}
             disabled={!onCount}
             accessibilityRole={onCount && 'button'}
-            style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+            style={styles.cell}
             onPress={() => onCount?.(place)}
           >
             <Text style={styles.label}>{count}</Text>
             <Text style={[styles.count, !!onCount && styles.blue]}>
               {counts[keys[place] as keyof OrderCounts]}
             </Text>
-          </Pressable>
+          </Touchable>
         ))}
         <View style={[styles.cell, styles.link]}>
           <Text style={styles.linkText}>{link}</Text>
           <Image source={AppImages.innerCanalBlueArrow} style={styles.arrow} />
         </View>
       </View>
-    </Pressable>
+    </Touchable>
   );
 };
 
@@ -85,7 +86,6 @@ const styles = StyleSheet.create({
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     overflow: 'hidden',
   },
-  pressed: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   head: {
     minHeight: scaleSize(88),
     paddingHorizontal: scaleSize(24),
@@ -108,15 +108,24 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: {
     width: '33.33%',
-    minHeight: scaleSize(100),
+    minHeight: textRoom(100),
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaleSize(4),
     borderTopWidth: pixelRatio(1),
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
   },
-  label: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  count: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  label: {
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    lineHeight: scaleSize(34),
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
+  count: {
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(40),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   blue: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },
   link: { flexDirection: 'row' },
   linkText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },

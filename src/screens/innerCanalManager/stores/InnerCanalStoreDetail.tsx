@@ -1,10 +1,12 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { RecordRows } from '@/component/records/RecordRows';
+import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -57,10 +59,9 @@ const operatorOf = ({
 
 const Facts = ({ store }: { store: InnerCanalStoreRecord }) => (
   <>
-    <View style={styles.state}>
-      <Text style={styles.stateTitle}>状态</Text>
+    <RecordStatus>
       <StoreState store={store} />
-    </View>
+    </RecordStatus>
     <Section title="门店信息">
       <RecordRows
         rows={[
@@ -98,14 +99,13 @@ function LatestNote({ store }: { store: InnerCanalStoreRecord }) {
       title="跟进信息"
       action={
         !!message && (
-          <Pressable
+          <Touchable
             accessibilityRole="button"
             hitSlop={scaleSize(24)}
-            style={({ pressed }) => pressed && styles.pressed}
             onPress={() => NavigationService.goPage({ id }, 'InnerCanalStoreFollowList')}
           >
             <Text style={styles.grey}>查看更多</Text>
-          </Pressable>
+          </Touchable>
         )
       }
     >
@@ -127,16 +127,6 @@ const text = { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42) }
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   sections: { gap: scaleSize(16), paddingBottom: scaleSize(32) },
-  state: {
-    minHeight: scaleSize(88),
-    paddingHorizontal: scaleSize(24),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
-  },
-  stateTitle: { ...text, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  pressed: { opacity: 0.5 },
   note: { padding: scaleSize(24), gap: scaleSize(8) },
   grey: { ...text, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   writer: { color: TEXT_COLOR.TEXT_BLUE_VII_COLOR },

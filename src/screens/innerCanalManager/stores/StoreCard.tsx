@@ -1,8 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Pick } from '@/component/lists/useRowPicking';
 import { RecordCard } from '@/component/records/RecordCard';
 import { NavigationService } from '@/core/NavigationService';
 import type { InnerCanalStoreRecord } from '@/state/innerCanalStore/types';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { hasClosedUnopened, regionOf, StoreState } from './storeTexts';
 
 const person = (name?: string, phone?: string) => [name, phone].filter(Boolean).join(' ');
@@ -12,7 +14,14 @@ export const StoreCard = ({ store, pick }: { store: InnerCanalStoreRecord; pick:
     <RecordCard
       title={store.storeName}
       rows={[
-        { label: '状态', value: <StoreState store={store} /> },
+        {
+          label: '状态',
+          value: (
+            <Text style={styles.state}>
+              <StoreState store={store} />
+            </Text>
+          ),
+        },
         { label: '品牌', value: store.brandName, lines: 1 },
         { label: '区域商圈', value: regionOf(store), lines: 1 },
         { label: '门店地址', value: store.storeAddress, lines: 1 },
@@ -30,4 +39,7 @@ export const StoreCard = ({ store, pick }: { store: InnerCanalStoreRecord; pick:
   </View>
 );
 
-const styles = StyleSheet.create({ dimmed: { opacity: 0.6 } });
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.6 },
+  state: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42) },
+});

@@ -1,6 +1,6 @@
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import type { InnerCanalStoreRecord } from '@/state/innerCanalStore/types';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
 const has = (state: string | undefined) => !!state?.includes('已');
 
@@ -13,7 +13,7 @@ const colour = (isGood: boolean) => ({
 
 /** Whether the store has opened and closed: green as long as it sells. */
 export const StoreState = ({ store: { openDesc, closeDesc } }: { store: InnerCanalStoreRecord }) => (
-  <Text style={styles.state}>
+  <Text>
     {!!openDesc && <Text style={colour(has(openDesc))}>{`${openDesc}、`}</Text>}
     <Text style={colour(!has(closeDesc))}>{closeDesc}</Text>
   </Text>
@@ -21,5 +21,3 @@ export const StoreState = ({ store: { openDesc, closeDesc } }: { store: InnerCan
 
 export const regionOf = ({ storeRegionName, storeDistrictName }: InnerCanalStoreRecord) =>
   [storeRegionName, storeDistrictName].filter(Boolean).join('-');
-
-const styles = StyleSheet.create({ state: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE } });

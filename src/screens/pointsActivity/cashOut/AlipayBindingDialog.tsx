@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { Dialog, type DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { overlaySlot } from '@/component/zvComponent/layers/Overlay';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useHardwareBack } from '@/core/hooks';
 
 const slot = overlaySlot({ isModal: true });
@@ -26,7 +27,7 @@ function Cover({ onClosed }: { onClosed: () => void }) {
   useEffect(() => onClosed, [onClosed]);
   return (
     <>
-      <Pressable
+      <Touchable
         style={styles.cover}
         accessibilityLabel="中止绑定"
         accessibilityRole="button"

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   button: {
     width: 'auto',
     marginTop: scaleSize(64),
-    marginHorizontal: scaleSize(32),
+    marginHorizontal: scaleSize(24),
     borderRadius: scaleSize(48),
   },
 });

@@ -23,7 +23,7 @@ export default function CashoutAccountManage() {
       ) : (
         <PressableThrottle
           disabled={account === undefined}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          style={styles.row}
           onPress={() => (account ? NavigationService.goPage({}, 'CashoutAccountDetail') : bindAlipay())}
         >
           <Image source={AppImages.alipayIcon} style={styles.icon} />
@@ -47,7 +47,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(24),
     backgroundColor: '#FFFFFF',
   },
-  pressed: { backgroundColor: '#F5F5F5' },
   icon: { width: scaleSize(56), height: scaleSize(56) },
   title: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   state: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
@@ -8,6 +8,7 @@ import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
@@ -69,21 +70,20 @@ export default function CashoutDetail() {
               <Text style={styles.grey}>
                 {`当前可提现${balance.record ? priceToFixedAndThousandCut(cash, '') : '--'}元`}
               </Text>
-              <Pressable
+              <Touchable
                 accessibilityRole="button"
                 disabled={!balance.record}
                 hitSlop={12}
-                style={({ pressed }) => pressed && styles.pressed}
                 onPress={() => (cash ? setAmount(String(cash)) : Toast.show('无可提现金额'))}
               >
                 <Text style={styles.all}>全部提现</Text>
-              </Pressable>
+              </Touchable>
             </View>
           )}
         </View>
         <PressableThrottle
           disabled={!amount}
-          style={({ pressed }) => [styles.button, !amount && styles.inert, pressed && styles.pressed]}
+          style={[styles.button, !amount && styles.inert]}
           onPress={() => withdraw({ amount, onShort: balance.reload, onDone: () => setAmount('') })}
         >
           <Text style={styles.buttonText}>确认提现</Text>
@@ -102,7 +102,7 @@ function AccountRow() {
   const isKnown = account !== undefined;
   return (
     <PressableThrottle
-      style={({ pressed }) => [styles.account, pressed && styles.pressed]}
+      style={styles.account}
       onPress={() => NavigationService.goPage({}, 'CashoutAccountManage')}
     >
       <Image source={AppImages.alipayIcon} style={styles.icon} />
@@ -160,11 +160,10 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   all: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
-  pressed: { opacity: 0.6 },
   button: {
     height: scaleSize(96),
     marginTop: scaleSize(64),
-    marginHorizontal: scaleSize(32),
+    marginHorizontal: scaleSize(24),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(48),
@@ -173,7 +172,7 @@ const styles = StyleSheet.create({
   inert: { backgroundColor: '#CCCCCC' },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: 'bold', color: '#FFFFFF' },
   notice: {
-    margin: scaleSize(32),
+    margin: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
     lineHeight: scaleSize(40),
     color: TEXT_COLOR.TEXT_VVIII_COLOR,

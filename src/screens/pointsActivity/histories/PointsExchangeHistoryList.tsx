@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -40,16 +41,16 @@ function Code(record: PointsExchangeRecord) {
   const { exchangeCode } = record;
   if (isHandedOut(record)) return <Text style={styles.code}>{exchangeCode}</Text>;
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityHint="复制兑换码"
       hitSlop={12}
-      style={({ pressed }) => [styles.copy, pressed && styles.pressed]}
+      style={styles.copy}
       onPress={() => copyExchangeCode(exchangeCode)}
     >
       <Text style={[styles.code, styles.openCode]}>{exchangeCode}</Text>
       <Image source={AppImages.copyOrangeIcon} style={styles.icon} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -71,7 +72,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
   copy: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
-  pressed: { opacity: 0.5 },
   code: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   openCode: { fontWeight: 'bold', color: THEME_COLOR },
   icon: { width: scaleSize(32), height: scaleSize(32) },

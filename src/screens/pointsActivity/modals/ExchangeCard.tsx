@@ -41,10 +41,7 @@ export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
       </View>
       {isDone && <Image source={AppImages.pointsAwardStatusIcon} style={styles.stamp} />}
       <View style={styles.buttons}>
-        <PressableThrottle
-          onPress={PointsModal.hide}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
+        <PressableThrottle onPress={PointsModal.hide} style={styles.button}>
           <Text style={styles.cancel}>{isDone ? '关闭' : '取消'}</Text>
         </PressableThrottle>
         {!isDone && (
@@ -53,7 +50,7 @@ export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
               PointsModal.hide();
               onConfirm();
             }}
-            style={({ pressed }) => [styles.button, styles.right, pressed && styles.pressed]}
+            style={[styles.button, styles.right]}
           >
             <Text style={styles.confirm}>确认核销</Text>
           </PressableThrottle>
@@ -93,7 +90,6 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   right: { borderLeftWidth: pixelRatio(1), borderLeftColor: LINE_COLOR.LINE_EEEEEE },
-  pressed: { opacity: 0.6 },
   cancel: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   confirm: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: 'bold', color: THEME_COLOR },
 });

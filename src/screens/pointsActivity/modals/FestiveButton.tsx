@@ -14,11 +14,7 @@ interface FestiveButtonProps {
 
 /** The large round button of the activity. */
 export const FestiveButton = ({ text, disabled, onPress, style }: FestiveButtonProps) => (
-  <PressableThrottle
-    disabled={disabled}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
-  >
+  <PressableThrottle disabled={disabled} onPress={onPress} style={[styles.button, style]}>
     <Image
       source={disabled ? AppImages.signInPointInactiveBtn : AppImages.signInPointActiveBtn}
       style={StyleSheet.absoluteFill}
@@ -35,7 +31,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { transform: [{ scale: 0.97 }] },
   text: {
     marginBottom: scaleSize(8),
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { overlaySlot } from '@/component/zvComponent/layers/Overlay';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useHardwareBack } from '@/core/hooks';
 import { scaleSize } from '@/utils/ScreenUtil';
 
@@ -32,14 +33,14 @@ function Frame({ hasOwnButtons, children }: FrameProps & { children: ReactNode }
     <View style={styles.window} role="dialog" aria-modal>
       {children}
       {!hasOwnButtons && (
-        <Pressable
+        <Touchable
           onPress={slot.hide}
           accessibilityRole="button"
           accessibilityLabel="关闭"
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          style={styles.close}
         >
           <Image source={AppImages.commonCloseModalIcon} style={styles.closeIcon} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -55,6 +56,5 @@ const styles = StyleSheet.create({
     userSelect: 'none',
   },
   close: { marginTop: scaleSize(24), padding: scaleSize(16) },
-  pressed: { opacity: 0.6 },
   closeIcon: { width: scaleSize(64), height: scaleSize(64) },
 });

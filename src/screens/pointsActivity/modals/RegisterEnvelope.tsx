@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -12,6 +12,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { RegisterReward } from '@/state/pointsActivity/types';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
@@ -35,10 +36,10 @@ export function ClosedEnvelope({ onOpen }: { onOpen: () => void }) {
         style={StyleSheet.absoluteFill}
         contentFit="fill"
       />
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel="打开红包"
-        style={({ pressed }) => [styles.seal, pressed && styles.pressed]}
+        style={styles.seal}
         onPress={() => {
           PointsModal.hide();
           onOpen();
@@ -49,7 +50,7 @@ export function ClosedEnvelope({ onOpen }: { onOpen: () => void }) {
           style={StyleSheet.absoluteFill}
           autoplay={!isStill}
         />
-      </Pressable>
+      </Touchable>
     </Animated.View>
   );
 }
@@ -92,7 +93,6 @@ const styles = StyleSheet.create({
     paddingTop: scaleSize(50),
   },
   seal: { position: 'absolute', top: scaleSize(400) - SEAL / 2, width: SEAL, height: SEAL },
-  pressed: { transform: [{ scale: 0.94 }] },
   gain: {
     width: scaleSize(400),
     height: scaleSize(200),

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { PointsModal } from './PointsModal';
 
@@ -8,7 +9,7 @@ export const WheelWin = ({ point }: { point: number }) => (
   <View style={styles.card}>
     <Image source={AppImages.luckWheelCoinModal} style={StyleSheet.absoluteFill} contentFit="fill" />
     <Text style={styles.points}>{`+${point} 积分`}</Text>
-    <Pressable
+    <Touchable
       onPress={PointsModal.hide}
       accessibilityRole="button"
       accessibilityLabel="开心收下"

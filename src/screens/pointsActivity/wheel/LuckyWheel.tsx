@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { NavigationService } from '@/core/NavigationService';
@@ -34,10 +35,10 @@ export default function LuckyWheel() {
       <Image source={AppImages.luckWheelBackground} style={StyleSheet.absoluteFill} contentFit="cover" />
       <PageHeader title={`${brand.name}大转盘`} containStyle={styles.header} hideUnderLine />
       <ScrollPage contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <Pressable
+        <Touchable
           accessibilityRole="link"
           hitSlop={12}
-          style={({ pressed }) => [styles.rule, pressed && styles.pressed]}
+          style={styles.rule}
           onPress={() =>
             NavigationService.goPage(
               { title: '活动规则', content: record?.remark ?? '' },
@@ -47,7 +48,7 @@ export default function LuckyWheel() {
         >
           <Image source={AppImages.luckWheelCorner} style={StyleSheet.absoluteFill} contentFit="fill" />
           <Text style={styles.ruleText}>活动规则</Text>
-        </Pressable>
+        </Touchable>
         <Text style={styles.price}>{`每日1次(${record?.lotteryIntegral ?? 0}积分)`}</Text>
         <Wheel detail={record} />
         {hasFailed && (
@@ -74,7 +75,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
   ruleText: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: '#FFFFFF' },
   price: {
     marginTop: scaleSize(88),

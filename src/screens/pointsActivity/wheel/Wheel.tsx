@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { LuckWheelDetail } from '@/state/pointsActivity/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { useDraw } from './useDraw';
@@ -20,15 +21,15 @@ export function Wheel({ detail }: { detail: LuckWheelDetail | undefined }) {
       )}
       <Image source={AppImages.luckWheelWrap} style={styles.wrap} />
       <WheelLightRing pace={pace} radius={scaleSize(266)} />
-      <Pressable
+      <Touchable
         disabled={pace !== 'idle'}
         onPress={draw}
         accessibilityRole="button"
         accessibilityLabel="抽奖"
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={styles.button}
       >
         <Image source={AppImages.luckWheelGoIcon} style={StyleSheet.absoluteFill} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -38,5 +39,4 @@ const styles = StyleSheet.create({
   disc: { position: 'absolute', width: scaleSize(490), height: scaleSize(490) },
   wrap: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   button: { width: scaleSize(190), height: scaleSize(190) },
-  pressed: { transform: [{ scale: 0.94 }] },
 });

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
@@ -47,11 +48,7 @@ export function WheelPanel() {
               <Text style={styles.text} numberOfLines={1} adjustsFontSizeToFit>
                 {`${content}(${coinNum}积分)`}
               </Text>
-              <PressableThrottle
-                onPress={onPress}
-                hitSlop={10}
-                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-              >
+              <PressableThrottle onPress={onPress} hitSlop={10} style={styles.button}>
                 <Text style={styles.buttonText}>{btnText}</Text>
               </PressableThrottle>
             </View>
@@ -94,13 +91,13 @@ function LatestWins() {
         </View>
       ))}
       {wins.length > SHOWN_WINS && (
-        <Pressable
+        <Touchable
           accessibilityRole="link"
-          style={({ pressed }) => [styles.all, pressed && styles.pressed]}
+          style={styles.all}
           onPress={() => NavigationService.goPage({}, 'LuckWheelHistoryList')}
         >
           <Text style={styles.more}>{'查看全部 >'}</Text>
-        </Pressable>
+        </Touchable>
       )}
     </>
   );
@@ -139,7 +136,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FE3E65',
   },
   buttonText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: '#FFFFFF' },
-  pressed: { opacity: 0.6 },
   point: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: 'bold', color: '#FE3E65' },
   time: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   all: { height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Tick } from '@/component/records/Tick';
 import { SettledAmounts } from '@/component/settlement/AmountRow';
 import { SaleBlock } from '@/component/settlement/SaleBlock';
 import { SplitTag } from '@/component/settlement/SplitTag';
-import { fading } from '@/component/zvComponent/fading';
 import { AppImages } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { SellOrder } from '@/core/settlement';
 import { yuan } from '@/utils/format';
@@ -52,30 +52,26 @@ export const SaleLine = ({ order, isUnfolded, onFold, edit }: SaleLineProps) => 
   >
     <View style={styles.tools}>
       <SplitTag source={order.businessCustomResource} />
-      <Pressable
+      <Touchable
         onPress={onFold}
         accessibilityRole="button"
         aria-expanded={isUnfolded}
         hitSlop={scaleSize(24)}
-        style={({ pressed }) => [styles.fold, pressed && styles.pressed]}
+        style={styles.fold}
       >
         <Text style={styles.foldText}>{isUnfolded ? '收起' : '展开'}</Text>
         <Image
           source={isUnfolded ? AppImages.stateMentUpDeepImg : AppImages.stateMentDownDeepImg}
           style={styles.icon}
         />
-      </Pressable>
+      </Touchable>
     </View>
     <SettledAmounts of={order} />
     {edit && (
-      <Pressable
-        onPress={edit.onChangeParts}
-        accessibilityRole="button"
-        style={({ pressed }) => [styles.change, pressed && styles.pressed]}
-      >
+      <Touchable onPress={edit.onChangeParts} accessibilityRole="button" style={styles.change}>
         <Image source={AppImages.stateMenteditImg} style={styles.icon} />
         <Text style={styles.changeText}>修改金额</Text>
-      </Pressable>
+      </Touchable>
     )}
   </SaleBlock>
 );
@@ -84,9 +80,9 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
   <>
     <View style={styles.head}>
       {edit && (
-        <Pressable onPress={edit.onKeep} style={fading(styles.tick)}>
+        <Touchable onPress={edit.onKeep} style={styles.tick}>
           <Tick on={edit.isKept} label={order.houseName} />
-        </Pressable>
+        </Touchable>
       )}
       <View style={styles.estate}>
         <Text style={styles.name} numberOfLines={1}>
@@ -138,7 +134,6 @@ const styles = StyleSheet.create({
   fold: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   foldText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   icon: { width: scaleSize(32), height: scaleSize(32) },
-  pressed: { opacity: 0.5 },
   change: {
     height: scaleSize(80),
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
@@ -8,10 +8,11 @@ import { TextField } from '@/component/zvComponent/forms/TextField';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { actions } from '@/store/Actions';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** A store owner checks to whom invoices are made out before he confirms for the first time. */
@@ -93,7 +94,7 @@ function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onTyp
     <FormRow title={title} isRequired isTall={lines > 1}>
       <TextField
         ref={input}
-        style={[formText.input, styles.input, lines > 1 && styles.tall, { height: lines * LINE }]}
+        style={[formText.input, styles.input, lines > 1 && styles.tall, { height: lines * textRoom(40) }]}
         aria-label={title}
         value={text}
         placeholder={`请输入${title}`}
@@ -103,17 +104,17 @@ function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onTyp
         onChangeText={onChange}
         onFocus={onType}
       />
-      <Pressable
+      <Touchable
         accessibilityRole="button"
         accessibilityLabel={`${canClear ? '清空' : '编辑'}${title}`}
-        style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
+        style={styles.edit}
         onPress={() => {
           if (canClear) onChange('');
           input.current?.focus();
         }}
       >
         <Image source={canClear ? AppImages.commonClearImage : AppImages.eidtIcon} style={styles.icon} />
-      </Pressable>
+      </Touchable>
     </FormRow>
   );
 }
@@ -133,14 +134,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(16),
     paddingVertical: scaleSize(16),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: '#FFF6F0',
   },
   noticeText: { flex: 1, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },

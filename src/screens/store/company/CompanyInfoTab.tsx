@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(42),
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  button: { width: scaleSize(160) },
+  button: { width: scaleSize(160), borderRadius: scaleSize(48) },
 });

@@ -6,6 +6,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { auditStatus, type CompanyListItem } from '@/state/company/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { openOwnerChoice } from '../people/openOwnerChoice';
 import { PartnerCard } from './PartnerCard';
 import type { PartnerTab } from './usePartnerTab';
@@ -35,6 +36,7 @@ function CompanyCard({ company, pick }: { company: CompanyListItem; pick: Pick |
           ? [
               {
                 text: company.examinerList?.[0]?.id ? '更新店东' : '绑定店东',
+                color: TEXT_COLOR.TEXT_VVII_COLOR,
                 grant: 'companyBindExecutiveBtn',
                 onPress: () => openOwnerChoice(id, company.examinerList),
               },

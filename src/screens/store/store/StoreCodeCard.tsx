@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import type { StoreDetail } from '@/state/store/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -21,9 +22,9 @@ export const StoreCodeCard = ({ store, hasFailed, onLoaded, onRetry }: StoreCode
     <Text style={styles.name}>{store.name}</Text>
     <Text style={styles.address}>{store.address}</Text>
     {hasFailed ? (
-      <Pressable accessibilityRole="button" style={[styles.code, styles.failed]} onPress={onRetry}>
+      <Touchable accessibilityRole="button" style={[styles.code, styles.failed]} onPress={onRetry}>
         <Text style={styles.retry}>二维码加载失败，点击重试</Text>
-      </Pressable>
+      </Touchable>
     ) : (
       <Image
         source={{ uri: store.qrUrl ?? '' }}

@@ -15,6 +15,7 @@ import { auditStatus } from '@/state/company/types';
 import type { StoreDetail as Store } from '@/state/store/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { coordinateText } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { SpecialistRow } from '../audit/SpecialistRow';
@@ -115,7 +116,7 @@ const Facts = ({ store }: { store: Store }) => (
             label: '门店经纬度',
             value: (
               <Text style={styles.position}>
-                {`经度 ${store.longitude ?? ''}\n纬度 ${store.latitude ?? ''}`}
+                {`经度 ${coordinateText(store.longitude)}\n纬度 ${coordinateText(store.latitude)}`}
               </Text>
             ),
           },
@@ -149,7 +150,7 @@ const Photos = ({ store }: { store: Store }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   sections: { gap: scaleSize(16), paddingBottom: scaleSize(48) },
-  button: { width: scaleSize(220) },
+  button: { width: scaleSize(240), borderRadius: scaleSize(48) },
   position: {
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     lineHeight: scaleSize(42),

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PickerShow } from '@/component/zvComponent/choices/WheelPicker';
 import { formText } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { dateWheels } from '@/utils/selectLists';
@@ -59,19 +60,15 @@ export function ContractPeriod({ start, end, isOver, onChange }: ContractPeriodP
 }
 
 const Side = ({ day, placeholder, onPress }: { day: Day; placeholder: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.side, pressed && styles.pressed]}
-    onPress={onPress}
-  >
+  <Touchable accessibilityRole="button" style={styles.side} onPress={onPress}>
     <Text style={[formText.value, !day && formText.hint]}>{day || placeholder}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 const ICON = scaleSize(36);
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: scaleSize(32), paddingBottom: scaleSize(32), backgroundColor: '#FFFFFF' },
+  block: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(32), backgroundColor: '#FFFFFF' },
   heading: {
     minHeight: scaleSize(88),
     flexDirection: 'row',
@@ -90,5 +87,4 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(8),
   },
   side: { flex: 1, height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
 });

@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { FormFields } from '@/component/forms/FormFields';
 import type { FormTable } from '@/component/forms/fields';
 import { RegionFields } from '@/component/region/RegionFields';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { AppImages } from '@/component/zvComponent/images';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
@@ -81,14 +82,10 @@ export default function AddStoreInfo() {
       />
       <FormFields table={address} values={store} onChange={change} />
       {isNew && (
-        <Pressable
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.copy, pressed && styles.pressed]}
-          onPress={takeAddress}
-        >
+        <Touchable accessibilityRole="button" style={styles.copy} onPress={takeAddress}>
           <Image source={AppImages.storeInfoAsyn} style={styles.icon} />
           <Text style={styles.text}>同步公司地址</Text>
-        </Pressable>
+        </Touchable>
       )}
       <StorePositionView store={store} onChange={change} />
     </WizardPage>
@@ -102,10 +99,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: scaleSize(8),
-    paddingHorizontal: scaleSize(32),
+    paddingHorizontal: scaleSize(24),
     backgroundColor: '#FFFFFF',
   },
-  pressed: { opacity: 0.5 },
   icon: { width: scaleSize(32), height: scaleSize(32) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
 });

@@ -2,6 +2,7 @@ import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import type { StoreForm } from '@/state/store/types';
+import { coordinateText } from '@/utils/format';
 
 interface StorePositionViewProps {
   store: StoreForm;
@@ -31,7 +32,7 @@ export function StorePositionView({ store, onChange }: StorePositionViewProps) {
       <ValueCell
         title="门店经纬度"
         isRequired
-        value={longitude && `经度：${longitude}\n纬度：${latitude}`}
+        value={longitude && `经度：${coordinateText(longitude)}\n纬度：${coordinateText(latitude)}`}
         placeholder="请选择"
         icon={AppImages.storeInfoLocation}
         onPress={open}

@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+export interface TouchableProps extends Omit<ComponentProps<typeof Pressable>, 'style'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Whatever answers a tap: it fades while it is pressed. Without an action it is as good as a view. */
+export const Touchable = ({ style, ...others }: TouchableProps) => (
+  <Pressable {...others} style={({ pressed }) => [style, pressed && !!others.onPress && styles.pressed]} />
+);
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });
