@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../zvComponent/images';
+import { shieldTaps } from '../zvComponent/layers/Overlay';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
 
 interface FilterChipsProps<Chip> {
@@ -18,7 +19,10 @@ export const FilterChips = <Chip extends { key: string; text: string }>(props: F
         {props.chips.map((chip) => (
           <Pressable
             key={chip.key}
-            onPress={() => props.onRemove(chip)}
+            onPress={() => {
+              shieldTaps();
+              props.onRemove(chip);
+            }}
             accessibilityRole="button"
             accessibilityLabel={`取消筛选：${chip.text}`}
             style={({ pressed }) => [styles.touch, pressed && styles.pressed]}

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { shieldTaps } from '@/component/zvComponent/layers/Overlay';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -40,6 +41,7 @@ export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>
     onChange(items.map((item, other) => ({ ...item, ...(other === position ? changes : others) })));
   };
   const remove = (position: number) => {
+    shieldTaps();
     setForms([...forms.filter((_, other) => other !== position), forms[position] ?? position]);
     onChange(items.filter((_, other) => other !== position));
   };

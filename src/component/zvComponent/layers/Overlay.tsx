@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
 import { LayerBoundary } from './LayerBoundary';
-import { TapShield } from './TapShield';
+import { DOUBLE_TAP_MS, TapShield } from './TapShield';
 
 interface Layer {
   key: string;
@@ -12,11 +12,30 @@ interface Layer {
 }
 
 let layers: Layer[] = [];
+/** Lies over everything. Each has a key of its own. */
+let shield = { key: 0, duration: 0 };
+let snapshot = { layers, shield };
 const subscribers = new Set<() => void>();
 
 function update(next: Layer[]) {
   layers = next;
+  snapshot = { layers, shield };
   for (const notify of subscribers) notify();
+}
+
+let touchedAt = Number.NEGATIVE_INFINITY;
+const TAP_MS = 100;
+
+/** Counted from the tap, not from the end of an animation. A busy phone delivers a tap late, so it's never nothing. */
+function raiseShield() {
+  const rest = touchedAt + TAP_MS + DOUBLE_TAP_MS - Date.now();
+  shield = { key: shield.key + 1, duration: Math.min(Math.max(rest, TAP_MS), DOUBLE_TAP_MS) };
+}
+
+/** Something else has come under the finger: the second tap of a double tap is not meant for it. */
+export function shieldTaps() {
+  raiseShield();
+  update(layers);
 }
 
 /** Puts `content` on the top-level layer, or replaces what that key shows there. */
@@ -26,7 +45,11 @@ function put(key: string, content: ReactNode, isModal: boolean) {
   update(known ? layers.map((other) => (other.key === key ? layer : other)) : [...layers, layer]);
 }
 
-const remove = (key: string) => update(layers.filter((layer) => layer.key !== key));
+function remove(key: string) {
+  if (!layers.some((layer) => layer.key === key)) return;
+  raiseShield();
+  update(layers.filter((layer) => layer.key !== key));
+}
 
 /**
  * A place on the top-level layer that code fills and empties; it shows one thing at a time. What it shows goes with
@@ -64,28 +87,35 @@ export function OverlayPortal({ children }: { children: ReactNode }) {
 
 /** Holds the app's pages, and above them the layers that code and pages put there. */
 export function OverlayHost({ children }: { children: ReactNode }) {
-  const shown = useSyncExternalStore(
+  const { layers, shield } = useSyncExternalStore(
     (notify) => {
       subscribers.add(notify);
       return () => subscribers.delete(notify);
     },
-    () => layers,
+    () => snapshot,
   );
   return (
-    <View style={styles.host}>
+    <View
+      style={styles.host}
+      onStartShouldSetResponderCapture={() => {
+        touchedAt = Date.now();
+        return false;
+      }}
+    >
       {/* Android's screen reader would go on to the covered pages. */}
       <View
         style={styles.host}
-        importantForAccessibility={shown.some(({ isModal }) => isModal) ? 'no-hide-descendants' : 'auto'}
+        importantForAccessibility={layers.some(({ isModal }) => isModal) ? 'no-hide-descendants' : 'auto'}
       >
         {children}
       </View>
-      {shown.map(({ key, content, isModal }) => (
+      {layers.map(({ key, content, isModal }) => (
         <LayerBoundary key={key} onFailed={() => remove(key)}>
           {content}
           {isModal && <TapShield />}
         </LayerBoundary>
       ))}
+      {shield.key > 0 && <TapShield key={shield.key} duration={shield.duration} />}
     </View>
   );
 }
