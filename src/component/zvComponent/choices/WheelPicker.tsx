@@ -36,7 +36,7 @@ interface Look {
   units?: string;
 }
 
-const slot = overlaySlot();
+const slot = overlaySlot({ isModal: true });
 
 const show =
   (look: Look) =>

@@ -2,13 +2,17 @@ import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
 import { LayerBoundary } from './LayerBoundary';
+import { usePlaceInFront } from './placeInFront';
 import { DOUBLE_TAP_MS, TapShield } from './TapShield';
+import { useLayerFocus } from './useLayerFocus';
 
 interface Layer {
   key: string;
   content: ReactNode;
   /** Nothing below it can be used. */
   isModal: boolean;
+  /** It waits until its page is in front again. */
+  isHidden?: boolean;
 }
 
 let layers: Layer[] = [];
@@ -39,8 +43,8 @@ export function shieldTaps() {
 }
 
 /** Puts `content` on the top-level layer, or replaces what that key shows there. */
-function put(key: string, content: ReactNode, isModal: boolean) {
-  const layer = { key, content, isModal };
+function put(layer: Layer) {
+  const { key } = layer;
   const known = layers.some((other) => other.key === key);
   update(known ? layers.map((other) => (other.key === key ? layer : other)) : [...layers, layer]);
 }
@@ -53,7 +57,8 @@ function remove(key: string) {
 
 /**
  * A place on the top-level layer that code fills and empties; it shows one thing at a time. What it shows goes with
- * the session, unless it `outlivesSession`: the next user is not to answer the last one's questions.
+ * the session, unless it `outlivesSession`: the next user is not to answer the last one's questions. It doesn't follow
+ * the user to an opened notification either.
  */
 export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   let shown: string | undefined;
@@ -63,7 +68,10 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
     if (shown) remove(shown);
     shown = undefined;
   };
-  if (!outlivesSession) listen('sessionEnd', hide);
+  if (!outlivesSession) {
+    listen('sessionEnd', hide);
+    listen('notificationOpened', hide);
+  }
   return {
     isShown: () => layers.some(({ key }) => key === shown),
     /** A newly shown content lies above everything that was shown before. */
@@ -71,16 +79,17 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
       if (shown) remove(shown);
       count += 1;
       shown = `${name}.${count}`;
-      put(shown, content, isModal);
+      put({ key: shown, content, isModal });
     },
     hide,
   };
 }
 
-/** Draws its children, which cover the pages, on the top-level layer while it is mounted. */
+/** Draws its children, which cover the pages, on the top-level layer while it is mounted and its page is in front. */
 export function OverlayPortal({ children }: { children: ReactNode }) {
   const key = useId();
-  useEffect(() => put(key, children, true), [key, children]);
+  const isHidden = !usePlaceInFront();
+  useEffect(() => put({ key, content: children, isModal: !isHidden, isHidden }), [key, children, isHidden]);
   useEffect(() => () => remove(key), [key]);
   return null;
 }
@@ -109,10 +118,11 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       >
         {children}
       </View>
-      {layers.map(({ key, content, isModal }) => (
+      {layers.map(({ key, content, isModal, isHidden }) => (
         <LayerBoundary key={key} onFailed={() => remove(key)}>
-          {content}
-          {isModal && <TapShield />}
+          <LayerFrame isModal={isModal} isHidden={isHidden}>
+            {content}
+          </LayerFrame>
         </LayerBoundary>
       ))}
       {shield.key > 0 && <TapShield key={shield.key} duration={shield.duration} />}
@@ -120,4 +130,22 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ host: { flex: 1 } });
+function LayerFrame({
+  isModal,
+  isHidden,
+  children,
+}: Omit<Layer, 'key' | 'content'> & { children: ReactNode }) {
+  const frame = useLayerFocus(isModal);
+  return (
+    <View ref={frame} style={[styles.layer, isHidden && styles.hidden]}>
+      {children}
+      {isModal && <TapShield />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  hidden: { display: 'none' },
+});

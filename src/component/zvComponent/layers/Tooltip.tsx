@@ -6,6 +6,8 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from './Overlay';
+import { usePlaceInFront } from './placeInFront';
+import { useEscape } from './useEscape';
 
 interface TooltipProps {
   text: string;
@@ -21,10 +23,12 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
   const anchor = useRef<ComponentRef<typeof View>>(null);
   const [target, setTarget] = useState<{ x: number; top: number; bottom: number }>();
   const close = () => setTarget(undefined);
+  const isInFront = usePlaceInFront();
   useHardwareBack(() => {
     close();
     return true;
-  }, !!target);
+  }, !!target && isInFront);
+  useEscape(close, !!target && isInFront);
 
   const open = () =>
     anchor.current?.measureInWindow((left, top, anchorWidth, anchorHeight) =>
@@ -42,7 +46,12 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
       {children}
       {target && (
         <OverlayPortal>
-          <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="关闭" onPress={close} />
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            accessibilityLabel="关闭"
+            tabIndex={-1}
+            onPress={close}
+          />
           <Bubble {...target} {...{ text, width, height }} />
         </OverlayPortal>
       )}
