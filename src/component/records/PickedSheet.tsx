@@ -82,12 +82,18 @@ interface PickRowProps extends PickSummary {
 
 /** A record in a plain list that can be picked. */
 export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProps) => (
-  <Pressable onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+  <Pressable
+    role={picked === undefined ? 'button' : 'checkbox'}
+    aria-checked={picked}
+    aria-label={title ?? undefined}
+    onPress={onPress}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
     <SeparatorLine />
     <View style={styles.row}>
       {picture}
       <PickedText title={title} detail={detail} />
-      {picked !== undefined && <Tick on={picked} label={title} />}
+      {picked !== undefined && <Tick on={picked} />}
     </View>
   </Pressable>
 );

@@ -32,16 +32,15 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
 
   const open = () =>
     anchor.current?.measureInWindow((left, top, anchorWidth, anchorHeight) =>
-      setTarget({ x: left + anchorWidth / 2, top, bottom: top + anchorHeight }),
+      setTarget({ x: left + anchorWidth / 2, top: top + AROUND, bottom: top + anchorHeight - AROUND }),
     );
   return (
     <Pressable
       ref={anchor}
-      hitSlop={12}
       accessibilityRole="button"
       accessibilityLabel="说明"
       onPress={open}
-      style={fading()}
+      style={fading(styles.anchor)}
     >
       {children}
       {target && (
@@ -84,11 +83,14 @@ function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
   );
 }
 
+/** The picture takes the room of its size, and the touches around it. */
+const AROUND = 15;
 const ARROW = scaleSize(12);
 const MARGIN = scaleSize(24);
 const color = KitTokens.MASK[75];
 
 const styles = StyleSheet.create({
+  anchor: { padding: AROUND, margin: -AROUND },
   // A finger goes through to what closes the bubble.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   arrow: { position: 'absolute', borderWidth: ARROW, borderColor: 'transparent' },

@@ -1,5 +1,6 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { focusOnce, giveFocusBack, isFocusFree } from './browserFocus';
 
 /** How many open layers cover an element. */
 const covers = new Map<HTMLElement, number>();
@@ -35,21 +36,11 @@ function enter(layer: HTMLElement) {
   const title = dialog.querySelector('h1') ?? dialog.querySelector('[dir=auto]');
   dialog.ariaLabel ||= title?.textContent ?? null;
   if (layer.contains(document.activeElement)) return;
-  dialog.tabIndex = -1;
-  dialog.style.outline = 'none';
-  dialog.focus({ preventScroll: true });
+  focusOnce(dialog);
 }
 
-let isTyping = false;
-addEventListener('keydown', () => (isTyping = true), true);
-addEventListener('pointerdown', () => (isTyping = false), true);
-
 function leave(layer: HTMLElement, before: Element | null) {
-  const { activeElement } = document;
-  const isFree = !activeElement || activeElement === document.body || layer.contains(activeElement);
-  if (!isFree || !(before instanceof HTMLElement)) return;
-  // A finger wants no keyboard that it didn't ask for.
-  if (isTyping || !before.matches('input, textarea')) before.focus({ preventScroll: true });
+  if (isFocusFree() || layer.contains(document.activeElement)) giveFocusBack(before);
 }
 
 /** Goes to the layer, or into the dialog that it is. While the layer is open, what lies under it is out of reach; then the focus goes back to where it was. */

@@ -74,6 +74,7 @@ export default function Parameter() {
 
 const LedgerCard = ({ row }: { row: ParameterLedgerRow }) => (
   <Pressable
+    accessibilityRole="button"
     onPress={() =>
       NavigationService.goPage({ subscribeId: row.subscribeId, type: row.type }, 'ParameterDetail')
     }

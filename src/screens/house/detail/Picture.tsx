@@ -18,7 +18,7 @@ interface PictureProps {
 export const Picture = ({ url, label, place, onPress }: PictureProps) => (
   <Pressable
     onPress={onPress}
-    accessibilityRole="imagebutton"
+    accessibilityRole="button"
     accessibilityLabel={`${label}，第${place + 1}张图片`}
     style={({ pressed }) => pressed && styles.pressed}
   >

@@ -84,8 +84,14 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
   <>
     <View style={styles.head}>
       {edit && (
-        <Pressable onPress={edit.onKeep} style={fading(styles.tick)}>
-          <Tick on={edit.isKept} label={order.houseName} />
+        <Pressable
+          role="checkbox"
+          aria-checked={edit.isKept}
+          aria-label={order.houseName ?? undefined}
+          onPress={edit.onKeep}
+          style={fading(styles.tick)}
+        >
+          <Tick on={edit.isKept} />
         </Pressable>
       )}
       <View style={styles.estate}>
