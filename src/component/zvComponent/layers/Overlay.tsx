@@ -16,8 +16,8 @@ interface Layer {
 }
 
 let layers: Layer[] = [];
-/** Lies over everything. Each has a key of its own. */
-let shield = { key: 0, duration: 0 };
+/** Lies over everything, under the finger. Each has a key of its own. */
+let shield = { key: 0, duration: 0, finger: { x: 0, y: 0 } };
 let snapshot = { layers, shield };
 const subscribers = new Set<() => void>();
 
@@ -27,13 +27,17 @@ function update(next: Layer[]) {
   for (const notify of subscribers) notify();
 }
 
-let touchedAt = Number.NEGATIVE_INFINITY;
+let touch = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
 const TAP_MS = 100;
 
 /** Counted from the tap, not from the end of an animation. A busy phone delivers a tap late, so it's never nothing. */
 function raiseShield() {
-  const rest = touchedAt + TAP_MS + DOUBLE_TAP_MS - Date.now();
-  shield = { key: shield.key + 1, duration: Math.min(Math.max(rest, TAP_MS), DOUBLE_TAP_MS) };
+  const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
+  shield = {
+    key: shield.key + 1,
+    duration: Math.min(Math.max(rest, TAP_MS), DOUBLE_TAP_MS),
+    finger: touch,
+  };
 }
 
 /** Something else has come under the finger: the second tap of a double tap is not meant for it. */
@@ -106,8 +110,8 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   return (
     <View
       style={styles.host}
-      onStartShouldSetResponderCapture={() => {
-        touchedAt = Date.now();
+      onStartShouldSetResponderCapture={({ nativeEvent: { pageX: x, pageY: y } }) => {
+        touch = { x, y, time: Date.now() };
         return false;
       }}
     >
@@ -125,7 +129,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           </LayerFrame>
         </LayerBoundary>
       ))}
-      {shield.key > 0 && <TapShield key={shield.key} duration={shield.duration} />}
+      {shield.key > 0 && <TapShield {...shield} key={shield.key} />}
     </View>
   );
 }
