@@ -32,7 +32,7 @@ export const Tag = ({ text, aside, color, backgroundColor }: TagLook) =>
 
 const styles = StyleSheet.create({
   tag: { flexShrink: 0, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
-  aside: { color: TEXT_COLOR.TEXT_X_COLOR },
+  aside: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
   ground: {
     paddingHorizontal: scaleSize(12),
     lineHeight: scaleSize(36),
