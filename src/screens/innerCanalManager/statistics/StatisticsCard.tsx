@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
 import { COUNTS } from '@/component/statistics/sorts';
 import { offerCall } from '@/component/useCall';
+import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { AppImages } from '@/component/zvComponent/images';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { OrderCounts } from '@/state/innerCanalData/types';
@@ -33,7 +34,11 @@ interface StatisticsCardProps extends Partial<RecordRowsProps> {
 export const StatisticsCard = (props: StatisticsCardProps) => {
   const { title, phone, rows, counts, link, onPress, onCount } = props;
   return (
-    <Pressable style={({ pressed }) => [styles.card, pressed && styles.pressed]} onPress={onPress}>
+    <Pressable
+      {...cardAccess.card}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      onPress={onPress}
+    >
       <CardTitle title={title} phone={phone} />
       {rows && <RecordRows rows={rows} />}
       <View style={styles.counts}>
@@ -52,7 +57,9 @@ export const StatisticsCard = (props: StatisticsCardProps) => {
           </Pressable>
         ))}
         <View style={[styles.cell, styles.link]}>
-          <Text style={styles.linkText}>{link}</Text>
+          <Text style={styles.linkText} {...cardAccess.title} accessibilityLabel={`${title}，${link}`}>
+            {link}
+          </Text>
           <Image source={AppImages.innerCanalBlueArrow} style={styles.arrow} />
         </View>
       </View>
