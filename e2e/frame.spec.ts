@@ -114,6 +114,27 @@ test('an opened notification leads a logged-in user to the messages', async ({ a
   await expect(messages).toHaveAttribute('aria-selected', 'true');
 });
 
+test('what was open over a page stays there when a notification leads to the messages', async ({
+  app,
+  page,
+}) => {
+  await app.open('agent');
+  for (const [opener, layer] of [
+    [app.text('打电话').first(), app.text(/^是否拨打/)],
+    [page.getByRole('button', { name: '搜索', exact: true }), page.getByRole('dialog')],
+  ] as const) {
+    await app.tab('客源').click();
+    await opener.click();
+    await expect(layer).toBeVisible();
+    await page.evaluate(() =>
+      zvhm.emitNative('NotificationEvent', { notificationEventType: 'notificationOpened', extras: {} }),
+    );
+    await expect(app.tab('消息')).toHaveAttribute('aria-selected', 'true');
+    await expect(layer).toBeHidden();
+    await app.tab('首页').click();
+  }
+});
+
 test('a prompt that fails leaves the page alone, is reported, and the next one opens', async ({
   app,
   page,

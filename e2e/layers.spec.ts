@@ -34,3 +34,22 @@ test('the second tap of a double tap does nothing on the page that it has led to
   await page.waitForTimeout(600);
   await expect(page.getByPlaceholder('请输入楼盘名称')).toBeVisible();
 });
+
+test('the second tap of a double tap that closes a question opens nothing beneath', async ({ app, page }) => {
+  await app.open('agent');
+  await app.tab('客源').click();
+  await app.text('打电话').first().click();
+  const question = page.getByRole('dialog');
+  const cancel = question.getByRole('button', { name: '取消' });
+  await cancel.click({ trial: true });
+  const { x, y, width, height } = (await cancel.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  await tap();
+  await page.waitForTimeout(150);
+  await tap();
+  await page.waitForTimeout(350);
+  await expect(question).toBeHidden();
+  await expect(app.tab('客源')).toBeVisible();
+  await tap();
+  await expect(app.tab('客源')).toBeHidden();
+});

@@ -43,6 +43,21 @@ test('a photo field uploads, shows and deletes pictures', async ({ app, page }) 
   await expect(app.text('上传1/9')).toBeVisible();
 });
 
+test('two quick taps on the cross of a photo delete one photo', async ({ app, page }) => {
+  await openPhotos(app);
+  await choose(app, '相册', [picture('a.png'), picture('b.png'), picture('c.png')]);
+  await expect(app.text('上传3/9')).toBeVisible();
+  const { x, y } = (await page.getByRole('button', { name: '删除图片1' }).boundingBox()) ?? { x: 0, y: 0 };
+  const tap = () => page.mouse.click(x + 16, y + 16);
+  await tap();
+  await page.waitForTimeout(150);
+  await tap();
+  await page.waitForTimeout(350);
+  await expect(app.text('上传2/9')).toBeVisible();
+  await tap();
+  await expect(app.text('上传1/9')).toBeVisible();
+});
+
 test('what can not be uploaded is told and leaves the field as it is', async ({ app }) => {
   await openPhotos(app);
   await choose(app, '拍照', [picture('large.png', 10485760)]);

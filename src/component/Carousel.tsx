@@ -12,6 +12,7 @@ import {
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+import { outOfReach } from './outOfReach';
 import { useMouseDrag } from './useMouseDrag';
 
 export interface CarouselHandle {
@@ -91,8 +92,13 @@ export function Carousel(props: CarouselProps) {
         {shown.map((page, place) => {
           const isCopy = place < copies || place >= count + copies;
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
-            <View key={place} style={{ width, height }} aria-hidden={isCopy}>
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
+              key={place}
+              ref={outOfReach(place !== current + copies)}
+              style={{ width, height }}
+              aria-hidden={isCopy}
+            >
               {page}
             </View>
           );

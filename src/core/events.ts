@@ -29,6 +29,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   closeAuthmodal: undefined;
   /** The session's values can still be read. */
   sessionEnd: undefined;
+  /** The user goes to the message, wherever they were. */
+  notificationOpened: undefined;
   /** Something was submitted. Records of these kinds may be other ones than pages show. */
   recordsChanged: readonly RecordKind[];
   refreshAuthDetail: undefined;

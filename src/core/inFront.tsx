@@ -11,7 +11,8 @@ import {
 import type { RecordKind } from './events';
 import { useAppEvent } from './hooks';
 
-const InSight = createContext(true);
+/** Whether the part of the page around is shown. */
+export const InSight = createContext(true);
 
 /** A part of a page that can be hidden while the page itself is in front: a tab, or a list behind a switch. */
 export const Sight = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (

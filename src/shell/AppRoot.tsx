@@ -11,12 +11,14 @@ import { DoubleTapGuard } from './DoubleTapGuard';
 import { usePushRegistration } from './pushRegistration';
 import { RootNavigator } from './RootNavigator';
 import { reportSound } from './reportSound';
+import { watchSpaceKey } from './spaceKey';
 import { startApp, stopSession, ZVHMAppInit } from './start';
 
 const EXIT_WINDOW_MS = 2000;
 
 showNotices();
 preventAutoHideAsync().catch(() => undefined);
+watchSpaceKey();
 
 // Spelled out, so that the bundle of a release leaves it out.
 if (process.env.EXPO_PUBLIC_APP_ENV !== 'prod') import('./testAccess');

@@ -26,6 +26,7 @@ export function CertificationPrompt() {
   useAppEvent('openAuthmodal', open);
   useAppEvent('closeAuthmodal', hide);
   useAppEvent('sessionEnd', hide);
+  useAppEvent('notificationOpened', hide);
 
   const certify = () => {
     hide();

@@ -1,17 +1,17 @@
 import { type ReactNode, useEffect } from 'react';
+import { shieldTaps } from '@/component/zvComponent/layers/Overlay';
+import { navigationRef } from '@/core/NavigationService';
 import { pageInFront } from '@/core/pageInFront';
 
-/** Browsers count the taps themselves. */
+/** A browser shows the next page at once, so a shield over it does. */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
   useEffect(() => {
-    let tapped: string | undefined;
-    const onClick = (event: MouseEvent) => {
-      const page = pageInFront();
-      if (event.detail > 1 && page !== tapped) event.stopPropagation();
-      tapped = page;
-    };
-    window.addEventListener('click', onClick, true);
-    return () => window.removeEventListener('click', onClick, true);
+    let page = pageInFront();
+    return navigationRef.addListener('state', () => {
+      const next = pageInFront();
+      if (next !== page) shieldTaps();
+      page = next;
+    });
   }, []);
   return children;
 }

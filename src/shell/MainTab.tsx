@@ -58,7 +58,8 @@ export default function MainTab() {
     );
   }
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, styles.upwards]}>
+      <TabBar tabs={granted} selected={selected} onSelect={select} />
       <View style={styles.page}>
         {pages
           .filter(({ name }) => opened.includes(name))
@@ -70,7 +71,6 @@ export default function MainTab() {
             </View>
           ))}
       </View>
-      <TabBar tabs={granted} selected={selected} onSelect={select} />
       <CustomerServiceButton />
     </View>
   );
@@ -78,6 +78,8 @@ export default function MainTab() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+  /** The keyboard comes to the tabs before the page: a list that goes on and on has no end to get behind. */
+  upwards: { flexDirection: 'column-reverse' },
   tab: StyleSheet.absoluteFill,
   hidden: Platform.select<ViewStyle>({
     // In a browser a list without a display forgets how far it was scrolled.

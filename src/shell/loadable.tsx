@@ -6,6 +6,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { reportError } from '@/platform/uncaughtErrors';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { PageFocus } from './PageFocus';
 
 type LoadPage = () => Promise<{ default: ComponentType }>;
 
@@ -43,7 +44,12 @@ function LoadedPage({ load }: { load: LoadPage }) {
       .catch((error) => setFailure({ error }));
   }, [Page, load]);
   if (failure) throw failure.error;
-  return Page ? <Page /> : null;
+  if (!Page) return null;
+  return (
+    <PageFocus>
+      <Page />
+    </PageFocus>
+  );
 }
 
 interface ErrorBoundaryProps {

@@ -12,6 +12,7 @@ const TABS_MS = 500;
 async function openMessages() {
   if (!(await AppStorage.getUserToken())) return;
   await prepareMainTab();
+  emit('notificationOpened');
   // The launch picture would open the tabs anew when its time is over.
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'LoginSwiper')
     NavigationService.resetToMainTabPage();

@@ -67,7 +67,7 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
 }
 
 const Stars = ({ count }: { count?: number | null }) => (
-  <View style={styles.stars} aria-label={count ? `意愿${count}星` : undefined}>
+  <View style={styles.stars} role="img" aria-label={count ? `意愿${count}星` : undefined}>
     {Array.from({ length: count ?? 0 }, (_, position) => position).map((position) => (
       <Image key={position} source={AppImages.starSelected} style={styles.star} />
     ))}

@@ -8,6 +8,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../zvComponent/images';
 import { LoadingAnimation } from '../zvComponent/LoadingAnimation';
+import { shieldTaps } from '../zvComponent/layers/Overlay';
 import type { FilterMenu } from './useFilterMenu';
 
 interface FilterBarProps<State> {
@@ -54,7 +55,11 @@ function Cell<State>({ menu, panel, wide }: CellProps<State>) {
       : [AppImages.triangleDownGrey, AppImages.triangleDownTheme];
   return (
     <Touchable
-      onPress={() => menu.toggle(panel)}
+      onPress={() => {
+        // A double tap opens the panel, and doesn't close it again.
+        shieldTaps();
+        menu.toggle(panel);
+      }}
       accessibilityRole="button"
       aria-expanded={isOpen}
       aria-busy={isAsked && menu.isLoading}

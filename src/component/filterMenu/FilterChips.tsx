@@ -4,6 +4,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../zvComponent/images';
+import { shieldTaps } from '../zvComponent/layers/Overlay';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
 
 interface FilterChipsProps<Chip> {
@@ -19,7 +20,10 @@ export const FilterChips = <Chip extends { key: string; text: string }>(props: F
         {props.chips.map((chip) => (
           <Touchable
             key={chip.key}
-            onPress={() => props.onRemove(chip)}
+            onPress={() => {
+              shieldTaps();
+              props.onRemove(chip);
+            }}
             accessibilityRole="button"
             accessibilityLabel={`取消筛选：${chip.text}`}
             style={styles.touch}

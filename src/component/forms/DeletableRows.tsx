@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { FormRow, type RowProps } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { shieldTaps } from '@/component/zvComponent/layers/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -44,7 +45,14 @@ export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
         />
       )}
       {items.map((item, position) => (
-        <DeletableRow key={keyOf(item)} showsHow={position === 0} onDelete={() => onDelete(position)}>
+        <DeletableRow
+          key={keyOf(item)}
+          showsHow={position === 0}
+          onDelete={() => {
+            shieldTaps();
+            onDelete(position);
+          }}
+        >
           {draw(item, position)}
         </DeletableRow>
       ))}

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { shieldTaps } from '@/component/zvComponent/layers/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -41,6 +42,7 @@ export function RepeatedForm<Item extends object>(props: RepeatedFormProps<Item>
     onChange(items.map((item, other) => ({ ...item, ...(other === position ? changes : others) })));
   };
   const remove = (position: number) => {
+    shieldTaps();
     setForms([...forms.filter((_, other) => other !== position), forms[position] ?? position]);
     onChange(items.filter((_, other) => other !== position));
   };

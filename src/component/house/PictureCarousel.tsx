@@ -76,7 +76,7 @@ export const NoPicture = () => (
 const Picture = ({ uri, isVr, onPress, label }: Slide & { label: string }) => (
   <Pressable
     onPress={onPress}
-    accessibilityRole="imagebutton"
+    accessibilityRole="button"
     accessibilityLabel={isVr ? 'VR看房' : label}
     style={styles.picture}
   >

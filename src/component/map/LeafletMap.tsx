@@ -95,7 +95,13 @@ export default function LeafletMap(props: LeafletMapProps) {
   }, [map, turn]);
 
   return (
-    <div ref={container} className="map" style={{ '--unit': `${unit}px` } as CSSProperties}>
+    <div
+      ref={container}
+      role="application"
+      aria-label="地图"
+      className="map"
+      style={{ '--unit': `${unit}px` } as CSSProperties}
+    >
       {map && (
         <>
           {polygons.map((area) => (

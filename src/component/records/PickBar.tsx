@@ -65,8 +65,8 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
       )}
       <View style={styles.bar}>
         {onPickAll && !picked.length ? (
-          <Touchable style={styles.count} onPress={onPickAll}>
-            <Tick on={false} label="全选" />
+          <Touchable role="checkbox" aria-checked={false} style={styles.count} onPress={onPickAll}>
+            <Tick on={false} />
             <Text style={styles.countText}>全选</Text>
           </Touchable>
         ) : (

@@ -82,12 +82,17 @@ interface PickRowProps extends PickSummary {
 
 /** A record in a plain list that can be picked. */
 export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProps) => (
-  <Touchable onPress={onPress}>
+  <Touchable
+    role={picked === undefined ? 'button' : 'checkbox'}
+    aria-checked={picked}
+    aria-label={title ?? undefined}
+    onPress={onPress}
+  >
     <SeparatorLine />
     <View style={styles.row}>
       {picture}
       <PickedText title={title} detail={detail} />
-      {picked !== undefined && <Tick on={picked} label={title} />}
+      {picked !== undefined && <Tick on={picked} />}
     </View>
   </Touchable>
 );

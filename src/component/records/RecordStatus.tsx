@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   state: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: FONT_WEIGHT },
-  aside: { color: TEXT_COLOR.TEXT_X_COLOR },
+  aside: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

@@ -33,7 +33,7 @@ export function Tag({ text, aside, color, backgroundColor }: TagLook) {
 const styles = StyleSheet.create({
   word: { flexShrink: 0, fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   small: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE },
-  aside: { color: TEXT_COLOR.TEXT_X_COLOR },
+  aside: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
   ground: {
     flexShrink: 0,
     minHeight: scaleSize(36),

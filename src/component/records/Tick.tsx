@@ -1,11 +1,21 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { AppImages } from '@/component/zvComponent/images';
 import { scaleSize } from '@/utils/ScreenUtil';
 
+interface TickProps {
+  on: boolean;
+  /** Names the card that holds it. A row that is itself the box has the name, and the tick is only its picture. */
+  label?: string | null;
+}
+
 /** Shows whether a row is picked. The row around it takes the touches. */
-export const Tick = ({ on, label }: { on: boolean; label?: string | null }) => (
-  <View role="checkbox" aria-checked={on} aria-label={label ?? undefined} style={styles.tick}>
+export const Tick = ({ on, label }: TickProps) => (
+  <View
+    {...(label && { ...cardAccess.tick, role: 'checkbox', 'aria-checked': on, 'aria-label': label })}
+    style={styles.tick}
+  >
     <Image
       source={on ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
       style={styles.tick}

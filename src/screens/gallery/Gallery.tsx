@@ -25,7 +25,7 @@ export default function Gallery() {
         </Suspense>
       ) : (
         Object.entries(sections).map(([name, { title }]) => (
-          <Pressable key={name} onPress={() => setSection(name)}>
+          <Pressable key={name} accessibilityRole="button" onPress={() => setSection(name)}>
             <Text style={styles.row}>{title}</Text>
             <SeparatorLine />
           </Pressable>

@@ -20,7 +20,6 @@ export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
   <View style={[styles.row, style]}>
     <Touchable
       style={styles.box}
-      hitSlop={12}
       role="checkbox"
       aria-checked={isChecked}
       aria-label="已阅读并同意"
@@ -43,7 +42,8 @@ export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  box: { flexDirection: 'row', alignItems: 'center' },
+  /** Larger than it looks, so that a finger hits it. */
+  box: { flexDirection: 'row', alignItems: 'center', padding: 14, margin: -14 },
   tick: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(12) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   link: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: THEME_COLOR },

@@ -5,7 +5,7 @@ import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface LoginFieldProps {
   value: string;
@@ -50,7 +50,7 @@ export function LoginField(props: LoginFieldProps) {
           />
         )}
       </View>
-      <SeparatorLine style={styles.line} />
+      <SeparatorLine style={[styles.line, isFocused && styles.focusedLine]} />
     </View>
   );
 }
@@ -75,4 +75,5 @@ const styles = StyleSheet.create({
   action: { width: scaleSize(72), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
   icon: { width: scaleSize(36), height: scaleSize(36) },
   line: { width: '100%' },
+  focusedLine: { backgroundColor: THEME_COLOR },
 });

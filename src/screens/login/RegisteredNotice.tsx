@@ -9,7 +9,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 /** A platform account can log in once the company has given it rights. Any touch goes on. */
 export const RegisteredNotice = ({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) => (
   <ModalWindow visible={isOpen} onRequestClose={onClose} onPressOutside={onClose}>
-    <Pressable style={styles.card} onPress={onClose} accessible={false}>
+    <Pressable style={styles.card} onPress={onClose} accessible={false} tabIndex={-1}>
       <Image source={AppImages.registerSuccessImage} style={styles.picture} contentFit="contain" />
       <Text style={styles.text}>请等待平台人事分配账号权限</Text>
       <Button type="primary" line text="知道了" style={styles.button} onPress={onClose} />

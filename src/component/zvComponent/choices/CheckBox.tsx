@@ -86,6 +86,7 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
         key={index}
         role={multiple ? 'checkbox' : 'radio'}
         aria-checked={chosen}
+        hitSlop={4}
         onPress={() => press(item, index)}
         style={[
           isList ? styles.row : [styles.tile, { width: tileWidth(column, window.width) }],

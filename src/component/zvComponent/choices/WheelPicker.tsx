@@ -37,7 +37,7 @@ interface Look {
   units?: string;
 }
 
-const slot = overlaySlot();
+const slot = overlaySlot({ isModal: true });
 
 const show =
   (look: Look) =>

@@ -93,6 +93,7 @@ export function FormRow(props: FormRowProps) {
         <Pressable
           style={StyleSheet.absoluteFill}
           accessible={false}
+          tabIndex={-1}
           onPress={() => Toast.show('取消选中暂无')}
         />
       )}

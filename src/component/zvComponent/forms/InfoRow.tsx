@@ -137,10 +137,13 @@ const Label = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) 
   </Text>
 );
 
-const Stars = ({ count }: { count: number }) =>
-  Array.from({ length: count }, (_, position) => position).map((position) => (
-    <Image key={position} source={AppImages.starSelected} style={styles.star} />
-  ));
+const Stars = ({ count }: { count: number }) => (
+  <View role="img" aria-label={`${count}星`} style={styles.stars}>
+    {Array.from({ length: count }, (_, position) => position).map((position) => (
+      <Image key={position} source={AppImages.starSelected} style={styles.star} />
+    ))}
+  </View>
+);
 
 const line = { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, lineHeight: scaleSize(42) };
 
@@ -151,6 +154,7 @@ const styles = StyleSheet.create({
   label: { ...line, maxWidth: '65%', marginTop: scaleSize(24), color: TEXT_COLOR.TEXT_VVIII_COLOR },
   value: { flex: 1, flexDirection: 'row', marginTop: scaleSize(24), marginLeft: scaleSize(10) },
   text: { ...line, flexShrink: 1, minWidth: 0, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  stars: { flexDirection: 'row', alignSelf: 'center' },
   star: { width: scaleSize(28), height: scaleSize(28), alignSelf: 'center', marginLeft: scaleSize(10) },
   icon: { alignSelf: 'center', marginLeft: scaleSize(8) },
 });

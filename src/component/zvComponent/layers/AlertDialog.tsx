@@ -43,7 +43,11 @@ export function AlertDialog(props: AlertDialogProps) {
       style={styles.window}
     >
       <View style={styles.box}>
-        {!!title && <Text style={[styles.title, alone && styles.alone]}>{title}</Text>}
+        {!!title && (
+          <Text role="heading" style={[styles.title, alone && styles.alone]}>
+            {title}
+          </Text>
+        )}
         {!!message && (
           <View style={alone ? styles.alone : styles.below}>
             {typeof message === 'string' ? (

@@ -9,6 +9,7 @@ import { Divider } from '../Line';
 import { PressableThrottle } from '../PressableThrottle';
 import { ModalWindow } from './ModalWindow';
 import { overlaySlot } from './Overlay';
+import { useEscape } from './useEscape';
 
 interface DialogContent {
   title?: string;
@@ -38,9 +39,10 @@ function ShownDialog(options: DialogOptions) {
   const { type = 'alert', leftText = '取消', rightText = '确定', onCancel, onConfirm } = options;
   // The back button leaves the dialog open, and the page below it too.
   useHardwareBack(() => true);
+  useEscape(hide, true);
   return (
     <View style={StyleSheet.absoluteFill} role="alertdialog" aria-modal>
-      <Pressable style={styles.window} onPress={hide} accessible={false}>
+      <Pressable style={styles.window} onPress={hide} accessible={false} tabIndex={-1}>
         <View style={styles.box}>
           <Message {...options} />
           <Divider />
@@ -82,7 +84,7 @@ const Message = ({ title, content, contentStyle, contentComponent }: DialogConte
   contentComponent ?? (
     <View style={styles.message}>
       {!!title && (
-        <Text style={styles.title} numberOfLines={1}>
+        <Text style={styles.title} numberOfLines={1} role="heading">
           {title}
         </Text>
       )}

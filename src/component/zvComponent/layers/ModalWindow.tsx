@@ -3,6 +3,8 @@ import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewS
 import { useHardwareBack } from '@/core/hooks';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from './Overlay';
+import { usePlaceInFront } from './placeInFront';
+import { useEscape } from './useEscape';
 
 interface ModalWindowProps {
   visible: boolean;
@@ -15,15 +17,22 @@ interface ModalWindowProps {
 
 /** Dims the whole screen and centres its content above it, or above the keyboard. */
 export function ModalWindow({ visible, onRequestClose, onPressOutside, style, children }: ModalWindowProps) {
+  const isInFront = usePlaceInFront();
   useHardwareBack(() => {
     onRequestClose?.();
     return true;
-  }, visible);
+  }, visible && isInFront);
+  useEscape(onPressOutside, visible && isInFront);
   if (!visible) return null;
   return (
     <OverlayPortal>
       <KeyboardAvoidingView behavior="padding" style={[styles.window, style]} role="dialog" aria-modal>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onPressOutside} accessible={false} />
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onPressOutside}
+          accessible={false}
+          tabIndex={-1}
+        />
         {children}
       </KeyboardAvoidingView>
     </OverlayPortal>

@@ -2,35 +2,67 @@ import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
 import { LayerBoundary } from './LayerBoundary';
-import { TapShield } from './TapShield';
+import { usePlaceInFront } from './placeInFront';
+import { DOUBLE_TAP_MS, TapShield } from './TapShield';
+import { useLayerFocus } from './useLayerFocus';
 
 interface Layer {
   key: string;
   content: ReactNode;
   /** Nothing below it can be used. */
   isModal: boolean;
+  /** It waits until its page is in front again. */
+  isHidden?: boolean;
 }
 
 let layers: Layer[] = [];
+/** Lies over everything, under the finger. Each has a key of its own. */
+let shield = { key: 0, duration: 0, finger: { x: 0, y: 0 } };
+let snapshot = { layers, shield };
 const subscribers = new Set<() => void>();
 
 function update(next: Layer[]) {
   layers = next;
+  snapshot = { layers, shield };
   for (const notify of subscribers) notify();
 }
 
+let touch = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+const TAP_MS = 100;
+
+/** Counted from the tap, not from the end of an animation. A busy phone delivers a tap late, so it's never nothing. */
+function raiseShield() {
+  const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
+  shield = {
+    key: shield.key + 1,
+    duration: Math.min(Math.max(rest, TAP_MS), DOUBLE_TAP_MS),
+    finger: touch,
+  };
+}
+
+/** Something else has come under the finger: the second tap of a double tap is not meant for it. */
+export function shieldTaps() {
+  raiseShield();
+  update(layers);
+}
+
 /** Puts `content` on the top-level layer, or replaces what that key shows there. */
-function put(key: string, content: ReactNode, isModal: boolean) {
-  const layer = { key, content, isModal };
+function put(layer: Layer) {
+  const { key } = layer;
   const known = layers.some((other) => other.key === key);
   update(known ? layers.map((other) => (other.key === key ? layer : other)) : [...layers, layer]);
 }
 
-const remove = (key: string) => update(layers.filter((layer) => layer.key !== key));
+function remove(key: string) {
+  if (!layers.some((layer) => layer.key === key)) return;
+  raiseShield();
+  update(layers.filter((layer) => layer.key !== key));
+}
 
 /**
  * A place on the top-level layer that code fills and empties; it shows one thing at a time. What it shows goes with
- * the session, unless it `outlivesSession`: the next user is not to answer the last one's questions.
+ * the session, unless it `outlivesSession`: the next user is not to answer the last one's questions. It doesn't follow
+ * the user to an opened notification either.
  */
 export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
   let shown: string | undefined;
@@ -40,7 +72,10 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
     if (shown) remove(shown);
     shown = undefined;
   };
-  if (!outlivesSession) listen('sessionEnd', hide);
+  if (!outlivesSession) {
+    listen('sessionEnd', hide);
+    listen('notificationOpened', hide);
+  }
   return {
     isShown: () => layers.some(({ key }) => key === shown),
     /** A newly shown content lies above everything that was shown before. */
@@ -48,46 +83,73 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
       if (shown) remove(shown);
       count += 1;
       shown = `${name}.${count}`;
-      put(shown, content, isModal);
+      put({ key: shown, content, isModal });
     },
     hide,
   };
 }
 
-/** Draws its children, which cover the pages, on the top-level layer while it is mounted. */
+/** Draws its children, which cover the pages, on the top-level layer while it is mounted and its page is in front. */
 export function OverlayPortal({ children }: { children: ReactNode }) {
   const key = useId();
-  useEffect(() => put(key, children, true), [key, children]);
+  const isHidden = !usePlaceInFront();
+  useEffect(() => put({ key, content: children, isModal: !isHidden, isHidden }), [key, children, isHidden]);
   useEffect(() => () => remove(key), [key]);
   return null;
 }
 
 /** Holds the app's pages, and above them the layers that code and pages put there. */
 export function OverlayHost({ children }: { children: ReactNode }) {
-  const shown = useSyncExternalStore(
+  const { layers, shield } = useSyncExternalStore(
     (notify) => {
       subscribers.add(notify);
       return () => subscribers.delete(notify);
     },
-    () => layers,
+    () => snapshot,
   );
   return (
-    <View style={styles.host}>
+    <View
+      style={styles.host}
+      onStartShouldSetResponderCapture={({ nativeEvent: { pageX: x, pageY: y } }) => {
+        touch = { x, y, time: Date.now() };
+        return false;
+      }}
+    >
       {/* Android's screen reader would go on to the covered pages. */}
       <View
         style={styles.host}
-        importantForAccessibility={shown.some(({ isModal }) => isModal) ? 'no-hide-descendants' : 'auto'}
+        importantForAccessibility={layers.some(({ isModal }) => isModal) ? 'no-hide-descendants' : 'auto'}
       >
         {children}
       </View>
-      {shown.map(({ key, content, isModal }) => (
+      {layers.map(({ key, content, isModal, isHidden }) => (
         <LayerBoundary key={key} onFailed={() => remove(key)}>
-          {content}
-          {isModal && <TapShield />}
+          <LayerFrame isModal={isModal} isHidden={isHidden}>
+            {content}
+          </LayerFrame>
         </LayerBoundary>
       ))}
+      {shield.key > 0 && <TapShield {...shield} key={shield.key} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ host: { flex: 1 } });
+function LayerFrame({
+  isModal,
+  isHidden,
+  children,
+}: Omit<Layer, 'key' | 'content'> & { children: ReactNode }) {
+  const frame = useLayerFocus(isModal);
+  return (
+    <View ref={frame} style={[styles.layer, isHidden && styles.hidden]}>
+      {children}
+      {isModal && <TapShield />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  hidden: { display: 'none' },
+});

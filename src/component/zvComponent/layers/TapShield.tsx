@@ -1,14 +1,29 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const DOUBLE_TAP_MS = 300;
+export const DOUBLE_TAP_MS = 300;
 
-/** Lies over what has just opened, so that the second tap of a double tap doesn't answer it. */
-export function TapShield() {
+interface TapShieldProps {
+  duration?: number;
+  /** It covers no more than the finger does. Without it, all that is below. */
+  finger?: { x: number; y: number };
+}
+
+/** Lies over what has just come under the finger, so that the second tap of a double tap doesn't press it. */
+export function TapShield({ duration = DOUBLE_TAP_MS, finger }: TapShieldProps) {
   const [isUp, setUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DOUBLE_TAP_MS);
+    const timer = setTimeout(() => setUp(false), duration);
     return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} collapsable={false} />;
+  }, [duration]);
+  const place = finger
+    ? [styles.finger, { left: finger.x - FINGER, top: finger.y - FINGER }]
+    : StyleSheet.absoluteFill;
+  return isUp && <View style={place} collapsable={false} />;
 }
+
+const FINGER = 40;
+
+const styles = StyleSheet.create({
+  finger: { position: 'absolute', width: 2 * FINGER, height: 2 * FINGER },
+});

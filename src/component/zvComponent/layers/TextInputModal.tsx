@@ -47,7 +47,9 @@ function Card(props: CardProps) {
   const canCommit = takesEmpty || !!content;
   return (
     <View style={styles.card}>
-      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      <Text role="heading" style={[styles.title, titleStyle]}>
+        {title}
+      </Text>
       <View style={styles.field}>
         <TextField
           style={styles.input}

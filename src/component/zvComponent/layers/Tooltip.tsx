@@ -6,6 +6,8 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { Touchable } from '../Touchable';
 import { OverlayPortal } from './Overlay';
+import { usePlaceInFront } from './placeInFront';
+import { useEscape } from './useEscape';
 
 interface TooltipProps {
   text: string;
@@ -21,21 +23,34 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
   const anchor = useRef<ComponentRef<typeof View>>(null);
   const [target, setTarget] = useState<{ x: number; top: number; bottom: number }>();
   const close = () => setTarget(undefined);
+  const isInFront = usePlaceInFront();
   useHardwareBack(() => {
     close();
     return true;
-  }, !!target);
+  }, !!target && isInFront);
+  useEscape(close, !!target && isInFront);
 
   const open = () =>
     anchor.current?.measureInWindow((left, top, anchorWidth, anchorHeight) =>
-      setTarget({ x: left + anchorWidth / 2, top, bottom: top + anchorHeight }),
+      setTarget({ x: left + anchorWidth / 2, top: top + AROUND, bottom: top + anchorHeight - AROUND }),
     );
   return (
-    <Touchable ref={anchor} hitSlop={12} accessibilityRole="button" accessibilityLabel="说明" onPress={open}>
+    <Touchable
+      ref={anchor}
+      accessibilityRole="button"
+      accessibilityLabel="说明"
+      onPress={open}
+      style={styles.anchor}
+    >
       {children}
       {target && (
         <OverlayPortal>
-          <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="关闭" onPress={close} />
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            accessibilityLabel="关闭"
+            tabIndex={-1}
+            onPress={close}
+          />
           <Bubble {...target} {...{ text, width, height }} />
         </OverlayPortal>
       )}
@@ -68,11 +83,14 @@ function Bubble({ text, width, height, x, top, bottom }: BubbleProps) {
   );
 }
 
+/** The picture takes the room of its size, and the touches around it. */
+const AROUND = 15;
 const ARROW = scaleSize(12);
 const MARGIN = scaleSize(24);
 const color = KitTokens.MASK[75];
 
 const styles = StyleSheet.create({
+  anchor: { padding: AROUND, margin: -AROUND },
   // A finger goes through to what closes the bubble.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   arrow: { position: 'absolute', borderWidth: ARROW, borderColor: 'transparent' },

@@ -1,6 +1,5 @@
-import { NavigationContext } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -21,7 +20,10 @@ import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
 import { Touchable } from '../Touchable';
 import { OverlayPortal } from './Overlay';
+import { usePlaceInFront } from './placeInFront';
 import { TapShield } from './TapShield';
+import { useEscape } from './useEscape';
+import { useLayerFocus } from './useLayerFocus';
 import { useReveal } from './useReveal';
 
 export type PanelContent = (close: () => void) => ReactNode;
@@ -66,13 +68,14 @@ export function ZVModalBox(props: ZVModalBoxProps) {
 
   const close = () => setDismissed(true);
   const window = useWindowDimensions();
-  const navigation = useContext(NavigationContext);
+  // The pages that were opened since lie above the panel.
+  const isReachable = usePlaceInFront() && open;
   useHardwareBack(() => {
-    // A panel inside a page lies below the pages that were opened since.
-    if (!coverScreen && navigation?.isFocused() === false) return false;
     close();
     return true;
-  }, open);
+  }, isReachable);
+  useEscape(backdropPressToClose ? close : undefined, isReachable);
+  const content = useLayerFocus(!coverScreen && mounted && isReachable);
 
   if (!mounted) return null;
   const { contentView } = props;
@@ -86,12 +89,14 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         { top: modalPosition },
         entry === 'bottom' && styles.fromBottom,
       ]}
+      role="dialog"
       aria-modal={coverScreen}
     >
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable
           style={StyleSheet.absoluteFill}
           accessibilityLabel="关闭"
+          tabIndex={-1}
           onPress={() => backdropPressToClose && close()}
         />
       </Animated.View>
@@ -109,7 +114,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
           },
         ]}
       >
-        <View style={styles.fitted}>
+        <View ref={content} style={styles.fitted}>
           {typeof contentView === 'function' ? contentView(close) : contentView}
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}

@@ -74,7 +74,7 @@ export function PullToRefresh({
           { transform: [{ translateY: offset }] },
         ]}
       >
-        <View style={styles.header}>
+        <View style={styles.header} aria-hidden={offset === 0}>
           <BusyLine text={titles[status]} />
         </View>
         {children}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, Keyboard, StyleSheet } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
 import { overlaySlot } from '../layers/Overlay';
+import { useEscape } from '../layers/useEscape';
 import { useReveal } from '../layers/useReveal';
 import { GalleryFrame } from './GalleryFrame';
 
@@ -31,6 +32,7 @@ function Viewer({ sourceImgArr = [], initIndex, isHiddenIndicator }: ViewerOptio
     slot.hide();
     return true;
   });
+  useEscape(() => setOpen(false), isOpen);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]} role="dialog" aria-modal>
       <GalleryFrame

@@ -23,7 +23,7 @@ export function ImagePreviewModal(props: ImagePreviewModalProps) {
   };
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
   return (
-    <ModalWindow visible={isOpen} onRequestClose={close}>
+    <ModalWindow visible={isOpen} onRequestClose={close} onPressOutside={close}>
       <GalleryFrame
         images={selectImage}
         initialIndex={initindex}

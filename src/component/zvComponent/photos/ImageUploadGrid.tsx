@@ -7,6 +7,7 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 import { NO_VALUE_TEXT } from '../forms/InfoRow';
 import { useUploads } from '../forms/useUploads';
 import { AppImages, type ImageSource } from '../images';
+import { shieldTaps } from '../layers/Overlay';
 import { Touchable } from '../Touchable';
 import { FullScreenImageViewer } from './FullScreenImageViewer';
 import { ImagePickerSheet } from './ImagePickerSheet';
@@ -94,7 +95,11 @@ export function ImageUploadGrid(props: ImageUploadGridProps) {
               style={styles.delete}
               accessibilityRole="button"
               accessibilityLabel={`删除图片${position + 1}`}
-              onPress={() => updateCallBack?.(imageArray.filter((_, other) => other !== position))}
+              onPress={() => {
+                // The next picture moves to this place.
+                shieldTaps();
+                updateCallBack?.(imageArray.filter((_, other) => other !== position));
+              }}
             >
               <Image source={AppImages.closeCircleIcon} style={styles.cross} />
             </Touchable>

@@ -6,6 +6,8 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from '../layers/Overlay';
+import { usePlaceInFront } from '../layers/placeInFront';
+import { useEscape } from '../layers/useEscape';
 import { SearchBar, searchBarStyles } from './SearchBar';
 
 interface SearchBarModalProps {
@@ -28,15 +30,17 @@ interface SearchBarModalProps {
 /** A search bar over the dimmed screen. It shows exactly while its screen says so. */
 export function SearchBarModal(props: SearchBarModalProps) {
   const { searchBarVisible, closeSearch, children } = props;
+  const isInFront = usePlaceInFront();
   useHardwareBack(() => {
     closeSearch();
     return true;
-  }, searchBarVisible);
+  }, searchBarVisible && isInFront);
+  useEscape(closeSearch, searchBarVisible && isInFront);
   if (!searchBarVisible) return null;
   return (
     <OverlayPortal>
       <View style={styles.window} role="dialog" aria-modal>
-        <Pressable style={StyleSheet.absoluteFill} onPress={closeSearch} accessible={false} />
+        <Pressable style={StyleSheet.absoluteFill} onPress={closeSearch} accessible={false} tabIndex={-1} />
         <View style={[searchBarStyles.header, styles.belowStatusBar]} pointerEvents="box-none">
           <SearchBar
             autoFocus

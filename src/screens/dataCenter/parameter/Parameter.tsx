@@ -76,6 +76,7 @@ export default function Parameter() {
 
 const LedgerCard = ({ row }: { row: ParameterLedgerRow }) => (
   <Touchable
+    accessibilityRole="button"
     onPress={() =>
       NavigationService.goPage({ subscribeId: row.subscribeId, type: row.type }, 'ParameterDetail')
     }

@@ -88,7 +88,7 @@ const Pictures = ({ images, onPress }: { images: ViewerImage[]; onPress: (place:
         // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
         key={place}
         onPress={() => onPress(place)}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={`第${place + 1}张图片`}
         style={styles.cell}
       >

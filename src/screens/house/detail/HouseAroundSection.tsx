@@ -50,7 +50,7 @@ export function HouseAroundSection({ house }: { house: HouseState }) {
       />
       <Pressable
         onPress={jumpToDetail}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel="地图"
         style={styles.map}
       >

@@ -19,7 +19,7 @@ interface PictureProps {
 export const Picture = ({ url, label, place, onPress }: PictureProps) => (
   <Touchable
     onPress={onPress}
-    accessibilityRole="imagebutton"
+    accessibilityRole="button"
     accessibilityLabel={`${label}，第${place + 1}张图片`}
   >
     <Image

@@ -52,7 +52,7 @@ export function NewsItem({ item, day, isLast, isExpanded, onToggle, onPressImage
                   // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the row
                   key={index}
                   onPress={() => onPressImage(images, index)}
-                  accessibilityRole="imagebutton"
+                  accessibilityRole="button"
                   accessibilityLabel={`查看图片${index + 1}`}
                 >
                   <Image source={{ uri: url + config.IMAGE_SMALL }} style={styles.image} />

@@ -68,7 +68,7 @@ function Point({ point, houseId }: { point: SellingPoint; houseId: string }) {
               // biome-ignore lint/suspicious/noArrayIndexKey: a picture is its place in the list
               key={place}
               onPress={() => openImages('楼盘卖点', images, houseId)}
-              accessibilityRole="imagebutton"
+              accessibilityRole="button"
               accessibilityLabel={`${title}，第${place + 1}张图片`}
               style={styles.cell}
             >

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
 import { COUNTS } from '@/component/statistics/sorts';
 import { offerCall } from '@/component/useCall';
+import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
@@ -34,7 +35,7 @@ interface StatisticsCardProps extends Partial<RecordRowsProps> {
 export const StatisticsCard = (props: StatisticsCardProps) => {
   const { title, phone, rows, counts, link, onPress, onCount } = props;
   return (
-    <Touchable style={styles.card} onPress={onPress}>
+    <Touchable {...cardAccess.card} style={styles.card} onPress={onPress}>
       <CardTitle title={title} phone={phone} />
       {rows && <RecordRows rows={rows} />}
       <View style={styles.counts}>
@@ -53,7 +54,9 @@ export const StatisticsCard = (props: StatisticsCardProps) => {
           </Touchable>
         ))}
         <View style={[styles.cell, styles.link]}>
-          <Text style={styles.linkText}>{link}</Text>
+          <Text style={styles.linkText} {...cardAccess.title} accessibilityLabel={`${title}，${link}`}>
+            {link}
+          </Text>
           <Image source={AppImages.innerCanalBlueArrow} style={styles.arrow} />
         </View>
       </View>

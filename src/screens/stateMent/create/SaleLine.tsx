@@ -80,8 +80,14 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
   <>
     <View style={styles.head}>
       {edit && (
-        <Touchable onPress={edit.onKeep} style={styles.tick}>
-          <Tick on={edit.isKept} label={order.houseName} />
+        <Touchable
+          role="checkbox"
+          aria-checked={edit.isKept}
+          aria-label={order.houseName ?? undefined}
+          onPress={edit.onKeep}
+          style={styles.tick}
+        >
+          <Tick on={edit.isKept} />
         </Touchable>
       )}
       <View style={styles.estate}>

@@ -1,0 +1,96 @@
+import type { Locator } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const focused = ({ page }: App) => page.locator(':focus');
+
+test('a question holds the focus, closes by Escape and gives the focus back', async ({ app, page }) => {
+  await app.openGallery('basics');
+  const opener = page.getByRole('button', { name: '询问', exact: true });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  const question = page.getByRole('dialog', { name: '提示' });
+  await expect(question).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(focused(app)).toHaveText('取消');
+  await page.keyboard.press('Tab');
+  await expect(focused(app)).toHaveText('确认');
+  await page.keyboard.press('Tab');
+  await expect(opener).not.toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(question).toBeHidden();
+  await expect(opener).toBeFocused();
+});
+
+/** Goes to the control with the Tab key alone, forwards or back. */
+async function reach({ page }: App, control: Locator) {
+  // A page that has just opened takes the focus first.
+  await page.waitForFunction(
+    () =>
+      document.activeElement !== document.body &&
+      document.activeElement?.checkVisibility({ visibilityProperty: true }),
+  );
+  const isAfter = await control.evaluate(
+    (element) =>
+      !!document.activeElement &&
+      !(element.compareDocumentPosition(document.activeElement) & Node.DOCUMENT_POSITION_FOLLOWING),
+  );
+  for (let step = 0; step < 150; step++) {
+    await page.keyboard.press(isAfter ? 'Tab' : 'Shift+Tab');
+    if (await control.evaluate((element) => element === document.activeElement)) return;
+  }
+  throw new Error(`${control} can't be reached`);
+}
+
+async function press(app: App, control: Locator, key = 'Enter') {
+  await expect(control).toBeVisible();
+  await reach(app, control);
+  await app.page.keyboard.press(key);
+}
+
+test('a customer is called, a note written and a report sent with the keyboard alone', async ({
+  app,
+  page,
+  backend,
+}) => {
+  test.slow();
+  const { keyboard } = page;
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).locator('visible=true');
+  await app.open('agent');
+  await press(app, app.tab('客源'));
+
+  const note = button('写跟进').first();
+  await press(app, note);
+  await expect(page.getByPlaceholder('请输入跟进详情')).toBeVisible();
+  await reach(app, page.getByPlaceholder('请输入跟进详情'));
+  await keyboard.type('周六看房');
+  await press(app, button('提交'));
+  await expect(app.text('跟进信息: 周六看房')).toBeVisible();
+  await expect(note).toBeFocused();
+
+  const count = backend.records.reports.length;
+  await press(app, app.tab('首页'));
+  await press(app, button('新房报备').first());
+  await press(app, button('新增报备'));
+  await press(app, button(/^添加楼盘/));
+  await press(app, page.getByRole('checkbox').first(), 'Space');
+  await press(app, button('保存'));
+  await press(app, button(/^到访日期/));
+  await press(app, button('确定'));
+  await press(app, button(/^选择客源/));
+  await press(app, button(/新房$/).first());
+  await press(app, button('保存'));
+  await expect(app.toast()).toHaveText('新增报备单成功');
+  expect(backend.records.reports).toHaveLength(count + 1);
+
+  // The last step, since the browser then asks for a program that can dial.
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'MainTab'));
+  await press(app, app.tab('客源'));
+  const call = button('打电话').first();
+  await press(app, call);
+  const question = page.getByRole('dialog', { name: '提示' });
+  await expect(question).toContainText('是否拨打');
+  await press(app, question.getByRole('button', { name: '确认' }));
+  await expect(question).toBeHidden();
+  await expect(call).toBeFocused();
+});

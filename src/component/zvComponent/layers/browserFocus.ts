@@ -1,0 +1,25 @@
+let isKeyboardUsed = false;
+addEventListener('keydown', () => (isKeyboardUsed = true), true);
+addEventListener('pointerdown', () => (isKeyboardUsed = false), true);
+
+/** A finger wants no keyboard on its screen that it didn't ask for. */
+export function giveFocusBack(element: Element | null) {
+  if (!(element instanceof HTMLElement)) return;
+  if (isKeyboardUsed || !element.matches('input, textarea')) element.focus({ preventScroll: true });
+}
+
+/** For what is read when it comes into sight, and is no control itself. */
+export function focusOnce(element: HTMLElement) {
+  element.tabIndex = -1;
+  element.style.outline = 'none';
+  element.focus({ preventScroll: true });
+}
+
+export function isFocusFree() {
+  const { activeElement } = document;
+  return (
+    !activeElement ||
+    activeElement === document.body ||
+    !activeElement.checkVisibility({ visibilityProperty: true })
+  );
+}

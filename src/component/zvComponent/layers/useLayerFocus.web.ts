@@ -1,0 +1,63 @@
+import { type ComponentRef, useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { focusOnce, giveFocusBack, isFocusFree } from './browserFocus';
+
+/** How many open layers cover an element. */
+const covers = new Map<HTMLElement, number>();
+
+function count(element: HTMLElement, change: 1 | -1) {
+  const next = (covers.get(element) ?? 0) + change;
+  if (next > 0) covers.set(element, next);
+  else covers.delete(element);
+  element.inert = next > 0;
+}
+
+const heightInStack = (element: Element) => Number(getComputedStyle(element).zIndex) || 0;
+
+/** What lies beside the layer and under it. */
+function coveredBy(layer: HTMLElement) {
+  const siblings = [...(layer.parentElement?.children ?? [])] as HTMLElement[];
+  const place = siblings.indexOf(layer);
+  const height = heightInStack(layer);
+  const { top } = layer.getBoundingClientRect();
+  return siblings.filter((sibling, other) => {
+    const otherHeight = heightInStack(sibling);
+    const isUnder = otherHeight < height || (otherHeight === height && other < place);
+    return isUnder && sibling.getBoundingClientRect().bottom > top;
+  });
+}
+
+const DIALOGS = '[role=dialog], [role=alertdialog]';
+
+/** Screen readers first read the dialog's name. */
+function enter(layer: HTMLElement) {
+  const dialog = layer.matches(DIALOGS) ? layer : layer.querySelector<HTMLElement>(DIALOGS);
+  if (!dialog) return;
+  const title = dialog.querySelector('h1') ?? dialog.querySelector('[dir=auto]');
+  dialog.ariaLabel ||= title?.textContent ?? null;
+  if (layer.contains(document.activeElement)) return;
+  focusOnce(dialog);
+}
+
+function leave(layer: HTMLElement, before: Element | null) {
+  if (isFocusFree() || layer.contains(document.activeElement)) giveFocusBack(before);
+}
+
+/** Goes to the layer, or into the dialog that it is. While the layer is open, what lies under it is out of reach; then the focus goes back to where it was. */
+export function useLayerFocus(isOpen: boolean) {
+  const ref = useRef<ComponentRef<typeof View>>(null);
+  useLayoutEffect(() => {
+    const element = ref.current as unknown as HTMLElement | null;
+    const layer = element?.closest<HTMLElement>(DIALOGS) ?? element;
+    if (!isOpen || !layer) return;
+    const before = document.activeElement;
+    const covered = coveredBy(layer);
+    for (const element of covered) count(element, 1);
+    enter(layer);
+    return () => {
+      for (const element of covered) count(element, -1);
+      leave(layer, before);
+    };
+  }, [isOpen]);
+  return ref;
+}

@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { focusOnce, giveFocusBack, isFocusFree } from '@/component/zvComponent/layers/browserFocus';
+
+/** The focus goes to the title of a page that opens, and back to where it was on a page that is there again. */
+export function PageFocus({ children }: { children: ReactNode }) {
+  const frame = useRef<HTMLDivElement>(null);
+  const last = useRef<Element>(null);
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    const note = ({ target }: FocusEvent) => {
+      last.current = target as Element;
+    };
+    const page = frame.current;
+    page?.addEventListener('focusin', note);
+    return () => page?.removeEventListener('focusin', note);
+  }, []);
+  useEffect(() => {
+    if (!isInFront || !isFocusFree()) return;
+    if (last.current?.isConnected) return giveFocusBack(last.current);
+    const start = frame.current?.querySelector<HTMLElement>('h1') ?? frame.current?.firstElementChild;
+    if (start instanceof HTMLElement) focusOnce(start);
+  }, [isInFront]);
+  return (
+    <div ref={frame} style={{ display: 'contents' }}>
+      {children}
+    </div>
+  );
+}
