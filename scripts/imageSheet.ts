@@ -7,7 +7,7 @@ import { registerHooks } from 'node:module';
 import { extname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
-import { findChromium } from '../playwright.config.ts';
+import { findChromium } from './chromium.ts';
 
 // The app's bundler finds modules without their endings and turns pictures into sources; so do these hooks.
 registerHooks({

@@ -1,0 +1,53 @@
+/** The browser in which the app is tested: the one that is installed, or else Playwright's own. */
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium } from 'playwright-core';
+
+const { env, platform } = process;
+
+const installedBrowsers = () => {
+  if (platform === 'darwin')
+    return ['Google Chrome', 'Chromium'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`);
+  if (platform === 'win32')
+    return [env.PROGRAMFILES, env['PROGRAMFILES(X86)'], env.LOCALAPPDATA]
+      .filter((folder) => folder !== undefined)
+      .map((folder) => join(folder, 'Google/Chrome/Application/chrome.exe'));
+  const folders: string[] = (env.PATH ?? '').split(delimiter);
+  return ['chromium', 'chromium-browser', 'google-chrome'].flatMap((name) =>
+    folders.map((folder) => join(folder, name)),
+  );
+};
+
+export const findChromium = () =>
+  env.CHROMIUM || [...installedBrowsers(), chromium.executablePath()].find((file) => existsSync(file));
+
+const run = (command: string, ...args: string[]) =>
+  spawnSync(command, args, { stdio: 'inherit' }).status === 0;
+
+/** Without a font for them, Chinese texts are rows of boxes of another width. */
+const hasChineseFont = () => {
+  if (platform !== 'linux') return true;
+  const { stdout, error } = spawnSync('fc-list', [':lang=zh'], { encoding: 'utf8' });
+  return !error && stdout.trim() !== '';
+};
+
+const isDebian = () =>
+  existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
+
+/** Gets what a bare machine lacks. Playwright's own browser can't be had everywhere, so it comes second. */
+export function installChromium() {
+  if (findChromium() && hasChineseFont()) return true;
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot && isDebian()) {
+    const packages = ['chromium', 'fontconfig', 'fonts-noto-cjk'];
+    if (run('apt-get', 'update') && run('apt-get', 'install', '-y', '--no-install-recommends', ...packages))
+      return true;
+  }
+  // As root it also installs the system's libraries and fonts.
+  const options = isRoot && platform === 'linux' ? ['--with-deps'] : [];
+  if (!findChromium() && !run('playwright', 'install', ...options, 'chromium')) return false;
+  if (!hasChineseFont())
+    console.warn('No Chinese font is installed: texts have another width than on phones.');
+  return findChromium() !== undefined;
+}
