@@ -22,13 +22,12 @@ config.transformer.minifierPath = require.resolve('./scripts/minify.cjs');
 // In a browser, `Animated` brings its own lists, which no page uses, into the script of the start.
 const unusedInBrowser = new Set(['./components/AnimatedFlatList', './components/AnimatedSectionList']);
 
+// Charts break with the other form of this package.
+const tslib = `${__dirname}/node_modules/tslib/tslib.es6.js`;
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (platform === 'web' && unusedInBrowser.has(moduleName)) return { type: 'empty' };
-  return context.resolveRequest(
-    context,
-    moduleName === 'tslib' ? 'tslib/tslib.es6.js' : moduleName,
-    platform,
-  );
+  return context.resolveRequest(context, moduleName === 'tslib' ? tslib : moduleName, platform);
 };
 
 module.exports = config;

@@ -1,14 +1,15 @@
-import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join, normalize } from 'node:path';
 import { drawCode } from './codes.ts';
+import { sendText } from './compression.ts';
+import { desk } from './desk.ts';
 import { type Answer, type EndpointTable, FileAnswer, Refusal } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { takeOfficeStep } from './office.ts';
 import { pages as webPages } from './pages.ts';
 import { draw } from './pictures.ts';
 import { createRecords } from './records.ts';
+import { isolation, joinBundler, serveBuilt, serveBundled } from './webApp.ts';
 
 const SESSION_INVALID = -401;
 
@@ -39,31 +40,22 @@ export interface Disturbance {
   isLost?: boolean;
 }
 
-const types: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.css': 'text/css',
-  '.json': 'application/json',
-  '.png': 'image/png',
-  '.gif': 'image/gif',
-  '.jpg': 'image/jpeg',
-  '.svg': 'image/svg+xml',
-  '.ico': 'image/x-icon',
-  '.ttf': 'font/ttf',
-  '.wasm': 'application/wasm',
-  '.mp3': 'audio/mpeg',
-  '.wav': 'audio/wav',
-};
-
 interface BackendOptions {
   port?: number;
   /** The folder of the built browser version. */
   pages?: string;
+  /** The address of the bundler that serves the browser version instead. */
+  bundler?: string;
   /** Other devices in the network reach it, too. */
   isShared?: boolean;
 }
 
-export async function startBackend({ port = 0, pages = 'dist/web', isShared = false }: BackendOptions = {}) {
+export async function startBackend({
+  port = 0,
+  pages = 'dist/web',
+  bundler,
+  isShared = false,
+}: BackendOptions = {}) {
   const records = createRecords();
   const disturbances = new Map<string, Disturbance>();
   /** Every call of an endpoint, newest last. */
@@ -90,9 +82,11 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
         response.writeHead(200, { 'Content-Length': 99 }).write('{');
         return setTimeout(() => response.destroy(), 50);
       }
-      return response
-        .writeHead(200, { 'Content-Type': 'application/json' })
-        .end(JSON.stringify(form(code, data, message), withOrigin(url.origin)));
+      return sendText(
+        response,
+        { 'Content-Type': 'application/json' },
+        JSON.stringify(form(code, data, message), withOrigin(url.origin)),
+      );
     };
     if (disturbance?.code) return reply(disturbance.code, null, disturbance.message);
     if (disturbance && 'data' in disturbance) return reply(0, disturbance.data);
@@ -113,7 +107,7 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
         origin: url.origin,
       });
       if (data instanceof FileAnswer) response.writeHead(200, { 'Content-Type': data.type }).end(data.bytes);
-      else reply(0, data);
+      else await reply(0, data);
     } catch (error) {
       if (error instanceof Refusal) return reply(error.code, null, error.message);
       console.error(method, path, error);
@@ -122,15 +116,14 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
   }
 
   function serveText(response: ServerResponse, type: string, text: string, cache = 'max-age=3600') {
-    response
-      .writeHead(200, {
-        'Content-Type': type,
-        'Cache-Control': cache,
-        // Without these, a page that is isolated itself shows neither the picture nor the frame.
-        'Cross-Origin-Resource-Policy': 'cross-origin',
-        'Cross-Origin-Embedder-Policy': 'credentialless',
-      })
-      .end(text);
+    const headers = {
+      'Content-Type': type,
+      'Cache-Control': cache,
+      // Without these, a page that is isolated itself shows neither the picture nor the frame.
+      'Cross-Origin-Resource-Policy': 'cross-origin',
+      'Cross-Origin-Embedder-Policy': 'credentialless',
+    };
+    return sendText(response, headers, text);
   }
 
   function serveFile(response: ServerResponse, id: string) {
@@ -143,25 +136,6 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
 
   async function serveCode(response: ServerResponse, code: Promise<Buffer>) {
     response.writeHead(200, { 'Content-Type': 'image/png' }).end(await code);
-  }
-
-  async function servePage(response: ServerResponse, path: string) {
-    const file = normalize(path).replace(/^(\.\.[/\\])+/, '');
-    const name = extname(file) ? file : 'index.html';
-    try {
-      const content = await readFile(join(pages, name));
-      response.writeHead(200, {
-        'Content-Type': types[extname(name)] ?? 'application/octet-stream',
-        // What carries a hash in its name never changes.
-        'Cache-Control': /[.-][0-9a-f]{32}/.test(name) ? 'max-age=31536000, immutable' : 'no-cache',
-        // The tracking database needs shared memory, which browsers give to isolated pages only.
-        'Cross-Origin-Opener-Policy': 'same-origin',
-        'Cross-Origin-Embedder-Policy': 'credentialless',
-      });
-      response.end(content);
-    } catch {
-      response.writeHead(404).end();
-    }
   }
 
   async function serve(request: IncomingMessage, response: ServerResponse) {
@@ -185,7 +159,10 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
       return serveText(response, 'text/html; charset=utf-8', webPage(url.searchParams, records), 'no-cache');
     const prefix = Object.keys(services).find((service) => url.pathname.startsWith(`${service}/`));
     if (prefix) return serveCall(request, response, prefix, url);
-    return servePage(response, decodeURIComponent(url.pathname));
+    if (url.pathname === '/desk')
+      return sendText(response, { ...isolation, 'Content-Type': 'text/html; charset=utf-8' }, desk(records));
+    if (bundler) return serveBundled(request, response, bundler);
+    return serveBuilt(response, pages, decodeURIComponent(url.pathname));
   }
 
   const server = createServer((request, response) => {
@@ -195,6 +172,7 @@ export async function startBackend({ port = 0, pages = 'dist/web', isShared = fa
       else response.writeHead(400).end();
     });
   });
+  if (bundler) server.on('upgrade', (request, socket) => joinBundler(request, socket, bundler));
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, isShared ? undefined : '127.0.0.1', resolve);

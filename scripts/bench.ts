@@ -1,16 +1,18 @@
 /** Measures what users would feel, and fails when an aim is missed. `PAGES` names a finished build. */
 import { chromium } from 'playwright-core';
-import { findChromium } from '../playwright.config.ts';
 import { benchScroll } from './benchScroll.ts';
 import { benchStart } from './benchStart.ts';
 import { benchTyping } from './benchTyping.ts';
 import { build, exportBundle } from './build.ts';
+import { findChromium } from './chromium.ts';
+import { compressFiles } from './compressFiles.ts';
 
 const EMPTY_PAGES = 'dist/empty';
 const pages = process.env.PAGES ?? 'dist/web';
 
-const isBuilt = (process.env.PAGES || build('web')) && exportBundle('web', EMPTY_PAGES, 'scripts/emptyApp');
-if (!isBuilt) process.exit(1);
+if (!process.env.PAGES && !(await build('web'))) process.exit(1);
+if (!(await exportBundle('web', EMPTY_PAGES, 'scripts/emptyApp'))) process.exit(1);
+await compressFiles(EMPTY_PAGES);
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 const results = [

@@ -1,25 +1,71 @@
-/** Builds the app for one platform, unless the last build is newer than everything it is made of. */
-import { spawnSync } from 'node:child_process';
+/** Builds the app for one platform, unless the last build was made of the same. */
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { text } from 'node:stream/consumers';
+import { compressFiles } from './compressFiles.ts';
+import { packScripts } from './packScripts.ts';
 
-const sources = ['src/**/*', 'assets/**/*', '*.ts', '*.cjs', '*.json', '.env'];
+const sources = [
+  'src/**/*',
+  'assets/**/*',
+  'public/**/*',
+  '*.ts',
+  '*.cjs',
+  '*.json',
+  '.env',
+  'scripts/{build,compressFiles,packScripts}.ts',
+  'scripts/minify.cjs',
+];
+
+/** The settings that a build takes from its environment. Among them are keys, so only their hash is kept. */
+function settingsMark() {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
+}
 
 function isFresh(stamp: string) {
-  if (!existsSync(stamp)) return false;
+  if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== settingsMark()) return false;
   const built = statSync(stamp).mtimeMs;
   return sources.every((pattern) => globSync(pattern).every((file) => statSync(file).mtimeMs <= built));
 }
 
 type Platform = 'web' | 'android' | 'ios';
 
-/** `project` is the folder of the app; the packages are the same for all. */
-export const exportBundle = (platform: Platform, folder: string, project = '.') =>
-  spawnSync('expo', ['export', '--platform', platform, '--output-dir', resolve(folder)], {
+/** Shows that something is being done; the answer ends it. */
+function showProgress(task: string) {
+  const { stdout } = process;
+  if (!stdout.isTTY) {
+    console.log(`${task} …`);
+    return () => undefined;
+  }
+  const startedAt = Date.now();
+  const show = () => stdout.write(`\r${task}: ${Math.round((Date.now() - startedAt) / 1000)} s`);
+  show();
+  const timer = setInterval(show, 1000);
+  return () => {
+    clearInterval(timer);
+    stdout.write('\r\x1b[K');
+  };
+}
+
+/** `project` is the folder of the app; the packages are the same for all. Only a failure has something to tell. */
+export async function exportBundle(platform: Platform, folder: string, project = '.') {
+  const child = spawn('expo', ['export', '--platform', platform, '--output-dir', resolve(folder)], {
     cwd: project,
-    stdio: 'inherit',
+    stdio: ['ignore', 'pipe', 'pipe'],
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
-  }).status === 0;
+  });
+  const ended = new Promise<number | null>((end, fail) => {
+    child.once('close', end);
+    child.once('error', fail);
+  });
+  const [output, faults, code] = await Promise.all([text(child.stdout), text(child.stderr), ended]);
+  if (code === 0) return true;
+  console.error(`\n${output}${faults}`);
+  return false;
+}
 
 /**
  * Most functions of the first scripts run at the start. Told so, the browser compiles them while they load, and
@@ -33,17 +79,27 @@ function compileWhileLoading(folder: string) {
   }
 }
 
-export function build(platform: Platform) {
+export async function build(platform: Platform) {
   const folder = `dist/${platform}`;
   const stamp = `${folder}/.built`;
   if (isFresh(stamp)) return true;
   const startedAt = new Date();
-  if (!exportBundle(platform, folder)) return false;
-  if (platform === 'web') compileWhileLoading(folder);
-  writeFileSync(stamp, '');
+  const names = { web: 'browser', android: 'Android', ios: 'iOS' };
+  const endProgress = showProgress(`Building the ${names[platform]} version, about a minute the first time`);
+  try {
+    if (!(await exportBundle(platform, folder))) return false;
+    if (platform === 'web') {
+      packScripts(folder);
+      compileWhileLoading(folder);
+      await compressFiles(folder);
+    }
+  } finally {
+    endProgress();
+  }
+  writeFileSync(stamp, settingsMark());
   // A file that changed while the build ran is newer than this.
   utimesSync(stamp, startedAt, startedAt);
   return true;
 }
 
-if (import.meta.main && !build((process.argv[2] ?? 'web') as Platform)) process.exit(1);
+if (import.meta.main && !(await build((process.argv[2] ?? 'web') as Platform))) process.exit(1);

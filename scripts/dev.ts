@@ -1,39 +1,60 @@
-/** The local backend and the app with hot reload. */
+/** The local backend and the app with hot reload, both at one address. */
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
+import { createInterface } from 'node:readline';
 
-const port = process.env.PORT ?? '8080';
+const port = Number(process.env.PORT ?? 8080);
+/** Phones with a development build ask here. */
+const BUNDLER_PORT = 8081;
 
-const isFree = await new Promise<boolean>((resolve) => {
-  const probe = createServer()
-    .once('error', () => resolve(false))
-    .once('listening', () => probe.close(() => resolve(true)))
-    .listen(Number(port));
-});
-if (!isFree) {
-  console.error(`Port ${port} is taken. PORT chooses another.`);
+const isFree = (wanted: number) =>
+  new Promise<boolean>((resolve) => {
+    const probe = createServer()
+      .once('error', () => resolve(false))
+      .once('listening', () => probe.close(() => resolve(true)))
+      .listen(wanted);
+  });
+
+for (const [wanted, advice] of [
+  [port, 'PORT chooses another.'],
+  [BUNDLER_PORT, 'The bundler needs it.'],
+] as const) {
+  if (await isFree(wanted)) continue;
+  console.error(`Port ${wanted} is taken. ${advice}`);
   process.exit(1);
 }
 
-const options = { stdio: 'inherit' } as const;
-const children = [
-  spawn('node', ['--watch', 'backend/main.ts', '--shared'], {
-    ...options,
-    env: { ...process.env, PORT: port },
-  }),
-  spawn('expo', ['start', '--web'], {
-    ...options,
-    env: {
-      ...process.env,
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_PUBLIC_LOCAL_PORT: port,
-    },
-  }),
-];
-const stop = () => {
-  for (const child of children) child.kill();
+const env = {
+  ...process.env,
+  PORT: String(port),
+  BUNDLER: `http://localhost:${BUNDLER_PORT}`,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_PUBLIC_LOCAL_PORT: String(port),
 };
-for (const child of children) child.once('exit', stop);
+const backend = spawn('node', ['--watch', '--watch-preserve-output', 'backend/main.ts'], {
+  stdio: 'inherit',
+  env,
+});
+const bundler = spawn('expo', ['start', '--port', String(BUNDLER_PORT)], {
+  stdio: ['ignore', 'pipe', 'inherit'],
+  env,
+});
+
+let isReady = false;
+for (const child of [backend, bundler]) child.once('exit', stop);
 process.once('SIGINT', stop);
 process.once('SIGTERM', stop);
+
+function stop() {
+  backend.kill();
+  bundler.kill();
+}
+
+// Before it is ready, the bundler tells of itself, its own address among it.
+for await (const line of createInterface(bundler.stdout)) {
+  if (isReady) console.log(line);
+  if (!line.startsWith('Logs for your project')) continue;
+  isReady = true;
+  console.log(`http://localhost:${port}`);
+}

@@ -1,12 +1,12 @@
 /** Everything that must hold before a change lands. */
 import { spawnSync } from 'node:child_process';
-import { findChromium } from '../playwright.config.ts';
 import { build } from './build.ts';
+import { installChromium } from './chromium.ts';
 
 const run = (command: string, ...args: string[]) =>
   spawnSync(command, args, { stdio: 'inherit' }).status === 0;
 
-const steps: [string, () => boolean][] = [
+const steps: [string, () => boolean | Promise<boolean>][] = [
   ['types', () => run('tsc', '--noEmit', '-p', '.')],
   ['lint', () => run('biome', 'check', '--error-on-warnings', '.')],
   ['unit tests', () => run('jest')],
@@ -20,17 +20,15 @@ const steps: [string, () => boolean][] = [
   ['browser tests', () => run('playwright', 'test')],
 ];
 
-if (!findChromium()) {
-  console.error(
-    'The browser tests need Chromium: install it (Debian: apt-get install chromium) or set CHROMIUM.',
-  );
+if (!installChromium()) {
+  console.error('The browser tests need Chromium: install it, or name it in CHROMIUM.');
   process.exit(1);
 }
 
 const failed: string[] = [];
 for (const [name, step] of steps) {
   console.log(`\n== ${name}`);
-  if (!step()) failed.push(name);
+  if (!(await step())) failed.push(name);
 }
 
 if (failed.length > 0) console.error(`\nFailed: ${failed.join(', ')}`);

@@ -1,0 +1,90 @@
+/** The app's own files: built ones from their folder, with hot reload those of the bundler. */
+import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { connect } from 'node:net';
+import { extname, join, normalize } from 'node:path';
+import type { Duplex } from 'node:stream';
+import { accepts, sendText } from './compression.ts';
+import { framed } from './desk.ts';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.gif': 'image/gif',
+  '.jpg': 'image/jpeg',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.mp3': 'audio/mpeg',
+  '.wav': 'audio/wav',
+};
+
+/** The tracking database needs shared memory, which browsers give to isolated pages only. */
+export const isolation = {
+  'Cross-Origin-Opener-Policy': 'same-origin',
+  'Cross-Origin-Embedder-Policy': 'credentialless',
+};
+
+/** The build has put a compressed copy beside each file that becomes smaller by it. */
+const copies = [
+  ['br', '.br'],
+  ['gzip', '.gz'],
+] as const;
+
+export async function serveBuilt(response: ServerResponse, folder: string, path: string) {
+  const file = normalize(path).replace(/^(\.\.[/\\])+/, '');
+  const name = extname(file) ? file : 'index.html';
+  const headers = {
+    ...isolation,
+    'Content-Type': types[extname(name)] ?? 'application/octet-stream',
+    // What carries a hash in its name never changes.
+    'Cache-Control': /[.-][0-9a-f]{32}/.test(name) ? 'max-age=31536000, immutable' : 'no-cache',
+  };
+  const source = join(folder, name);
+  if (!existsSync(source)) return response.writeHead(404).end();
+  if (extname(name) === '.html') return sendText(response, headers, framed(await readFile(source, 'utf8')));
+  const copy = copies.find(
+    ([encoding, ending]) => accepts(response, encoding) && existsSync(source + ending),
+  );
+  const [encoding, ending] = copy ?? ['identity', ''];
+  const content = await readFile(source + ending);
+  response
+    .writeHead(200, {
+      ...headers,
+      'Content-Encoding': encoding,
+      'Content-Length': content.length,
+      Vary: 'Accept-Encoding',
+    })
+    .end(content);
+}
+
+/** Passes a call on to the bundler, whose pages then come from the same address as everything else. */
+export async function serveBundled(request: IncomingMessage, response: ServerResponse, bundler: string) {
+  const { method = 'GET', url = '/' } = request;
+  const answer = await fetch(bundler + url, {
+    method,
+    ...(method !== 'GET' && method !== 'HEAD' && { body: request, duplex: 'half' }),
+  } as RequestInit);
+  const type = answer.headers.get('content-type') ?? 'application/octet-stream';
+  response.statusCode = answer.status;
+  const headers = { ...isolation, 'Content-Type': type, 'Cache-Control': 'no-cache' };
+  if (type.startsWith('text/html')) return sendText(response, headers, framed(await answer.text()));
+  response.writeHead(answer.status, headers).end(Buffer.from(await answer.arrayBuffer()));
+}
+
+/** The connection on which the bundler tells of changes. */
+export function joinBundler({ url, rawHeaders }: IncomingMessage, socket: Duplex, bundler: string) {
+  const { hostname, port } = new URL(bundler);
+  const other = connect(Number(port), hostname, () => {
+    const lines = rawHeaders.flatMap((name, i) => (i % 2 === 0 ? [`${name}: ${rawHeaders[i + 1]}`] : []));
+    other.write([`GET ${url} HTTP/1.1`, ...lines, '', ''].join('\r\n'));
+    socket.pipe(other).pipe(socket);
+  });
+  other.on('error', () => socket.destroy());
+  socket.on('error', () => other.destroy());
+}

@@ -1,0 +1,19 @@
+import { expect, test } from './app.ts';
+
+test('in a wide window the app stands in a phone, whose size it takes for its own', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1280, height: 700 });
+  await page.goto(`${app.backend.url}/some/page?id=1`);
+  await expect(page.getByRole('rowheader', { name: 'agent' })).toBeVisible();
+  const phone = page.frameLocator('#phone');
+  await phone.getByText(/^跳过/).click();
+  await expect(phone.getByText('同意', { exact: true })).toBeInViewport({ ratio: 1 });
+  const frame = page.frames()[1];
+  expect(new URL(frame?.url() ?? '').search).toBe('?id=1');
+  expect(await frame?.evaluate(() => [innerWidth, screen.width, screen.height === innerHeight])).toEqual([
+    375,
+    375,
+    true,
+  ]);
+  // The tracking database works only there.
+  expect(await frame?.evaluate(() => crossOriginIsolated)).toBe(true);
+});

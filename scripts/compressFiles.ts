@@ -1,0 +1,21 @@
+import { globSync } from 'node:fs';
+import { readFile, writeFile } from 'node:fs/promises';
+import { promisify } from 'node:util';
+import { brotliCompress, gzip } from 'node:zlib';
+
+/** Browsers take the smaller form only from a secure address or from their own machine. */
+const copies = [
+  ['.br', promisify(brotliCompress)],
+  ['.gz', promisify(gzip)],
+] as const;
+
+/** Puts compressed copies beside the files of a built browser version, so that its server need not make them. */
+export async function compressFiles(folder: string) {
+  const files = globSync(`${folder}/**/*.{js,css,json,svg,ttf,wasm}`);
+  await Promise.all(
+    files.map(async (file) => {
+      const content = await readFile(file);
+      for (const [ending, compress] of copies) await writeFile(file + ending, await compress(content));
+    }),
+  );
+}

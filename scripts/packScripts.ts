@@ -1,0 +1,121 @@
+/**
+ * The bundler makes a file of every set of modules that some pages share, hundreds of them, and every page lists
+ * all of its own. On a slow phone each request costs more than the few modules that it brings. So files that are
+ * mostly wanted together become one.
+ */
+import { createHash } from 'node:crypto';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+const FOLDER = '/_expo/static/js/web';
+
+/** The imports that follow each other from the login to the home page come in one file. */
+const startImports = ['features', 'routes', 'featureSlices', 'MainTab', 'HomePage'];
+
+/** So many bytes arrive on a slow phone while a request waits for its answer. */
+const BYTES_PER_REQUEST = 4000;
+
+interface Pack {
+  files: string[];
+  bytes: number;
+  /** The imports that need it, by the numbers of their modules. */
+  users: Set<string>;
+}
+
+/** An import's files, with their names in the first group and the number of its module before them. */
+const fileLists = new RegExp(`"(\\d+)":(\\["${FOLDER}/[^\\]]*\\])`, 'g');
+
+const filesOf = (list: string): string[] => JSON.parse(list).map((path: string) => basename(path));
+/** The name without the hash of the content. */
+const nameOf = (file: string) => file.replace(/-[0-9a-f]{32}\.js$/, '');
+const hashOf = (text: string) => createHash('md5').update(text).digest('hex');
+
+/** What one file instead of two saves in requests, less what some pages then load in vain. */
+function gainOf(a: Pack, b: Pack) {
+  const both = a.users.intersection(b.users).size;
+  return both * BYTES_PER_REQUEST - a.bytes * (b.users.size - both) - b.bytes * (a.users.size - both);
+}
+
+function packOf(files: string[], scripts: Map<string, string>, users: Map<string, Set<string>>): Pack[] {
+  const packs: Pack[] = [];
+  const singles = files
+    .map((file) => ({
+      files: [file],
+      bytes: gzipSync(scripts.get(file) ?? '').length,
+      users: users.get(file) ?? new Set<string>(),
+    }))
+    .sort((a, b) => b.users.size - a.users.size);
+  for (const single of singles) {
+    const [best] = packs
+      .map((pack) => ({ pack, gain: gainOf(pack, single) }))
+      .filter(({ gain }) => gain > 0)
+      .sort((a, b) => b.gain - a.gain);
+    if (!best) {
+      packs.push(single);
+      continue;
+    }
+    best.pack.files.push(...single.files);
+    best.pack.bytes += single.bytes;
+    best.pack.users = best.pack.users.union(single.users);
+  }
+  return packs;
+}
+
+/** `folder` holds a finished build, `page` is its first page. */
+export function packScripts(folder: string) {
+  const source = folder + FOLDER;
+  const scripts = new Map(
+    readdirSync(source)
+      .filter((file) => file.endsWith('.js'))
+      .map((file) => [file, readFileSync(`${source}/${file}`, 'utf8')]),
+  );
+  const page = readFileSync(`${folder}/index.html`, 'utf8');
+
+  const users = new Map<string, Set<string>>();
+  const atStart = new Set<string>();
+  const beforeLogin = new Set<string>();
+  for (const [file, script] of scripts) {
+    for (const [, module = '', list = ''] of script.matchAll(fileLists)) {
+      const files = filesOf(list);
+      const isAtStart = startImports.includes(nameOf(files[0] ?? ''));
+      for (const needed of files) {
+        users.set(needed, (users.get(needed) ?? new Set()).add(module));
+        if (isAtStart) atStart.add(needed);
+        else if (page.includes(file)) beforeLogin.add(needed);
+      }
+    }
+  }
+
+  const startFiles = [...atStart.difference(beforeLogin)];
+  const shared = [...users.keys()].filter(
+    (file) => file.startsWith('__shared') && !startFiles.includes(file),
+  );
+  const packs = [startFiles, ...packOf(shared, scripts, users).map(({ files }) => files)];
+
+  const packNames = new Map<string, string>();
+  for (const files of packs) {
+    const name = `pack-${hashOf(files.join())}.js`;
+    scripts.set(name, files.map((file) => scripts.get(file)).join('\n'));
+    for (const file of files) {
+      packNames.set(file, name);
+      scripts.delete(file);
+    }
+  }
+
+  // The names above tell of all that the bundler wrote; the folder's tells of what was made of it here.
+  const plan = packs.map((files) => files.map(nameOf)).join(';') + readFileSync(import.meta.filename, 'utf8');
+  const target = `/js/${hashOf(plan).slice(0, 8)}`;
+  const readdress = (text: string) =>
+    text
+      .replace(fileLists, (_, module, list) => {
+        const files = new Set(filesOf(list).map((file) => packNames.get(file) ?? file));
+        return `"${module}":${JSON.stringify([...files].map((file) => `${target}/${file}`))}`;
+      })
+      .replaceAll(FOLDER, target);
+
+  rmSync(source, { recursive: true });
+  mkdirSync(folder + target, { recursive: true });
+  for (const [file, script] of scripts) writeFileSync(`${folder}${target}/${file}`, readdress(script));
+  writeFileSync(`${folder}/index.html`, readdress(page));
+}
