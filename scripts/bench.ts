@@ -1,6 +1,7 @@
 /** Measures what users would feel, and fails when an aim is missed. `PAGES` names a finished build. */
 import { chromium } from 'playwright-core';
 import { benchScroll } from './benchScroll.ts';
+import { benchSlowPhone } from './benchSlowPhone.ts';
 import { benchStart } from './benchStart.ts';
 import { benchTyping } from './benchTyping.ts';
 import { build, exportBundle } from './build.ts';
@@ -17,6 +18,7 @@ await compressFiles(EMPTY_PAGES);
 const browser = await chromium.launch({ executablePath: findChromium() });
 const results = [
   ...(await benchStart(browser, pages, EMPTY_PAGES)),
+  ...(await benchSlowPhone(browser, pages, EMPTY_PAGES)),
   ...(await benchScroll(browser, pages)),
   ...(await benchTyping(browser, pages)),
 ];

@@ -8,6 +8,9 @@ const SLOWDOWN = 4;
 const MAX_RATIO = 1.3;
 const MAX_SCRIPT_MB = 1;
 
+export const SKIP = '//*[@role="button"][starts-with(., "跳过")]';
+export const CONSENT = '//*[@role="button"][.="同意"]';
+
 interface Start {
   /** From navigation to the first picture on which the page can be used, in milliseconds. */
   time: number;
@@ -15,11 +18,15 @@ interface Start {
   bytes: number;
 }
 
-/**
- * Runs in the page. Taps `skipped` as soon as it can be seen, and ends as soon as `wanted` can be seen and
- * nothing lies over it.
- */
-function watchStart({ skipped, wanted }: { skipped?: string; wanted: string }) {
+interface Steps {
+  /** What is tapped on the way, each as soon as it can be seen. */
+  taps?: string[];
+  /** What ends the way, as soon as it can be seen and nothing lies over it. */
+  wanted: string;
+}
+
+/** Runs in the page. All elements are given by their XPath. */
+export function watchStart({ taps = [], wanted }: Steps) {
   const find = (xpath: string) =>
     document.evaluate(xpath, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue as
       | HTMLElement
@@ -43,14 +50,14 @@ function watchStart({ skipped, wanted }: { skipped?: string; wanted: string }) {
   };
 
   return new Promise<Start>((resolve) => {
-    let isSkipped = !skipped;
+    const left = [...taps];
     const look = () => {
-      const button = !isSkipped && skipped && find(skipped);
+      const button = left[0] && find(left[0]);
       if (button) {
-        isSkipped = true;
+        left.shift();
         afterPainting(() => button.click());
       }
-      const element = find(wanted);
+      const element = left.length === 0 ? find(wanted) : undefined;
       if (element && canBeTapped(element))
         afterPainting(() => resolve({ time: performance.now(), bytes: scriptBytes() }));
       else requestAnimationFrame(look);
@@ -59,7 +66,7 @@ function watchStart({ skipped, wanted }: { skipped?: string; wanted: string }) {
   });
 }
 
-async function start(browser: Browser, url: string, steps: Parameters<typeof watchStart>[0]) {
+async function start(browser: Browser, url: string, steps: Steps) {
   // A new context has no cache, no storage and no compiled code: the first start of a new user.
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
   try {
@@ -73,7 +80,8 @@ async function start(browser: Browser, url: string, steps: Parameters<typeof wat
   }
 }
 
-const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
+export const median = (numbers: number[]) =>
+  numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
 
 /**
  * The first start: launch picture, its button, login page with the open consent dialog, whose button is the
@@ -94,8 +102,8 @@ export async function benchStart(
     emptyStarts.push(await start(browser, empty.url, { wanted: '//input' }));
     appStarts.push(
       await start(browser, app.url, {
-        skipped: '//*[@role="button"][starts-with(., "跳过")]',
-        wanted: '//*[@role="button"][.="同意"]',
+        taps: [SKIP],
+        wanted: CONSENT,
       }),
     );
   }
