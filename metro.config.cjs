@@ -1,3 +1,5 @@
+const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { basename, dirname } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 // Gradle and Xcode bundle the code of a release by this command.
@@ -25,7 +27,27 @@ const unusedInBrowser = new Set(['./components/AnimatedFlatList', './components/
 // Charts break with the other form of this package.
 const tslib = `${__dirname}/node_modules/tslib/tslib.es6.js`;
 
+/**
+ * The bundler links all style sheets from the first page. As modules they come with the map, which is alone in
+ * needing them.
+ */
+const styleModules = new Map(
+  ['leaflet/dist/leaflet.css', './map.css'].map((name) => {
+    const source = name.startsWith('.') ? `src/component/map/${name}` : `node_modules/${name}`;
+    const module = `${__dirname}/.expo/styles/${basename(name)}.js`;
+    const styles = JSON.stringify(readFileSync(`${__dirname}/${source}`, 'utf8'));
+    mkdirSync(dirname(module), { recursive: true });
+    writeFileSync(
+      module,
+      `document.head.appendChild(document.createElement('style')).textContent = ${styles};`,
+    );
+    return [name, module];
+  }),
+);
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
+  const filePath = styleModules.get(moduleName);
+  if (filePath) return { type: 'sourceFile', filePath };
   if (platform === 'web' && unusedInBrowser.has(moduleName)) return { type: 'empty' };
   return context.resolveRequest(context, moduleName === 'tslib' ? tslib : moduleName, platform);
 };

@@ -53,3 +53,15 @@ test('the second tap of a double tap that closes a question opens nothing beneat
   await tap();
   await expect(app.tab('客源')).toBeHidden();
 });
+
+test('a sheet over the map is pulled from height to height', async ({ app, page }) => {
+  await app.openGallery('photos');
+  await app.text('地图').click();
+  await app.text('中间').click();
+  await expect(app.text('开始打开')).toBeVisible();
+  await page.waitForTimeout(300);
+  await app.drag([180, 780], [180, 530], 25);
+  await expect(app.text('开始打开 到顶')).toBeVisible();
+  await app.drag([180, 450], [180, 800], 25);
+  await expect(app.text('开始打开 到顶 离开顶部 已关闭')).toBeVisible();
+});

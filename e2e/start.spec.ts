@@ -138,3 +138,29 @@ test('a page whose code does not arrive can be tried again', async ({ app, page 
   await app.text('重新加载').click();
   await expect(app.text('切换角色')).toBeVisible();
 });
+
+test('a page whose code is on its way can be left', async ({ app, page }) => {
+  await app.open('agent');
+  let arrive = () => {};
+  const arrived = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route(/\/ChooseRole[^/]*\.js$/, async (route) => {
+    await arrived;
+    await route.continue();
+  });
+  const open = () => page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await open();
+  await expect(page.getByRole('progressbar', { name: '加载中' }).last()).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(app.tab('我的')).toBeVisible();
+  await open();
+  arrive();
+  await expect(app.text('切换角色')).toBeVisible();
+});
+
+test('brand and ground are there before any script', async ({ app, page }) => {
+  await page.route(/\.js$/, (route) => route.abort());
+  await page.goto(app.backend.url);
+  await expect(page.locator('#launch svg')).toBeInViewport({ ratio: 1 });
+});

@@ -11,7 +11,7 @@ export interface SnapSheetHandle {
   snapTo(index: number): void;
 }
 
-interface SnapSheetProps {
+export interface SnapSheetProps {
   ref?: Ref<SnapSheetHandle>;
   /** Heights in points, the highest first. A last one of 0 is the closed sheet. */
   snapPoints: number[];

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { AppStorage } from '@/core/AppStorage';
 import { emit, type TabName } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
@@ -16,7 +17,7 @@ import { countUnread, useUnreadBadge } from './unreadBadge';
 import { useMainSession } from './useMainSession';
 import { useTabViews } from './useTabViews';
 
-const pages = tabs.map(({ name, load }) => ({ name, Page: loadable(load) }));
+const pages = tabs.map(({ name, load }) => ({ name, Page: loadable(load, <SkeletonLoader _Type="page" />) }));
 
 // Nearly everybody starts with this tab: its code comes along with that of the tabs.
 tabs[0]?.load().catch(() => undefined);

@@ -1,11 +1,10 @@
-import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/component/zvComponent/Button';
-import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { reportError } from '@/platform/uncaughtErrors';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { navigationRef } from '@/core/NavigationService';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { guarded } from './guarded';
 import { PageFocus } from './PageFocus';
 
 type LoadPage = () => Promise<{ default: ComponentType }>;
@@ -19,32 +18,28 @@ export async function loadPage(load: LoadPage) {
   return Page;
 }
 
-/** A page that can't be drawn takes nothing else down with it: it can be left or tried again. */
-export const guarded = (Page: ComponentType) =>
-  function GuardedPage() {
-    const [attempt, setAttempt] = useState(0);
-    return (
-      <ErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
-        <Page />
-      </ErrorBoundary>
-    );
-  };
+/** Code that is already there takes less time; a skeleton would only flash. */
+const PATIENCE_MS = 150;
 
-/** A guarded page whose code loads when it is first shown. */
-export const loadable = (load: LoadPage) => guarded(() => <LoadedPage load={load} />);
+/** A guarded page whose code loads when it is first shown. Until then `waiting` stands in its place. */
+export const loadable = (load: LoadPage, waiting: ReactNode = <WaitingPage />) =>
+  guarded(() => <LoadedPage load={load} waiting={waiting} />);
 
 /** React's `lazy` would hold back every page for 300 ms, as if it came in place of a spinner. */
-function LoadedPage({ load }: { load: LoadPage }) {
+function LoadedPage({ load, waiting }: { load: LoadPage; waiting: ReactNode }) {
   const [Page, setPage] = useState(() => loaded.get(load));
   const [failure, setFailure] = useState<{ error: unknown }>();
+  const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (Page) return;
+    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
     loadPage(load)
       .then((page) => setPage(() => page))
       .catch((error) => setFailure({ error }));
+    return () => clearTimeout(timer);
   }, [Page, load]);
   if (failure) throw failure.error;
-  if (!Page) return null;
+  if (!Page) return isLate ? waiting : null;
   return (
     <PageFocus>
       <Page />
@@ -52,37 +47,13 @@ function LoadedPage({ load }: { load: LoadPage }) {
   );
 }
 
-interface ErrorBoundaryProps {
-  onRetry: () => void;
-  children: ReactNode;
-}
-
-class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  override componentDidCatch(error: unknown) {
-    reportError(error);
-  }
-
-  override render() {
-    return this.state.hasFailed ? <FailedPage onRetry={this.props.onRetry} /> : this.props.children;
-  }
-}
-
-const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
+const WaitingPage = () => (
   <View style={styles.page}>
-    <PageHeader />
-    <EmptyState Type="sysAbnormal" />
-    <View style={styles.retry}>
-      <Button line type="primary" text="重新加载" style={styles.button} onPress={onRetry} />
-    </View>
+    <PageHeader showLeftIcon={navigationRef.canGoBack()} />
+    <SkeletonLoader _Type="list" />
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  retry: { alignItems: 'center' },
-  button: { width: scaleSize(280), borderRadius: scaleSize(48) },
 });

@@ -82,6 +82,10 @@ function Form() {
   const { skinResource } = useSlice('app');
   const { account, password, showPwd } = form;
   const [notice] = useState(() => AppStorage.get('loginNotice'));
+  const isTyping = form.accountInputFoucsed || form.pwdInputFoucsed;
+  useEffect(() => {
+    if (isTyping) startActions.prepareLogin();
+  }, [isTyping]);
   return (
     <View style={styles.form}>
       {!!notice && <Text style={styles.notice}>{notice}</Text>}

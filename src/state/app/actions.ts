@@ -5,7 +5,7 @@ import { notices } from '@/core/notices';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityMap } from '@/utils/authority';
-import { requestAuthority } from './authority';
+import { presentAuthority } from './authority';
 import type { AccessError, SkinResource } from './reducer';
 import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
 
@@ -51,7 +51,7 @@ export const checkAuthority =
     if (getState().app.isCheckedAuthority) return;
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const token = AppStorage.get('userToken');
-    const answer = await requestAuthority().catch(() => null);
+    const answer = await presentAuthority().catch(() => null);
     if (token !== AppStorage.get('userToken')) return;
     const errorType = errorOf(answer);
     const held = AppStorage.get('authority');

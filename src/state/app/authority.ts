@@ -2,8 +2,20 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
 import { authorityBtnRes } from '@/utils/authority';
 
+/** What the login has just been answered, and its session. The first check of the grants needs no second answer. */
+let fresh: { token: string | null; answer: Answer } | undefined;
+
+type Answer = Awaited<ReturnType<typeof requestAuthority>>;
+
+/** The grants as the backend knows them. */
+export async function presentAuthority() {
+  const known = fresh;
+  fresh = undefined;
+  return known && known.token === AppStorage.get('userToken') ? known.answer : requestAuthority();
+}
+
 /** Asks the backend which of all resource keys the user is granted. */
-export async function requestAuthority() {
+async function requestAuthority() {
   const cityData = AppStorage.get('cityData');
   return AppApi.getAuthority({
     cityCode: cityData?.cityCode,
@@ -19,7 +31,10 @@ export async function requestAuthority() {
  */
 export async function getAuthority() {
   try {
-    AppStorage.save('authority', await requestAuthority());
+    const token = AppStorage.get('userToken');
+    const answer = await requestAuthority();
+    AppStorage.save('authority', answer);
+    fresh = { token, answer };
   } catch {
     AppStorage.save('authority', null);
   }

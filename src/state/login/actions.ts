@@ -61,10 +61,8 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     AppStorage.delete('loginNotice');
     await secureStore.savePassword(password);
     saveLoginSession(answer);
-    await loadUserCity();
-    await getAuthority();
+    await Promise.all([loadUserCity().then(getAuthority), refreshEnums()]);
     if (answer.role) dispatch(updateCurRole(answer.role));
-    await refreshEnums();
     registerPushAlias(answer.userId);
     emit('startZvhmReportPushListener');
     hideLoading();
@@ -95,8 +93,15 @@ export const loginAgain = (): AppThunk<Promise<void>> => async (dispatch, getSta
   else NavigationService.openLoginPage();
 };
 
+const loadCrypto = () => import('@/utils/crypto');
+
+/** Gets ready, while the user types, what the login needs. */
+export const prepareLogin = (): AppThunk => () => {
+  loadCrypto().catch(() => undefined);
+};
+
 async function requestLogin(account: string, password: string) {
-  const { CryptoUtil } = await import('@/utils/crypto');
+  const { CryptoUtil } = await loadCrypto();
   const s = Date.now();
   return AccountApi.accountLogin({
     account,

@@ -1,8 +1,22 @@
 import { AppStorage } from '@/core/AppStorage';
 import { AccountApi } from './AccountApi';
 
-/** Stores the names of the backend's codes. */
-export async function refreshEnums() {
+/** The last request, and the session it was sent for. */
+let last: { token: string | null; loading: Promise<void> } | undefined;
+
+async function loadEnums() {
   const enums = await AccountApi.getEnumsInfo();
   if (enums && Object.keys(enums).length > 0) AppStorage.save('enumsJson', enums);
+}
+
+/** Stores the names of the backend's codes, once for each session: the login asks for them, then the main tabs. */
+export function refreshEnums() {
+  const token = AppStorage.get('userToken');
+  if (last && last.token === token) return last.loading;
+  const loading = loadEnums();
+  last = { token, loading };
+  loading.catch(() => {
+    if (last?.loading === loading) last = undefined;
+  });
+  return loading;
 }
