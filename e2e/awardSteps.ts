@@ -9,7 +9,7 @@ export const agree = ({ page }: App) => page.getByRole('alertdialog').getByText(
 /** The card of the application for a report. */
 export const cardOf = (app: App, report: string): Locator =>
   app.page
-    .locator('[tabindex="0"]')
+    .locator('[tabindex="-1"]')
     .filter({ has: app.text(report), visible: true })
     .last();
 

@@ -34,7 +34,7 @@ async function changeUser(app: App, account: string) {
 const expectSteps = (app: App, number: string, steps: string) =>
   expect(
     app.page
-      .locator('[tabindex="0"]')
+      .locator('[tabindex="-1"]')
       .filter({ has: app.text(number) })
       .last(),
   ).toContainText(steps);

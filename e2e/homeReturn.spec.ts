@@ -29,7 +29,7 @@ async function changeUser(app: App, account: string) {
 /** On the tab in sight. */
 const card = (app: App, number: string) =>
   app.page
-    .locator('[tabindex="0"]:not([aria-hidden=true] *)')
+    .locator('[tabindex="-1"]:not([aria-hidden=true] *)')
     .filter({ has: app.text(number) })
     .last();
 

@@ -11,7 +11,7 @@ const heading = (app: App, name: string) => app.page.getByRole('heading', { name
 /** The card of a statement in the list. */
 const card = (app: App, number: string) =>
   app.page
-    .locator('[tabindex="0"]')
+    .locator('[tabindex="-1"]')
     .filter({ has: app.text(number) })
     .last();
 

@@ -34,7 +34,7 @@ test('a correction that somebody else has settled meanwhile is a settled one eve
   if (!correction) throw new Error('no correction');
   await page.evaluate(() => zvhm.NavigationService.goPage({ title: '项目纠错' }, 'ErrorCorrectionList'));
   const card = page
-    .locator('[tabindex="0"]')
+    .locator('[tabindex="-1"]')
     .filter({ has: app.text(correction.number) })
     .last();
   await expect(card).toContainText('待处理');
