@@ -95,7 +95,8 @@ export function Carousel(props: CarouselProps) {
             <View
               // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
               key={place}
-              ref={outOfReach(place !== current + copies)}
+              // A row that rests turns to whatever the keyboard reaches.
+              ref={outOfReach(isEndless && place !== current + copies)}
               style={{ width, height }}
               aria-hidden={isCopy}
             >
