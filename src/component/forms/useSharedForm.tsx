@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
@@ -69,7 +69,7 @@ export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
 const showConflicts = (conflicts: Conflict[]) =>
   Dialog.show({
     contentComponent: (
-      <View style={styles.message}>
+      <ScrollView style={styles.all} contentContainerStyle={styles.message}>
         <Text style={styles.title}>{OUT_OF_DATE_TEXT}</Text>
         {conflicts
           .filter(({ theirs }) => theirs.title)
@@ -80,7 +80,7 @@ const showConflicts = (conflicts: Conflict[]) =>
               {own && <Value label="您填写的是" value={own} />}
             </View>
           ))}
-      </View>
+      </ScrollView>
     ),
   });
 
@@ -100,6 +100,8 @@ const Value = ({ label, value: { text, photos = [] } }: { label: string; value: 
 const { FONT_SIZE, TEXT_COLOR } = KitTokens;
 
 const styles = StyleSheet.create({
+  /** Two long texts still leave room for the button. */
+  all: { flexGrow: 0, maxHeight: scaleSize(900) },
   message: { padding: scaleSize(40), gap: scaleSize(24) },
   title: { textAlign: 'center', fontSize: FONT_SIZE.PX_32, fontWeight: '600', color: TEXT_COLOR.TITLE },
   conflict: { gap: scaleSize(8) },

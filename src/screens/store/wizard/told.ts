@@ -14,5 +14,5 @@ export const regionTitles: Titles<RegionChoice> = {
 export function told(value: unknown): ToldValue {
   if (Array.isArray(value)) return { photos: value };
   const text = String(value ?? '');
-  return /^https?:/.test(text) ? { photos: [text] } : { text };
+  return /^(https?:)?\//.test(text) ? { photos: [text] } : { text };
 }
