@@ -41,7 +41,7 @@ export default function AddCustomer() {
     opened: edited ? personOf(edited) : personInfo,
     load: async () => {
       const now = await CustomerApi.getCustomDetail(id);
-      return now?.custom && personOf(now.custom);
+      return now && personOf(now.custom ?? {});
     },
     together: [['mobileNumber', 'standbyMobiles', 'storedPhones']],
     describe: (key, person) => describeField(personTable, key, person),

@@ -34,12 +34,12 @@ export default function EditEstateDetail() {
 
 const dayText = (day?: string | null) => dayjs(day ?? undefined).format('YYYY-M-D');
 
-async function load(id: string | undefined): Promise<Loaded | undefined> {
+async function load(id: string | undefined): Promise<Loaded | null | undefined> {
   const areas = (await EstateApi.getCityArea())?.cityAreaList ?? [];
   if (!id) return { areas, tradeAreas: [], record: { openDate: dayText(), checkDate: dayText() } };
 
   const estate = await EstateApi.getEditEstateDetail(id);
-  if (!estate) return undefined;
+  if (!estate) return estate;
   const area = areas.find((entry) => entry.id === estate.projectRegion);
   const tradeAreas = area ? await tradeAreasOf(area) : [];
   const record = {
@@ -79,8 +79,9 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     opened: loaded,
     load: async () => {
       const now = await load(id);
-      others.current = now?.tradeAreas ?? [];
-      return now?.record;
+      if (!now) return now;
+      others.current = now.tradeAreas;
+      return now.record;
     },
     together: [
       ['projectRegion', 'projectTrade'],

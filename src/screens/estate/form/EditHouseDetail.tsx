@@ -54,14 +54,14 @@ export default function EditHouseDetail() {
   );
 }
 
-async function load(id: string, dictionaryId: string, isEdit: boolean): Promise<Loaded | undefined> {
+async function load(id: string, dictionaryId: string, isEdit: boolean): Promise<Loaded | null | undefined> {
   const areas = (await EstateApi.getCityArea())?.cityAreaList ?? [];
   if (!isEdit && !dictionaryId) return { areas, tradeAreas: [] };
 
   const estate = await (dictionaryId
     ? EstateApi.postDictionaryNewHouseDetail({ id: dictionaryId })
     : EstateApi.postHouseManageHouseDetail({ houseId: id }));
-  if (!estate) return undefined;
+  if (!estate) return estate;
   const area = areas.find(({ areaCode }) => areaCode === estate.areaCode);
   const tradeAreas = area ? await tradeAreasOf(area) : [];
   const tradeArea = tradeAreas.find((entry) => entry.id.toLowerCase() === estate.tradeAreaId?.toLowerCase());
@@ -91,7 +91,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     opened,
     load: async () => {
       const now = await load(id, '', true);
-      return now?.estate && emptyAsNone(table, now.estate);
+      return now && emptyAsNone(table, now.estate ?? {});
     },
     together,
     describe: (key, estate) => describeField(table, key, estate),
