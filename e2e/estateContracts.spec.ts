@@ -76,7 +76,8 @@ test('an operator hands a rejected contract in again', async ({ app, page, backe
   await submit(app).click();
   await expect(app.toast()).toHaveText('上传成功');
   await expect(page.getByRole('button', { name: /补充协议\.pdf/ })).toBeVisible();
-  expect(asked()).toBe(before + 1);
+  // Once before it is sent, once after.
+  expect(asked()).toBe(before + 2);
   await expect(page.getByRole('button', { name: '重新提交' })).toHaveCount(0);
   await expect(app.text('待审核').filter({ visible: true })).toHaveCount(1);
   expect(backend.calls.findLast(({ path }) => path === '/buildingManage/uploadPact')?.body).toMatchObject({

@@ -1,8 +1,15 @@
+import type { RouteName } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
 const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
+const openPage = ({ page }: App, route: RouteName, params: object) =>
+  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
+    route,
+    params,
+  ] as const);
+const OUT_OF_DATE = '数据已更新，请确认后再提交';
 
 test('two people change an agency: each saves only what he changed, and sees what the other did', async ({
   app,
@@ -34,4 +41,95 @@ test('two people change an agency: each saves only what he changed, and sees wha
   expect(agency.remarks).toBe('尚欠一期');
   await button(app, '保存').click();
   await expect(app.text('已结清')).toBeVisible();
+});
+
+test('an estate’s long form keeps what others have changed, and shows what both did', async ({
+  app,
+  backend,
+}) => {
+  const estate = backend.records.estates.find(
+    ({ release, contract }) => release.status === 3 && contract.files.length > 0,
+  );
+  if (!estate) throw new Error('no estate');
+  await app.open('operator');
+  await openPage(app, 'EditHouseDetail', { id: estate.id });
+  await field(app, '开发商').fill('晴川置业');
+  estate.incentive.text = '每套奖励三千元';
+  estate.developer = '湖畔置业';
+  await app.text('保存').click();
+  await expect(app.text('他人已改为：湖畔置业')).toBeVisible();
+  await expect(app.text('您填写的是：晴川置业')).toBeVisible();
+  await app.text('确定').click();
+  await app.text('保存').click();
+  await expect.poll(() => estate.developer).toBe('晴川置业');
+  expect(estate.incentive.text).toBe('每套奖励三千元');
+});
+
+test('only the amount that a user has changed is noted under his name', async ({ app, backend }) => {
+  const { subscriptions, draftSignings } = backend.records;
+  const subscription = subscriptions.find(
+    (each) => each.status === 'passed' && !draftSignings.some((signing) => signing.subscription === each),
+  );
+  if (!subscription) throw new Error('no subscription');
+  await app.open('auditor');
+  await openPage(app, 'EstateSubscribeDetail', {
+    id: subscription.id,
+    takeLookId: subscription.takeLook.id,
+    reportId: subscription.takeLook.report.id,
+    isCheck: true,
+    hasReportInfo: true,
+  });
+  await app.text('修改金额').click();
+  await field(app, '成交奖').fill('777');
+  subscription.companyIncome = 4321;
+  await app.text('确认').click();
+  await expect(field(app, '成交奖')).toBeHidden();
+  expect(subscription).toMatchObject({ companyIncome: 4321, dealPrize: 777 });
+  expect(subscription.changes[0]?.texts).toEqual([expect.stringMatching(/^成交奖：.* 改为 777$/)]);
+});
+
+test('a company that is handed in again keeps a colleague’s correction', async ({ app, backend }) => {
+  const company = backend.records.companies.find(
+    ({ status, cityCode }) => status === -1 && cityCode === '320500',
+  );
+  if (!company) throw new Error('no rejected company');
+  await app.open('operator');
+  await openPage(app, 'CompanyDetail', { companyId: company.id });
+  await button(app, '重新提交').click();
+  await field(app, '具体地址').fill('星湖街 8 号');
+  company.legalPerson = '周静';
+  for (const step of ['姓名', '开户账号', '']) {
+    await button(app, '下一步').click();
+    if (step) await expect(field(app, step).first()).toBeVisible();
+  }
+  await button(app, '提交').click();
+  await expect(app.toast()).toHaveText('提交成功');
+  expect(company).toMatchObject({ address: '星湖街 8 号', legalPerson: '周静', status: 0 });
+});
+
+test('nobody is replaced whom the page has not shown', async ({ app, backend }) => {
+  const [first, second, third] = backend.records.accounts.filter(({ role }) => role === 'A282');
+  const care = backend.records.storeCare.get('store-2');
+  if (!care || !first || !second || !third) throw new Error('a store and three operators are needed');
+  care.operator = first;
+  await app.open('inner');
+  await openPage(app, 'InnerCanalStoreChangeOperate', {
+    id: 'store-2',
+    operateItem: { operateUserId: first.userId, operateUserName: first.name },
+  });
+  const choose = async () => {
+    await app.text(third.name).click();
+    await app.page.getByRole('alertdialog').getByText('确定').click();
+  };
+  const ticked = app.page.getByRole('button', { name: second.name }).getByRole('img', { name: '已选' });
+  await expect(app.text(third.name)).toBeVisible();
+  care.operator = second;
+  await choose();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(ticked).toBeVisible();
+  expect(care.operator).toBe(second);
+  await app.toast().click();
+  await choose();
+  await expect(app.toast()).toHaveText('更换成功');
+  expect(care.operator).toBe(third);
 });

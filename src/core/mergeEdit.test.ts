@@ -21,5 +21,24 @@ test.each([
     ['photos'],
   ],
 ])('%s', (_, mine, theirs, merged, conflicts) => {
-  expect(mergeEdit(opened, { ...opened, ...mine }, { ...opened, ...theirs })).toEqual({ merged, conflicts });
+  expect(mergeEdit(opened, { ...opened, ...mine }, { ...opened, ...theirs })).toMatchObject({
+    merged,
+    conflicts,
+  });
+});
+
+test('what belongs together is taken from one of the two', () => {
+  const together = [['area', 'tradeArea']] as const;
+  const place = { area: 'north', tradeArea: 'n1', name: 'a' };
+  const moved = { ...place, area: 'south', tradeArea: 's1' };
+  expect(mergeEdit(place, { ...place, tradeArea: 'n2' }, moved, together)).toEqual({
+    merged: { ...place, tradeArea: 'n2' },
+    conflicts: ['area', 'tradeArea'],
+    unseen: [],
+  });
+  expect(mergeEdit(place, { ...place, name: 'b' }, moved, together)).toEqual({
+    merged: { ...moved, name: 'b' },
+    conflicts: [],
+    unseen: ['area', 'tradeArea'],
+  });
 });

@@ -1,14 +1,34 @@
+/** Whether two values say the same. What is missing and what is empty do. */
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? '') === JSON.stringify(other ?? '');
 
 /**
  * A record that one user edits while others may change it too: what he changed is taken from his form, the rest is as
- * it is `now`. `conflicts` are the keys that he and somebody else have changed, to different values.
+ * it is `now`. `conflicts` are the keys that he and somebody else have changed, to different values; `unseen` are those
+ * that only somebody else has changed. Keys that make sense only `together` count as one.
  */
-export function mergeEdit<Values extends object>(opened: Values, edited: Values, now: Values) {
+export function mergeEdit<Values extends object>(
+  opened: Values,
+  edited: Values,
+  now: Values,
+  together: KeyGroups<Values> = [],
+) {
   const keys = Object.keys({ ...now, ...opened, ...edited }) as (keyof Values)[];
-  const changed = keys.filter((key) => !isSame(edited[key], opened[key]));
-  const conflicts = changed.filter((key) => !isSame(now[key], opened[key]) && !isSame(now[key], edited[key]));
+  const apart = keys.filter((key) => !together.some((group) => group.includes(key)));
+  const differ = (one: Values, other: Values) => (group: KeyGroups<Values>[number]) =>
+    group.some((key) => !isSame(one[key], other[key]));
+  const groups = [...together, ...apart.map((key) => [key])];
+  const changed = groups.filter(differ(edited, opened));
+  const changedByOthers = groups.filter(differ(now, opened));
   const merged = { ...now };
-  for (const key of changed) merged[key] = edited[key];
-  return { merged, conflicts };
+  for (const key of changed.flat()) merged[key] = edited[key];
+  return {
+    merged,
+    conflicts: changedByOthers
+      .filter((group) => changed.includes(group))
+      .filter(differ(now, edited))
+      .flat(),
+    unseen: changedByOthers.filter((group) => !changed.includes(group)).flat(),
+  };
 }
+
+export type KeyGroups<Values> = readonly (readonly (keyof Values)[])[];

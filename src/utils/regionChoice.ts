@@ -10,6 +10,17 @@ export interface RegionChoice {
   tradeAreaId?: string | number;
 }
 
+export const regionKeys = [
+  'cityName',
+  'cityCode',
+  'operateCityId',
+  'areaName',
+  'areaCode',
+  'cityAreaId',
+  'tradeAreaName',
+  'tradeAreaId',
+] as const satisfies (keyof RegionChoice)[];
+
 /** Which rows there are below the city. A form is complete when each row that is there is filled. */
 export interface RegionRows {
   isShowArea: boolean;

@@ -33,6 +33,12 @@ interface Common<Values> {
   isTwoLine?: boolean;
 }
 
+export interface ToldValue {
+  text?: string;
+  /** Their addresses. */
+  photos?: string[];
+}
+
 interface Typed {
   placeholder?: string;
   pattern?: RegExp;
@@ -84,6 +90,8 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
       kind: 'own';
       key: AnyKey;
       reads?: readonly AnyKey[];
+      /** What the field shows, for a user who has to choose between two values of it. */
+      told?: (values: Values) => ToldValue;
       draw: (values: Values, change: Change<Values>) => ReactNode;
     };
 

@@ -2,7 +2,7 @@ import { choiceText, choiceValue } from '@/component/zvComponent/forms/choice';
 import { sortedRange } from '@/component/zvComponent/forms/RangeInputCell';
 import { granted } from '@/core/grants';
 import { checkIsEmptyString } from '@/utils/format';
-import { type AnyField, type AnyValues, type FormTable, isNone, keysOf } from './fields';
+import { type AnyField, type AnyValues, type FormTable, isNone, keysOf, type ToldValue } from './fields';
 
 export interface Fault {
   /** The field where it stands. */
@@ -68,22 +68,33 @@ export const emptyAsNone = <Values>(table: FormTable<Values>, record: Values): V
   return { ...record, ...Object.fromEntries(lacking.flatMap(keysOf).map((key) => [key, null])) };
 };
 
-/** What a field is called, and what it shows of the values. */
-export function describeField<Values>(table: FormTable<Values>, key: string, values: Values) {
+/** What a field is called, and what it shows of the values. The second key of a field is told with its first. */
+export function describeField<Values>(table: FormTable<Values>, key: string, values: Values): FieldText {
   const fields = table.flatMap((section) => section.fields) as unknown as AnyField[];
-  const field = fields.find((each) => keysOf(each).includes(key));
-  const value = (values as AnyValues)[key];
-  const options = field && 'options' in field ? (field.options ?? []) : [];
-  const chosen = options.find((choice) => String(choiceValue(choice)) === String(value));
-  const isPlain = typeof value !== 'object' || value === null;
-  return {
-    title: field?.title ?? '',
-    text: chosen
-      ? choiceText(chosen)
-      : isPlain
-        ? String(value ?? '')
-        : Array.isArray(value)
-          ? `${value.length}项`
-          : undefined,
+  const field = fields.find((each) => each.key === key);
+  if (!field) return { title: '' };
+  const { title } = field;
+  const all = values as AnyValues;
+  if (field.kind === 'photos') return { title, photos: all[key] ?? [] };
+  if (field.kind === 'own' && field.told) return { title, ...field.told(all) };
+  if (isNone(field, all)) return { title, text: '暂无' };
+  if (field.kind === 'link' && field.text) return { title, text: field.text(all) ?? '' };
+  const options = 'options' in field ? (field.options ?? []) : [];
+  const textOf = (value: unknown) => {
+    const chosen = options.find((choice) => String(choiceValue(choice)) === String(value));
+    return chosen ? choiceText(chosen) : String(value ?? '');
   };
+  const held = keysOf(field).flatMap((each) => all[each] ?? []);
+  return {
+    title,
+    text: held
+      .map(textOf)
+      .filter(Boolean)
+      .join(field.kind === 'checks' ? '、' : ' - '),
+  };
+}
+
+export interface FieldText extends ToldValue {
+  /** Empty for what the user knows by another field. */
+  title: string;
 }

@@ -1,41 +1,54 @@
 import { useState } from 'react';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
+import { useReplacement } from '@/component/records/useReplacement';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CooperativeCompanyApi } from '@/state/cooperativeCompany/CooperativeCompanyApi';
 import type { AgencyItem } from '@/state/cooperativeCompany/types';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
+import type { CoopCompany } from '@/state/house/types';
 
 /** Stands for an estate without agency. */
 const none: AgencyItem = { id: '', name: '暂无' };
 
+const agencyOf = ({ coopCompanyId, coopCompanyName }: CoopCompany): AgencyItem =>
+  coopCompanyId ? { id: coopCompanyId, name: coopCompanyName ?? '' } : none;
+
 /** Chooses which agency sells an estate. A tap on it is enough. */
 export default function CooperativeCompanyChange() {
   const { newHouseId, currentCoopId, currentCoop } = useParams('CooperativeCompanyChange');
-  const [ticked, setTicked] = useState(currentCoopId ?? '');
+  const { present, replace } = useReplacement({
+    shown: currentCoop ? agencyOf(currentCoop) : { ...none, id: currentCoopId ?? '' },
+    load: async () => {
+      const estate = await HouseDetailApi.houseDetail(newHouseId);
+      return estate && agencyOf(estate.coopCompanyInfo ?? {});
+    },
+    idOf: ({ id }) => id,
+  });
+  /** While it is being sent. */
+  const [chosen, setChosen] = useState<string>();
   const { search, word, list, refresh } = useSearchedList({
     shows: ['partners'],
     isLive: true,
     refusesMarks: true,
     size: 15,
-    pinned: currentCoop
-      ? [none, { id: currentCoop.coopCompanyId, name: currentCoop.coopCompanyName }]
-      : [none],
+    pinned: present.id ? [none, present] : [none],
     request: ({ word: companyName, ...paging }) =>
       CooperativeCompanyApi.getcooperativeCompanyList({ ...paging, companyName, status: true }),
   });
 
   const bind = ({ id }: AgencyItem) =>
     runAction({
-      request: () => {
-        setTicked(id);
+      request: replace(() => {
+        setChosen(id);
         const query = { newHouseId, cooperativeCompanyId: id };
         return CooperativeCompanyApi.changeCooperativeCompany(query).catch((error) => {
-          setTicked(ticked);
+          setChosen(undefined);
           throw error;
         });
-      },
+      }),
       success: '更换成功',
       onRefused: refresh,
       delay: 0,
@@ -51,7 +64,7 @@ export default function CooperativeCompanyChange() {
       word={word}
       columns={[{ text: ({ name }) => name }]}
       keyOf={({ id }) => id}
-      current={ticked}
+      current={chosen ?? present.id}
       onPick={bind}
     />
   );

@@ -2,6 +2,8 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
+import type { FieldText } from '@/component/forms/rules';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { SubmitBar } from '@/component/SubmitBar';
 import { DateCell } from '@/component/zvComponent/forms/DateCell';
@@ -19,7 +21,7 @@ import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
-import { MineApi, type UserData } from '@/state/mine/MineApi';
+import { MineApi, type PersonalInfo, type UserData } from '@/state/mine/MineApi';
 import {
   formOf,
   infoOf,
@@ -50,6 +52,21 @@ export default function PersonalEdit() {
   );
 }
 
+const titles: Record<keyof PersonalForm, string> = {
+  name: '姓名',
+  phone: '手机号',
+  birthday: '生日',
+  certificateNumber: '证件号',
+  portrait: '3:4的头像',
+  avatar: '1:1的头像',
+};
+
+function describe(key: keyof PersonalForm, form: PersonalForm): FieldText {
+  const value = form[key];
+  const title = titles[key];
+  return typeof value === 'string' ? { title, text: value } : { title, photos: value.url ? [value.url] : [] };
+}
+
 const photoKeys = { 1: 'avatar', 2: 'portrait' } as const;
 
 function Form({ user }: { user: UserData }) {
@@ -77,17 +94,28 @@ function Form({ user }: { user: UserData }) {
       'PersonalAvatar',
     );
 
-  const preservation = () => {
-    const info = infoOf(AppStorage.get('id'), form);
+  const edit = useSharedForm({
+    opened: formOf(user),
+    load: async () => {
+      const now = await MineApi.getSomeMyData({ id: AppStorage.get('id') });
+      return now && formOf(now);
+    },
+    together: [['portrait', 'avatar']],
+    describe,
+  });
+  const preservation = () =>
     runAction({
       checks: personalChecks(form, canEditPhotos),
-      request: () => MineApi.savePersonalInfo(info),
+      request: edit(form, async (merged) => {
+        const info = infoOf(AppStorage.get('id'), merged);
+        const answer = await MineApi.savePersonalInfo(info);
+        return answer === undefined ? undefined : info;
+      }),
       success: '保存成功',
       delay: 0,
-      onSuccess: () => keepUser({ ...user, ...info, id: user.id }),
+      onSuccess: (info: PersonalInfo) => keepUser({ ...user, ...info, id: user.id }),
       next: NavigationService.goBack,
     });
-  };
 
   const { avatar, portrait } = form;
   return (

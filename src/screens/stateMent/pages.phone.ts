@@ -21,6 +21,6 @@ drawPages(stateMentPages, {
   operator: () => [
     ['CreateStateMent'],
     ['EditStateMent', { editType: 2 }],
-    ['ConfirmCompany', { companyInfo: {} }],
+    ['ConfirmCompany', { storeId: 'store-1', companyInfo: {} }],
   ],
 });

@@ -38,7 +38,7 @@ declare module '@/core/routes' {
           onlyAsShown?: OnlyAsShown;
         };
     /** `callBack` receives the reply of the save */
-    ConfirmCompany: { companyInfo: CompanyInfo; callBack?: (reply: unknown) => void };
+    ConfirmCompany: { storeId: string; companyInfo: CompanyInfo; callBack?: (reply: unknown) => void };
   }
 }
 

@@ -41,6 +41,7 @@ export const resetCompanyData = (detail?: CompanyDetail) => ({
   type: ActionTypes.COMPANY_RESET_DATA,
   form: detail && {
     uploadType: 1,
+    handedIn: detail,
     addCompanyInfo: detail.companyInfo ?? {},
     addCompanyRelevant: detail.personnelInfo ?? [],
     addAccountArr: detail.accountInfo ?? [],

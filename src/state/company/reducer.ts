@@ -14,6 +14,8 @@ import type {
 export interface CompanyForm extends RegionRows {
   /** 0 a new company, 1 one that is handed in again. */
   uploadType: 0 | 1;
+  /** What the company was when the form was opened. */
+  handedIn?: CompanyDetail;
   addCompanyInfo: CompanyFacts;
   addCompanyRelevant: CompanyPerson[];
   addAccountArr: CompanyAccount[];
@@ -30,6 +32,7 @@ export type CompanyState = FamilyState<PartnerKind, PartnerList> &
 
 const emptyForm: CompanyForm = {
   uploadType: 0,
+  handedIn: undefined,
   isShowArea: true,
   isShowTradeArea: true,
   addCompanyInfo: {},

@@ -20,7 +20,7 @@ export const getStoreDetailData = recordLoader({
 /** Empties the store's form for a new store of the company, or fills it with what was handed in before. */
 export const resetStoreForm = (companyId: string, handedIn?: StoreDetail) => ({
   type: ActionTypes.STORE_RESET_FORM,
-  form: { companyId, ...(handedIn && { commitStoreInfoType: 2, storeCerInfo: handedIn }) },
+  form: { companyId, ...(handedIn && { commitStoreInfoType: 2, handedIn, storeCerInfo: handedIn }) },
 });
 
 /** Keeps what a step of the store's form has changed. */

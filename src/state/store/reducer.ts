@@ -8,6 +8,8 @@ interface StoreState extends RegionRows {
   storeDetailData: StoreDetail;
   /** What the steps of the store's form have filled in. */
   storeCerInfo: StoreForm;
+  /** What the store was when the form was opened. */
+  handedIn?: StoreDetail;
   /** The company that gets the store. */
   companyId: string;
   /** 1 a new store, 2 one that is handed in again. */
@@ -18,6 +20,7 @@ export type StoreFormState = Omit<StoreState, 'storeDetailId' | 'storeDetailData
 
 const emptyForm: StoreFormState = {
   storeCerInfo: {},
+  handedIn: undefined,
   companyId: '',
   commitStoreInfoType: 1,
   isShowArea: true,

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { NoStoreNotice } from '@/component/customers/NoStoreNotice';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { isFilled } from '@/component/forms/rules';
+import { describeField, isFilled } from '@/component/forms/rules';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
@@ -20,7 +21,7 @@ import { useFormExit } from './useFormExit';
 
 /** Who the customer is: the first step of adding one, or the whole form of editing one. */
 export default function AddCustomer() {
-  const { uploadType, mainData, scene, sourceId } = useParams('AddCustomer') ?? {};
+  const { id = '', uploadType, mainData, scene, sourceId } = useParams('AddCustomer') ?? {};
   const isEdit = uploadType === 1;
   const { personInfo } = useSlice('customer');
   const form = useRef<FormHandle>(null);
@@ -36,14 +37,25 @@ export default function AddCustomer() {
     asks: true,
     wayOut: StackActions.popTo('CustomerDetail', undefined, { merge: true }),
   });
+  const edit = useSharedForm({
+    opened: edited ? personOf(edited) : personInfo,
+    load: async () => {
+      const now = await CustomerApi.getCustomDetail(id);
+      return now && personOf(now.custom ?? {});
+    },
+    together: [['mobileNumber', 'standbyMobiles', 'storedPhones']],
+    describe: (key, person) => describeField(personTable, key, person),
+  });
   const submit = () => {
     if (!form.current?.check()) return;
-    const custom = recordOf(personInfo);
     if (!isEdit) {
-      NavigationService.goPage({ custom: { ...custom }, scene, sourceId }, 'AddCustomersDemand');
+      NavigationService.goPage(
+        { custom: { ...recordOf(personInfo) }, scene, sourceId },
+        'AddCustomersDemand',
+      );
       return;
     }
-    save(() => CustomerApi.updateCustomerInfo(custom));
+    save(edit(personInfo, (person) => CustomerApi.updateCustomerInfo(recordOf(person))));
   };
   // Who takes back the choice is told from who never made one.
   const change = (changes: Partial<PersonInfo>) =>

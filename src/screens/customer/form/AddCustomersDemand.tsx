@@ -3,7 +3,8 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { isFilled } from '@/component/forms/rules';
+import { describeField, isFilled } from '@/component/forms/rules';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
@@ -23,16 +24,16 @@ export default function AddCustomersDemand() {
   const [params = {}] = useState(useParams('AddCustomersDemand'));
   const { custom, scene, sourceId, customId = '', mainData } = params;
   const isEdit = params.uploadType === 1;
+  const stored = (mainData as CustomerDetailInfo | undefined)?.customNewHouseDetail;
   const { customDemand } = useSlice('customer');
   const form = useRef<FormHandle>(null);
   useLayoutEffect(() => {
     if (!isEdit) return;
-    const stored = (mainData as CustomerDetailInfo | undefined)?.customNewHouseDetail;
     if (stored) actions.updateCustomDemand(demandFormOf(stored));
     return () => {
       actions.resetCustomData();
     };
-  }, [isEdit, mainData]);
+  }, [isEdit, stored]);
 
   const toVisitor = StackActions.pop(2);
   const toDetail = StackActions.popTo('CustomerDetail', undefined, { merge: true });
@@ -47,9 +48,27 @@ export default function AddCustomersDemand() {
       ? VisitorApi.visitorManagerAddCustomer({ ...customer, scene, sourceId })
       : CustomerApi.submitCustomer(customer);
   };
+  const edit = useSharedForm({
+    opened: stored ? demandFormOf(stored) : customDemand,
+    load: async () => {
+      const now = await CustomerApi.getCustomDetail(customId);
+      return now && demandFormOf(now.customNewHouseDetail ?? {});
+    },
+    together: [
+      ['firstPayBudgetFrom', 'firstPayBudgetTo'],
+      ['totalBudgetFrom', 'totalBudgetTo'],
+      ['squareFrom', 'squareTo'],
+      ['roomsFrom', 'roomsTo'],
+      ['cityId', 'cityCode', 'cityName', 'tradeArr', 'wantBuilding', 'estateId'],
+    ],
+    describe: (key, demand) => describeField(demandTable, key, demand),
+  });
   const submit = () => {
     if (!form.current?.check()) return;
-    save(isEdit ? () => CustomerApi.updateCustomerDemandInfo(demandOf(customDemand, customId)) : add);
+    const sendEdit = edit(customDemand, (demand) =>
+      CustomerApi.updateCustomerDemandInfo(demandOf(demand, customId)),
+    );
+    save(isEdit ? sendEdit : add);
   };
 
   return (

@@ -84,6 +84,7 @@ export const demandTable: FormTable<CustomDemandForm> = [
         reads: ['cityCode'],
         title: '商圈',
         isShown: ({ cityCode }) => !!cityCode,
+        told: ({ tradeArr }) => ({ text: tradeArr.map(({ name }) => name).join('、') }),
         draw: ({ cityCode, tradeArr }, change) => (
           <TradeAreas
             cityCode={cityCode}

@@ -35,6 +35,9 @@ export const personTable: FormTable<PersonInfo> = [
           [person.mobileNumber, ...person.standbyMobiles.map(({ tel }) => tel)].some((phone) =>
             isWrong(phone, person),
           ) && '请输入正确的手机号码',
+        told: ({ mobileNumber, standbyMobiles }) => ({
+          text: [mobileNumber, ...standbyMobiles.map(({ tel }) => tel)].join('、'),
+        }),
         draw: ({ mobileNumber, standbyMobiles }, change) => (
           <PhoneRows mobileNumber={mobileNumber} standbyMobiles={standbyMobiles} onChange={change} />
         ),

@@ -4,7 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LoadedTab } from '@/component/estate/LoadedTab';
 import { FormFields } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { isFilled } from '@/component/forms/rules';
+import { describeField, isFilled } from '@/component/forms/rules';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { SubmitBar } from '@/component/SubmitBar';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -31,7 +32,7 @@ export default function EstateUploadContract() {
   return (
     <View style={styles.page}>
       <PageHeader title="上传合同" />
-      {isEdit ? <FormerContract id={id} /> : <ContractForm id={id} initial={emptyContract} />}
+      {isEdit ? <FormerContract id={id} /> : <ContractForm id={id} />}
     </View>
   );
 }
@@ -39,13 +40,29 @@ export default function EstateUploadContract() {
 function FormerContract({ id }: { id: string }) {
   const view = useRecord({ id, once: true, request: EstateApi.getEstateDetailContractInfo });
   return (
-    <LoadedTab view={view}>{(contract) => <ContractForm id={id} initial={valuesOf(contract)} />}</LoadedTab>
+    <LoadedTab view={view}>{(contract) => <ContractForm id={id} former={valuesOf(contract)} />}</LoadedTab>
   );
 }
 
-function ContractForm({ id, initial }: { id: string; initial: ContractValues }) {
-  const [values, setValues] = useState(initial);
+function ContractForm({ id, former }: { id: string; former?: ContractValues }) {
+  const [values, setValues] = useState(former ?? emptyContract);
   const table = tableOf(values);
+  const edit = useSharedForm({
+    opened: former ?? emptyContract,
+    load: async () => {
+      const now = await EstateApi.getEstateDetailContractInfo(id);
+      return now && valuesOf(now);
+    },
+    together: [['contractType', 'paper', 'form', 'teamworkImages', 'enterImages', 'pdfFiles']],
+    describe: (key, contract) => describeField(tableOf(contract), key, contract),
+  });
+  const submit = () =>
+    runAction({
+      request: former ? edit(values, (merged) => upload(id, merged)) : () => upload(id, values),
+      success: '上传成功',
+      delay: 0,
+      next: NavigationService.goBack,
+    });
   const change = (changes: Partial<ContractValues>) => {
     const isOtherPaper = changes.paper !== undefined && changes.paper !== values.paper;
     setValues((former) => ({
@@ -55,9 +72,7 @@ function ContractForm({ id, initial }: { id: string; initial: ContractValues }) 
     }));
   };
   return (
-    <FormScroll
-      bar={<SubmitBar text="提交" disabled={!isFilled(table, values)} onPress={() => submit(id, values)} />}
-    >
+    <FormScroll bar={<SubmitBar text="提交" disabled={!isFilled(table, values)} onPress={submit} />}>
       <FormFields table={table} values={values} onChange={change} />
       {!isCollection(values) && (
         <View style={styles.notice}>
@@ -69,22 +84,16 @@ function ContractForm({ id, initial }: { id: string; initial: ContractValues }) 
   );
 }
 
-const submit = (id: string, values: ContractValues) => {
+const upload = (id: string, values: ContractValues) => {
   const { paper, form, presaleImages, teamworkImages, enterImages, contractType, pdfFiles } = values;
-  runAction({
-    request: () =>
-      EstateApi.uploadContract({
-        id,
-        presaleImages,
-        teamworkImages: form === PICTURES ? teamworkImages : [],
-        enterImages,
-        agreementType: isCollection(values) ? 3 : paper + 1,
-        contractType,
-        pdfFiles: form === PDF ? pdfFiles : [],
-      }),
-    success: '上传成功',
-    delay: 0,
-    next: NavigationService.goBack,
+  return EstateApi.uploadContract({
+    id,
+    presaleImages,
+    teamworkImages: form === PICTURES ? teamworkImages : [],
+    enterImages,
+    agreementType: isCollection(values) ? 3 : paper + 1,
+    contractType,
+    pdfFiles: form === PDF ? pdfFiles : [],
   });
 };
 

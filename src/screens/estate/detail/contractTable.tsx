@@ -72,6 +72,7 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
         title: '上传照片',
         isRequired: true,
         isShown: ({ form }) => form === PICTURES,
+        told: ({ teamworkImages }) => ({ photos: teamworkImages }),
         // A file that is on its way belongs to the paper for which it was chosen.
         draw: ({ paper, teamworkImages }, change) => (
           <PhotosCell
@@ -92,6 +93,7 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
         title: '附件',
         isRequired: true,
         isShown: ({ form }) => form === PDF,
+        told: ({ pdfFiles }) => ({ text: pdfFiles.map(({ name }) => name).join('、') }),
         draw: ({ paper, pdfFiles: [file] }, change) => (
           <PdfCell
             key={paper}

@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
+import { describeField } from '@/component/forms/rules';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { RecordPage } from '@/component/records/RecordPage';
 import { SubmitBar } from '@/component/SubmitBar';
 import { useParams } from '@/core/hooks';
@@ -32,12 +34,12 @@ export default function EditEstateDetail() {
 
 const dayText = (day?: string | null) => dayjs(day ?? undefined).format('YYYY-M-D');
 
-async function load(id: string | undefined): Promise<Loaded | undefined> {
+async function load(id: string | undefined): Promise<Loaded | null | undefined> {
   const areas = (await EstateApi.getCityArea())?.cityAreaList ?? [];
   if (!id) return { areas, tradeAreas: [], record: { openDate: dayText(), checkDate: dayText() } };
 
   const estate = await EstateApi.getEditEstateDetail(id);
-  if (!estate) return undefined;
+  if (!estate) return estate;
   const area = areas.find((entry) => entry.id === estate.projectRegion);
   const tradeAreas = area ? await tradeAreasOf(area) : [];
   const record = {
@@ -71,15 +73,40 @@ function ShortForm({ areas, tradeAreas: loadedTradeAreas, record: loaded }: Load
     if (area) loadTradeAreas(area);
   };
 
+  /** The trade areas that somebody else could choose from. */
+  const others = useRef<TradeArea[]>([]);
+  const edit = useSharedForm({
+    opened: loaded,
+    load: async () => {
+      const now = await load(id);
+      if (!now) return now;
+      others.current = now.tradeAreas;
+      return now.record;
+    },
+    together: [
+      ['projectRegion', 'projectTrade'],
+      ['longitude', 'latitude', 'locationAddress'],
+    ],
+    describe: (key, values) =>
+      describeField(
+        shortTable(areas, { list: [...(tradeAreas.list ?? []), ...others.current] }),
+        key,
+        values,
+      ),
+  });
+
+  const bodyOf = (values: ShortRecord) =>
+    ({
+      ...values,
+      price: Number(values.price),
+      projectRegionAreaCode: areas.find((area) => area.id === values.projectRegion)?.areaCode,
+    }) as EstateBaseRecord;
   const save = () => {
     if (!form.current?.check()) return;
-    const body = {
-      ...record,
-      price: Number(record.price),
-      projectRegionAreaCode: areas.find((area) => area.id === record.projectRegion)?.areaCode,
-    } as EstateBaseRecord;
     runAction({
-      request: () => (isEdit ? EstateApi.editEstateDetail({ ...body, id }) : EstateApi.addEstateDetail(body)),
+      request: isEdit
+        ? edit(record, (values) => EstateApi.editEstateDetail({ ...bodyOf(values), id }))
+        : () => EstateApi.addEstateDetail(bodyOf(record)),
       success: isEdit ? '修改成功' : '新增成功',
       next: NavigationService.goBack,
       delay: 0,

@@ -2,10 +2,12 @@ import { type Ref, useEffectEvent, useLayoutEffect, useRef, useState } from 'rea
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import type { Change, FormTable } from '@/component/forms/fields';
-import { emptyAsNone, sentValues } from '@/component/forms/rules';
+import { describeField, emptyAsNone, sentValues } from '@/component/forms/rules';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { RecordPage } from '@/component/records/RecordPage';
 import { SubmitBar } from '@/component/SubmitBar';
 import { useParams } from '@/core/hooks';
+import type { KeyGroups } from '@/core/mergeEdit';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
@@ -31,6 +33,16 @@ interface Loaded {
   estate?: EstateEditRecord;
 }
 
+/** What the user changes at once, or what only makes sense with the rest. */
+const together: KeyGroups<EstateEditRecord> = [
+  ['subordinateList', 'subordinateListKey', 'areaCode', 'tradeAreaList', 'tradeAreaListKey', 'tradeAreaId'],
+  ['longitude', 'latitude', 'locationAddress'],
+  ['takeLookStartTime', 'takeLookEndTime'],
+  ['houseKeeperPriceStart', 'houseKeeperPriceEnd'],
+  ['contractFileUploadType', 'contractFileOne', 'contractFileThree', 'contractFileFour'],
+  ...enumFields.map((field) => [field, `${field}Key`] as const),
+];
+
 /** Everything that is known of an estate on its way into the catalogue, a new one or one that is there. */
 export default function EditHouseDetail() {
   const { id = '', dictionaryId = '', isEdit = true } = useParams('EditHouseDetail');
@@ -42,14 +54,14 @@ export default function EditHouseDetail() {
   );
 }
 
-async function load(id: string, dictionaryId: string, isEdit: boolean): Promise<Loaded | undefined> {
+async function load(id: string, dictionaryId: string, isEdit: boolean): Promise<Loaded | null | undefined> {
   const areas = (await EstateApi.getCityArea())?.cityAreaList ?? [];
   if (!isEdit && !dictionaryId) return { areas, tradeAreas: [] };
 
   const estate = await (dictionaryId
     ? EstateApi.postDictionaryNewHouseDetail({ id: dictionaryId })
     : EstateApi.postHouseManageHouseDetail({ houseId: id }));
-  if (!estate) return undefined;
+  if (!estate) return estate;
   const area = areas.find(({ areaCode }) => areaCode === estate.areaCode);
   const tradeAreas = area ? await tradeAreasOf(area) : [];
   const tradeArea = tradeAreas.find((entry) => entry.id.toLowerCase() === estate.tradeAreaId?.toLowerCase());
@@ -74,9 +86,20 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     tradeAreas,
   });
 
+  const opened = emptyAsNone(table, loaded ?? {});
+  const edit = useSharedForm({
+    opened,
+    load: async () => {
+      const now = await load(id, '', true);
+      return now && emptyAsNone(table, now.estate ?? {});
+    },
+    together,
+    describe: (key, estate) => describeField(table, key, estate),
+  });
+
   const open = useEffectEvent(() => {
     actions.clearEditHouseInfo();
-    if (loaded) actions.startEditHouseDetail(emptyAsNone(table, loaded));
+    if (loaded) actions.startEditHouseDetail(opened);
   });
   const isOpen = useRef(false);
   useLayoutEffect(() => {
@@ -99,10 +122,13 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
 
   const save = () => {
     if (!form.current?.check()) return;
-    const estate = appStore.getState().houseEdit;
-    const body = updateBodyOf(estate, sentValues(table, estate), { isEdit, newHouseId: id, dictionaryId });
+    const held = appStore.getState().houseEdit;
+    const send = (estate: EstateEditRecord) =>
+      EstateApi.postHouseManageUpdateHouseDetail(
+        updateBodyOf(estate, sentValues(table, estate), { isEdit, newHouseId: id, dictionaryId }),
+      );
     runAction({
-      request: () => EstateApi.postHouseManageUpdateHouseDetail(body),
+      request: isEdit && !dictionaryId ? edit(held, send) : () => send(held),
       success: '保存成功',
       failure: '上传失败',
       next: () => (isEdit ? NavigationService.goBack() : NavigationService.goPage({}, 'EstateRevision')),

@@ -32,6 +32,7 @@ const contractPictures = (
   title,
   isRequired,
   isShown,
+  told: ({ [key]: files }) => ({ photos: files?.map(({ imgUrl }) => imgUrl) }),
   draw: ({ [key]: files }, change) => (
     <PhotosCell
       title={title}
@@ -52,6 +53,7 @@ const pictures = (
   kind: 'own',
   key,
   ...needed(title),
+  told: ({ [key]: images }) => ({ photos: images?.map(({ newHouseImgUrl }) => newHouseImgUrl) }),
   draw: ({ [key]: images }, change) => (
     <PicturesField
       title={title}
@@ -85,6 +87,7 @@ const people = (
   kind: 'own',
   key,
   ...needed(title),
+  told: ({ [key]: chosen }) => ({ text: chosen?.map(({ contactName }) => contactName).join('、') }),
   draw: ({ [key]: chosen }, change) => (
     <PeopleField
       title={title}
@@ -100,6 +103,7 @@ const contractPdf: Field = {
   key: 'contractFileFour',
   ...needed('合同附件'),
   isShown: hasWay(1),
+  told: ({ contractFileFour }) => ({ text: contractFileFour?.map(({ name }) => name).join('、') }),
   draw: ({ contractFileFour }, change) => {
     const [file] = contractFileFour ?? [];
     return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { CountedInput } from '@/component/zvComponent/forms/CountedInput';
 import { DateCell } from '@/component/zvComponent/forms/DateCell';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -9,18 +10,54 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { HousePolicyApi } from '@/state/estate/HousePolicyApi';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+
+interface PolicyValues {
+  content?: string | null;
+  disclaimer?: string | null;
+  effectiveDate?: string | null;
+}
+
+const valuesOf = ({ content, disclaimer, effectiveDate }: PolicyValues) => ({
+  content: content ?? '',
+  disclaimer: disclaimer ?? '',
+  // The estate tells the time of day too.
+  effectiveDate: effectiveDate?.slice(0, 10) ?? '',
+});
+
+async function load(houseId: string, isCommissionPolicy: boolean) {
+  const estate = await HouseDetailApi.houseDetail(houseId);
+  if (!estate) return estate;
+  const { commissionPolicyInfo: commission, inspiritPolicyInfo: incentive } = estate;
+  return isCommissionPolicy
+    ? valuesOf({
+        content: commission?.commissionPolicy,
+        disclaimer: commission?.commissionPolicyDisclaimers,
+        effectiveDate: commission?.commissionPolicyEffectiveTime,
+      })
+    : valuesOf({
+        content: incentive?.incentivePolicy,
+        effectiveDate: incentive?.incentivePolicyEffectiveTime,
+      });
+}
 
 /** Publishes an estate's commission or incentive policy. */
 export default function HousePolicyEdit() {
   const params = useParams('HousePolicyEdit');
   const { newHouseId, isCommissionPolicy = true } = params;
-  const [content, setContent] = useState(params.content ?? '');
-  const [disclaimer, setDisclaimer] = useState(params.disclaimer ?? '');
-  // The estate tells the time of day too.
-  const [effectiveDate, setEffectiveDate] = useState(params.effectiveDate?.slice(0, 10) ?? '');
+  const [opened] = useState(() => valuesOf(params));
+  const [values, setValues] = useState(opened);
+  const { content, disclaimer, effectiveDate } = values;
+  const set = (key: keyof PolicyValues) => (text: string) => setValues((held) => ({ ...held, [key]: text }));
   const title = isCommissionPolicy ? '佣金政策' : '激励政策';
+  const titles = { content: title, disclaimer: '免责申明', effectiveDate: '生效日期' };
+  const edit = useSharedForm({
+    opened,
+    load: () => load(newHouseId, isCommissionPolicy),
+    describe: (key, policy) => ({ title: titles[key], text: policy[key] }),
+  });
 
   const publish = () =>
     runAction({
@@ -29,19 +66,20 @@ export default function HousePolicyEdit() {
         [!effectiveDate, '请选择生效日期'],
       ],
       loading: '上传中...',
-      request: () =>
+      request: edit(values, (policy) =>
         isCommissionPolicy
           ? HousePolicyApi.editCommissionPolicy({
-              commissionPolicy: content,
-              commissionPolicyDisclaimers: disclaimer,
-              commissionPolicyEffectiveTime: effectiveDate,
+              commissionPolicy: policy.content,
+              commissionPolicyDisclaimers: policy.disclaimer,
+              commissionPolicyEffectiveTime: policy.effectiveDate,
               newHouseId,
             })
           : HousePolicyApi.editIncentivePolicy({
-              incentivePolicy: content,
-              incentivePolicyEffectiveTime: effectiveDate,
+              incentivePolicy: policy.content,
+              incentivePolicyEffectiveTime: policy.effectiveDate,
               newHouseId,
             }),
+      ),
       success: '编辑成功',
       failure: '编辑失败',
       next: NavigationService.goBack,
@@ -53,11 +91,11 @@ export default function HousePolicyEdit() {
       <PageHeader title={title} rightTitle="发布" rightTitleColor={THEME_COLOR} rightClick={publish} />
       <WatermarkView>
         <FormScroll>
-          <Policy title={title} isRequired text={content} onChange={setContent} limit={500} />
+          <Policy title={title} isRequired text={content} onChange={set('content')} limit={500} />
           {isCommissionPolicy && (
-            <Policy title="免责申明" text={disclaimer} onChange={setDisclaimer} limit={100} />
+            <Policy title="免责申明" text={disclaimer} onChange={set('disclaimer')} limit={100} />
           )}
-          <DateCell title="生效日期" isRequired value={effectiveDate} onChange={setEffectiveDate} />
+          <DateCell title="生效日期" isRequired value={effectiveDate} onChange={set('effectiveDate')} />
         </FormScroll>
       </WatermarkView>
     </View>

@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
+import { describeField } from '@/component/forms/rules';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { auditActions } from '@/component/orders/detail/audit';
 import { orderCommand } from '@/component/orders/detail/orderCommand';
 import { AgentRows } from '@/component/orders/detail/people';
@@ -12,11 +14,12 @@ import { Section } from '@/component/records/Section';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { SubscribeDetail, SubscribeForm } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
 import { auditStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { auditTable, subscribeRequest } from './subscribeForm';
+import { auditTable, formOf, subscribeRequest } from './subscribeForm';
 
 interface SubscribeAuditProps {
   id: string;
@@ -32,13 +35,25 @@ export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange
   const fields = useRef<FormHandle>(null);
   const form = { ...subscription, ...changes };
 
+  const edit = useSharedForm({
+    opened: formOf(subscription),
+    load: async () => {
+      const now = await EstateOperationApi.subscribeDetail(id);
+      return now && formOf(now);
+    },
+    describe: (key, values) => describeField(auditTable, key, values),
+    adopt: onChange,
+  });
+
   const pass = () => {
     if (!fields.current?.check()) return;
     runAction(
       orderCommand({
         question: '确认审核通过该认购单信息吗？',
         confirmText: '确认',
-        request: () => actions.postAdoptSubscribe(subscribeRequest(form, takeLookId, id)),
+        request: edit(formOf(form), (merged) =>
+          actions.postAdoptSubscribe(subscribeRequest(merged, takeLookId, id)),
+        ),
         success: '审核通过',
       }),
     );

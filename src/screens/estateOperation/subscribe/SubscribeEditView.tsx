@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
@@ -12,6 +13,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { Amount, SubscribeDetail } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -32,25 +34,39 @@ const rows = [
 
 type Values = Pick<Partial<SubscribeDetail>, (typeof rows)[number]['key']>;
 
+/** As texts: an amount that was typed is one. */
+const valuesOf = (subscription: Partial<SubscribeDetail>) =>
+  Object.fromEntries(rows.map(({ key }) => [key, String(subscription[key] ?? '')])) as Values;
+
 /** "changeBlockCell" for "blockCell". */
 const changeKey = (key: string) => `change${key.charAt(0).toUpperCase()}${key.slice(1)}`;
 
 /** Changes the home and the amounts of a subscription that has been passed. The backend keeps a log of it. */
 export default function SubscribeEditView() {
   const { id, subscribeDetail } = useParams('SubscribeEditView');
-  const [values, setValues] = useState<Values>(subscribeDetail);
-
-  const { backClick, leaveDialog } = useLeaveGuard(
-    rows.some(({ key }) => String(values[key] ?? '') !== String(subscribeDetail[key] ?? '')),
-  );
+  const [opened] = useState(() => valuesOf(subscribeDetail));
+  const [values, setValues] = useState(opened);
+  const { backClick, leaveDialog } = useLeaveGuard(rows.some(({ key }) => values[key] !== opened[key]));
+  const edit = useSharedForm({
+    opened,
+    load: async () => {
+      const now = await EstateOperationApi.subscribeDetail(id);
+      return now && valuesOf(now);
+    },
+    describe: (key, held) => ({
+      title: rows.find((row) => row.key === key)?.title ?? '',
+      text: String(held[key]),
+    }),
+  });
 
   const save = () =>
     runAction({
-      request: () =>
+      request: edit(values, (merged) =>
         actions.changeSubscribeLog({
           id,
-          ...Object.fromEntries(rows.map(({ key }) => [changeKey(key), values[key]])),
+          ...Object.fromEntries(rows.map(({ key }) => [changeKey(key), merged[key]])),
         }),
+      ),
       next: NavigationService.goBack,
     });
 

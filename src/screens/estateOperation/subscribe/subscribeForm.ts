@@ -86,6 +86,13 @@ const sentKeys = [
   'remark',
 ] as const;
 
+/** What the form holds of a subscription, its amounts as texts like those that are typed. */
+export const formOf = (subscription: SubscribeForm): SubscribeForm => {
+  const { subscribeArray, customIdArray, paymentVoucherArray } = subscription;
+  const texts = Object.fromEntries(sentKeys.map((key) => [key, String(subscription[key] ?? '')]));
+  return { ...texts, subscribeArray, customIdArray, paymentVoucherArray };
+};
+
 const attachments = (type: number, photos?: string[] | null) =>
   (photos ?? []).map((path) => ({ path, type }));
 

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { PickerShow } from '@/component/zvComponent/choices/WheelPicker';
 import { Toast } from '@/component/zvComponent/layers/Toast';
+import { onlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi } from '@/state/house/HouseApi';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import type { HouseState } from '@/state/house/reducer';
 import { AccountApi } from '@/state/login/AccountApi';
 import { actions } from '@/store/Actions';
@@ -25,7 +27,14 @@ export function useLevelPicker({ houseId, houseData }: HouseState) {
   const bind = (level?: { id: string; newHouseLevel: string }) =>
     runAction({
       loading: '绑定中...',
-      request: () => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId }),
+      request: onlyAsShown({
+        shown: houseData,
+        load: async () => {
+          const estate = await HouseDetailApi.houseDetail(houseId);
+          return estate && (estate.houseInfo ?? {});
+        },
+        passed: ({ newHouseLevelId }) => String(newHouseLevelId ?? ''),
+      })(() => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId })),
       success: '绑定成功',
       failure: '绑定失败',
       onSuccess: () => actions.changeNewHouseListHouseLevel(houseId, level),

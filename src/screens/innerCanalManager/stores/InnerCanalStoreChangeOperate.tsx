@@ -1,5 +1,6 @@
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
+import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -18,12 +19,17 @@ export default function InnerCanalStoreChangeOperate() {
     enterFromList,
     callbackFun,
   } = useParams('InnerCanalStoreChangeOperate');
-  const present = operateItem?.operateUserId || undefined;
+  const { present, replace } = useReplacement<InnerCanalOperator>({
+    shown: operateItem ?? {},
+    load: () => InnerCanalStoreApi.getStoreDetail(storeId),
+    idOf: (operator) => operator.operateUserId,
+  });
+  const presentId = present.operateUserId || undefined;
   const { search, word, list } = useSearchedList({
     shows: ['partners', 'orders'],
     isLive: true,
     size: 15,
-    pinned: operateItem && present ? [withId(operateItem)] : undefined,
+    pinned: presentId ? [withId(present)] : undefined,
     request: async ({ word: searchText, ...paging }) => {
       const answer = await InnerCanalStoreApi.getOperators({ ...paging, searchText });
       return answer && { ...answer, data: answer.data.map(withId) };
@@ -32,14 +38,13 @@ export default function InnerCanalStoreChangeOperate() {
 
   const change = ({ id: operateUserId, operateUserName }: ReturnType<typeof withId>) =>
     runAction({
-      checks: [[operateUserId === present, '与当前运营相同']],
+      checks: [[operateUserId === presentId, '与当前运营相同']],
       question: operateUserName ? `是否更换运营为 ${operateUserName}` : '是否更换运营',
       confirmText: '确定',
       loading: '更换中...',
-      request: () =>
-        enterFromList
-          ? InnerCanalStoreApi.changeOperators({ operateUserId, storeIdList })
-          : InnerCanalStoreApi.changeOperator({ operateUserId, storeId }),
+      request: enterFromList
+        ? () => InnerCanalStoreApi.changeOperators({ operateUserId, storeIdList })
+        : replace(() => InnerCanalStoreApi.changeOperator({ operateUserId, storeId })),
       success: '更换成功',
       failure: '更换失败',
       onSuccess: callbackFun,
@@ -59,7 +64,7 @@ export default function InnerCanalStoreChangeOperate() {
         { title: '系统号', text: ({ operateUserCode }) => operateUserCode || NO_VALUE_TEXT },
       ]}
       keyOf={({ id }) => id}
-      current={present}
+      current={presentId}
       onPick={change}
     />
   );

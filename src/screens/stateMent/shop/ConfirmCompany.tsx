@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
 import { TextField } from '@/component/zvComponent/forms/TextField';
@@ -11,21 +12,42 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
+import type { CompanyInfo } from '@/core/settlement';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { actions } from '@/store/Actions';
 import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
+const valuesOf = ({ invoiceHead, taxpayersNo }: CompanyInfo) => ({
+  invoiceHead: invoiceHead ?? '',
+  taxpayersNo: taxpayersNo ?? '',
+});
+
+const titles = { invoiceHead: '发票抬头', taxpayersNo: '纳税人识别号' };
+
 /** A store owner checks to whom invoices are made out before he confirms for the first time. */
 export default function ConfirmCompany() {
-  const { companyInfo, callBack } = useParams('ConfirmCompany');
-  const [invoiceHead, setInvoiceHead] = useState(companyInfo.invoiceHead ?? '');
-  const [taxpayersNo, setTaxpayersNo] = useState(companyInfo.taxpayersNo ?? '');
+  const { storeId, companyInfo, callBack } = useParams('ConfirmCompany');
+  const [opened] = useState(() => valuesOf(companyInfo));
+  const [values, setValues] = useState(opened);
+  const { invoiceHead, taxpayersNo } = values;
+  const change = (changes: Partial<typeof values>) => setValues((held) => ({ ...held, ...changes }));
   const [typed, setTyped] = useState<'invoiceHead' | 'taxpayersNo'>();
 
+  const edit = useSharedForm({
+    opened,
+    load: async () => {
+      const now = await StateMentApi.getCompanyInfoByStoreId({ storeId });
+      return now && valuesOf(now);
+    },
+    describe: (key, company) => ({ title: titles[key], text: company[key] }),
+    adopt: change,
+  });
   const save = () =>
     runAction({
-      request: () =>
-        actions.saveCompanyDetail({ companyId: companyInfo.companyId ?? '', invoiceHead, taxpayersNo }),
+      request: edit(values, (merged) =>
+        actions.saveCompanyDetail({ companyId: companyInfo.companyId ?? '', ...merged }),
+      ),
       // It submits something itself, which it can once this submission is over.
       next: (reply) => callBack?.(reply),
     });
@@ -51,7 +73,7 @@ export default function ConfirmCompany() {
           text={invoiceHead}
           maxLength={100}
           lines={2}
-          onChange={setInvoiceHead}
+          onChange={(text) => change({ invoiceHead: text })}
           isTyped={typed === 'invoiceHead'}
           onType={() => setTyped('invoiceHead')}
         />
@@ -59,7 +81,7 @@ export default function ConfirmCompany() {
           title="纳税人识别号"
           text={taxpayersNo}
           maxLength={20}
-          onChange={setTaxpayersNo}
+          onChange={(text) => change({ taxpayersNo: text })}
           isTyped={typed === 'taxpayersNo'}
           onType={() => setTyped('taxpayersNo')}
         />

@@ -80,6 +80,7 @@ function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
     next: (companyInfo) =>
       NavigationService.goPage(
         {
+          storeId,
           companyInfo: companyInfo ?? {},
           callBack: () => confirm(stateMent, step, { onRefused: NavigationService.goBack }),
         },

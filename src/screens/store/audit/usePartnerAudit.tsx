@@ -9,6 +9,7 @@ import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { auditStatus, type CompanyAuditStatus, type PartnerSpecialist } from '@/state/company/types';
 import type { AuthorityKey } from '@/utils/authority';
+import { specialistOf } from '../people/specialistOf';
 
 interface Review {
   reason: string;
@@ -80,12 +81,6 @@ export function usePartnerAudit(
           onPress: () => runAction(review({ reason: '', status: auditStatus.passed }, passed)),
         },
       ];
-    const present = {
-      id: specialist?.outMangerId,
-      name: specialist?.outMangerName ?? '',
-      phone: specialist?.outMangerPhone ?? '',
-      systemNum: specialist?.outMangerUserCode ?? '',
-    };
     return [
       {
         text: '更换外渠',
@@ -94,7 +89,7 @@ export function usePartnerAudit(
         onPress: () =>
           NavigationService.goPage(
             {
-              selectedData: present,
+              selectedData: specialistOf(specialist),
               storeId: id,
               cityCode,
               isShowLog: true,

@@ -1,31 +1,45 @@
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
+import { useReplacement } from '@/component/records/useReplacement';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import type { ChannelSpecialistItem } from '@/state/store/types';
+import { specialistOf } from './specialistOf';
 
 /** Gives a company, a store or several of them to another specialist. */
 export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
-  const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany } = params;
-  const present = selectedData?.id ? (selectedData as ChannelSpecialistItem) : undefined;
+  const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany, enterFromList } = params;
+  const { present, replace } = useReplacement({
+    shown: { ...specialistOf(undefined), ...selectedData },
+    load: async () => {
+      if (!enterFromCompany) {
+        const store = await CompanyApi.getStoreDetail({ storeId });
+        return store && specialistOf(store);
+      }
+      const company = await CompanyApi.getCompanyDetailInfo({ companyId: storeId });
+      return company && specialistOf(company.companyInfo);
+    },
+    idOf: ({ id }) => id,
+  });
   const { search, word, list, refresh } = useSearchedList({
     shows: ['partners'],
     size: 10,
     refusesMarks: true,
-    pinned: present && [present],
+    pinned: present.id ? [present] : undefined,
     request: ({ word, ...paging }) => CompanyApi.getChannelSpecialist({ ...paging, search: word, cityCode }),
   });
 
   const choose = (specialist: ChannelSpecialistItem) => {
-    if (specialist.id === present?.id) return;
+    if (specialist.id === present.id) return;
+    const request = () => handOver(params, specialist.id);
     runAction({
       question: '是否更换外渠？',
       confirmText: '确认',
-      request: () => handOver(params, specialist.id),
+      request: enterFromList ? request : replace(request),
       onSuccess: params.channelCallBack,
       onRefused: refresh,
       next: NavigationService.goBack,
@@ -48,7 +62,7 @@ export default function ChannelSpecialist() {
         { title: '系统号', text: ({ systemNum }) => systemNum },
       ]}
       keyOf={({ id }) => id}
-      current={present?.id}
+      current={present.id || undefined}
       onPick={choose}
     />
   );

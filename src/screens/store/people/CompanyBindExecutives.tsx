@@ -1,22 +1,32 @@
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
+import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import type { ExecutiveItem } from '@/state/company/types';
+import { ownerOf } from './openOwnerChoice';
 
 /** Chooses who owns a company's stores. */
 export default function CompanyBindExecutives() {
   const { id: companyId, currentItem } = useParams('CompanyBindExecutives');
-  const { userId } = currentItem;
+  const { present, replace } = useReplacement({
+    shown: currentItem,
+    load: async () => {
+      const company = await CompanyApi.getCompanyDetailInfo({ companyId });
+      return company && ownerOf(company.companyInfo?.examinerList);
+    },
+    idOf: (owner) => owner.userId,
+  });
+  const { userId } = present;
   const word = userId ? '更新' : '绑定';
   const { search, list, refresh } = useSearchedList({
     shows: ['partners'],
     isLive: true,
     size: 15,
-    pinned: userId ? [{ ...currentItem, userId, id: userId }] : undefined,
+    pinned: userId ? [{ ...present, userId, id: userId }] : undefined,
     request: async ({ word: name, ...paging }) => {
       const answer = await CompanyApi.getCompanyExecutiveList({ ...paging, name, companyId });
       // The person may have a record of another id.
@@ -29,7 +39,7 @@ export default function CompanyBindExecutives() {
       checks: [[person.userId === userId, '与当前店东相同']],
       question: ['是否', word, '店东', person.userName && `为 ${person.userName}`].join(''),
       loading: `${word}中...`,
-      request: () => CompanyApi.companyBindExecutives({ companyId, userIds: [person.userId] }),
+      request: replace(() => CompanyApi.companyBindExecutives({ companyId, userIds: [person.userId] })),
       success: `${word}成功`,
       failure: `${word}失败`,
       onRefused: refresh,

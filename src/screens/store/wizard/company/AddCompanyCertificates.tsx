@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
@@ -8,7 +9,13 @@ import { useSlice } from '@/store/appStore';
 import { PhotoGroups } from '../PhotoGroups';
 import { wizardCloser } from '../wizardCloser';
 import { ContractPeriod } from './ContractPeriod';
-import { companyBody } from './companyBody';
+import {
+  type CompanyValues,
+  companyBody,
+  companyGroups,
+  companyValuesOf,
+  describeCompany,
+} from './companyBody';
 import { companyWizard } from './companySteps';
 
 const photos = [
@@ -25,14 +32,33 @@ export default function AddCompanyCertificates() {
   const [start, setStart] = useState(papers.contractStartTime ?? null);
   const [end, setEnd] = useState(papers.contractEndTime ?? null);
 
+  const edit = useSharedForm({
+    opened: companyValuesOf(form.handedIn ?? {}),
+    load: async () => {
+      const now = await CompanyApi.getCompanyDetailInfo({ companyId: form.addCompanyInfo.id ?? '' });
+      return now && companyValuesOf(now);
+    },
+    together: companyGroups,
+    describe: describeCompany,
+  });
+
   const submit = () => {
     const contract = [start, end, papers.agreementImgs?.length];
-    const param = companyBody(form, { contractStartTime: start, contractEndTime: end });
+    const company: CompanyValues = {
+      ...form.addCompanyInfo,
+      ...papers,
+      people: form.addCompanyRelevant,
+      accounts: form.addAccountArr,
+      contractStartTime: start,
+      contractEndTime: end,
+    };
     runAction({
       checks: [[contract.some(Boolean) && !contract.every(Boolean), '请补充完成合作分销合同信息']],
       loading: '提交中...',
-      request: () =>
-        uploadType === 1 ? CompanyApi.getUpdateCompany({ param }) : CompanyApi.getSaveCompany({ param }),
+      request:
+        uploadType === 1
+          ? edit(company, (merged) => CompanyApi.getUpdateCompany({ param: companyBody(merged) }))
+          : () => CompanyApi.getSaveCompany({ param: companyBody(company) }),
       success: '提交成功',
       outlivesPage: true,
       next: wizardCloser('AddCompanyInfo'),

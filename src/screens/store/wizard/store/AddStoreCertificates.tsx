@@ -1,12 +1,14 @@
+import { useSharedForm } from '@/component/forms/useSharedForm';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { arePhotosComplete } from '@/state/store/formRules';
-import type { StoreFormState } from '@/state/store/reducer';
 import type { StoreForm } from '@/state/store/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { regionKeys } from '@/utils/regionChoice';
 import { PhotoGroups } from '../PhotoGroups';
+import { regionTitles, type Titles, told } from '../told';
 import { wizardCloser } from '../wizardCloser';
 import { storeWizard } from './storeSteps';
 
@@ -18,14 +20,41 @@ const photos = [
   { key: 'groupPhotoImgs', title: '经纪人合照', limit: 2, isRequired: true },
 ] as const;
 
+const titles: Titles<StoreForm> = {
+  ...regionTitles,
+  ...Object.fromEntries(photos.map(({ key, title }) => [key, title])),
+  name: '门店名称',
+  address: '具体地址',
+  longitude: '经度',
+  latitude: '纬度',
+};
+
 /** The last step of a store's form: its photos. It hands in the whole form. */
 export default function AddStoreCertificates() {
   const form = useSlice('store');
   const { storeCerInfo: store } = form;
+  const edit = useSharedForm<StoreForm>({
+    opened: form.handedIn ?? {},
+    load: () => CompanyApi.getStoreDetail({ storeId: store.id ?? '' }),
+    together: [regionKeys, ['longitude', 'latitude', 'locationAddress']],
+    describe: (key, values) => ({ title: titles[key] ?? '', ...told(values[key]) }),
+  });
   const submit = () =>
     runAction({
       loading: '提交中...',
-      request: () => handIn(form),
+      request:
+        form.commitStoreInfoType === 1
+          ? () => CompanyApi.addStoreInfo({ param: bodyOf(store, form.companyId) })
+          : edit(store, (merged) =>
+              CompanyApi.editStoreInfo({
+                param: {
+                  ...bodyOf(merged, form.companyId),
+                  id: merged.id,
+                  isValid: 1,
+                  userId: merged.outMangerId,
+                },
+              }),
+            ),
       success: '提交信息成功',
       outlivesPage: true,
       next: wizardCloser('AddStoreCompany'),
@@ -43,25 +72,19 @@ export default function AddStoreCertificates() {
   );
 }
 
-function handIn({ storeCerInfo: store, companyId, commitStoreInfoType }: StoreFormState) {
-  const param = {
-    address: store.address,
-    addressImgs: store.addressImgs,
-    areaCode: store.areaCode,
-    businessLicense: store.businessLicense,
-    companyId,
-    doorHeadImgs: store.doorHeadImgs,
-    groupPhotoImgs: store.groupPhotoImgs,
-    idCardImg: store.idCardImg,
-    latitude: store.latitude,
-    longitude: store.longitude,
-    locationAddress: store.locationAddress ?? '',
-    name: store.name,
-    operateCityId: store.operateCityId,
-    tradeAreaId: store.tradeAreaId,
-  };
-  if (commitStoreInfoType === 1) return CompanyApi.addStoreInfo({ param });
-  return CompanyApi.editStoreInfo({
-    param: { ...param, id: store.id, isValid: 1, userId: store.outMangerId },
-  });
-}
+const bodyOf = (store: StoreForm, companyId: string) => ({
+  address: store.address,
+  addressImgs: store.addressImgs,
+  areaCode: store.areaCode,
+  businessLicense: store.businessLicense,
+  companyId,
+  doorHeadImgs: store.doorHeadImgs,
+  groupPhotoImgs: store.groupPhotoImgs,
+  idCardImg: store.idCardImg,
+  latitude: store.latitude,
+  longitude: store.longitude,
+  locationAddress: store.locationAddress ?? '',
+  name: store.name,
+  operateCityId: store.operateCityId,
+  tradeAreaId: store.tradeAreaId,
+});
