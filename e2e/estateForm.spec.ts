@@ -208,6 +208,8 @@ test('a short record is added, and corrected', async ({ app, page }) => {
   await field(app, '楼盘名称').fill('测试名邸');
   await pick(app, '楼盘状态', '在售');
   await pick(app, '楼盘状态', '请选择');
+  // Nothing can be typed before the wheel has gone.
+  await field(app, '楼盘价格').click();
   await field(app, '楼盘价格').pressSequentially('012.345');
   await expect(field(app, '楼盘价格')).toHaveValue('0.34');
   await field(app, '楼盘价格').fill('26000');

@@ -29,7 +29,7 @@ test('two people change an agency: each saves only what he changed, and sees wha
   Object.assign(agency, { accounts, contactName: '周静' });
   await button(app, '保存').click();
   await expect(app.text('年底前结清')).toBeVisible();
-  expect(agency).toMatchObject({ remarks: '年底前结清', contactName: '周静', accounts });
+  await expect.poll(() => agency).toMatchObject({ remarks: '年底前结清', contactName: '周静', accounts });
 
   await tapFor(button(app, '编辑'), field(app, '备注'));
   await field(app, '备注').fill('已结清');
