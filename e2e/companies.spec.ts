@@ -5,7 +5,8 @@ const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact
 const bodies = ({ backend }: App, path: string) =>
   backend.calls.filter((call) => call.path === path).map(({ body }) => body);
 const companies = ({ page }: App) => page.getByRole('tabpanel', { name: '公司管理' });
-const card = ({ page }: App, name: string) => page.locator('[tabindex="-1"]').filter({ hasText: name }).last();
+const card = ({ page }: App, name: string) =>
+  page.locator('[tabindex="-1"]').filter({ hasText: name }).last();
 
 async function openStoreMain(app: App, account: string) {
   await app.open(account);
@@ -32,10 +33,12 @@ test('an auditor rejects one company and passes another; the list shows both at 
   await openCard(app, '苏州拾房房地产经纪有限公司');
   await button(app, '通过').dblclick();
   await expect(companies(app).getByText('苏州拾房')).toHaveCount(0);
-  await expect.poll(() => bodies(app, '/management/reviewCompany/v2')).toEqual([
-    { companyId: 'company-4', reason: '营业执照已过期', status: -1 },
-    { companyId: 'company-7', reason: '', status: 1 },
-  ]);
+  await expect
+    .poll(() => bodies(app, '/management/reviewCompany/v2'))
+    .toEqual([
+      { companyId: 'company-4', reason: '营业执照已过期', status: -1 },
+      { companyId: 'company-7', reason: '', status: 1 },
+    ]);
 
   await button(app, '筛选').click();
   await app.page.getByRole('radio', { name: '驳回' }).click();
