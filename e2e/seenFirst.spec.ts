@@ -58,3 +58,79 @@ test('nobody passes an estate or a contract that was changed since he looked at 
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   expect(contract.contract.status).toBe(auditStatus.pending);
 });
+
+test('nobody passes, rejects or gives up an order that was changed since he looked at it', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { reports, takeLooks, revisits, subscriptions } = backend.records;
+  const waiting = <Order extends { status: string }>(orders: Order[]) => {
+    const order = orders.find(({ status }) => status === 'pending');
+    if (!order) throw new Error('nothing to audit');
+    return order;
+  };
+  const [report, takeLook, revisit, subscription] = [
+    waiting(reports),
+    waiting(takeLooks),
+    waiting(revisits),
+    waiting(subscriptions),
+  ];
+  const isRefused = async (name: string) => {
+    await button(app, name).last().click();
+    await app.text('确认').last().click();
+    await expect(app.toast()).toHaveText(OUT_OF_DATE);
+    await app.toast().click();
+  };
+  await app.open('auditor');
+
+  await page.evaluate(
+    (reportId) => zvhm.NavigationService.goPage({ reportId }, 'EstateReportDetail'),
+    report.id,
+  );
+  await button(app, '通过').last().waitFor();
+  report.remark = '客户改为周日到访';
+  await isRefused('通过');
+  await expect(app.text('客户改为周日到访')).toBeVisible();
+  await button(app, '驳回').last().click();
+  report.remark = '客户改为周一到访';
+  await page.getByRole('textbox', { name: '驳回原因' }).fill('时间不符');
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(page.getByRole('textbox', { name: '驳回原因' })).toHaveValue('时间不符');
+  await app.toast().click();
+
+  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'EstateTakeLookPage'), takeLook.id);
+  await button(app, '通过').last().waitFor();
+  takeLook.visitedAt = '2026-12-20 09:30:00';
+  await isRefused('通过');
+
+  await page.evaluate(
+    ([id, takeLookAgainInfo]) =>
+      zvhm.NavigationService.goPage({ id, takeLookAgainInfo }, 'EstateTakeLookAgainPage'),
+    [
+      revisit.takeLook.id,
+      {
+        id: revisit.id,
+        status: 0,
+        accessCheck: true,
+        takeLookTime: '2026-12-01 10:00:00',
+        fileList: revisit.photos,
+      },
+    ] as const,
+  );
+  await isRefused('通过');
+
+  await page.evaluate(
+    ([id, takeLookId, reportId]) =>
+      zvhm.NavigationService.goPage({ id, takeLookId, reportId }, 'EstateSubscribeDetail'),
+    [subscription.id, subscription.takeLook.id, subscription.takeLook.report.id] as const,
+  );
+  await button(app, '驳回').last().waitFor();
+  subscription.money += 10_000;
+  await isRefused('无效认购单');
+  await expect(page.getByRole('textbox', { name: '成交GMV' })).toHaveValue(String(subscription.money));
+  expect([report, takeLook, revisit, subscription].map(({ status }) => status)).toEqual(
+    Array(4).fill('pending'),
+  );
+});

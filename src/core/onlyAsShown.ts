@@ -16,6 +16,9 @@ export type OnlyAsShown = <Result>(
   request: () => Promise<Result>,
 ) => () => Promise<Result | ResponseEnvelope | undefined>;
 
+/** For a page that was opened without the record: there is nothing to compare. */
+export const asItIs: OnlyAsShown = (request) => request;
+
 export const OUT_OF_DATE_TEXT = '数据已更新，请确认后再提交';
 
 /** The answer to somebody who acts on what is no longer so. The pages show him what is. */

@@ -1,3 +1,4 @@
+import type { OnlyAsShown } from '@/core/onlyAsShown';
 import type { Pages } from '@/core/routes';
 import type { DictionaryEstateEntry } from '@/state/estate/types';
 import type { ContactField, MapPointResult } from '@/state/houseEdit/types';
@@ -28,7 +29,6 @@ declare module '@/core/routes' {
       newHouseId: string;
       /** true: commission policy, false: incentive policy */
       isCommissionPolicy: boolean;
-      callback: () => void;
     };
     HouseOperationLogList: { id: string };
     CommonPdfPreview: { httpPath: string; title: string };
@@ -36,7 +36,7 @@ declare module '@/core/routes' {
     /** a title containing "我" lists the user's own corrections */
     ErrorCorrectionList: undefined | { title?: string };
     ErrorCorrectionDetail: { correctId: string; enterIsMy: boolean };
-    ErrorCorrectionDeal: { correctId: string };
+    ErrorCorrectionDeal: { correctId: string; onlyAsShown?: OnlyAsShown };
     /** `isEdit` is true unless false is given; `dictionaryId` starts a new estate from the dictionary */
     EditHouseDetail: { id?: string; dictionaryId?: string; isEdit?: boolean };
     EstateDetailRevision: { id: string; type: number };

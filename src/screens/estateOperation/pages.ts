@@ -1,3 +1,4 @@
+import type { OnlyAsShown } from '@/core/onlyAsShown';
 import type { Pages } from '@/core/routes';
 import type { ServerRecord } from '@/core/types';
 import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/state/estateOperation/types';
@@ -27,7 +28,7 @@ declare module '@/core/routes' {
       /** 1: a revisit may be recorded, 3: there are no revisits to load */
       takeLookAgain?: number;
     };
-    EstateTakeLookTurnBack: { id: string };
+    EstateTakeLookTurnBack: { id: string; onlyAsShown?: OnlyAsShown };
     EstateSubscribeDetail: OperationViewFlags & {
       id: string;
       reportId: string;
@@ -37,13 +38,13 @@ declare module '@/core/routes' {
     };
     EstateSubscribeEdit: OperationViewFlags & { reportId: string; takeLookId: string };
     /** `rejectType`: 0 report, 1 subscription */
-    EstateReject: { houseVerifyId: string; rejectType: number };
+    EstateReject: { houseVerifyId: string; rejectType: number; onlyAsShown?: OnlyAsShown };
     /** `id`: the take-look */
     AddFollowupForm: { id: string };
     /** `id`: the take-look */
     EstateTakeLookAgainPage: { id: string; takeLookAgainInfo: ServerRecord };
     /** `id`: the revisit */
-    EstateTakeLookAgainReject: { id: string };
+    EstateTakeLookAgainReject: { id: string; onlyAsShown?: OnlyAsShown };
     SubscribeEditView: { id: string; subscribeDetail: ServerRecord };
     EstateSubscribeLog: { subscribeId: string };
   }

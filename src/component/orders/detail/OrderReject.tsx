@@ -1,10 +1,11 @@
 import type { NoteFormProps } from '@/component/records/NoteForm';
 import { RejectReason } from '@/component/records/RejectReason';
+import { asItIs, type OnlyAsShown } from '@/core/onlyAsShown';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { OrderAuditRequest } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
-import { orderCommand } from './orderCommand';
+import { orderJudgement } from './orderCommand';
 
 interface Rejection extends Pick<NoteFormProps<unknown>, 'hardwareBackLeaves'> {
   request: (audit: OrderAuditRequest) => Promise<unknown>;
@@ -34,10 +35,11 @@ const rejections: Record<'report' | 'subscribe' | 'takeLook' | 'takeLookAgain', 
 interface OrderRejectProps {
   kind: keyof typeof rejections;
   id: string;
+  onlyAsShown?: OnlyAsShown;
 }
 
 /** The page on which a checker says why he rejects an order. */
-export function OrderReject({ kind, id }: OrderRejectProps) {
+export function OrderReject({ kind, id, onlyAsShown = asItIs }: OrderRejectProps) {
   const { request, hardwareBackLeaves, ...outcome } = rejections[kind];
   return (
     <RejectReason
@@ -46,8 +48,9 @@ export function OrderReject({ kind, id }: OrderRejectProps) {
       alwaysAsks
       hardwareBackLeaves={hardwareBackLeaves}
       submit={(checkRemark) =>
-        orderCommand({
+        orderJudgement({
           isForm: true,
+          onlyAsShown,
           request: () => request({ id, status: 2, checkRemark }),
           success: '驳回成功',
           ...outcome,

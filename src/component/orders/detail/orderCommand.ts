@@ -1,5 +1,6 @@
 import { granted } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import type { OnlyAsShown } from '@/core/onlyAsShown';
 import type { Action } from '@/core/runAction';
 import { grantedFlags } from './viewFlags';
 
@@ -7,6 +8,15 @@ interface Command<Result> extends Omit<Action<Result>, 'next'> {
   /** A form that has been sent isn't come back to. */
   isForm?: boolean;
 }
+
+interface Judgement extends Command<unknown> {
+  /** Nobody judges what he hasn't seen. */
+  onlyAsShown: OnlyAsShown;
+}
+
+/** An order is passed, rejected or given up. */
+export const orderJudgement = ({ onlyAsShown, request, ...command }: Judgement) =>
+  orderCommand({ confirmText: '确认', ...command, request: onlyAsShown(request) });
 
 /** Something done with an order, for `runAction`: the user goes on in the lists. */
 export function orderCommand<Result>({ isForm, ...action }: Command<Result>): Action<Result> {

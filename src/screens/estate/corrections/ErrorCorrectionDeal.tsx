@@ -4,6 +4,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { asItIs } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -11,18 +12,19 @@ import { attachmentsOf, type Finding, FindingInput } from './FindingInput';
 
 /** Closes a correction with its result. */
 export default function ErrorCorrectionDeal() {
-  const { correctId } = useParams('ErrorCorrectionDeal');
+  const { correctId, onlyAsShown = asItIs } = useParams('ErrorCorrectionDeal');
   const [result, setResult] = useState<Finding>({ inputText: '', imageArray: [] });
 
   const finish = () =>
     runAction({
       checks: [[!result.inputText, '请输入处理结果']],
-      request: () =>
+      request: onlyAsShown(() =>
         ErrorCorrectionApi.errorCorrectDeal({
           correctResult: result.inputText,
           correctAttachmentList: attachmentsOf(result),
           correctId,
         }),
+      ),
       next: NavigationService.goBack,
     });
 

@@ -14,6 +14,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
 import { isPending, isSettled, pendingLook, settledLook } from '@/state/errorCorrection/correctionStatus';
 import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
+import { onlyCorrectionAsShown } from '@/state/errorCorrection/onlyAsShown';
 import type { CorrectionAttachment, CorrectionRecord } from '@/state/errorCorrection/types';
 import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -32,7 +33,11 @@ export default function ErrorCorrectionDetail() {
           !enterIsMy && {
             text: '处理纠纷',
             grant: 'errorCorrectionCanDeal',
-            onPress: () => NavigationService.goPage({ correctId: correction.id }, 'ErrorCorrectionDeal'),
+            onPress: () =>
+              NavigationService.goPage(
+                { correctId: correction.id, onlyAsShown: onlyCorrectionAsShown(correction) },
+                'ErrorCorrectionDeal',
+              ),
           },
       ]}
     >

@@ -3,6 +3,12 @@ import { useParams } from '@/core/hooks';
 
 /** Rejects a report or a subscription. */
 export default function EstateReject() {
-  const { houseVerifyId, rejectType } = useParams('EstateReject');
-  return <OrderReject kind={rejectType === 0 ? 'report' : 'subscribe'} id={houseVerifyId} />;
+  const { houseVerifyId, rejectType, onlyAsShown } = useParams('EstateReject');
+  return (
+    <OrderReject
+      kind={rejectType === 0 ? 'report' : 'subscribe'}
+      id={houseVerifyId}
+      onlyAsShown={onlyAsShown}
+    />
+  );
 }

@@ -2,6 +2,6 @@ import { OrderReject } from '@/component/orders/detail/OrderReject';
 import { useParams } from '@/core/hooks';
 
 export default function EstateTakeLookAgainReject() {
-  const { id } = useParams('EstateTakeLookAgainReject');
-  return <OrderReject kind="takeLookAgain" id={id} />;
+  const { id, onlyAsShown } = useParams('EstateTakeLookAgainReject');
+  return <OrderReject kind="takeLookAgain" id={id} onlyAsShown={onlyAsShown} />;
 }

@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import type { View } from 'react-native';
 import { auditActions } from '@/component/orders/detail/audit';
-import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { orderJudgement } from '@/component/orders/detail/orderCommand';
 import { ReportSheet } from '@/component/orders/detail/ReportSheet';
 import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
 import type { BarAction } from '@/component/records/ActionBar';
@@ -10,6 +10,7 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { onlyReportAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { ReportDetail } from '@/state/estateOperation/types';
 import { useReportDetail } from '@/state/estateOperation/useOrderRecords';
 import { actions } from '@/store/Actions';
@@ -27,11 +28,13 @@ export default function EstateReportDetail() {
   const granted = useGrants();
   const facts = useRef<ComponentRef<typeof View>>(null);
 
+  const onlyAsShown = onlyReportAsShown(reportId, view.record ?? {});
+
   const pass = () =>
     runAction(
-      orderCommand({
+      orderJudgement({
+        onlyAsShown,
         question: '确认审核通过该报备单吗？',
-        confirmText: '确认',
         request: () => actions.postCheckReport({ checkRemark: '', id: reportId, status: 1 }),
         success: '审核完成',
       }),
@@ -39,15 +42,16 @@ export default function EstateReportDetail() {
 
   const invalidate = () =>
     runAction(
-      orderCommand({
+      orderJudgement({
+        onlyAsShown,
         question: '确认无效该报备单吗？',
-        confirmText: '确认',
         request: () => actions.postInvalidReport({ isValid: false, reportId }),
         success: '无效成功',
       }),
     );
 
-  const reject = () => NavigationService.goPage({ houseVerifyId: reportId, rejectType: 0 }, 'EstateReject');
+  const reject = () =>
+    NavigationService.goPage({ houseVerifyId: reportId, rejectType: 0, onlyAsShown }, 'EstateReject');
 
   const takeLookAction = (report: Partial<ReportDetail>): BarAction | false => {
     if ((report.isTakeLook || report.canInputTakeLook) && granted('estateOperationAddTookLookBtn'))

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { auditActions } from '@/component/orders/detail/audit';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
-import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { orderJudgement } from '@/component/orders/detail/orderCommand';
 import { RejectBox } from '@/component/orders/detail/RejectBox';
 import { RevisitReport } from '@/component/orders/detail/TakeLookReport';
 import { PhotoGroup } from '@/component/records/PhotoGroup';
@@ -16,6 +16,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { onlyRevisitAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
@@ -28,13 +29,14 @@ export default function EstateTakeLookAgainPage() {
   const { id: takeLookId, takeLookAgainInfo } = useParams('EstateTakeLookAgainPage');
   const revisit = useNewest(takeLookId, takeLookAgainInfo as unknown as TakeLookAgainRecord);
   const { id, status } = revisit;
+  const onlyAsShown = onlyRevisitAsShown(takeLookId, revisit);
 
   const audit = (verb: '通过' | '无效', code: 1 | 3, question: string) =>
     runAction(
-      orderCommand({
+      orderJudgement({
         isForm: true,
+        onlyAsShown,
         question,
-        confirmText: '确认',
         loading: `${verb}中...`,
         request: () => EstateOperationApi.auditTakeLookAgain({ id, status: code }),
         success: `${verb}成功`,
@@ -57,7 +59,7 @@ export default function EstateTakeLookAgainPage() {
           actions={
             revisit.accessCheck
               ? auditActions({
-                  onReject: () => NavigationService.goPage({ id }, 'EstateTakeLookAgainReject'),
+                  onReject: () => NavigationService.goPage({ id, onlyAsShown }, 'EstateTakeLookAgainReject'),
                   onPass: () => audit('通过', 1, '确认审核通过该复访单信息吗？'),
                 })
               : []

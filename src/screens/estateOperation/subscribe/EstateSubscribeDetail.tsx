@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLeaveGuard } from '@/component/LeaveGuard';
-import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { orderJudgement } from '@/component/orders/detail/orderCommand';
 import {
   OperationFollowInfoList,
   OperationProjectScheduleTimeline,
@@ -12,6 +12,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
+import { onlySubscriptionAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { SubscribeForm } from '@/state/estateOperation/types';
 import { useSubscribeDetail } from '@/state/estateOperation/useOrderRecords';
 import { actions } from '@/store/Actions';
@@ -40,11 +41,13 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
   const { backClick, leaveDialog } = useLeaveGuard(isAudited);
   const hasTyped = isAudited && Object.keys(changes).length > 0;
 
+  const onlyAsShown = onlySubscriptionAsShown(id, isAgent === true, view.record ?? {});
+
   const invalidate = () =>
     runAction(
-      orderCommand({
+      orderJudgement({
+        onlyAsShown,
         question: '确认无效该认购单吗？',
-        confirmText: '确认',
         request: () => actions.postInvalidSubscribe({ id }),
         success: '无效成功',
       }),
@@ -83,6 +86,7 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
                   id={id}
                   takeLookId={takeLookId}
                   subscription={subscription}
+                  onlyAsShown={onlyAsShown}
                   changes={changes}
                   onChange={(newest) => setChanges((before) => ({ ...before, ...newest }))}
                 />

@@ -13,6 +13,7 @@ import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { NavigationService } from '@/core/NavigationService';
+import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { SubscribeDetail, SubscribeForm } from '@/state/estateOperation/types';
@@ -25,13 +26,15 @@ interface SubscribeAuditProps {
   id: string;
   takeLookId: string;
   subscription: Partial<SubscribeDetail>;
+  onlyAsShown: OnlyAsShown;
   /** What the checker has changed. The page keeps it, so that it outlives a look at another order. */
   changes: SubscribeForm;
   onChange: (changes: SubscribeForm) => void;
 }
 
 /** A subscription that waits for its checker, as the form in which he completes it. */
-export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange }: SubscribeAuditProps) {
+export function SubscribeAudit(props: SubscribeAuditProps) {
+  const { id, takeLookId, subscription, onlyAsShown, changes, onChange } = props;
   const fields = useRef<FormHandle>(null);
   const form = { ...subscription, ...changes };
 
@@ -58,7 +61,8 @@ export function SubscribeAudit({ id, takeLookId, subscription, changes, onChange
       }),
     );
   };
-  const reject = () => NavigationService.goPage({ houseVerifyId: id, rejectType: 1 }, 'EstateReject');
+  const reject = () =>
+    NavigationService.goPage({ houseVerifyId: id, rejectType: 1, onlyAsShown }, 'EstateReject');
 
   return (
     <FormScroll

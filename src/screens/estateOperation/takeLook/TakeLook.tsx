@@ -1,7 +1,7 @@
 import { auditActions } from '@/component/orders/detail/audit';
 import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
-import { orderCommand } from '@/component/orders/detail/orderCommand';
+import { orderJudgement } from '@/component/orders/detail/orderCommand';
 import { TakeLookInfo } from '@/component/orders/detail/TakeLookInfo';
 import { TakeLookReport } from '@/component/orders/detail/TakeLookReport';
 import { OperationProjectScheduleTimeline } from '@/component/orders/detail/timelines';
@@ -14,6 +14,7 @@ import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import { onlyTakeLookAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { OperationViewFlags, TakeLookInfo as TakeLookRecord } from '@/state/estateOperation/types';
 import { useTakeLookInfo } from '@/state/estateOperation/useOrderRecords';
 import { showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
@@ -39,20 +40,15 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
   const view = useTakeLookInfo(id);
   const granted = useGrants();
 
-  const command = (question: string, success: string, request: () => Promise<unknown>) => () =>
-    runAction(
-      orderCommand({
-        question,
-        confirmText: '确认',
-        request,
-        success,
-      }),
-    );
-  const pass = command('确认审核通过该带看单信息吗？', '审核完成', () =>
+  const onlyAsShown = onlyTakeLookAsShown(id, view.record ?? {});
+
+  const judge = (question: string, success: string, request: () => Promise<unknown>) => () =>
+    runAction(orderJudgement({ onlyAsShown, question, request, success }));
+  const pass = judge('确认审核通过该带看单信息吗？', '审核完成', () =>
     EstateOperationApi.checkTakeLook({ id, status: 1 }),
   );
   const invalidate = ({ takeLookTime, urlList }: Partial<TakeLookRecord>) =>
-    command('确认无效该条带看单？', '无效成功', () =>
+    judge('确认无效该条带看单？', '无效成功', () =>
       EstateOperationApi.editTakeLook({ takeLookId: id, isValid: false, takeLookTime, fileList: urlList }),
     );
 
@@ -60,7 +56,7 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
     if (takeLook.status === PENDING)
       return auditActions({
         grant: 'estateOperationCheckTookLookBtn',
-        onReject: () => NavigationService.goPage({ id }, 'EstateTakeLookTurnBack'),
+        onReject: () => NavigationService.goPage({ id, onlyAsShown }, 'EstateTakeLookTurnBack'),
         onPass: pass,
       });
     const isPassed = takeLook.status === PASSED;
