@@ -58,3 +58,48 @@ test('a page that is left and opened again waits for the same submission', async
   await expect(app.toast()).toHaveText('跟进成功');
   expect(count(app, path)).toBe(1);
 });
+
+test('customers whom a colleague has assigned leave the picks; the others go through on the next tap', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const path = '/replace/agent/custom';
+  const agent = backend.records.accounts.find(({ name }) => name === '陈晓明');
+  const customers = backend.records.customers
+    .filter((customer) => !customer.agent && !customer.invalidation && customer.store.id === agent?.storeId)
+    .slice(0, 3);
+  const [first, second, third] = customers;
+  if (!agent || !first || !second || !third) throw new Error('no customers');
+  await app.open('manager');
+  const assign = async (customerIds: string[]) => {
+    await page.evaluate(
+      ([storeId, customerIds]) => zvhm.NavigationService.goPage({ storeId, customerIds }, 'CustomerAgent'),
+      [agent.storeId ?? '', customerIds] as const,
+    );
+  };
+  const choose = async () => {
+    await app.text('陈晓明').click();
+    await page.getByRole('alertdialog').getByText('确定').click();
+  };
+  await assign([first.id, second.id]);
+  await app.text('陈晓明').waitFor();
+  first.agent = agent;
+  await choose();
+  await expect(app.toast()).toHaveText('1位客源已被分配，不再选中');
+  await app.toast().click();
+  await choose();
+  await expect(app.toast()).toHaveText('分配成功');
+  expect(second.agent).toBe(agent);
+
+  // Where the answer is lost nothing is left to assign: neither here nor on the customer's page.
+  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerPoolDetail'), third.id);
+  await button(app, '分配').click();
+  backend.disturb(path, { isLost: true });
+  await choose();
+  await expect(app.toast()).toHaveText(UNSURE);
+  await expect(app.text('客源分配')).toBeHidden();
+  await expect(app.text('客源详情')).toBeVisible();
+  await expect(button(app, '分配')).toHaveCount(0);
+  expect(count(app, path)).toBe(3);
+});

@@ -1,4 +1,5 @@
-import { postTo } from '@/core/api';
+import { post, postTo } from '@/core/api';
+import { Refusal } from '@/core/failures';
 import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
 import type {
@@ -33,6 +34,12 @@ export const CustomerPoolApi = {
   customerPoolDealCount: postTo<{ customId: string }, CustomerDealCounts>('/customPool/deal/count'),
   customerPoolList: postTo<PoolQuery, PageResult<PoolCustomer>>('/customPool/list'),
   customerPoolDetail: postTo<{ id: string }, PoolCustomerDetail>('/customPool/detail'),
+  /** Whether the customer still waits for an agent. It counts as long as nobody denies it. */
+  isPooled: (id: string) =>
+    post('/customPool/detail', { id }, { silent: true }).then(
+      () => true,
+      (failure: unknown) => !(failure instanceof Refusal),
+    ),
   customerPoolAgentList: postTo<Paging & { name: string; storeId?: string }, PageResult<PoolAgentItem>>(
     '/agent/page/list',
   ),

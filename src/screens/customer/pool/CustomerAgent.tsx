@@ -5,6 +5,7 @@ import { SearchField } from '@/component/SearchField';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { Toast } from '@/component/zvComponent/layers/Toast';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
@@ -19,10 +20,15 @@ import type { PoolAgentItem } from '@/state/customerPool/types';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { useWaiting } from './useWaiting';
 
 /** The agents of a store. One of them takes over the customers with whom the page was opened. */
 export default function CustomerAgent() {
-  const { storeId, customerIds = [] } = useParams('CustomerAgent');
+  const { storeId, customerIds: wanted = [] } = useParams('CustomerAgent');
+  const customerIds = useWaiting(wanted, (gone, left) => {
+    if (left) Toast.show(`${gone}位客源已被分配，不再选中`);
+    else NavigationService.goBack();
+  });
   const [name, setName] = useState('');
   const { list } = usePagedList({
     shows: ['customers', 'people'],

@@ -4,19 +4,25 @@ import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import { assign } from './assign';
+import { useWaiting } from './useWaiting';
 
 /** A customer who waits for an agent. */
 export default function CustomerPoolDetail() {
   const { id } = useParams('CustomerPoolDetail');
   // Once he has an agent he can't be asked for here. What is known of him stays.
   const view = useRecord({ id, once: true, request: () => CustomerPoolApi.customerPoolDetail({ id }) });
+  const isWaiting = useWaiting([id]).length > 0;
   return (
     <RecordPage
       title="客源详情"
       skeleton="renderCustomerDetail"
       view={view}
       actions={({ storeId }) => [
-        { text: '分配', grant: 'customerPoolDistribution', onPress: () => assign([{ id, storeId }]) },
+        isWaiting && {
+          text: '分配',
+          grant: 'customerPoolDistribution',
+          onPress: () => assign([{ id, storeId }]),
+        },
       ]}
     >
       {(customer) => (

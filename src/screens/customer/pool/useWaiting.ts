@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useFollowing } from '@/core/inFront';
+import { useNewestRequest } from '@/core/useNewestRequest';
+import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
+
+/**
+ * Those of the customers who still wait for an agent. Whenever customers were changed the pool is asked anew; `onGone`
+ * learns how many have left it, and how many are left.
+ */
+export function useWaiting(customerIds: string[], onGone?: (gone: number, left: number) => void) {
+  const [assigned, setAssigned] = useState<string[]>([]);
+  const { ask } = useNewestRequest();
+  const waiting = customerIds.filter((id) => !assigned.includes(id));
+  useFollowing(['customers'], () =>
+    ask(
+      () => Promise.all(waiting.map(CustomerPoolApi.isPooled)),
+      (answers) => {
+        const gone = waiting.filter((_, position) => answers?.[position] === false);
+        if (!gone.length) return;
+        setAssigned([...assigned, ...gone]);
+        onGone?.(gone.length, waiting.length - gone.length);
+      },
+    ),
+  );
+  return waiting;
+}
