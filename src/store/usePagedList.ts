@@ -29,7 +29,10 @@ interface PagedListOptions<Row, Query extends object> {
   /** False while there is nothing to ask for. */
   enabled?: boolean;
   size?: number;
-  /** The old rows stay until the new first page has arrived; `untilFailure`, until another query has failed too. */
+  /**
+   * The old rows stay until the same query is answered anew. `untilFailure` keeps them for another query too, until that
+   * one has failed.
+   */
   keepRows?: boolean | 'untilFailure';
   /** Rows that stand first whatever the backend finds. They are told by their `id`. */
   pinned?: Row[];
@@ -54,6 +57,8 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     const isTyped = options.awaitsTyping && hasStarted.current;
     hasStarted.current = true;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
+    // What belongs to another choice is no answer to this one.
+    if (options.keepRows === true) changeRows(() => []);
     await restart();
     if (options.keepRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)
       changeRows(() => []);

@@ -14,7 +14,7 @@ interface SearchedListOptions<Row> {
   /** Searches whenever the user pauses in typing, instead of waiting for the search key. */
   isLive?: boolean;
   size?: number;
-  /** The old rows stay until the new first page has arrived. */
+  /** The old rows stay until the same search is answered anew. */
   keepRows?: boolean;
   /** Rows that stand first whatever the backend finds. They are told by their `id`. */
   pinned?: Row[];

@@ -63,6 +63,8 @@ export default function CitySearch() {
       setSearchResult([]);
       return setLoading(RefreshState.Idle);
     }
+    // What was found for another word is no answer to this one.
+    setSearchResult([]);
     setLoading(RefreshState.HeaderRefreshing);
     request.ask(
       () => findCities(params, word),
