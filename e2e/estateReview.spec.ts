@@ -42,7 +42,7 @@ test('a policy that is too long can be shortened, not lengthened', async ({ app,
   await page.evaluate(
     (content) =>
       zvhm.NavigationService.goPage(
-        { newHouseId: 'estate-1', content, isCommissionPolicy: true, callback: () => undefined },
+        { newHouseId: 'estate-1', content, isCommissionPolicy: true },
         'HousePolicyEdit',
       ),
     '佣'.repeat(520),
@@ -61,7 +61,7 @@ test('an incentive policy needs a text and a date', async ({ app, page }) => {
     page.evaluate(
       ([newHouseId = '', text]) =>
         zvhm.NavigationService.goPage(
-          { newHouseId, content: text, isCommissionPolicy: false, callback: () => undefined },
+          { newHouseId, content: text, isCommissionPolicy: false },
           'HousePolicyEdit',
         ),
       [id, content],

@@ -27,7 +27,7 @@ drawPages(estatePages, {
     ['EstateUploadContract', { id, isEdit: true }],
     ['EditEstateDetail', { id, isEdit: true }],
     ['GetPositionOnMap'],
-    ['HousePolicyEdit', { newHouseId: id, isCommissionPolicy: true, callback: ignore }],
+    ['HousePolicyEdit', { newHouseId: id, isCommissionPolicy: true }],
     ['HouseOperationLogList', { id }],
     ['EditHouseDetail', { id }],
     ['EditHouseDetail', { isEdit: false, dictionaryId: first(estateDictionary).id }],

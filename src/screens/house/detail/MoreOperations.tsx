@@ -5,7 +5,7 @@ import type { HouseState } from '@/state/house/reducer';
 import type { AuthorityKey } from '@/utils/authority';
 import { BarIcon } from './BarIcon';
 import { HouseMoreOperationSheet, type Operation } from './HouseMoreOperationSheet';
-import { reloadEstate, useLevelPicker } from './useLevelPicker';
+import { useLevelPicker } from './useLevelPicker';
 
 const { goPage } = NavigationService;
 
@@ -28,7 +28,6 @@ function operationsOf(house: HouseState, chooseLevel: () => void): (Operation & 
   const { houseId, houseData, houseCoopCompanyInfo: agency } = house;
   const { houseCommissionPolicyInfo: commission, houseIncentivePolicyInfo: incentive } = house;
   const { coopCompanyId, coopCompanyName = '' } = agency;
-  const reload = () => reloadEstate(houseId);
   return [
     {
       text: '操作日志',
@@ -68,7 +67,6 @@ function operationsOf(house: HouseState, chooseLevel: () => void): (Operation & 
             effectiveDate: commission.commissionPolicyEffectiveTime,
             newHouseId: houseId,
             isCommissionPolicy: true,
-            callback: reload,
           },
           'HousePolicyEdit',
         ),
@@ -84,7 +82,6 @@ function operationsOf(house: HouseState, chooseLevel: () => void): (Operation & 
             effectiveDate: incentive.incentivePolicyEffectiveTime,
             newHouseId: houseId,
             isCommissionPolicy: false,
-            callback: reload,
           },
           'HousePolicyEdit',
         ),

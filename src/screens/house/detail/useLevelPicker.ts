@@ -9,13 +9,6 @@ import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import type { HouseState } from '@/state/house/reducer';
 import { AccountApi } from '@/state/login/AccountApi';
 import { actions } from '@/store/Actions';
-import { appStore } from '@/store/appStore';
-
-/** Loads the estate anew if its page still shows it. */
-export function reloadEstate(houseId: string) {
-  // The request tells of a failure; the page keeps what it shows.
-  if (appStore.getState().house.houseId === houseId) actions.getHouseDetail(houseId).catch(() => undefined);
-}
 
 const NO_LEVEL = '请选择';
 
