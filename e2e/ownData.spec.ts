@@ -26,3 +26,44 @@ test('one lost answer about the rights ends no session', async ({ app, page, bac
   await page.waitForTimeout(1500);
   await expect(app.tab('我的')).toBeVisible();
 });
+
+test('the pool shows no customers of another filter', async ({ app, page, backend }) => {
+  await app.open('manager');
+  await page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'CustomerPool'));
+  const cards = page.getByText(/^委托时间/);
+  await expect(cards.first()).toBeVisible();
+  await app.text('筛选').click();
+  await app.text('三星').click();
+  backend.disturb('/customPool/list', { delay: 2000 });
+  await app.text('确定').click();
+  await expect(cards).toHaveCount(0);
+  await expect(cards.first()).toBeVisible();
+});
+
+test('a customer’s deals follow what happens to them', async ({ app, page, backend }) => {
+  const report = backend.records.reports.find(
+    ({ agent, status }) => agent.login === 'agent' && status === 'pending',
+  );
+  if (!report) throw new Error('no report waits');
+  await app.open('agent');
+  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerDetail'), report.customer.id);
+  await page.getByRole('tab', { name: '成交详情' }).click();
+  await expect(app.text(report.number)).toBeVisible();
+  await expect(app.text('待审核').first()).toBeVisible();
+
+  await page.evaluate(
+    (reportId) => zvhm.NavigationService.goPage({ reportId }, 'EstateReportDetail'),
+    report.id,
+  );
+  await app.text('无效报备单').click();
+  await app.text('确认').last().click();
+  await expect(app.toast()).toHaveText('无效成功');
+  // The user goes on in the lists.
+  await page.getByRole('tab', { name: '认购', exact: true }).waitFor();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.text('无效报备单').waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(app.text('客源详情')).toBeVisible();
+  await expect(app.text('待审核')).toHaveCount(0);
+  await expect(app.text(report.number)).toBeVisible();
+});

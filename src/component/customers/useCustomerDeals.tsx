@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { useFollowing } from '@/core/inFront';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import type { CustomerPoolState } from '@/state/customerPool/reducer';
@@ -36,11 +37,13 @@ export function useCustomerDeals(customId: string) {
   );
 
   const refresh = (wanted: number) => actions.customerPoolDealListRefresh({ customId }, wanted);
-  const refreshAll = (wanted: number) => {
+  const count = () =>
     ask(
       () => CustomerPoolApi.customerPoolDealCount({ customId }),
       (answer) => answer && setCounts(answer),
     );
+  const refreshAll = (wanted: number) => {
+    count();
     refresh(wanted);
   };
   // Where the counts can't be had, the lists know their own.
@@ -55,6 +58,14 @@ export function useCustomerDeals(customId: string) {
     },
     { title: '认购', count: subCount, rows: slice.subscribeList, loading: slice.subscribeListLoading },
   ];
+  useFollowing(['orders'], () => {
+    const loaded = lists.flatMap(({ rows, loading }, position) =>
+      isAnswered(loading, rows) ? position : [],
+    );
+    if (!loaded.length) return;
+    count();
+    for (const position of loaded) refresh(position);
+  });
   const areCounted = Object.keys(counts).length > 0;
   const shown = lists[kind];
   return {

@@ -34,7 +34,6 @@ export function useStatistics<Row>({ start, rows, totals }: StatisticsOptions<Ro
   });
   const total = useRecord({
     id: totals && totalled && JSON.stringify(totalled),
-    once: true,
     request: async () => totals?.(totalled?.query ?? query),
   });
 

@@ -10,6 +10,7 @@ import type { SnapSheetHandle } from '@/component/SnapSheet';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { AppStorage, currentCityCode, type EnumEntry } from '@/core/AppStorage';
+import { useFollowing } from '@/core/inFront';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { usePageView } from '@/core/usePageView';
 import { mapFilters, screenPanel } from '@/state/findMap/filters';
@@ -62,7 +63,8 @@ export default function FindMap() {
   });
 
   const [markers, setMarkers] = useState<Placed<FindMapMarker>[]>([]);
-  const [count, setCount] = useState(0);
+  /** Missing until those for the present filters are counted. */
+  const [count, setCount] = useState<number>();
   /** Loads what has failed once more. */
   const [retry, setRetry] = useState<() => void>();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -107,6 +109,8 @@ export default function FindMap() {
       },
     );
   };
+
+  useFollowing(['estates'], () => view && query(view));
 
   const moveTo = (target: MapPoint & { zoom?: number }) => {
     centre.current = positionOf(target);
@@ -158,10 +162,10 @@ export default function FindMap() {
         findMap.openPanel === regionPanel.name ||
         cityAreaFilter !== findMap.cityAreaFilter ||
         tradeAreaFilter !== findMap.tradeAreaFilter;
-      if (isRegion) {
-        moveTo(areaCamera(cityAreaFilter, tradeAreaFilter));
-        setMarkers([]);
-      } else if (view) query(view);
+      setMarkers([]);
+      setCount(undefined);
+      if (isRegion) moveTo(areaCamera(cityAreaFilter, tradeAreaFilter));
+      else if (view) query(view);
     },
   });
 
@@ -171,7 +175,11 @@ export default function FindMap() {
       <PageHeader title="地图找房" />
       <FilterBar menu={menu}>
         <Text style={styles.count}>
-          项目共<Text style={styles.number}>{count}</Text>个
+          {count !== undefined && (
+            <>
+              项目共<Text style={styles.number}>{count}</Text>个
+            </>
+          )}
         </Text>
       </FilterBar>
       <SeparatorLine />

@@ -6,6 +6,7 @@ import { type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { currentCityCode } from '@/core/AppStorage';
+import { useFollowing } from '@/core/inFront';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import {
   HouseApi,
@@ -97,6 +98,7 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
   const sheet = useRef<SnapSheetHandle>(null);
   const [start] = useState<MapCamera>(() => ({ ...cityCentre(), zoom: CITY_ZOOM }));
   const zoom = useRef(start.zoom);
+  const area = useRef<VisibleArea>(undefined);
   const search = useNewestRequest();
   const estate = useChosenEstate((houseId) => HouseApi.getFindMapHouseDetail({ houseId }));
 
@@ -131,6 +133,7 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
       clear();
     }
     zoom.current = view.zoom;
+    area.current = view;
     const { areaCode, tradeAreaId } = actions.returnFindMapParams();
     const query = {
       longitude: view.longitude,
@@ -150,6 +153,8 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
       },
     );
   };
+
+  useFollowing(['estates'], () => area.current && searchAround(area.current));
 
   const chooseEstate = (marker: HouseMapMarker) => {
     map.current?.moveTo(lookAt(aboveSheet(gcjPositionOf(marker)), ESTATE_ZOOM));

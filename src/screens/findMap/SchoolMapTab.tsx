@@ -5,6 +5,7 @@ import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView
 import type { MapCamera, VisibleArea } from '@/component/map/types';
 import type { SnapSheetHandle } from '@/component/SnapSheet';
 import { currentCityCode } from '@/core/AppStorage';
+import { useFollowing } from '@/core/inFront';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -121,6 +122,8 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
       },
     );
   };
+
+  useFollowing(['estates'], () => chosen && loadEstates(chosen.id));
 
   const changeType = (type: SchoolType) => {
     leaveSchool();

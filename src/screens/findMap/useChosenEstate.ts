@@ -1,10 +1,20 @@
 import { useState } from 'react';
+import { useFollowing } from '@/core/inFront';
 import { useNewestRequest } from '@/core/useNewestRequest';
 
 /** The estate whose marker was tapped last. Its record is never that of another marker. */
 export function useChosenEstate<House>(load: (houseId: string) => Promise<House | null | undefined>) {
   const request = useNewestRequest();
   const [chosen, setChosen] = useState<{ id: string; house?: House }>();
+  // Another estate may be chosen until the answer comes; then it is dropped.
+  useFollowing(['estates'], () => {
+    if (!chosen?.house) return;
+    const { id } = chosen;
+    request.ask(
+      () => load(id),
+      (house) => house && setChosen({ id, house }),
+    );
+  });
   return {
     id: chosen?.id,
     /** Missing until it is loaded. */

@@ -14,6 +14,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';
 import { actions } from '@/store/Actions';
@@ -26,6 +27,7 @@ export default function SearchList() {
   const search = useSlice('search');
   const { areaTradeData } = useSlice('common');
   const list = useRef<LongListHandle>(null);
+  useFollowing(['estates'], () => actions.getSearchResultList('reload'));
   useEffect(() => {
     actions.getSearchResultList();
     return () => {

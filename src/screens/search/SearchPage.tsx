@@ -4,6 +4,7 @@ import { NameList } from '@/component/NameList';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
+import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { useLoading } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
@@ -29,6 +30,8 @@ export default function SearchPage() {
     await actions.getSearchPageHotRankList();
     setStartLoaded(true);
   });
+
+  useFollowing(['estates'], start.reload);
 
   const type = (text: string) => {
     if (RegularUtil.hasPunctuation(text)) return false;
@@ -74,6 +77,7 @@ export default function SearchPage() {
 
 function Results() {
   const { searchText, houseList, refreshState } = useSlice('search');
+  useFollowing(['estates'], () => actions.getSearchResultList('reload'));
   const { Idle, NoMoreData, HeaderRefreshing, EmptyData } = RefreshState;
   const hasRows = houseList.length > 0;
   const isDone = refreshState === Idle || refreshState === NoMoreData;

@@ -4,7 +4,7 @@ import { houseFilters } from '@/state/house/houseFilters';
 import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
 import { filterChips, filterQuery } from '@/store/filters/rules';
-import { changesOn, createPager, type ListHolder } from '@/store/pagedList';
+import { changesOn, createPager, type ListHolder, type PageRequest } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { RefreshState } from '@/utils/RefreshState';
 import type { SearchState } from './reducer';
@@ -74,38 +74,41 @@ const showRecommendations = (isShowRecommendList: boolean) => ({
   isShowRecommendList,
 });
 
+const recommendations: PageRequest<NewHouseListItem> = (paging) =>
+  HouseApi.houseList({ ...paging, searchText: '', isHomePage: 1 });
+
 /** Shows recommendations in place of results. */
 export const getSearchRecommendList =
   (): AppThunk<Promise<void>> =>
   async (...store) => {
     store[0](showRecommendations(true));
-    await pager.refresh(shownList(...store), (paging) =>
-      HouseApi.houseList({ ...paging, searchText: '', isHomePage: 1 }),
-    );
+    await pager.refresh(shownList(...store), recommendations);
   };
 
 /**
  * Looks for the text among the new homes that the filters in force let through, or loads the next page of the list
- * that is shown.
+ * that is shown. In the mode "reload" the user keeps his place in that list.
  */
 export const getSearchResultList =
-  (mode: 'refresh' | 'load' = 'refresh'): AppThunk<Promise<void>> =>
+  (mode: 'refresh' | 'reload' | 'load' = 'refresh'): AppThunk<Promise<void>> =>
   async (...store) => {
     if (mode === 'load') return pager.load(shownList(...store));
     const [dispatch, getState] = store;
     const { search } = getState();
     const { searchText } = search;
+    const isReload = mode === 'reload';
+    if (isReload && search.isShowRecommendList) return pager.reload(shownList(...store), recommendations);
     if (!searchText) {
       dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
       return dispatch(getSearchRecommendList());
     }
     dispatch(showRecommendations(false));
     const query = filterQuery(houseFilters, search);
-    await pager.refresh(shownList(...store), (paging) =>
+    await pager[isReload ? 'reload' : 'refresh'](shownList(...store), (paging) =>
       HouseApi.houseList({ ...paging, ...query, searchText }),
     );
     // What was found for another text or filter is no answer to this one.
-    if (getState().search.refreshState === RefreshState.Failure)
+    if (!isReload && getState().search.refreshState === RefreshState.Failure)
       dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
   };
 

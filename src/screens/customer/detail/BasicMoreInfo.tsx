@@ -10,12 +10,16 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
 import type { CustomerDetailInfo } from '@/state/customerList/types';
+import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** Everything that is known of a customer as a person. */
 export default function BasicMoreInfo() {
   const { id, data } = useParams('BasicMoreInfo');
-  const record: CustomerDetailInfo = data;
+  const given: CustomerDetailInfo = data;
+  // The customer's page below is brought up to date.
+  const { customerDetailInfo: held } = useSlice('customerList');
+  const record = held.custom && held.custom.id === given.custom?.id ? held : given;
   const { menu } = record;
   const custom = record.custom ?? {};
   const rows = usePersonRows(id, record);
