@@ -103,3 +103,24 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   await expect(button(app, '分配')).toHaveCount(0);
   expect(count(app, path)).toBe(3);
 });
+
+test('an order whose audit got no answer shows how it stands, and is not offered again', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const report = backend.records.reports.find(({ status }) => status === 'pending');
+  if (!report) throw new Error('no report waits');
+  await app.open('auditor');
+  await page.evaluate(
+    (reportId) => zvhm.NavigationService.goPage({ reportId }, 'EstateReportDetail'),
+    report.id,
+  );
+  await button(app, '通过').click();
+  backend.disturb('/estateOperation/checkReport', { isLost: true });
+  await app.text('确认').last().click();
+  await expect(app.toast()).toHaveText(UNSURE);
+  await expect(button(app, '通过')).toHaveCount(0);
+  await expect(app.text('报备保护期：')).toBeVisible();
+  expect(report.status).toBe('passed');
+});

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
@@ -10,7 +11,7 @@ import type { CustomerDealCounts, CustomerDealListItem } from '@/state/customerP
 import type { OrderKind } from '@/state/estateOperation/codes';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { isAnswered } from '@/utils/RefreshState';
+import { isAnswered, RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { CustomerDealItem } from './CustomerDealItem';
 
@@ -27,6 +28,7 @@ const ownCounts = ({ reportCount, takeLookCount, subscribeCount }: CustomerPoolS
 export function useCustomerDeals(customId: string) {
   const slice = useSlice('customerPool');
   const [kind, setKind] = useState(0);
+  const [isOpen, setOpen] = useState(false);
   const [counts, setCounts] = useState<CustomerDealCounts>({});
   const { ask } = useNewestRequest();
   useEffect(
@@ -66,11 +68,19 @@ export function useCustomerDeals(customId: string) {
     count();
     for (const position of loaded) refresh(position);
   });
+  // The page of another customer, above this one, has emptied the lists.
+  const isFocused = useIsFocused();
+  const isEmptied = isOpen && !lists[kind]?.rows.length && lists[kind]?.loading === RefreshState.Idle;
+  const restore = useEffectEvent(() => refreshAll(kind));
+  useEffect(() => {
+    if (isFocused && isEmptied) restore();
+  }, [isFocused, isEmptied]);
   const areCounted = Object.keys(counts).length > 0;
   const shown = lists[kind];
   return {
     /** Starts with the reports, anew each time the user comes to the deals. */
     open() {
+      setOpen(true);
       setKind(0);
       refreshAll(0);
     },

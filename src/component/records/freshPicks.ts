@@ -13,10 +13,12 @@ export function freshPicks<Row>(
   const lastSeen = isWhole ? former.length : former.findLastIndex((row) => rows.has(keyOf(row)));
   const gone = new Set(former.filter((row, place) => place < lastSeen && !rows.has(keyOf(row))).map(keyOf));
 
+  const before = new Map(former.map((row) => [keyOf(row), row]));
   const kept = picked.filter((row) => !gone.has(keyOf(row)));
   const isChanged = (row: Row) => {
     const now = rows.get(keyOf(row));
-    return now !== undefined && JSON.stringify(now) !== JSON.stringify(row);
+    // What was picked elsewhere may tell less than its row.
+    return now !== undefined && JSON.stringify(now) !== JSON.stringify(before.get(keyOf(row)) ?? row);
   };
   const changed = kept.filter(isChanged).length;
   const left = picked.length - kept.length;

@@ -46,6 +46,8 @@ export default function SearchList() {
     },
     onApply: () => {
       list.current?.scrollToOffset({ offset: 0 });
+      // What was found with another filter is no answer to this one.
+      actions.searchPageUpdateFilterMenuIndex('houseList', []);
       actions.getSearchResultList();
     },
   });
