@@ -117,9 +117,13 @@ test('an order whose audit got no answer shows how it stands, and is not offered
     report.id,
   );
   await button(app, '通过').click();
-  backend.disturb('/estateOperation/checkReport', { isLost: true });
+  backend.disturb('/estateOperation/checkReport', { isLost: true, delay: 3000 });
   await app.text('确认').last().click();
+  await expect.poll(() => count(app, '/estateOperation/checkReport')).toBe(1);
+  // What would show the outcome can't be had either.
+  backend.disturb('/report/detail/v2', { status: 500 });
   await expect(app.toast()).toHaveText(UNSURE);
+  await app.text('最新数据加载失败，点击重新加载').click();
   await expect(button(app, '通过')).toHaveCount(0);
   await expect(app.text('报备保护期：')).toBeVisible();
   expect(report.status).toBe('passed');

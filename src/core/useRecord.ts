@@ -7,6 +7,8 @@ import { useAppEvent } from './hooks';
 export interface RecordView<Held> {
   record?: Held;
   hasFailed: boolean;
+  /** The record is there, but couldn't be brought up to date. */
+  isOutdated?: boolean;
   /** Asks for it again. What is shown stays until the answer has come. */
   reload: () => void;
 }
@@ -82,7 +84,12 @@ export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>)
 const viewOf = <Held>(
   record: Held | undefined,
   { isAnswered, hasFailed, reload }: ReturnType<typeof useLoading>,
-): RecordView<Held> => ({ record, hasFailed: !record && (isAnswered || hasFailed), reload });
+): RecordView<Held> => ({
+  record,
+  hasFailed: !record && (isAnswered || hasFailed),
+  isOutdated: !!record && hasFailed,
+  reload,
+});
 
 /**
  * Loads something that belongs to an id, when the page opens, for another id, and on coming back if it isn't there

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { LoadingFailed } from '@/component/LoadingFailed';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import type { RecordView } from '@/core/useRecord';
 
@@ -12,8 +13,14 @@ interface LoadedTabProps<Held> {
 
 /** A tab that loads its record by itself. */
 export function LoadedTab<Held>({ view, onRetry, children }: LoadedTabProps<Held>) {
-  const { record, hasFailed, reload } = view;
-  if (record) return children(record);
+  const { record, hasFailed, isOutdated, reload } = view;
+  if (record)
+    return (
+      <>
+        {isOutdated && <RetryLine what="最新数据" onRetry={reload} />}
+        {children(record)}
+      </>
+    );
   return hasFailed ? (
     <LoadingFailed onRetry={onRetry ?? reload} />
   ) : (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { TabPages } from '@/component/lists/TabPages';
 import { TabStrip } from '@/component/TabStrip';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -51,13 +52,14 @@ interface RecordPageProps<Held> {
 /** The page of one record. It shows and offers nothing until the record is there. */
 export function RecordPage<Held>(props: RecordPageProps<Held>) {
   const { title, view, skeleton = 'estateOperationDetail', children, tabs } = props;
-  const { record, hasFailed, reload } = view;
+  const { record, hasFailed, isOutdated, reload } = view;
   const { onPress, ...look } = (record && props.headerAction?.(record)) || noHeaderAction;
   const missing = hasFailed ? <LoadingFailed onRetry={reload} /> : <SkeletonLoader _Type={skeleton} />;
   return (
     <View style={styles.page}>
       <PageHeader title={title} backClick={props.backClick} {...look} rightClick={onPress} />
       <WatermarkView>
+        {isOutdated && <RetryLine what="最新数据" onRetry={reload} />}
         {record && children?.(record)}
         {tabs && (record || tabs.some((tab) => tab && 'apart' in tab)) ? (
           <Tabs record={record} tabs={tabs} missing={missing} />
