@@ -52,7 +52,7 @@ function requestOf(list: OrderList, kind: OrderListName): PageRequest<OperationL
 }
 
 export const orderStore = familyStore({
-  shows: ['orders', 'statements'],
+  shows: ['orders', 'statements', 'customers'],
   family: orderLists,
   slice: 'estateOperation',
   request: requestOf,
