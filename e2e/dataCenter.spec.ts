@@ -102,6 +102,8 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
   await expect(cells.nth(2)).toHaveText(store?.name ?? '');
   // What is typed has blanks, too, and another order takes it along.
   const other = backend.records.stores[2];
+  // Nothing can be typed before the suggestions have gone.
+  await app.page.getByPlaceholder('搜索门店名称').click();
   await app.page.getByPlaceholder('搜索门店名称').fill('');
   await app.page.getByPlaceholder('搜索门店名称').pressSequentially('湖 西');
   await expect(app.page.getByPlaceholder('搜索门店名称')).toHaveValue('湖 西');
