@@ -6,7 +6,7 @@ import type { BenchResult } from './benchResult.ts';
 
 const PRESSES = 20;
 const SLOWDOWN = 4;
-const MAX_MS = 50;
+const MAX_MS = 30;
 
 /** What the browser records of the page's work, in microseconds. `tdur` leaves out the time spent waiting. */
 interface Work {

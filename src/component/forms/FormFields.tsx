@@ -1,5 +1,5 @@
-import { memo, type Ref, use, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, View, type ViewInstance } from 'react-native';
+import { Fragment, memo, type Ref, use, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, type ViewInstance } from 'react-native';
 import { FormPart } from '@/component/zvComponent/forms/FormPart';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { awaitsUpload } from '@/core/uploadingPages';
@@ -8,7 +8,7 @@ import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { FieldCell } from './FieldCell';
 import { FormScrollContext } from './FormScroll';
 import { type AnyField, type AnyValues, type Change, type FormTable, isNone, keysOf } from './fields';
-import { firstFault, shownFields } from './rules';
+import { firstFault, isInForm } from './rules';
 
 export interface FormHandle {
   /** True when the form can be sent. Otherwise the user is told the first fault, and sees its field. */
@@ -57,34 +57,31 @@ export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsP
     },
   }));
 
-  const shown = new Set(shownFields(table, values));
-  return table.map(({ title, fields }, position) => {
-    const all = fields as unknown as AnyField[];
-    const isShown = all.some((field) => shown.has(field));
+  const held = values as AnyValues;
+  return table.map((section, position) => {
+    const fields = section.fields as unknown as AnyField[];
     return (
-      <View
-        // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the form
-        key={position}
-        ref={(section) => page.placeSection(title ?? '', isShown ? section : null)}
-        collapsable={false}
-      >
-        {!!title && isShown && (
-          <Text style={styles.heading} role="heading">
-            {title}
-          </Text>
+      // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the form
+      <Fragment key={position}>
+        {!!section.title && fields.some((field) => isInForm(field, held)) && (
+          <Heading title={section.title} />
         )}
-        {all.map((field) => (
-          <Row
-            key={field.key}
-            field={field}
-            isShown={shown.has(field)}
-            values={values as AnyValues}
-            form={form}
-          />
+        {fields.map((field) => (
+          <Row key={field.key} field={field} isShown={isInForm(field, held)} values={held} form={form} />
         ))}
-      </View>
+      </Fragment>
     );
   });
+}
+
+/** The tabs above the form lead to it. */
+function Heading({ title }: { title: string }) {
+  const page = use(FormScrollContext);
+  return (
+    <Text ref={(heading) => page.placeSection(title, heading)} style={styles.heading} role="heading">
+      {title}
+    </Text>
+  );
 }
 
 /** What the rows share. It stays the same while the form is open. */
@@ -121,7 +118,8 @@ function Cell({ field, values, form }: RowProps) {
   const [entered, setEntered] = useState<AnyValues>();
   const tick = (isTicked: boolean) => {
     const keys = keysOf(field);
-    setEntered(isTicked ? Object.fromEntries(keys.map((key) => [key, values[key]])) : undefined);
+    const held = form.read();
+    setEntered(isTicked ? Object.fromEntries(keys.map((key) => [key, held[key]])) : undefined);
     form.change(Object.fromEntries(keys.map((key) => [key, isTicked ? null : (entered?.[key] ?? '')])));
   };
   return (

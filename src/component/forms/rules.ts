@@ -10,10 +10,14 @@ export interface Fault {
   text: string;
 }
 
+/** Whether the user sees the field. */
+export const isInForm = ({ isShown, grant }: AnyField, values: AnyValues) =>
+  (!grant || granted(grant)) && (!isShown || isShown(values));
+
 /** The fields that the user sees, in their order. */
-export const shownFields = <Values>(table: FormTable<Values>, values: Values) =>
-  (table.flatMap(({ fields }) => fields) as unknown as AnyField[]).filter(
-    ({ isShown, grant }) => (!grant || granted(grant)) && (!isShown || isShown(values as AnyValues)),
+const shownFields = <Values>(table: FormTable<Values>, values: Values) =>
+  (table.flatMap(({ fields }) => fields) as unknown as AnyField[]).filter((field) =>
+    isInForm(field, values as AnyValues),
   );
 
 const isEmpty = (value: unknown) => checkIsEmptyString(value) || (Array.isArray(value) && !value.length);

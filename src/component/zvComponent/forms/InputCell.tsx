@@ -36,6 +36,7 @@ export function InputCell(props: InputCellProps) {
   const text = String(value ?? '');
   const field = useRef<TextInputInstance>(null);
   const canType = !row.isReadOnly && !row.isNone;
+  const canClear = !!text && canType && !sendCode;
   return (
     <FormRow {...row}>
       <View style={styles.field}>
@@ -57,7 +58,7 @@ export function InputCell(props: InputCellProps) {
           onChangeText={onChange}
         />
       </View>
-      {!!text && canType && !sendCode && (
+      {canClear && (
         <TouchIcon
           size={ICON_SIZE}
           style={styles.icon}
