@@ -44,7 +44,7 @@ export function Carousel(props: CarouselProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
   const count = pages.length;
-  // A copy beyond either end lets the row go on there.
+  // An endless row has a copy of its last page before the first one, and of the first one after the last.
   const copies = isEndless && count > 1 ? 1 : 0;
   const shown = copies ? [...pages.slice(-1), ...pages, ...pages.slice(0, 1)] : pages;
 

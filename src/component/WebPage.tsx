@@ -64,7 +64,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       onLoadEnd={onLoadEnd}
       // The view hands over what isn't listed here to other apps, without a question.
       originWhitelist={['*']}
-      // Only `false` means a frame in the page: Android says nothing about it.
+      // `isTopFrame` is false for a frame within the page. Android leaves it undefined for every request.
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) => {
         const place = placeFor(next, isTopFrame === false ? undefined : opened.current);
         if (place === 'browser') Linking.openURL(next).catch(() => undefined);

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-/** Rows of pages also scroll by themselves. */
+/** `scrollTo` is needed only for a row of pages, which comes to rest at a page. */
 export type DraggedRow = Pick<ScrollViewInstance, 'getScrollableNode'> &
   Partial<Pick<ScrollViewInstance, 'scrollTo'>>;
 

@@ -31,7 +31,7 @@ export const AppApi = {
   checkUpdate: (params: { appVersion: string; versionTag: number; platform: string }) =>
     post<UpdateAnswer>(AppPaths.CHECK_UPDATE, params, { noToken: true }),
 
-  /** The robot answers in a form of its own, and nobody is to see whether a report arrived. */
+  /** Reports an error to the chat robot. The user never learns of it, whether or not it arrives. */
   ddJSExceptionHandler: (message: object) =>
     post<void>(config.getDomain().DD_ROBOT, message, {
       baseUrl: config.ROBOT_HOST,

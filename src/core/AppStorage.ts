@@ -61,7 +61,7 @@ export type StorageKey = keyof StoredValues;
 
 let texts = new Map<string, string>();
 
-/** What was last read from each text. List rows read whole tables of names, so it is kept. */
+/** The parsed values, so that list rows needn't parse whole tables of names each time. */
 const parsed = new Map<string, { text: string; value: never }>();
 
 /** The device applies writes one after the other, in the order in which they were asked for. */

@@ -27,7 +27,7 @@ function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
 const goPage: Opener = (params, routeName) =>
   open(() => {
     Keyboard.dismiss();
-    // Whoever leads back without params means the page as it was.
+    // Without params, a page that is already open keeps those that it has.
     const merge = Object.keys(params ?? {}).length === 0;
     return CommonActions.navigate(routeName, { ...params }, { pop: true, merge });
   });
@@ -54,7 +54,7 @@ export const NavigationService = {
 
   goBack() {
     Keyboard.dismiss();
-    // A scroll on the page that closes holds back nothing on the one beneath.
+    // A list that was scrolled on the closing page must not block taps on the one beneath.
     NavigationService.enablePushAction();
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },
@@ -68,7 +68,7 @@ export const NavigationService = {
     }, SCROLL_GUARD_MS);
   },
 
-  /** For what goes on by itself: no scroll was meant to hold it back. */
+  /** Lets pages open at once again, for steps that follow by themselves and not from a tap. */
   enablePushAction() {
     clearTimeout(guardTimer);
     guardTimer = undefined;

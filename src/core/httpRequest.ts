@@ -70,7 +70,7 @@ export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
 async function ask<Result>(options: RequestOptions): Promise<Result> {
   const { isShowLoading, noToken, silent } = options;
   const token = noToken ? null : AppStorage.get('userToken');
-  // A text that the user still reads stays.
+  // The loading toast would replace a message that the user is still reading.
   const hideLoading = isShowLoading && !notices.toast.isShown() ? notices.toast.zvLoading() : undefined;
   let body: ResponseEnvelope;
   try {

@@ -38,7 +38,7 @@ export interface Action<Result> {
    */
   next?: (result: Answered<Result>) => void;
   delay?: number;
-  /** The whole app goes on with `next`, not the page: it is done wherever the user is, as long as the session lasts. */
+  /** `next` runs even if the user has left the page meanwhile, as long as the session lasts. */
   outlivesPage?: boolean;
   /** Learns of every refusal, after the user has been told its reason. */
   onRefused?: (answer: ResponseEnvelope) => void;

@@ -111,7 +111,7 @@ export interface CombinationPreview extends ShopAmounts {
   details: CombinationLine[];
 }
 
-/** For the invoices of a store's company. */
+/** The company that a store's invoices name. */
 export type CompanyInfo = Partial<
   Record<
     | 'companyId'

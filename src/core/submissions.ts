@@ -26,7 +26,7 @@ async function follow<Result>(kind: RecordKind, content: string, send: () => Pro
     return result;
   } catch (error) {
     if (error instanceof NoAnswer && error.mayHaveArrived) error.submission = content;
-    // After a refusal somebody else may have been quicker.
+    // A refusal may mean that somebody else has changed the record first, so pages load it anew.
     if (!(error instanceof SessionOver) && !(error instanceof NoAnswer && !error.mayHaveArrived))
       tellChange(kind);
     throw error;
@@ -42,7 +42,7 @@ export const forgetUnanswered = (content: string) => unanswered.delete(content);
 
 const changed = new Set<RecordKind>();
 
-/** What was submitted together is told once, after the user has read how it ended. */
+/** Tells pages which records have changed, together and only after the user has been told how his submission ended. */
 export function tellChange(...kinds: readonly RecordKind[]) {
   const isTold = changed.size > 0;
   for (const kind of kinds) changed.add(kind);

@@ -25,7 +25,7 @@ export type ListEvent = 'START_REFRESH' | 'START_LOAD' | 'GET_SUCCESS' | 'GET_FA
 
 export const emptyList: PagedList<never> = { page: 1, rows: [], loading: RefreshState.Idle, total: 0 };
 
-/** What the events change that carry nothing. */
+/** How a list changes on the events that bring no rows. */
 export const changesOn = (keepRows = false) => ({
   START_REFRESH: { ...(keepRows ? undefined : emptyList), loading: RefreshState.HeaderRefreshing },
   START_LOAD: { loading: RefreshState.FooterRefreshing },

@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
     left: scaleSize(24),
     right: scaleSize(24),
     bottom: 0,
-    // A border is never too thin to be drawn.
+    // A view this thin may vanish; a border is always drawn.
     borderBottomWidth: pixelRatio(0.5),
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },

@@ -38,7 +38,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
 
   /** Where the row stands or is on its way to. */
   const place = useRef(0);
-  /** A tap on a title moves the row. Only a swipe may end in a tap that is none. */
+  /** True while the row moves because a title was tapped. Only a swipe keeps taps from opening pages for a moment. */
   const isTurning = useRef(false);
   const turn = useEffectEvent((animated: boolean) => {
     if (animated && place.current === selected) return;

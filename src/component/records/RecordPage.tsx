@@ -18,7 +18,7 @@ export type RecordTab<Held> = {
   grant?: AuthorityKey;
 } & (
   | { content: (record: Held) => ReactNode }
-  /** Loads by itself, and shows also while the record is missing. */
+  /** A tab that loads its own data: it also shows while the page's record is missing. */
   | { apart: ReactNode }
 );
 
@@ -80,7 +80,7 @@ interface TabsProps<Held> {
   missing: ReactNode;
 }
 
-/** So many characters fit side by side. */
+/** How many characters of all titles together fit without scrolling. */
 const FITTING_TITLES = 20;
 
 function Tabs<Held>({ record, tabs, missing }: TabsProps<Held>) {

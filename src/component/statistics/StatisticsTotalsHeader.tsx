@@ -29,7 +29,7 @@ interface StatisticsTotalsHeaderProps {
   stattisticsChangeSort: (sort: SortInfo) => void;
 }
 
-/** A total that the answer lacks is none; without an answer nobody knows. */
+/** Reads "0" when the answer lacks the total, and "-" when there is no answer. */
 export const totalText = <Held extends object>(
   { record }: Pick<RecordView<Held>, 'record'>,
   key: keyof Held,

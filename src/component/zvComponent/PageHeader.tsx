@@ -124,7 +124,7 @@ const IconAction = (props: { icon: ImageSource; label?: string; onPress?: () => 
 interface TextActionProps {
   text: string;
   style?: StyleProp<TextStyle>;
-  /** `style` is the whole style. */
+  /** Leaves out the usual text style: `style` alone counts. */
   plain?: boolean;
   onPress?: () => void;
 }

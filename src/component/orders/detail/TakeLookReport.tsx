@@ -24,7 +24,7 @@ export const TakeLookReport = ({ takeLookId, takeLook, hasCaseInfo }: TakeLookRe
   </Section>
 );
 
-/** The same where a revisit is the matter: the page does without it until it is there. */
+/** The same on the page of a revisit, which can be used before the report has loaded. */
 export function RevisitReport({ takeLookId }: { takeLookId: string }) {
   const { record, hasFailed, reload } = useRecord({
     id: takeLookId,

@@ -1,7 +1,7 @@
 import type { useGrants } from '@/core/grants';
 import type { OperationViewFlags } from '@/state/estateOperation/types';
 
-/** What a user sees of an order that he hasn't opened from the lists, which know. */
+/** What a user sees of an order by his grants. Pages opened from a list get these flags from the list instead. */
 export function grantedFlags(granted: ReturnType<typeof useGrants>): Required<OperationViewFlags> {
   const readsAll = granted('estateOperationReadBtn');
   const isCheck = readsAll || granted('estateAuditBtn');

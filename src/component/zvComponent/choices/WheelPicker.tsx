@@ -186,7 +186,7 @@ const Unit = ({ text = '' }: { text?: string }) => (
   </View>
 );
 
-/** A number can't be told from another one without its end. */
+/** Numbers stay whole: two phone numbers may differ in their last digits only. */
 const shorten = (text: string) => (/^\+?[\d-]+$/.test(text) ? text : abbreviateText(text, 10));
 
 const positionsOf = (wheels: WheelChoice[]) => wheels.map(({ position }) => position);

@@ -22,9 +22,9 @@ export interface RowProps {
   isReadOnly?: boolean;
   /** "There is none": the user leaves the row empty on purpose. */
   isNone?: boolean;
-  /** The row can be used in spite of the tick, which then goes. */
+  /** The row can be pressed although "暂无" is ticked. Choosing a value takes the tick away. */
   noneGivesWay?: boolean;
-  /** Adds the tick that says so. */
+  /** Adds a tick box "暂无" to the row. */
   onNoneChange?: (isNone: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -73,7 +73,7 @@ export function InfoRow({
       </>
     );
   }
-  // Half a value would be lost where the user reads larger texts.
+  // With larger texts, half of a value would be cut off on a single line.
   const fewestLines = hasLargeText ? 2 : 1;
   return (
     <View style={styles.row}>

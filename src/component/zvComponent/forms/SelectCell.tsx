@@ -12,7 +12,7 @@ export interface SelectCellProps<Value extends string | number>
   onChange: (value: Value | undefined) => void;
   /** Told instead of opening a picker that has nothing to offer. */
   emptyText?: string;
-  /** Runs instead of it. */
+  /** Runs when there is nothing to pick, in place of the picker and of `emptyText`. */
   onEmpty?: () => void;
   /** Shown while the options don't tell the value's text. */
   text?: string;

@@ -19,7 +19,7 @@ const keyboards = { amount: 'decimal-pad', phone: 'number-pad' } as const;
 /** Where text is typed. It applies its rules only to what an input method has finished. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {
   const held = String(value ?? '');
-  /** An amount typed up to within a group of thousands, and what the owner has been told of it. */
+  /** An amount such as "1,2", still short of a digit of its group, and the value that was reported for it. */
   const [unfinished, setUnfinished] = useState<{ typed: string; held: string }>();
   const text = unfinished?.held === held ? unfinished.typed : held;
   const typing = useTyping(text, (typed) => {

@@ -25,7 +25,7 @@ export interface TypingRules {
   maxLength?: number;
 }
 
-/** Blanks and Chinese characters. Their points and commas may be part of a number, which is another without them. */
+/** Blanks and Chinese characters. Points and commas stay: without its point, "2。01" would become 201. */
 const FOREIGN = /[\s\p{Lo}\p{M}]/gu;
 const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 

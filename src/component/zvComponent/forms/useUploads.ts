@@ -78,6 +78,6 @@ export function useUploads() {
   return { uploads, upload };
 }
 
-/** The user has wanted it so, or is gone. */
+/** Whether an upload ended because the user stopped it or signed out: nobody has to be told. */
 export const isGivenUp = (failure: unknown) =>
   failure instanceof SessionOver || (failure instanceof NoAnswer && failure.reason === 'stopped');

@@ -14,7 +14,7 @@ export interface DownloadProgressHandle {
 
 interface DownloadProgressRingProps {
   ref?: Ref<DownloadProgressHandle>;
-  /** A transfer runs already while the ring is created. */
+  /** The ring shows from the start, for a transfer that already runs. */
   isShowProgress?: boolean;
   startCallBack?: () => void;
   /** Runs when the ring can climb no further, and again when the transfer ends. */

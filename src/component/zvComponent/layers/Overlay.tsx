@@ -16,7 +16,7 @@ interface Layer {
 }
 
 let layers: Layer[] = [];
-/** Lies over everything, under the finger. Each has a key of its own. */
+/** Swallows the second tap of a double tap. A new key draws a new shield, whose time starts anew. */
 let shield = { key: 0, duration: 0, finger: { x: 0, y: 0 } };
 let snapshot = { layers, shield };
 const subscribers = new Set<() => void>();

@@ -2,7 +2,7 @@ let isKeyboardUsed = false;
 addEventListener('keydown', () => (isKeyboardUsed = true), true);
 addEventListener('pointerdown', () => (isKeyboardUsed = false), true);
 
-/** A finger wants no keyboard on its screen that it didn't ask for. */
+/** Focuses no text field for a user who taps: that would open the keyboard on his screen. */
 export function giveFocusBack(element: Element | null) {
   if (!(element instanceof HTMLElement)) return;
   if (isKeyboardUsed || !element.matches('input, textarea')) element.focus({ preventScroll: true });

@@ -10,7 +10,7 @@ interface FallbackImageProps {
   imageSource: ImageSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageContentFit;
-  /** It belongs to a view that is captured. */
+  /** The picture is part of a view that is saved as a picture. */
   isCaptured?: boolean;
   /** Drawn over the picture. */
   children?: ReactNode;
