@@ -1,7 +1,8 @@
 import { readsReport } from './access.ts';
 import { type Call, Refusal } from './endpoint.ts';
 import { type AnyOrder, tellOfOrder } from './orderNews.ts';
-import type { Order, OrderStatus, Report } from './records/orders.ts';
+import type { OrderStatus } from './orderStatus.ts';
+import type { Order, Report } from './records/orders.ts';
 import { dateTime } from './time.ts';
 
 /** The order of an id, as far as the caller may know of it. */

@@ -1,5 +1,6 @@
 import type { Account } from './accounts.ts';
-import { draftOf, revisitsOf, saleOf, statusTexts, subscriptionsOf } from './orderRules.ts';
+import { draftOf, revisitsOf, saleOf, subscriptionsOf } from './orderRules.ts';
+import { statusTexts } from './orderStatus.ts';
 import type { HomeReturn } from './records/homeReturns.ts';
 import type { Order, OrderChain, Report, Subscription } from './records/orders.ts';
 import { roleName } from './roles.ts';

@@ -1,17 +1,9 @@
 import type { AuthorityKey } from '../src/utils/authority.ts';
 import { followerOf } from './access.ts';
 import type { Account } from './accounts.ts';
-import { statusTexts } from './orderRules.ts';
+import { type OrderStatus, statusTexts } from './orderStatus.ts';
 import { type MessageLink, type News, notify } from './records/messages.ts';
-import type {
-  OrderChain,
-  OrderStatus,
-  Report,
-  Revisit,
-  Signing,
-  Subscription,
-  TakeLook,
-} from './records/orders.ts';
+import type { OrderChain, Report, Revisit, Signing, Subscription, TakeLook } from './records/orders.ts';
 import type { Records } from './records.ts';
 
 type Mailboxes = Pick<Records, 'accounts' | 'messages' | 'sales'>;

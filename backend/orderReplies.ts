@@ -2,7 +2,6 @@ import { maskPhones } from '../src/utils/RegularUtil.ts';
 import { followerOf } from './access.ts';
 import type { Account } from './accounts.ts';
 import {
-  auditCodes,
   dealCode,
   draftOf,
   isOver,
@@ -14,13 +13,11 @@ import {
   reportProtectedUntil,
   revisitsOf,
   saleOf,
-  signingCodes,
-  statusTexts,
   subscriptionsOf,
   takeLookOf,
   takeLookProtectedUntil,
-  visitCodes,
 } from './orderRules.ts';
+import { auditCodes, signingCodes, statusTexts, visitCodes } from './orderStatus.ts';
 import type { Customer } from './records/customers.ts';
 import type {
   Order,

@@ -1,14 +1,7 @@
 import { isOwnReport } from './access.ts';
 import type { Account } from './accounts.ts';
-import type {
-  Order,
-  OrderChain,
-  OrderStatus,
-  Report,
-  Signing,
-  Subscription,
-  TakeLook,
-} from './records/orders.ts';
+import { dealCodes } from './orderStatus.ts';
+import type { Order, OrderChain, Report, Signing, Subscription, TakeLook } from './records/orders.ts';
 import { DAY, timeOf } from './time.ts';
 
 const HOUR = DAY / 24;
@@ -86,37 +79,10 @@ export const mayChangeAmounts = (chain: OrderChain, account: Account, subscripti
   account.grants.has('estateOperationCheckSubscribeBtn') &&
   !draftOf(chain, subscription);
 
-// Each list has its own codes.
-
-export const auditCodes: Record<OrderStatus, number> = {
-  pending: 0,
-  passed: 1,
-  rejected: 2,
-  invalid: 3,
-  withdrawing: 5,
-  withdrawn: 6,
-};
-
-export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
-
-/** What a visit tells of its subscriptions: here 1 is rejected and 2 is passed. */
-export const visitCodes = { ...auditCodes, passed: 2, rejected: 1 };
-
-export const statusTexts: Record<OrderStatus, string> = {
-  pending: '待审核',
-  passed: '审核通过',
-  rejected: '驳回',
-  invalid: '无效',
-  withdrawing: '退单中',
-  withdrawn: '已退单',
-};
-
-const dealEnds: Partial<Record<OrderStatus, number>> = { withdrawing: 10, withdrawn: 11, invalid: 12 };
-
 /** How far a deal has come, in one number. */
 export function dealCode(chain: OrderChain, subscription: Subscription) {
   const sale = saleOf(chain, subscription);
   const draft = draftOf(chain, subscription);
-  const { status } = sale ?? draft ?? subscription;
-  return dealEnds[status] ?? (sale ? 7 : draft ? 4 : 1) + auditCodes[status];
+  const codes = sale ? dealCodes.sale : draft ? dealCodes.draft : dealCodes.subscription;
+  return codes[(sale ?? draft ?? subscription).status];
 }

@@ -1,5 +1,5 @@
 import { type Call, FileAnswer, pageOf, requireGrant } from './endpoint.ts';
-import { auditCodes } from './orderRules.ts';
+import { auditCodes, statusTexts } from './orderStatus.ts';
 import type { Report } from './records/orders.ts';
 import { spreadsheet } from './spreadsheet.ts';
 import { isBetween, timeOf } from './time.ts';
@@ -55,11 +55,9 @@ const rowOf = (report: Report) => ({
   checkTimePeriod: waitText(report),
 });
 
-const statusTexts = ['待审核', '审核通过', '驳回', '无效'];
-
-const columns: [title: string, text: (row: ReturnType<typeof rowOf>) => string][] = [
+const columns: [title: string, text: (row: ReturnType<typeof rowOf>, report: Report) => string][] = [
   ['报备编号', ({ reportNum }) => reportNum],
-  ['状态', ({ status }) => statusTexts[status] ?? ''],
+  ['状态', (_, { status }) => statusTexts[status]],
   ['楼盘名称', ({ houseName }) => houseName],
   ['经纪人', ({ agentName }) => agentName],
   ['报备时间', ({ createTime }) => createTime],
@@ -77,7 +75,7 @@ export const reportAging = {
       'application/vnd.ms-excel',
       spreadsheet('报备审核时效表', [
         columns.map(([title]) => title),
-        ...reportsOf(call).map((report) => columns.map(([, text]) => text(rowOf(report)))),
+        ...reportsOf(call).map((report) => columns.map(([, text]) => text(rowOf(report), report))),
       ]),
     ),
 };

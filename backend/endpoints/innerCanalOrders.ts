@@ -1,15 +1,8 @@
 import { type Channel, countsFor } from '../channelStatistics.ts';
 import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
 import { subscriptionEntries, wordingOf } from '../orderReplies.ts';
-import {
-  auditCodes,
-  draftOf,
-  reportProtectedUntil,
-  saleOf,
-  signingCodes,
-  takeLookOf,
-  visitCodes,
-} from '../orderRules.ts';
+import { draftOf, reportProtectedUntil, saleOf, takeLookOf } from '../orderRules.ts';
+import { auditCodes, channelEnds, signingCodes, visitCodes } from '../orderStatus.ts';
 import type { TakeLook } from '../records/orders.ts';
 import { ordersWithin, type Stage, type StageOrder } from '../statistics.ts';
 import { dateTime, newestFirst } from '../time.ts';
@@ -19,7 +12,6 @@ import { ofChannel } from './innerCanal.ts';
 const HAS_TAKE_LOOK = 4;
 const HAS_DRAFT = 6;
 const HAS_SALE = 7;
-const ended = { withdrawing: 8, withdrawn: 9 };
 
 /** An order of a channel, with all that its chain has come to. */
 function chainOf({ records }: Call, { order, report, subscription }: StageOrder, stage: Stage) {
@@ -40,7 +32,7 @@ type Chain = ReturnType<typeof chainOf>;
 
 /** The codes under which the filter of a stage finds an order. */
 function filterCodes({ order, takeLook, draft, sale }: Chain, stage: Stage) {
-  const codes = { ...(stage === 'subscribe' ? visitCodes : auditCodes), ...ended };
+  const codes = { ...(stage === 'subscribe' ? visitCodes : auditCodes), ...channelEnds };
   return [
     codes[order.status],
     stage === 'report' && takeLook && HAS_TAKE_LOOK,

@@ -1,7 +1,8 @@
 import { listsReport } from '../access.ts';
 import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
 import { dealRow, reportRow, revisitRow, signingRow, subscriptionRow, takeLookRow } from '../orderReplies.ts';
-import { auditCodes, dealCode, revisitsOf, signingCodes } from '../orderRules.ts';
+import { dealCode, revisitsOf } from '../orderRules.ts';
+import { auditCodes, signingCodes } from '../orderStatus.ts';
 import type { Order, Report, Revisit, Signing, Subscription, TakeLook } from '../records/orders.ts';
 import { isBetween, newestFirst } from '../time.ts';
 

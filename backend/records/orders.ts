@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts.ts';
+import type { OrderStatus } from '../orderStatus.ts';
 import { picture } from '../pictures.ts';
 import { Random } from '../random.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
@@ -8,8 +9,6 @@ import type { Estate } from './estates.ts';
 import { type HomeReturn, noteReturn } from './homeReturns.ts';
 import type { StoreCare } from './storeCare.ts';
 import type { Store } from './stores.ts';
-
-export type OrderStatus = 'pending' | 'passed' | 'rejected' | 'invalid' | 'withdrawing' | 'withdrawn';
 
 /** What the orders of every kind have. Each kind leads back to the order that it grew from. */
 export interface Order {

@@ -1,8 +1,9 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Account } from '../accounts.ts';
+import type { OrderStatus } from '../orderStatus.ts';
 import { picture } from '../pictures.ts';
 import { DAY, dateTime, day } from '../time.ts';
-import type { Order, OrderChain, OrderStatus } from './orders.ts';
+import type { Order, OrderChain } from './orders.ts';
 
 /** What can be had for points. */
 export interface Product {

@@ -28,7 +28,7 @@ test.each([
   [10, '退单中'],
   [12, '无效'],
   [0, '状态错误'],
-  [13, '状态错误'],
+  [99, '状态错误'],
   [undefined, '状态错误'],
 ])('a deal with the status %j reads %s', (status, text) => {
   expect(dealState(status).text).toBe(text);

@@ -16,20 +16,39 @@ export interface OrderState {
 
 type OrderStates = Readonly<Record<number, OrderState>>;
 
-const passedState = { text: '审核通过', color: passed.color };
-const pendingState = { text: '待审核', color: pending.color };
-const rejectedState = { text: '驳回', color: rejected.color, end: 'rejected' } as const;
-const invalidState = { text: '无效', color: TEXT_COLOR.TEXT_X_COLOR, end: 'invalid' } as const;
-const withdrawingState = { text: '退单中', color: '#F5A623', end: 'withdrawing' } as const;
-const withdrawnState = { text: '已退单', color: TEXT_COLOR.TEXT_X_COLOR, end: 'withdrawn' } as const;
+const states = {
+  pending: { text: '待审核', color: pending.color },
+  passed: { text: '审核通过', color: passed.color },
+  rejected: { text: '驳回', color: rejected.color, end: 'rejected' },
+  invalid: { text: '无效', color: TEXT_COLOR.TEXT_X_COLOR, end: 'invalid' },
+  withdrawing: { text: '退单中', color: '#F5A623', end: 'withdrawing' },
+  withdrawn: { text: '已退单', color: TEXT_COLOR.TEXT_X_COLOR, end: 'withdrawn' },
+} as const satisfies Record<string, OrderState>;
+
+type Codes = Partial<Record<keyof typeof states, number>>;
+
+const entriesOf = (codes: Codes) => Object.entries(codes) as [keyof typeof states, number][];
+
+const byCode = (codes: Codes): OrderStates =>
+  Object.fromEntries(entriesOf(codes).map(([name, code]) => [code, states[name]]));
+
+/** The statuses with those codes, for a filter. */
+export const statusChoices = (codes: Codes) =>
+  entriesOf(codes).map(([name, key]) => ({ key, value: states[name].text }));
 
 /** Of reports, viewings and revisits. */
-export const auditStates: OrderStates = [pendingState, passedState, rejectedState, invalidState];
+export const auditCodes = { pending: 0, passed: 1, rejected: 2, invalid: 3 } as const;
+export const auditStates = byCode(auditCodes);
 
-export const subscribeStates: OrderStates = { ...auditStates, 5: withdrawingState, 6: withdrawnState };
+export const subscribeCodes = { ...auditCodes, withdrawing: 5, withdrawn: 6 } as const;
+export const subscribeStates = byCode(subscribeCodes);
 
 /** Of draft signings and sales. */
-export const signSaleStates: OrderStates = { ...auditStates, 4: withdrawingState, 5: withdrawnState };
+export const signSaleCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 } as const;
+export const signSaleStates = byCode(signSaleCodes);
+
+/** With these the lists of a channel are asked for what came after the audit. */
+export const channelEnds = { withdrawing: 8, withdrawn: 9 } as const;
 
 const LAPSED = '超报备保护期';
 
@@ -45,28 +64,35 @@ export function wordedState(
   return { ...state, text: `${text}·`, aside };
 }
 
-/** Of a subscription whose deal is followed to its sale. The codes begin with 1. */
-export const dealStates: readonly OrderState[] = [
-  ...['认购', '草网签', '成销'].flatMap((stage) => [
-    { ...pendingState, text: `${stage}待审核` },
-    { ...passedState, text: `${stage}审核通过` },
-    { ...rejectedState, text: `${stage}审核驳回` },
-  ]),
-  withdrawingState,
-  withdrawnState,
-  invalidState,
-];
+/** Of a subscription whose deal is followed to its sale. */
+export const dealCodes = { pending: 1, passed: 2, rejected: 3 } as const;
+export const dealStates: OrderStates = {
+  [dealCodes.pending]: { ...states.pending, text: '认购待审核' },
+  [dealCodes.passed]: { ...states.passed, text: '认购审核通过' },
+  [dealCodes.rejected]: { ...states.rejected, text: '认购审核驳回' },
+  4: { ...states.pending, text: '草网签待审核' },
+  5: { ...states.passed, text: '草网签审核通过' },
+  6: { ...states.rejected, text: '草网签审核驳回' },
+  7: { ...states.pending, text: '成销待审核' },
+  8: { ...states.passed, text: '成销审核通过' },
+  9: { ...states.rejected, text: '成销审核驳回' },
+  10: states.withdrawing,
+  11: states.withdrawn,
+  12: states.invalid,
+};
 
 export const dealState = (status: unknown): OrderState =>
-  dealStates[Number(status) - 1] ?? { text: '状态错误', color: TEXT_COLOR.TEXT_X_COLOR };
+  dealStates[Number(status)] ?? { text: '状态错误', color: TEXT_COLOR.TEXT_X_COLOR };
+
+type Tags = Readonly<Record<number, { text: string; color: string; backgroundColor: string }>>;
 
 const overTime = { text: '超保护期', ...rejected };
-const takeLookTags = [
-  { text: '带看审核', ...pending },
-  { text: '带看通过', ...passed },
-  { text: '带看驳回', ...rejected },
-  { text: '带看无效', ...invalid },
-];
+const takeLookTags: Tags = {
+  [auditCodes.pending]: { text: '带看审核', ...pending },
+  [auditCodes.passed]: { text: '带看通过', ...passed },
+  [auditCodes.rejected]: { text: '带看驳回', ...rejected },
+  [auditCodes.invalid]: { text: '带看无效', ...invalid },
+};
 
 /** What has become of an audited report: the tag beside its status. */
 export function takeLookTag(report: {
@@ -75,11 +101,21 @@ export function takeLookTag(report: {
   takeLookStatus?: number | string | null;
   takeLookTime?: string | null;
 }) {
-  if (report.status === 0) return undefined;
+  if (report.status === auditCodes.pending) return undefined;
   const code = Number.parseInt(String(report.takeLookStatus), 10);
-  if (report.isOverTime && code !== 0 && code !== 1) return overTime;
+  if (report.isOverTime && code !== auditCodes.pending && code !== auditCodes.passed) return overTime;
   return report.takeLookTime ? takeLookTags[code] : undefined;
 }
+
+/** How a viewing tells of its subscription. Codes without an entry have no tag. */
+export const visitCodes = { pending: 0, passed: 2, rejected: 1, invalid: 3 } as const;
+
+const subscribeTags: Tags = {
+  [visitCodes.pending]: { text: '认购审核', ...pending },
+  [visitCodes.rejected]: { text: '认购驳回', ...rejected },
+  [visitCodes.passed]: { text: '认购通过', ...passed },
+  [visitCodes.invalid]: { text: '认购无效', ...invalid },
+};
 
 /** What has become of an audited viewing: the tag beside its status. */
 export function subscribeTag(takeLook: {
@@ -88,47 +124,32 @@ export function subscribeTag(takeLook: {
   subscribeStatus?: number | null;
 }) {
   const { status, isOverTime, subscribeStatus: code } = takeLook;
-  if (status === 0) return undefined;
-  if (isOverTime && code !== 0 && code !== 2) return overTime;
-  const text = showTakeLookSubscribeStatus(code);
-  return text
-    ? {
-        text,
-        color: takeLookStatusSubscribeTextColor(code),
-        backgroundColor: takeLookStatusSubscribeColor(code),
-      }
-    : undefined;
+  if (status === auditCodes.pending) return undefined;
+  if (isOverTime && code !== visitCodes.pending && code !== visitCodes.passed) return overTime;
+  return subscribeTags[code ?? -1];
 }
 
-// Audit status of reports, take-looks and revisits: 1 is passed, 2 is rejected.
+const partOf = <Look extends object, Part extends keyof Look>(
+  looks: Readonly<Record<number, Look>>,
+  part: Part,
+): Record<number, Look[Part]> =>
+  Object.fromEntries(Object.entries(looks).map(([code, look]) => [code, look[part]]));
 
-export const showTakeLookStatus = codeTable('number', ['待审核', '审核通过', '驳回', '无效'], '待审核');
+export const showTakeLookStatus = codeTable('number', partOf(auditStates, 'text'), states.pending.text);
 
-export const takeLookStatusColor = codeTable(
-  'number',
-  [pending.color, passed.color, rejected.color, TEXT_COLOR.TEXT_X_COLOR],
-  pending.color,
-);
+export const takeLookStatusColor = codeTable('number', partOf(auditStates, 'color'), pending.color);
 
-// Subscription status: here 1 is rejected and 2 is passed. Codes without an entry have no tag.
-
-export const showTakeLookSubscribeStatus = codeTable(
-  'number',
-  ['认购审核', '认购驳回', '认购通过', '认购无效'],
-  undefined,
-);
-
-const subscribeTags = [pending, rejected, passed, invalid];
+export const showTakeLookSubscribeStatus = codeTable('number', partOf(subscribeTags, 'text'), undefined);
 
 export const takeLookStatusSubscribeColor = codeTable(
   'number',
-  subscribeTags.map((tag) => tag.backgroundColor),
+  partOf(subscribeTags, 'backgroundColor'),
   undefined,
 );
 
 export const takeLookStatusSubscribeTextColor = codeTable(
   'number',
-  subscribeTags.map((tag) => tag.color),
+  partOf(subscribeTags, 'color'),
   undefined,
 );
 
@@ -136,10 +157,10 @@ export const dealSubscribeStatus = codeTable(
   'number',
   {
     [-1]: '无',
-    0: '待审核',
-    1: '审核驳回',
-    2: '审核通过',
-    3: '无效',
+    [visitCodes.pending]: '待审核',
+    [visitCodes.rejected]: '审核驳回',
+    [visitCodes.passed]: '审核通过',
+    [visitCodes.invalid]: '无效',
     4: '审核中',
     5: '退单中',
     6: '已退单',

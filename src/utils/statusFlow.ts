@@ -31,9 +31,17 @@ export interface SettlementAuditFlow {
 
 const { pending, passed, rejected } = statusColors;
 
-const waitsForDirector = 17;
-const waitsForStoreOwner = 11;
-const confirmedByStoreOwner = 12;
+/** Of statements. Those of a store begin with the one that its owner has to confirm. */
+export const stateMentCodes = {
+  invalid: -1,
+  rejected: 2,
+  pending: 3,
+  passed: 4,
+  booked: 8,
+  waitsForStoreOwner: 11,
+  confirmedByStoreOwner: 12,
+  waitsForDirector: 17,
+} as const;
 
 const innerAuditStep = (confirmed: boolean, needsDirector: boolean): StatusFlowStep =>
   confirmed
@@ -50,7 +58,7 @@ const innerAuditStep = (confirmed: boolean, needsDirector: boolean): StatusFlowS
         listStatusText: '待内审确认',
         btnText: '通过',
         operateType: 1,
-        settlementStatus: needsDirector ? waitsForDirector : waitsForStoreOwner,
+        settlementStatus: needsDirector ? stateMentCodes.waitsForDirector : stateMentCodes.waitsForStoreOwner,
         authorityBtn: authorityBtnRes.stateMentShopDetailPassBtn,
       };
 
@@ -63,7 +71,7 @@ const directorStep = (confirmed: boolean): StatusFlowStep =>
         statusStyle: pending,
         listStatusText: '待总监确认',
         operateType: 1,
-        settlementStatus: waitsForStoreOwner,
+        settlementStatus: stateMentCodes.waitsForStoreOwner,
         authorityBtn: authorityBtnRes.stateMentShopDetailDirectorConfirmBtn,
       };
 
@@ -80,7 +88,7 @@ const storeOwnerStep = (confirmed: boolean, invoiced: boolean): StatusFlowStep =
     statusStyle: pending,
     listStatusText: '待店东确认',
     operateType: 2,
-    settlementStatus: confirmedByStoreOwner,
+    settlementStatus: stateMentCodes.confirmedByStoreOwner,
     authorityBtn: authorityBtnRes.stateMentShopDetailSureBtn,
   };
 };
@@ -109,8 +117,11 @@ export const stateMentShopStatus = (
   return { flowList, flowIndex, currentFlow: flowList[flowIndex] ?? null };
 };
 
+/** Of applications for project awards: the higher, the further. */
+export const awardCodes = { applied: 10, confirmed: 20, rejected: 30, passed: 40, paid: 50 } as const;
+
 const siteStep = (status: number): StatusFlowStep =>
-  status >= 20
+  status >= awardCodes.confirmed
     ? { roleText: '新房案场', statusText: '已确认', statusStyle: passed, btnText: '提交确认' }
     : {
         roleText: '新房案场',
@@ -122,8 +133,9 @@ const siteStep = (status: number): StatusFlowStep =>
       };
 
 const newHouseFinanceStep = (status: number): StatusFlowStep => {
-  if (status >= 40) return { roleText: '新房财务', statusText: '审核通过', statusStyle: passed };
-  if (status >= 30) {
+  if (status >= awardCodes.passed)
+    return { roleText: '新房财务', statusText: '审核通过', statusStyle: passed };
+  if (status >= awardCodes.rejected) {
     // The site acts on a rejection: it hands in the application again.
     return {
       roleText: '新房财务',
@@ -145,14 +157,14 @@ const newHouseFinanceStep = (status: number): StatusFlowStep => {
 };
 
 const paymentStep = (status: number): StatusFlowStep =>
-  status >= 50
+  status >= awardCodes.paid
     ? { roleText: '财务', statusText: '已打款', statusStyle: passed }
     : { roleText: '财务', statusText: '待打款', statusStyle: pending };
 
 const projectAwardIndex = (status: number) => {
-  if (status >= 40) return 2;
-  if (status >= 20) return 1;
-  return status >= 10 ? 0 : null;
+  if (status >= awardCodes.passed) return 2;
+  if (status >= awardCodes.confirmed) return 1;
+  return status >= awardCodes.applied ? 0 : null;
 };
 
 /** Where a project-award application stands. */
@@ -178,8 +190,6 @@ interface HouseAudit {
   financeAuditEnterPass?: boolean | null;
 }
 
-const REJECTED_STATEMENT = 2;
-
 /** Where a developer's statement stands: audit, invoice, booking. */
 export function houseStateMentProgress(
   status: number | undefined,
@@ -189,17 +199,39 @@ export function houseStateMentProgress(
   const reached = financeAuditEnterPass || financeAuditInvoicePass ? 3 : operatorAuditPass ? 2 : 1;
   const first = operatorAuditPass ? done('审核通过') : waiting('待审核');
   const steps = [
-    { roleText: '新房财务', tag: status === REJECTED_STATEMENT ? { text: '驳回', style: rejected } : first },
+    {
+      roleText: '新房财务',
+      tag: status === stateMentCodes.rejected ? { text: '驳回', style: rejected } : first,
+    },
     { roleText: '财务', tag: financeAuditInvoicePass ? done('已开票') : waiting('待开票') },
     { roleText: '财务', tag: financeAuditEnterPass ? done('已入账') : waiting('未入账') },
   ];
   return steps.map((step, index) => (index < reached ? step : { roleText: step.roleText }));
 }
 
-/** Where a selling change stands, unless it was rejected (4) or made invalid (5). */
-export const sellingChangeProgress = (status = 0): ProgressStep[] =>
-  ['运营', '总监', '财务'].map((roleText, index) => {
-    const step = index + 1;
-    if (status < step) return { roleText };
-    return { roleText, tag: status === step ? waiting('待审核') : done('通过') };
+/** Of selling changes. The first three wait for an audit. */
+export const sellingChangeCodes = {
+  operator: 1,
+  director: 2,
+  finance: 3,
+  rejected: 4,
+  invalid: 5,
+  passed: 6,
+} as const;
+
+const sellingChangeAudits = [
+  { code: sellingChangeCodes.operator, roleText: '运营' },
+  { code: sellingChangeCodes.director, roleText: '总监' },
+  { code: sellingChangeCodes.finance, roleText: '财务' },
+];
+
+export const isUnderAudit = (status?: number) => sellingChangeAudits.some(({ code }) => code === status);
+
+/** Where a selling change stands, unless it was rejected or made invalid. */
+export function sellingChangeProgress(status?: number): ProgressStep[] {
+  const current = sellingChangeAudits.findIndex(({ code }) => code === status);
+  return sellingChangeAudits.map(({ roleText }, index) => {
+    if (!status || (index > current && current >= 0)) return { roleText };
+    return { roleText, tag: index === current ? waiting('待审核') : done('通过') };
   });
+}

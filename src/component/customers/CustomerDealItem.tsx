@@ -5,11 +5,9 @@ import { NavigationService } from '@/core/NavigationService';
 import type { CustomerDealListItem } from '@/state/customerPool/types';
 import { OrderKind } from '@/state/estateOperation/codes';
 import { actions } from '@/store/Actions';
-import { subscribeStates } from '@/utils/orderStatus';
+import { auditCodes, subscribeStates } from '@/utils/orderStatus';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { DealSubscription } from './DealSubscription';
-
-const PASSED = 1;
 
 interface CustomerDealItemProps {
   deal: CustomerDealListItem;
@@ -39,7 +37,7 @@ export function CustomerDealItem({ deal, kind, index }: CustomerDealItemProps) {
       onPress={open}
       actions={[
         kind === OrderKind.report &&
-          status === PASSED &&
+          status === auditCodes.passed &&
           !!deal.isTakeLook && {
             text: '查看带看单',
             grant: 'estateOperationReadTookLookBtn',
@@ -49,7 +47,7 @@ export function CustomerDealItem({ deal, kind, index }: CustomerDealItemProps) {
       ]}
     >
       {kind === OrderKind.takeLook &&
-        status === PASSED &&
+        status === auditCodes.passed &&
         subscriptions.length > 0 &&
         granted('estateOperationReadSubscribeBtn') && (
           <Unfolding

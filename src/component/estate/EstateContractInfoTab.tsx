@@ -8,10 +8,9 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { NavigationService } from '@/core/NavigationService';
 import { type RecordView, useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
-import { estateAudit } from '@/state/estate/estateStatuses';
+import { estateAudit, estateStatuses } from '@/state/estate/estateStatuses';
 import { onlyContractAsShown } from '@/state/estate/onlyAsShown';
 import type { EstateContractInfo } from '@/state/estate/types';
-import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { ContractFiles } from './ContractFiles';
@@ -42,6 +41,7 @@ export const useContract = (id: string | undefined) =>
 function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
   const { id, estateName, type, isFullInfo, contract } = props;
   const status = Number(contract.status);
+  const look = estateStatuses[status] ?? estateStatuses[estateAudit.pending];
   const isRejected = status === estateAudit.rejected && type !== 2;
   const { actions, dialog } = useEstateAudit({
     subject: { houseId: id, type: 1, contractType: contract.contractType },
@@ -56,7 +56,7 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
         {isFullInfo && (
           <View style={styles.status}>
             <Text style={styles.label}>状态</Text>
-            <Tag text={showTakeLookStatus(status - 1)} color={takeLookStatusColor(status - 1)} />
+            <Tag {...look} />
           </View>
         )}
         {isRejected && (

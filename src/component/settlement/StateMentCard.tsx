@@ -3,19 +3,16 @@ import { NavigationService } from '@/core/NavigationService';
 import type { StateMentRecord } from '@/state/stateMent/types';
 import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc } from '@/utils/orderStatus';
-import { houseStateMentProgress } from '@/utils/statusFlow';
+import { houseStateMentProgress, stateMentCodes } from '@/utils/statusFlow';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ProgressColumn } from './Progress';
 import { ProgressCard } from './ProgressCard';
 
-const INVALID = -1;
-const REJECTED = 2;
-
 /** What a developer owes, in its list. */
 export function StateMentCard({ record }: { record: StateMentRecord }) {
   const { status, settlementId = '', reportNo = '' } = record;
-  const isInvalid = status === INVALID;
-  const isRejected = status === REJECTED;
+  const isInvalid = status === stateMentCodes.invalid;
+  const isRejected = status === stateMentCodes.rejected;
   const isOver = isInvalid || isRejected;
   return (
     <ProgressCard

@@ -11,15 +11,12 @@ import { NavigationService } from '@/core/NavigationService';
 import type { ProjectAwardDetail as Detail } from '@/state/projectAward/types';
 import { useProjectAward } from '@/state/projectAward/useProjectAward';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { projectAwardStatus } from '@/utils/statusFlow';
+import { awardCodes, projectAwardStatus } from '@/utils/statusFlow';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { AwardSection, awardTabs, RejectSection, TakeLookSection } from './AwardSections';
 import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
 import { confirmAwards, passAwards } from './decideAwards';
 import { RejectDialog } from './RejectDialog';
-
-const APPLIED = 10;
-const REJECTED = 30;
 
 const MOST_PICTURES = 8;
 
@@ -81,11 +78,13 @@ export default function ProjectAwardDetail() {
                   imageArray={[...sheet, ...picturesOf(award)]}
                   limitNum={MOST_PICTURES}
                   ableEditStartIndex={sheet.length}
-                  isOnlyShow={!isCheck || (award.status !== APPLIED && award.status !== REJECTED)}
+                  isOnlyShow={
+                    !isCheck || (award.status !== awardCodes.applied && award.status !== awardCodes.rejected)
+                  }
                   updateCallBack={(pictures) => setImages(pictures.slice(sheet.length))}
                 />
               </TakeLookSection>
-              {award.status === REJECTED && <RejectSection causes={award.rejectCauseList} />}
+              {award.status === awardCodes.rejected && <RejectSection causes={award.rejectCauseList} />}
             </ScrollPage>
           );
         }}

@@ -8,6 +8,7 @@ import { SaleBlock } from '@/component/settlement/SaleBlock';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { changeCodes } from '@/state/reconciliationChange/lists';
 import type {
   ReconciliationChangeLine,
   ReconciliationChangeStatement,
@@ -17,7 +18,7 @@ import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ChangeReason } from './ChangeReason';
-import { changeState, REJECTED } from './changeState';
+import { changeState } from './changeState';
 
 /** A correction of statements: why, by whom, and what it makes of each of their sales. */
 export default function ReconciliationChangeDetail() {
@@ -27,7 +28,7 @@ export default function ReconciliationChangeDetail() {
       {([change = {}, ...others]) => (
         <ScrollPage style={styles.page} contentContainerStyle={styles.sections}>
           <RecordStatus state={changeState(change.changeStatus)} />
-          {change.changeStatus === REJECTED && (
+          {change.changeStatus === changeCodes.rejected && (
             <LatestReject
               time={change.changeRejectList?.[0]?.rejectTime}
               reason={change.changeRejectList?.[0]?.rejectReason}

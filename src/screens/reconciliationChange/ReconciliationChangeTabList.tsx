@@ -3,11 +3,12 @@ import { RecordCard } from '@/component/records/RecordCard';
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import type { ReconciliationChangeKind } from '@/state/reconciliationChange/lists';
+import { changeCodes } from '@/state/reconciliationChange/lists';
 import { reconciliationChangeStore } from '@/state/reconciliationChange/reconciliationChangeStore';
 import type { ReconciliationChangeRow } from '@/state/reconciliationChange/types';
 import { yuan } from '@/utils/format';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
-import { changeState, REJECTED } from './changeState';
+import { changeState } from './changeState';
 
 /** Corrections of statements: the user's own, and everybody's. */
 export default function ReconciliationChangeTabList() {
@@ -29,7 +30,7 @@ const tabs: ListTab<ReconciliationChangeKind, ReconciliationChangeRow>[] = [
 ];
 
 function ChangeCard({ change }: { change: ReconciliationChangeRow }) {
-  const isRejected = change.changeStatus === REJECTED;
+  const isRejected = change.changeStatus === changeCodes.rejected;
   return (
     <RecordCard
       title={change.houseName}

@@ -1,7 +1,13 @@
-import { auditStates, type OrderState } from '@/utils/orderStatus';
+import { changeCodes } from '@/state/reconciliationChange/lists';
+import { auditCodes, auditStates, type OrderState } from '@/utils/orderStatus';
 
-/** The statuses of a change are those of a report, counted from 1. */
-export const changeState = (status?: number): OrderState | undefined =>
-  auditStates[Number(status) - 1] ?? auditStates[0];
+const pending = auditStates[auditCodes.pending];
 
-export const REJECTED = 3;
+const states: Record<number, OrderState | undefined> = {
+  [changeCodes.pending]: pending,
+  [changeCodes.passed]: auditStates[auditCodes.passed],
+  [changeCodes.rejected]: auditStates[auditCodes.rejected],
+};
+
+/** A change looks like a report in the same state. */
+export const changeState = (status?: number) => states[Number(status)] ?? pending;

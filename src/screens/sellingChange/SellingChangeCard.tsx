@@ -3,12 +3,11 @@ import { ProgressColumn } from '@/component/settlement/Progress';
 import { ProgressCard } from '@/component/settlement/ProgressCard';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { ADDITION, differenceIn, RETURN } from '@/state/sellingChange/changeRules';
-import { INVALID, PASSED, REJECTED } from '@/state/sellingChange/lists';
 import type { ChangedAmount, SellingChangeRecord } from '@/state/sellingChange/types';
 import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
-import { sellingChangeProgress } from '@/utils/statusFlow';
+import { sellingChangeCodes, sellingChangeProgress } from '@/utils/statusFlow';
 
 interface SellingChangeCardProps {
   change: SellingChangeRecord;
@@ -17,15 +16,15 @@ interface SellingChangeCardProps {
 }
 
 const stamps: Record<number, ImageSource> = {
-  [REJECTED]: AppImages.estateOperationStampReject,
-  [INVALID]: AppImages.estateOperationStampInvalid,
+  [sellingChangeCodes.rejected]: AppImages.estateOperationStampReject,
+  [sellingChangeCodes.invalid]: AppImages.estateOperationStampInvalid,
 };
 
 /** A correction in its list, with the audits it has passed. */
 export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCardProps) {
   const { status = 0 } = change;
   const isReturn = tabIndex === RETURN;
-  const isReturned = isReturn && status === PASSED;
+  const isReturned = isReturn && status === sellingChangeCodes.passed;
   const stamp = stamps[status];
   const amountRow = (label: string, amount: ChangedAmount) =>
     !isReturn && {
@@ -60,11 +59,15 @@ export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCa
 }
 
 /** Whose turn it is with a home that is given back: the later the step, the lower it stands. */
-const ReturnStep = ({ status }: { status: number }) => (
-  <View style={[styles.step, status === 2 && styles.middle, status === 3 && styles.bottom]}>
-    <ProgressColumn progress={sellingChangeProgress(status).slice(status - 1, status)} onlyCurrent />
-  </View>
-);
+function ReturnStep({ status }: { status: number }) {
+  const progress = sellingChangeProgress(status);
+  const current = progress.findLastIndex(({ tag }) => tag);
+  return (
+    <View style={[styles.step, current === 1 && styles.middle, current === 2 && styles.bottom]}>
+      <ProgressColumn progress={progress.slice(current, current + 1)} onlyCurrent />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   ended: { opacity: 0.6 },

@@ -6,20 +6,19 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { RETURN } from '@/state/sellingChange/changeRules';
-import { INVALID, REJECTED } from '@/state/sellingChange/lists';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
 import { useSellingChange } from '@/state/sellingChange/useSellingChange';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { statusColors } from '@/utils/statusColors';
-import { sellingChangeProgress } from '@/utils/statusFlow';
+import { isUnderAudit, sellingChangeCodes, sellingChangeProgress } from '@/utils/statusFlow';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { AmountForm } from './AmountForm';
 import { ChangedSale } from './ChangedSale';
-import { changeActions, isUnderAudit } from './changeActions';
+import { changeActions } from './changeActions';
 
 const ends: Record<number, { text: string; color: string }> = {
-  [REJECTED]: { text: '驳回', color: statusColors.rejected.color },
-  [INVALID]: { text: '无效', color: statusColors.invalid.color },
+  [sellingChangeCodes.rejected]: { text: '驳回', color: statusColors.rejected.color },
+  [sellingChangeCodes.invalid]: { text: '无效', color: statusColors.invalid.color },
 };
 
 /** New corrections of picked sales, or one that is read, corrected or audited. */
@@ -37,7 +36,7 @@ export default function SellingChangeDetail() {
   const canEdit = ({ status }: SellingChangeRecord) =>
     !isReadOnly &&
     tabIndex !== RETURN &&
-    (!!sellIds || (isCheck ? isUnderAudit(status) : status === REJECTED));
+    (!!sellIds || (isCheck ? isUnderAudit(status) : status === sellingChangeCodes.rejected));
   return (
     <>
       <RecordPage

@@ -3,9 +3,9 @@ import { NavigationService } from '@/core/NavigationService';
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
 import { lacksChange, toSend } from '@/state/sellingChange/changeRules';
-import { INVALID, REJECTED } from '@/state/sellingChange/lists';
 import { SellingChangeApi } from '@/state/sellingChange/SellingChangeApi';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
+import { isUnderAudit, sellingChangeCodes } from '@/utils/statusFlow';
 
 interface Changes {
   changes: SellingChangeRecord[];
@@ -16,8 +16,6 @@ interface Changes {
   /** The change stays on the page with another status. */
   onMoved: (status: number) => void;
 }
-
-export const isUnderAudit = (status = 0) => status >= 1 && status < REJECTED;
 
 /** By which an audit is known in each tab, whoever's turn it is. */
 const auditCodes = ['A230', 'A232', 'A120'];
@@ -78,8 +76,8 @@ export function changeActions(page: Changes): (BarAction | false)[] {
   if (isCheck)
     return isUnderAudit(status)
       ? [
-          { text: '审核驳回', plain: true, onPress: audit(4, '驳回') },
-          { text: '审核通过', onPress: audit(6, '通过') },
+          { text: '审核驳回', plain: true, onPress: audit(sellingChangeCodes.rejected, '驳回') },
+          { text: '审核通过', onPress: audit(sellingChangeCodes.passed, '通过') },
         ]
       : [];
 
@@ -89,7 +87,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       request: () => SellingChangeApi.invalidSellingChange({ id }),
       success: '无效成功',
       failure: '无效失败',
-      onSuccess: () => onMoved(INVALID),
+      onSuccess: () => onMoved(sellingChangeCodes.invalid),
     });
   const submitAgain = () =>
     run({
@@ -97,10 +95,10 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       request: onlyAsShown(() => SellingChangeApi.editSellingChange(toSend(tabIndex, change))),
       success: '编辑成功',
       failure: '编辑失败',
-      onSuccess: () => onMoved(1),
+      onSuccess: () => onMoved(sellingChangeCodes.operator),
     });
   return [
     isUnderAudit(status) && { text: '无效', plain: true, type: 'default', onPress: invalidate },
-    status === REJECTED && { text: '重新提交', onPress: submitAgain },
+    status === sellingChangeCodes.rejected && { text: '重新提交', onPress: submitAgain },
   ];
 }

@@ -1,5 +1,6 @@
 import type { EnumEntry } from '@/core/AppStorage';
 import type { FilterDefinition } from '@/store/filters/definition';
+import { correctionCodes } from './correctionStatus';
 import { knownCorrectionTypes } from './correctionTypes';
 
 export interface CorrectionFilterState {
@@ -10,8 +11,8 @@ export interface CorrectionFilterState {
 }
 
 const statuses = [
-  { key: 1, value: '待处理' },
-  { key: 2, value: '处理完成' },
+  { key: correctionCodes.pending, value: '待处理' },
+  { key: correctionCodes.settled, value: '处理完成' },
 ];
 
 /** Choices that weren't confirmed are still there when the panel opens again. */

@@ -3,6 +3,7 @@ import { houseGroups } from '@/state/house/houseFilters';
 import type { ChoiceGroup, FilterDefinition } from '@/store/filters/definition';
 import { listFilters } from '@/store/filters/listFilters';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { estateAudit } from './estateStatuses';
 import type { EstateList } from './types';
 
 /** Groups keep the place of the chosen entry until "确定", and its value from then on. */
@@ -29,9 +30,9 @@ const auditStatusData: ChoiceGroup<EstateList> = {
   applied: 'AuditStatus',
   keeps: 'status',
   options: [
-    { name: '待审核', status: 1 },
-    { name: '审核通过', status: 2 },
-    { name: '审核驳回', status: 3 },
+    { name: '待审核', status: estateAudit.pending },
+    { name: '审核通过', status: estateAudit.passed },
+    { name: '审核驳回', status: estateAudit.rejected },
   ],
 };
 

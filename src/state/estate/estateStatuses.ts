@@ -12,8 +12,8 @@ interface EstateStatus {
 
 /** The states of an estate's audits, by their codes. A contract knows the first three. */
 export const estateStatuses: Record<number | string, EstateStatus | undefined> = {
-  1: { text: '待审核', shortText: '待审核', color: THEME_COLOR },
-  2: { text: '审核通过', shortText: '审核通过', color: TEXT_COLOR.TEXT_VVII_COLOR },
-  3: { text: '驳回', shortText: '驳回', color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
-  4: { text: '待维护详细信息', shortText: '待维护', color: '#F5A623' },
+  [estateAudit.pending]: { text: '待审核', shortText: '待审核', color: THEME_COLOR },
+  [estateAudit.passed]: { text: '审核通过', shortText: '审核通过', color: TEXT_COLOR.TEXT_VVII_COLOR },
+  [estateAudit.rejected]: { text: '驳回', shortText: '驳回', color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
+  [estateAudit.toMaintain]: { text: '待维护详细信息', shortText: '待维护', color: '#F5A623' },
 };

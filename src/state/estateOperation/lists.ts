@@ -2,13 +2,7 @@ import type { ChoiceGroup } from '@/store/filters/definition';
 import { listFilters } from '@/store/filters/listFilters';
 import { type FamilyState, listFamily } from '@/store/listFamily';
 import type { MarkedDates } from '@/utils/dayRange';
-import {
-  auditStates,
-  dealStates,
-  type OrderState,
-  signSaleStates,
-  subscribeStates,
-} from '@/utils/orderStatus';
+import { auditCodes, dealStates, signSaleCodes, statusChoices, subscribeCodes } from '@/utils/orderStatus';
 import { RefreshState } from '@/utils/RefreshState';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import type { OperationListItem } from './types';
@@ -39,8 +33,10 @@ export interface OrderList {
   companies?: Choice[];
 }
 
-const choicesOf = (states: Readonly<Record<number, OrderState>>, first = 0): Choice[] =>
-  Object.entries(states).map(([code, { text }]) => ({ key: Number(code) + first, value: text }));
+const dealChoices = Object.entries(dealStates).map(([code, { text }]) => ({
+  key: Number(code),
+  value: text,
+}));
 
 const countChoices = ['一次', '二次', '三次', '四次', '五次', '五次以上'].map((count, index) => ({
   key: index + 1,
@@ -112,32 +108,32 @@ export const orderLists = listFamily({
   kinds: {
     report: {
       type: 'ESTATE_OPERATION_REPORT',
-      filters: filters({ ...status('报备单状态', choicesOf(auditStates)), ...several }),
+      filters: filters({ ...status('报备单状态', statusChoices(auditCodes)), ...several }),
     },
     takeLook: {
       type: 'ESTATE_OPERATION_TAKE_LOOK',
-      filters: filters({ ...status('带看单状态', choicesOf(auditStates)), ...several }),
+      filters: filters({ ...status('带看单状态', statusChoices(auditCodes)), ...several }),
     },
     takeLookAgain: {
       type: 'ESTATE_OPERATION_TAKE_LOOK_AGAIN',
-      filters: filters({ ...status('复访单状态', choicesOf(auditStates)), ...one }, revisitCount),
+      filters: filters({ ...status('复访单状态', statusChoices(auditCodes)), ...one }, revisitCount),
       initial: { ListCountKeys: [], ListCount: [] },
     },
     subscribe: {
       type: 'ESTATE_OPERATION_SUBSCRIBE',
-      filters: filters({ ...status('认购单状态', choicesOf(subscribeStates)), ...several }),
+      filters: filters({ ...status('认购单状态', statusChoices(subscribeCodes)), ...several }),
     },
     draft: {
       type: 'ESTATE_OPERATION_DRAFT',
-      filters: filters({ ...status('草网签状态', choicesOf(signSaleStates)), ...several }),
+      filters: filters({ ...status('草网签状态', statusChoices(signSaleCodes)), ...several }),
     },
     finishedSale: {
       type: 'ESTATE_OPERATION_FINISHED_SALE',
-      filters: filters({ ...status('成销单状态', choicesOf(signSaleStates)), ...several }),
+      filters: filters({ ...status('成销单状态', statusChoices(signSaleCodes)), ...several }),
     },
     agent: {
       type: 'ESTATE_OPERATION_AGENT',
-      filters: filters({ ...status('成交单状态', choicesOf(dealStates, 1)), ...one }),
+      filters: filters({ ...status('成交单状态', dealChoices), ...one }),
     },
   },
 });

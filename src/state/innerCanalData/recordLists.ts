@@ -1,6 +1,7 @@
 import { listFilters } from '@/store/filters/listFilters';
 import { type FamilyState, listFamily } from '@/store/listFamily';
 import type { MarkedDates } from '@/utils/dayRange';
+import { auditCodes, channelEnds, statusChoices, visitCodes } from '@/utils/orderStatus';
 import { RefreshState } from '@/utils/RefreshState';
 import type { OperationRecordRow } from './types';
 
@@ -20,15 +21,12 @@ export interface RecordList {
   ListLoading: RefreshState;
 }
 
-/** The codes with which lists are asked. They are not those of the orders' own status. */
-const pending = { key: 0, value: '待审核' };
-const invalid = { key: 3, value: '无效' };
-const audited = [pending, { key: 1, value: '审核通过' }, { key: 2, value: '驳回' }, invalid];
+const audited = statusChoices(auditCodes);
+const ended = statusChoices(channelEnds);
+/** Lists can also be asked for orders by what has grown from them. */
+const visited = { key: 4, value: '带看' };
+const signed = { key: 6, value: '草网签' };
 const sold = { key: 7, value: '成销' };
-const withdrawn = [
-  { key: 8, value: '退单中' },
-  { key: 9, value: '已退单' },
-];
 
 const filters = (caption: string, title: string, options: object[]) =>
   listFilters<RecordList>({
@@ -71,7 +69,7 @@ export const recordLists = listFamily({
     report: {
       type: 'INNER_CANAL_DATA_REPORT',
       total: 'reportListCount',
-      filters: filters('报备单创建时间', '报备单状态', [...audited, { key: 4, value: '带看' }]),
+      filters: filters('报备单创建时间', '报备单状态', [...audited, visited]),
     },
     takeLook: {
       type: 'INNER_CANAL_DATA_TAKE_LOOK',
@@ -81,25 +79,17 @@ export const recordLists = listFamily({
     subscribe: {
       type: 'INNER_CANAL_DATA_SUBSCRIBE',
       total: 'subscribeListCount',
-      filters: filters('认购时间', '认购单状态', [
-        pending,
-        { key: 2, value: '审核通过' },
-        { key: 1, value: '驳回' },
-        invalid,
-        { key: 6, value: '草网签' },
-        sold,
-        ...withdrawn,
-      ]),
+      filters: filters('认购时间', '认购单状态', [...statusChoices(visitCodes), signed, sold, ...ended]),
     },
     draft: {
       type: 'INNER_CANAL_DATA_DRAFT',
       total: 'draftListCount',
-      filters: filters('草网签日期', '草网签状态', [...audited, sold, ...withdrawn]),
+      filters: filters('草网签日期', '草网签状态', [...audited, sold, ...ended]),
     },
     finishedSale: {
       type: 'INNER_CANAL_DATA_FINISHED_SALE',
       total: 'finishedSaleListCount',
-      filters: filters('成销日期', '成销单状态', [...audited, ...withdrawn]),
+      filters: filters('成销日期', '成销单状态', [...audited, ...ended]),
     },
   },
 });

@@ -2,6 +2,7 @@ import type { ChoiceGroup } from '@/store/filters/definition';
 import { listFilters } from '@/store/filters/listFilters';
 import { listFamily } from '@/store/listFamily';
 import { RefreshState } from '@/utils/RefreshState';
+import { awardCodes } from '@/utils/statusFlow';
 import type { ProjectAwardApplication } from './types';
 
 export interface ProjectAwardList {
@@ -40,13 +41,13 @@ const empty: ProjectAwardList = {
 const statuses: ChoiceGroup<ProjectAwardList> = {
   title: '状态',
   options: [
-    { key: 10, name: '新房案场待确认' },
-    { key: 20, name: '新房案场已确认' },
+    { key: awardCodes.applied, name: '新房案场待确认' },
+    { key: awardCodes.confirmed, name: '新房案场已确认' },
     { key: 20.1, name: '新房财务待审核' },
-    { key: 40, name: '新房财务审核通过' },
-    { key: 30, name: '新房财务审核驳回' },
+    { key: awardCodes.passed, name: '新房财务审核通过' },
+    { key: awardCodes.rejected, name: '新房财务审核驳回' },
     { key: 40.1, name: '财务待打款' },
-    { key: 50, name: '财务已打款' },
+    { key: awardCodes.paid, name: '财务已打款' },
   ],
   text: 'name',
   by: 'key',

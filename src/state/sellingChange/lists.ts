@@ -1,4 +1,5 @@
 import { type DatedList, datedLists } from '@/store/datedLists';
+import { sellingChangeCodes } from '@/utils/statusFlow';
 import type { SellingChangeRecord } from './types';
 
 export type SellingChangeList = DatedList<SellingChangeRecord>;
@@ -8,9 +9,6 @@ export const sellingChangeKinds = ['commissionAdd', 'commissionCut', 'subscribeB
 
 export type SellingChangeKind = (typeof sellingChangeKinds)[number];
 
-/** Before these a change waits for its three audits, each with a status of its own. */
-export const [REJECTED, INVALID, PASSED] = [4, 5, 6];
-
 export const sellingChangeLists = datedLists<SellingChangeRecord, SellingChangeKind>(
   {
     commissionAdd: 'SELLING_CHANGE_LIST_COM_ADD',
@@ -18,11 +16,11 @@ export const sellingChangeLists = datedLists<SellingChangeRecord, SellingChangeK
     subscribeBack: 'SELLING_CHANGE_LIST_SUB_BACK',
   },
   [
-    { status: 1, name: '待运营审核' },
-    { status: 2, name: '待总监审核' },
-    { status: 3, name: '待财务审核' },
-    { status: PASSED, name: '审核通过' },
-    { status: REJECTED, name: '审核驳回' },
-    { status: INVALID, name: '无效' },
+    { status: sellingChangeCodes.operator, name: '待运营审核' },
+    { status: sellingChangeCodes.director, name: '待总监审核' },
+    { status: sellingChangeCodes.finance, name: '待财务审核' },
+    { status: sellingChangeCodes.passed, name: '审核通过' },
+    { status: sellingChangeCodes.rejected, name: '审核驳回' },
+    { status: sellingChangeCodes.invalid, name: '无效' },
   ],
 );

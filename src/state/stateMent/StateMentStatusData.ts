@@ -1,3 +1,5 @@
+import { stateMentCodes } from '@/utils/statusFlow';
+
 interface StatusEntry {
   name: string;
   /** Some entries ask for other codes: see `askedCodes`. */
@@ -8,22 +10,22 @@ const table = (value: StatusEntry[]) => ({ name: 'status', nameCN: '状态', val
 
 export const StateMentStatusData = {
   houseStatusData: table([
-    { name: '审核驳回', status: 2 },
-    { name: '待审核', status: 3 },
-    { name: '审核通过', status: 4 },
+    { name: '审核驳回', status: stateMentCodes.rejected },
+    { name: '待审核', status: stateMentCodes.pending },
+    { name: '审核通过', status: stateMentCodes.passed },
     { name: '待开票', status: 5 },
     { name: '已开票', status: 6 },
     { name: '未入账', status: 7 },
-    { name: '已入账', status: 8 },
-    { name: '无效', status: -1 },
+    { name: '已入账', status: stateMentCodes.booked },
+    { name: '无效', status: stateMentCodes.invalid },
   ]),
   shopStatusData: table([
     { name: '内审待确认', status: 9 },
     { name: '内审已确认', status: 10 },
-    { name: '总监待确认', status: 17 },
+    { name: '总监待确认', status: stateMentCodes.waitsForDirector },
     { name: '总监已确认', status: 11.1 },
-    { name: '店东待确认', status: 11 },
-    { name: '店东已确认', status: 12 },
+    { name: '店东待确认', status: stateMentCodes.waitsForStoreOwner },
+    { name: '店东已确认', status: stateMentCodes.confirmedByStoreOwner },
     { name: '店东待开票', status: 13 },
     { name: '店东已开票', status: 14 },
     { name: '财务待确认', status: 15 },
@@ -37,13 +39,11 @@ const codes = (first: number, last: number) =>
 /** What has been done in one step waits for the next. */
 const askedAs: Record<number, number> = { 5: 4, 6: 7, 10: 11, 11.1: 11, 12: 13, 14: 15 };
 
-const BOOKED = 8;
-
 /** The codes of the picked entries as the request sends them; all while nothing is picked. */
 export function askedCodes(picked: readonly number[], isShop: boolean) {
   const all = isShop ? codes(9, 19) : [-1, ...codes(1, 19)];
   const asked = picked.map((code) => askedAs[code] ?? code);
   // What was booked may have gone on since.
-  const later = picked.includes(BOOKED) ? codes(BOOKED, 19) : [];
+  const later = picked.includes(stateMentCodes.booked) ? codes(stateMentCodes.booked, 19) : [];
   return [...new Set(picked.length > 0 ? [...asked, ...later] : all)].join(',');
 }

@@ -4,6 +4,7 @@ import { asItIs, type OnlyAsShown } from '@/core/onlyAsShown';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { OrderAuditRequest } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
+import { auditCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { orderJudgement } from './orderCommand';
 
@@ -51,7 +52,7 @@ export function OrderReject({ kind, id, onlyAsShown = asItIs }: OrderRejectProps
         orderJudgement({
           isForm: true,
           onlyAsShown,
-          request: () => request({ id, status: 2, checkRemark }),
+          request: () => request({ id, status: auditCodes.rejected, checkRemark }),
           success: '驳回成功',
           ...outcome,
         })

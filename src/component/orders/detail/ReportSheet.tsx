@@ -5,7 +5,7 @@ import { Section } from '@/component/records/Section';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import type { OperationViewFlags, ReportDetail } from '@/state/estateOperation/types';
 import { DateUtil } from '@/utils/DateUtil';
-import { auditStates, takeLookTag } from '@/utils/orderStatus';
+import { auditCodes, auditStates, takeLookTag } from '@/utils/orderStatus';
 import type { CustomerRowsProps } from './CustomerRows';
 import { OrderSheet } from './OrderSheet';
 import { AgentRows } from './people';
@@ -20,9 +20,6 @@ interface ReportSheetProps extends Pick<CustomerRowsProps, 'phones' | 'phoneSour
   sectionAction?: ReactNode;
   actions: ComponentProps<typeof OrderSheet>['actions'];
 }
-
-const PASSED = 1;
-const REJECTED = 2;
 
 /** All that a report's own page tells of it. */
 export function ReportSheet(props: ReportSheetProps) {
@@ -49,7 +46,7 @@ export function ReportSheet(props: ReportSheetProps) {
             </>
           )}
         </ReportInfo>
-        {status === PASSED && (
+        {status === auditCodes.passed && (
           <>
             <SeparatorLine />
             <RecordRows
@@ -60,7 +57,7 @@ export function ReportSheet(props: ReportSheetProps) {
           </>
         )}
       </Section>
-      {status === REJECTED && <RejectBox {...report} />}
+      {status === auditCodes.rejected && <RejectBox {...report} />}
     </OrderSheet>
   );
 }

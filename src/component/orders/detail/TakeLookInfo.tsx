@@ -1,5 +1,6 @@
 import { PhotoGroup } from '@/component/records/PhotoGroup';
 import { RecordRows } from '@/component/records/RecordRows';
+import { auditCodes } from '@/utils/orderStatus';
 import { AgentRows, type AgentRowsProps } from './people';
 import { RejectBox } from './RejectBox';
 
@@ -20,8 +21,6 @@ interface TakeLookInfoProps {
   isShort?: boolean;
 }
 
-const REJECTED = 2;
-
 /** A visit to an estate, with the photos of the signed sheet. */
 export const TakeLookInfo = ({ takeLook, hasReportInfo, isShort }: TakeLookInfoProps) => (
   <>
@@ -33,6 +32,6 @@ export const TakeLookInfo = ({ takeLook, hasReportInfo, isShort }: TakeLookInfoP
       ]}
     />
     {(!isShort || !!takeLook.urlList?.length) && <PhotoGroup title="带看单" photos={takeLook.urlList} />}
-    {!isShort && takeLook.status === REJECTED && <RejectBox {...takeLook} />}
+    {!isShort && takeLook.status === auditCodes.rejected && <RejectBox {...takeLook} />}
   </>
 );

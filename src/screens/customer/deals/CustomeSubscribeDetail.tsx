@@ -7,10 +7,8 @@ import { grantedFlags } from '@/component/orders/detail/viewFlags';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
-import { subscribeStates } from '@/utils/orderStatus';
+import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 import { useSubscribeDeal } from './useDeal';
-
-const REJECTED = 2;
 
 /** A home for which a customer has put his name down, for reading only. */
 export default function CustomeSubscribeDetail() {
@@ -28,7 +26,7 @@ export default function CustomeSubscribeDetail() {
             <SubscribeSheet
               subscription={subscription}
               state={subscribeStates[subscription.status ?? -1]}
-              isRejected={subscription.status === REJECTED}
+              isRejected={subscription.status === subscribeCodes.rejected}
               number={subscription.subscribeNo}
               phones={subscription.customPhone}
               flags={flags}

@@ -5,9 +5,8 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { auditCodes } from '@/utils/orderStatus';
 import { useReportDeal } from './useDeal';
-
-const PASSED = 1;
 
 /** A customer's report, for reading only. */
 export default function CustomerReportDetail() {
@@ -29,7 +28,7 @@ export default function CustomerReportDetail() {
                 phones={report.customPhone}
                 flags={flags}
                 actions={[
-                  report.status === PASSED &&
+                  report.status === auditCodes.passed &&
                     !!report.isTakeLook &&
                     !!takeLookId && {
                       text: '查看带看单',

@@ -11,7 +11,7 @@ import { Section } from '@/component/records/Section';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import type { DealTakeLookDetail } from '@/state/customerPool/types';
-import { showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
+import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
 import { useTakeLookDeal } from './useDeal';
 
 /** A customer's visit to an estate, for reading only. */
@@ -55,12 +55,10 @@ const stateOf = ({ status }: Partial<DealTakeLookDetail>) => ({
   color: takeLookStatusColor(status),
 });
 
-const PASSED = 1;
-
 function Subscriptions({ takeLook }: { takeLook: Partial<DealTakeLookDetail> }) {
   const granted = useGrants();
   const { status, subscribeLists } = takeLook;
-  if (status !== PASSED || !granted('estateOperationReadSubscribeBtn')) return null;
+  if (status !== auditCodes.passed || !granted('estateOperationReadSubscribeBtn')) return null;
   return (
     <EntrySection title="已录认购">
       {(subscribeLists ?? []).map((entry) => (

@@ -4,10 +4,10 @@ import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
 import { Unfolding } from '@/component/orders/Unfolding';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { OrderKind } from '@/state/estateOperation/codes';
+import { OrderKind, revisitCodes } from '@/state/estateOperation/codes';
 import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
-import { auditStates } from '@/utils/orderStatus';
+import { auditCodes, auditStates } from '@/utils/orderStatus';
 
 interface TakeLookCardProps {
   order: OperationListItem;
@@ -16,12 +16,10 @@ interface TakeLookCardProps {
   flags: OperationViewFlags;
 }
 
-const PASSED = 1;
-
 /** A viewing, with the subscriptions and revisits that grew from it. */
 export function TakeLookCard({ order, index, flags }: TakeLookCardProps) {
   const { id, reportId = '', status, takeLookAgain } = order;
-  const isPassed = status === PASSED;
+  const isPassed = status === auditCodes.passed;
   return (
     <OrderCard
       order={order}
@@ -36,7 +34,7 @@ export function TakeLookCard({ order, index, flags }: TakeLookCardProps) {
       }
       actions={[
         isPassed &&
-          takeLookAgain === 1 && {
+          takeLookAgain === revisitCodes.possible && {
             text: '录复访',
             onPress: () => NavigationService.goPage({ id }, 'AddFollowupForm'),
           },
@@ -83,12 +81,10 @@ function Subscriptions({ order, index, flags }: TakeLookCardProps) {
   );
 }
 
-const NO_REVISITS = 3;
-
 function Revisits({ order, index }: Omit<TakeLookCardProps, 'flags'>) {
   const { takeLookAgainList = [], takeLookAgain } = order;
   const count = order.takeLookAgainCount ?? 0;
-  if (takeLookAgain === NO_REVISITS || count === 0) return null;
+  if (takeLookAgain === revisitCodes.none || count === 0) return null;
   return (
     <Unfolding
       title={`已录复访(${count})`}

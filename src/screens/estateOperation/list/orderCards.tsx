@@ -2,7 +2,14 @@ import { OrderCard } from '@/component/orders/OrderCard';
 import { NavigationService } from '@/core/NavigationService';
 import { OrderKind } from '@/state/estateOperation/codes';
 import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
-import { auditStates, dealState, signSaleStates, subscribeStates } from '@/utils/orderStatus';
+import {
+  auditCodes,
+  auditStates,
+  dealCodes,
+  dealState,
+  signSaleStates,
+  subscribeStates,
+} from '@/utils/orderStatus';
 
 interface CardProps {
   order: OperationListItem;
@@ -11,7 +18,7 @@ interface CardProps {
 
 export function ReportCard({ order, flags }: CardProps) {
   const { id, status, takeLookId } = order;
-  const isPassed = status === 1;
+  const isPassed = status === auditCodes.passed;
   const mayRecord = isPassed && (order.isTakeLook || order.canInputTakeLook);
   return (
     <OrderCard
@@ -68,8 +75,6 @@ export const SubscribeCard = ({ order, flags }: CardProps) => (
   />
 );
 
-const SUBSCRIPTION_REJECTED = 3;
-
 /** A subscription where its deal is followed to the sale. */
 export const DealCard = ({ order, flags }: CardProps) => (
   <OrderCard
@@ -77,7 +82,7 @@ export const DealCard = ({ order, flags }: CardProps) => (
     kind={OrderKind.subscribe}
     state={dealState(order.status)}
     isCheck={flags.isCheck}
-    hidesReason={order.status !== SUBSCRIPTION_REJECTED}
+    hidesReason={order.status !== dealCodes.rejected}
     onPress={() => openSubscription(order, { ...flags, isAgent: true })}
   />
 );

@@ -14,11 +14,9 @@ import { onlyReportAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { ReportDetail } from '@/state/estateOperation/types';
 import { useReportDetail } from '@/state/estateOperation/useOrderRecords';
 import { actions } from '@/store/Actions';
+import { auditCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { ReportTools } from './ReportTools';
-
-const PENDING = 0;
-const PASSED = 1;
 
 /** A customer whom an agent has announced to an estate. */
 export default function EstateReportDetail() {
@@ -35,7 +33,7 @@ export default function EstateReportDetail() {
       orderJudgement({
         onlyAsShown,
         question: '确认审核通过该报备单吗？',
-        request: () => actions.postCheckReport({ checkRemark: '', id: reportId, status: 1 }),
+        request: () => actions.postCheckReport({ checkRemark: '', id: reportId, status: auditCodes.passed }),
         success: '审核完成',
       }),
     );
@@ -76,7 +74,7 @@ export default function EstateReportDetail() {
       title="报备单"
       view={view}
       headerAction={({ status }) =>
-        status === PENDING &&
+        status === auditCodes.pending &&
         !isCheck && { rightTitle: '无效报备单', rightTitleColor: THEME_COLOR, onPress: invalidate }
       }
       tabs={[
@@ -91,9 +89,9 @@ export default function EstateReportDetail() {
               sectionRef={facts}
               sectionAction={<ReportTools report={report} facts={facts} />}
               actions={
-                report.status === PENDING
+                report.status === auditCodes.pending
                   ? auditActions({ grant: 'estateOperationCheckReportBtn', onReject: reject, onPass: pass })
-                  : [report.status === PASSED && takeLookAction(report)]
+                  : [report.status === auditCodes.passed && takeLookAction(report)]
               }
             />
           ),

@@ -19,10 +19,8 @@ import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { onlyRevisitAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
-import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
+import { auditCodes, showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
-
-const REJECTED = 2;
 
 /** A further visit of a customer to an estate. */
 export default function EstateTakeLookAgainPage() {
@@ -31,14 +29,14 @@ export default function EstateTakeLookAgainPage() {
   const { id, status } = revisit;
   const onlyAsShown = onlyRevisitAsShown(takeLookId, revisit);
 
-  const audit = (verb: '通过' | '无效', code: 1 | 3, question: string) =>
+  const audit = (verb: '通过' | '无效', status: 1 | 3, question: string) =>
     runAction(
       orderJudgement({
         isForm: true,
         onlyAsShown,
         question,
         loading: `${verb}中...`,
-        request: () => EstateOperationApi.auditTakeLookAgain({ id, status: code }),
+        request: () => EstateOperationApi.auditTakeLookAgain({ id, status }),
         success: `${verb}成功`,
         failure: `${verb}失败`,
       }),
@@ -51,7 +49,7 @@ export default function EstateTakeLookAgainPage() {
         {...(revisit.editFlag && {
           rightTitle: '无效复访单',
           rightTitleColor: THEME_COLOR,
-          rightClick: () => audit('无效', 3, '确认无效该条复访单？'),
+          rightClick: () => audit('无效', auditCodes.invalid, '确认无效该条复访单？'),
         })}
       />
       <WatermarkView>
@@ -60,7 +58,7 @@ export default function EstateTakeLookAgainPage() {
             revisit.accessCheck
               ? auditActions({
                   onReject: () => NavigationService.goPage({ id, onlyAsShown }, 'EstateTakeLookAgainReject'),
-                  onPass: () => audit('通过', 1, '确认审核通过该复访单信息吗？'),
+                  onPass: () => audit('通过', auditCodes.passed, '确认审核通过该复访单信息吗？'),
                 })
               : []
           }
@@ -70,7 +68,7 @@ export default function EstateTakeLookAgainPage() {
           <Section title="复访信息">
             <RecordRows rows={[{ label: '复访时间', value: revisit.takeLookTime }]} />
             <PhotoGroup title="复访单" photos={revisit.fileList} />
-            {status === REJECTED && <RejectBox {...revisit} />}
+            {status === auditCodes.rejected && <RejectBox {...revisit} />}
           </Section>
         </OrderSheet>
       </WatermarkView>

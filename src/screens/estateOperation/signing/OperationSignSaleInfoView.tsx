@@ -8,7 +8,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import type { SignSaleDetail } from '@/state/estateOperation/types';
-import { signSaleStates } from '@/utils/orderStatus';
+import { signSaleCodes, signSaleStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
@@ -17,13 +17,12 @@ interface OperationSignSaleInfoViewProps {
   isSale: boolean;
 }
 
-const REJECTED = 2;
 const ONLINE_CONTRACT = 2;
 
 /** A draft signing or a sale: the home, its amounts, the contracts and the sale's papers. */
 export function OperationSignSaleInfoView({ order, isSale }: OperationSignSaleInfoViewProps) {
   const { status, area, commission, companyIncome, signAmount, dealPrize, invoice, payment } = order;
-  const isRejected = status === REJECTED;
+  const isRejected = status === signSaleCodes.rejected;
   return (
     <OrderSheet>
       <RecordStatus state={signSaleStates[status ?? -1]} />

@@ -16,13 +16,10 @@ import { onlySubscriptionAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { SubscribeForm } from '@/state/estateOperation/types';
 import { useSubscribeDetail } from '@/state/estateOperation/useOrderRecords';
 import { actions } from '@/store/Actions';
+import { dealCodes, subscribeCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { OperationSubscribeInfoView } from './OperationSubscribeInfoView';
 import { SubscribeAudit } from './SubscribeAudit';
-
-const PENDING = 0;
-const PASSED = 1;
-const DEAL_PENDING = 1;
 
 /** A home for which a customer has put his name down. */
 export default function EstateSubscribeDetail() {
@@ -36,7 +33,7 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
   const view = useSubscribeDetail(id, isAgent);
   const granted = useGrants();
   const [changes, setChanges] = useState<SubscribeForm>({});
-  const isPending = (status?: number | null) => status === (isAgent ? DEAL_PENDING : PENDING);
+  const isPending = (status?: number | null) => status === (isAgent ? dealCodes : subscribeCodes).pending;
   const isAudited = isPending(view.record?.status) && granted('estateOperationCheckSubscribeBtn');
   const { backClick, leaveDialog } = useLeaveGuard(isAudited);
   const hasTyped = isAudited && Object.keys(changes).length > 0;
@@ -63,8 +60,8 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
   const headerAction = (status?: number | null) => {
     if (isPending(status) && !isCheck)
       return { rightTitle: '无效认购单', rightTitleColor: THEME_COLOR, onPress: invalidate };
-    if (!isPending(status) && status !== PASSED) return undefined;
-    if (status !== PASSED || !granted('estateOperationLogInfoBtn')) return note;
+    if (!isPending(status) && status !== subscribeCodes.passed) return undefined;
+    if (status !== subscribeCodes.passed || !granted('estateOperationLogInfoBtn')) return note;
     const icon = AppImages.estateJournalIcon;
     if (!note) return { rightIcon: icon, rightLabel: '日志', onPress: openLog };
     return { ...note, rightIconExtro: icon, rightExtroLabel: '日志', rightExtroClick: openLog };

@@ -5,7 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import type { OperationViewFlags, SubscribeDetail } from '@/state/estateOperation/types';
-import { dealState, subscribeStates } from '@/utils/orderStatus';
+import { dealCodes, dealState, subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -19,21 +19,17 @@ interface OperationSubscribeInfoViewProps {
   isSigned?: boolean;
 }
 
-const PASSED = 1;
-const REJECTED = 2;
-const DEAL_REJECTED = 3;
-
 /** A subscription for reading, and the way to change its amounts. */
 export function OperationSubscribeInfoView(props: OperationSubscribeInfoViewProps) {
   const { id, subscription, flags, isAgent, isSigned } = props;
   const { status, isSign, canEditSubscribe } = subscription;
   const isOpenToChecker =
-    status === PASSED && flags.hasReportInfo && !flags.hasCaseInfo && !isSign && !isSigned;
+    status === subscribeCodes.passed && flags.hasReportInfo && !flags.hasCaseInfo && !isSign && !isSigned;
   return (
     <SubscribeSheet
       subscription={subscription}
       state={isAgent ? dealState(status) : subscribeStates[status ?? -1]}
-      isRejected={status === (isAgent ? DEAL_REJECTED : REJECTED)}
+      isRejected={status === (isAgent ? dealCodes : subscribeCodes).rejected}
       number={subscription.subscribeNum}
       phones={subscription.customPhoneAll}
       phoneSource={{ sourceId: id, sourceType: 3, occurPageType: 5 }}

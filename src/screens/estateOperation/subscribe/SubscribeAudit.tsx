@@ -18,7 +18,7 @@ import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { SubscribeDetail, SubscribeForm } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
-import { auditStates } from '@/utils/orderStatus';
+import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { auditTable, formOf, subscribeRequest } from './subscribeForm';
 
@@ -77,7 +77,7 @@ export function SubscribeAudit(props: SubscribeAuditProps) {
       }
     >
       <View style={styles.sections}>
-        <RecordStatus state={auditStates[0]} />
+        <RecordStatus state={subscribeStates[subscribeCodes.pending]} />
         <Section title="报备信息">
           <ReportInfo
             order={subscription}

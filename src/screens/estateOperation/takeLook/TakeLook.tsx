@@ -13,19 +13,14 @@ import { Section } from '@/component/records/Section';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { revisitCodes } from '@/state/estateOperation/codes';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { onlyTakeLookAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { OperationViewFlags, TakeLookInfo as TakeLookRecord } from '@/state/estateOperation/types';
 import { useTakeLookInfo } from '@/state/estateOperation/useOrderRecords';
-import { showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
+import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { Revisits } from './Revisits';
-
-const PENDING = 0;
-const PASSED = 1;
-
-const CAN_REVISIT = 1;
-const HAS_NO_REVISITS = 3;
 
 interface TakeLookProps {
   id: string;
@@ -45,7 +40,7 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
   const judge = (question: string, success: string, request: () => Promise<unknown>) => () =>
     runAction(orderJudgement({ onlyAsShown, question, request, success }));
   const pass = judge('确认审核通过该带看单信息吗？', '审核完成', () =>
-    EstateOperationApi.checkTakeLook({ id, status: 1 }),
+    EstateOperationApi.checkTakeLook({ id, status: auditCodes.passed }),
   );
   const invalidate = ({ takeLookTime, urlList }: Partial<TakeLookRecord>) =>
     judge('确认无效该条带看单？', '无效成功', () =>
@@ -53,18 +48,18 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
     );
 
   const actionsFor = (takeLook: Partial<TakeLookRecord>): (BarAction | false)[] => {
-    if (takeLook.status === PENDING)
+    if (takeLook.status === auditCodes.pending)
       return auditActions({
         grant: 'estateOperationCheckTookLookBtn',
         onReject: () => NavigationService.goPage({ id, onlyAsShown }, 'EstateTakeLookTurnBack'),
         onPass: pass,
       });
-    const isPassed = takeLook.status === PASSED;
+    const isPassed = takeLook.status === auditCodes.passed;
     const maySubscribe =
       (takeLook.isSubscribe || takeLook.canInputSubscribe) && granted('estateOperationAddSubscribeBtn');
     return [
       isPassed &&
-        takeLookAgain === CAN_REVISIT && {
+        takeLookAgain === revisitCodes.possible && {
           text: '录复访',
           plain: true,
           onPress: () => NavigationService.goPage({ id }, 'AddFollowupForm'),
@@ -93,7 +88,7 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
         <Section title="带看信息">
           <TakeLookInfo takeLook={takeLook} hasReportInfo={flags.hasReportInfo} />
         </Section>
-        {status === PASSED && (
+        {status === auditCodes.passed && (
           <EntrySection title="认购信息">
             {(newHouseSubscribeListVOS ?? []).map((entry) => (
               <SubscribeEntry
@@ -114,7 +109,9 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
             ))}
           </EntrySection>
         )}
-        {status === PASSED && takeLookAgain !== HAS_NO_REVISITS && <Revisits id={id} takeLook={takeLook} />}
+        {status === auditCodes.passed && takeLookAgain !== revisitCodes.none && (
+          <Revisits id={id} takeLook={takeLook} />
+        )}
       </OrderSheet>
     );
   };

@@ -10,11 +10,9 @@ import { useRecord } from '@/core/useRecord';
 import { OrderKind } from '@/state/estateOperation/codes';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { DateUtil } from '@/utils/DateUtil';
-import { auditStates, wordedState } from '@/utils/orderStatus';
+import { auditCodes, auditStates, wordedState } from '@/utils/orderStatus';
 import { openRecord } from './openRecord';
 import { RecordHead } from './RecordHead';
-
-const PASSED = 1;
 
 /** A report as those see it who look after its store: without the customer. */
 export default function InnerCanalReportDetail() {
@@ -30,7 +28,7 @@ export default function InnerCanalReportDetail() {
           content: (report) => (
             <OrderSheet
               actions={[
-                report.status === PASSED &&
+                report.status === auditCodes.passed &&
                   !!report.takeLookId &&
                   (!!report.isTakeLook || !!report.ableTakeLook) && {
                     text: '查看带看单',
@@ -52,7 +50,7 @@ export default function InnerCanalReportDetail() {
                   ]}
                 />
                 <SiteRows contacts={report.contactList} />
-                {report.status === PASSED && (
+                {report.status === auditCodes.passed && (
                   <>
                     <Line />
                     <RecordRows

@@ -11,11 +11,9 @@ import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { OrderKind } from '@/state/estateOperation/codes';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
-import { auditStates, wordedState } from '@/utils/orderStatus';
+import { auditCodes, auditStates, wordedState } from '@/utils/orderStatus';
 import { openRecord } from './openRecord';
 import { RecordHead } from './RecordHead';
-
-const PASSED = 1;
 
 /** A visit to an estate as those see it who look after the agent's store. */
 export default function InnerCanalTakeLookDetail() {
@@ -46,20 +44,22 @@ export default function InnerCanalTakeLookDetail() {
                 <TakeLookInfo takeLook={takeLook} hasReportInfo isShort />
               </Section>
               <EntrySection title="已录认购">
-                {((takeLook.status === PASSED && takeLook.newHouseSubscribeListVOS) || []).map((entry) => (
-                  <SubscribeEntry
-                    key={entry.subscribeId}
-                    {...entry}
-                    showTriangle
-                    onOpen={() =>
-                      openRecord(OrderKind.subscribe, {
-                        reportId,
-                        takeLookId: id,
-                        subscribeId: entry.subscribeId,
-                      })
-                    }
-                  />
-                ))}
+                {((takeLook.status === auditCodes.passed && takeLook.newHouseSubscribeListVOS) || []).map(
+                  (entry) => (
+                    <SubscribeEntry
+                      key={entry.subscribeId}
+                      {...entry}
+                      showTriangle
+                      onOpen={() =>
+                        openRecord(OrderKind.subscribe, {
+                          reportId,
+                          takeLookId: id,
+                          subscribeId: entry.subscribeId,
+                        })
+                      }
+                    />
+                  ),
+                )}
               </EntrySection>
             </OrderSheet>
           ),

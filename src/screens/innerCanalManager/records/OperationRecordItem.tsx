@@ -6,7 +6,7 @@ import type { RecordRowsProps } from '@/component/records/RecordRows';
 import { OrderKind } from '@/state/estateOperation/codes';
 import type { OperationRecordRow } from '@/state/innerCanalData/types';
 import { actions } from '@/store/Actions';
-import { auditStates, signSaleStates, subscribeStates, wordedState } from '@/utils/orderStatus';
+import { auditCodes, auditStates, signSaleStates, subscribeStates, wordedState } from '@/utils/orderStatus';
 import { openRecord } from './openRecord';
 import { sentYuan } from './sentYuan';
 
@@ -14,8 +14,6 @@ interface OperationRecordItemProps {
   itemData: OperationRecordRow;
   type: OrderKind;
 }
-
-const PASSED = 1;
 
 const dealRows = ({ commission, dealPrize }: OperationRecordRow) => [
   { label: '成交佣金', value: sentYuan(commission) },
@@ -35,7 +33,7 @@ const kinds: Record<OrderKind, Kind> = {
     rows: ({ createTime, expectArriveTime, protectEndTime, status }) => [
       { label: '报备单创建时间', value: createTime },
       { label: '预计到访时间', value: expectArriveTime },
-      status === PASSED && { label: '报备保护期', value: protectEndTime },
+      status === auditCodes.passed && { label: '报备保护期', value: protectEndTime },
     ],
     next: { text: '查看带看单', kind: OrderKind.takeLook, id: 'takeLookId' },
   },
@@ -61,7 +59,7 @@ export function OperationRecordItem({ itemData: order, type }: OperationRecordIt
   const { states, rows, next } = kinds[type];
   const state = wordedState(states, order);
   const { end } = state;
-  const isPassed = order.status === PASSED;
+  const isPassed = order.status === auditCodes.passed;
   const subscriptions = (type === OrderKind.takeLook && isPassed && order.newHouseSubscribeListVOS) || [];
   return (
     <RecordCard

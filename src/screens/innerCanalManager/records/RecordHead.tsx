@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import type { OrderState } from '@/utils/orderStatus';
+import { auditCodes } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
@@ -10,13 +11,11 @@ interface RecordHeadProps {
   order: { status?: number | null; checkTime?: string | null; checkRemark?: string | null };
 }
 
-const REJECTED = 2;
-
 /** Where an order stands, and why it was rejected. */
 export const RecordHead = ({ state, order: { status, checkTime, checkRemark } }: RecordHeadProps) => (
   <View>
     <RecordStatus state={state} />
-    {status === REJECTED && (
+    {status === auditCodes.rejected && (
       <View style={styles.reject}>
         <Text style={styles.time}>驳回原因：{checkTime}</Text>
         <Text style={styles.remark}>{checkRemark || NO_VALUE_TEXT}</Text>

@@ -5,7 +5,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { OrderKind } from '@/state/estateOperation/codes';
 import type { SignSaleDetail } from '@/state/estateOperation/types';
-import { signSaleStates, wordedState } from '@/utils/orderStatus';
+import { signSaleCodes, signSaleStates, wordedState } from '@/utils/orderStatus';
 import { openRecord } from './openRecord';
 import { RecordHead } from './RecordHead';
 import { sentYuan } from './sentYuan';
@@ -17,8 +17,6 @@ interface SignSaleInfoViewProps {
   subscribeId: string;
 }
 
-const PASSED = 1;
-
 /** A draft signing or a sale as those see it who look after the agent's store. */
 export function SignSaleInfoView({ order, isSale, ...chain }: SignSaleInfoViewProps) {
   const { status, area, commission = '', sellId } = order;
@@ -26,7 +24,7 @@ export function SignSaleInfoView({ order, isSale, ...chain }: SignSaleInfoViewPr
     <OrderSheet
       actions={[
         !isSale &&
-          status === PASSED &&
+          status === signSaleCodes.passed &&
           !!sellId && {
             text: '查看成销单',
             onPress: () => openRecord(OrderKind.finishedSale, { ...chain, sellId }),

@@ -6,7 +6,7 @@ import { Section } from '@/component/records/Section';
 import { Line } from '@/component/zvComponent/Line';
 import { OrderKind } from '@/state/estateOperation/codes';
 import type { SubscribeDetail } from '@/state/estateOperation/types';
-import { subscribeStates, wordedState } from '@/utils/orderStatus';
+import { subscribeCodes, subscribeStates, wordedState } from '@/utils/orderStatus';
 import { openRecord } from './openRecord';
 import { RecordHead } from './RecordHead';
 
@@ -16,8 +16,6 @@ interface SubscribeInfoViewProps {
   statusString?: string;
 }
 
-const PASSED = 1;
-
 /** A subscription as those see it who look after the agent's store. */
 export function SubscribeInfoView({ subscription, statusString }: SubscribeInfoViewProps) {
   const { id, reportId, signId, status } = subscription;
@@ -26,7 +24,7 @@ export function SubscribeInfoView({ subscription, statusString }: SubscribeInfoV
     <OrderSheet
       actions={[
         isOwnPage &&
-          status === PASSED &&
+          status === subscribeCodes.passed &&
           !!signId && {
             text: '查看草网签',
             onPress: () => openRecord(OrderKind.draft, { reportId, subscribeId: id, signId }),

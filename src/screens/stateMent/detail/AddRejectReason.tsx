@@ -2,6 +2,7 @@ import { RejectReason } from '@/component/records/RejectReason';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
+import { stateMentCodes } from '@/utils/statusFlow';
 
 /** The page on which a developer's statement is rejected. */
 export default function AddRejectReason() {
@@ -15,7 +16,7 @@ export default function AddRejectReason() {
             operateType: 1,
             settlementId,
             settlementNo,
-            settlementStatus: 2,
+            settlementStatus: stateMentCodes.rejected,
           }),
         ),
         next: () => NavigationService.goPage({}, 'StateMent'),

@@ -17,13 +17,8 @@ import { actions } from '@/store/Actions';
 import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { houseStateMentProgress } from '@/utils/statusFlow';
+import { houseStateMentProgress, stateMentCodes } from '@/utils/statusFlow';
 import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
-
-const INVALID = -1;
-const REJECTED = 2;
-const PENDING = 3;
-const PASSED = 4;
 
 const EDIT_EXISTING = 3;
 
@@ -45,7 +40,13 @@ export default function StateMentDetail() {
 
   const pass = (stateMent: HouseStateMentDetail) => {
     const { settlementId, settlementNo } = stateMent;
-    const body = { message: '', reportNo, settlementId, settlementNo, settlementStatus: PASSED } as const;
+    const body = {
+      message: '',
+      reportNo,
+      settlementId,
+      settlementNo,
+      settlementStatus: stateMentCodes.passed,
+    } as const;
     const asShown = onlyHouseAsShown(stateMent, reportNo);
     decide(asShown(() => actions.updateSettlementStatus(body)));
   };
@@ -69,7 +70,8 @@ export default function StateMentDetail() {
       view={view}
       skeleton="renderStateMentDetail"
       headerAction={(stateMent) =>
-        (stateMent.settlementStatus === PENDING || stateMent.settlementStatus === REJECTED) &&
+        (stateMent.settlementStatus === stateMentCodes.pending ||
+          stateMent.settlementStatus === stateMentCodes.rejected) &&
         granted('stateMentEditBtn') && {
           rightTitle: '编辑',
           rightTitleColor: THEME_COLOR,
@@ -78,8 +80,9 @@ export default function StateMentDetail() {
       }
       actions={(stateMent) => {
         const { settlementStatus } = stateMent;
-        if (settlementStatus !== PENDING && settlementStatus !== REJECTED) return [];
-        if (settlementStatus === REJECTED || !mayAudit)
+        if (settlementStatus !== stateMentCodes.pending && settlementStatus !== stateMentCodes.rejected)
+          return [];
+        if (settlementStatus === stateMentCodes.rejected || !mayAudit)
           return [
             {
               text: '无效对账单',
@@ -142,7 +145,8 @@ function edit(stateMent: HouseStateMentDetail, reportNo: string) {
 function Content({ stateMent }: { stateMent: HouseStateMentDetail }) {
   const { settlementStatus, settlementNo = '', list } = stateMent;
   const wasRejected =
-    settlementStatus === REJECTED || (settlementStatus === PENDING && Number(stateMent.rejectCount) > 0);
+    settlementStatus === stateMentCodes.rejected ||
+    (settlementStatus === stateMentCodes.pending && Number(stateMent.rejectCount) > 0);
   return (
     <ScrollPage
       style={styles.page}
@@ -151,7 +155,11 @@ function Content({ stateMent }: { stateMent: HouseStateMentDetail }) {
     >
       <StatusHead
         progress={houseStateMentProgress(settlementStatus, stateMent.settlementAuditFlow)}
-        end={settlementStatus === INVALID ? { text: '无效', color: TEXT_COLOR.TEXT_X_COLOR } : undefined}
+        end={
+          settlementStatus === stateMentCodes.invalid
+            ? { text: '无效', color: TEXT_COLOR.TEXT_X_COLOR }
+            : undefined
+        }
       />
       {wasRejected && (
         <LatestReject

@@ -1,0 +1,40 @@
+export const statusTexts = {
+  pending: '待审核',
+  passed: '审核通过',
+  rejected: '驳回',
+  invalid: '无效',
+  withdrawing: '退单中',
+  withdrawn: '已退单',
+};
+
+export type OrderStatus = keyof typeof statusTexts;
+
+// Each list has its own codes.
+
+export const auditCodes: Record<OrderStatus, number> = {
+  pending: 0,
+  passed: 1,
+  rejected: 2,
+  invalid: 3,
+  withdrawing: 5,
+  withdrawn: 6,
+};
+
+export const signingCodes = { ...auditCodes, withdrawing: 4, withdrawn: 5 };
+
+/** What a visit tells of its subscriptions: here 1 is rejected and 2 is passed. */
+export const visitCodes = { ...auditCodes, passed: 2, rejected: 1 };
+
+type Audited = 'pending' | 'passed' | 'rejected' | 'invalid';
+
+/** With these the lists of a channel are asked for what came after the audit. */
+export const channelEnds: Record<Exclude<OrderStatus, Audited>, number> = { withdrawing: 8, withdrawn: 9 };
+
+const dealEnds = { withdrawing: 10, withdrawn: 11, invalid: 12 };
+
+/** Of a deal, by the last order it has reached. */
+export const dealCodes = {
+  subscription: { ...dealEnds, pending: 1, passed: 2, rejected: 3 },
+  draft: { ...dealEnds, pending: 4, passed: 5, rejected: 6 },
+  sale: { ...dealEnds, pending: 7, passed: 8, rejected: 9 },
+} satisfies Record<string, Record<OrderStatus, number>>;
