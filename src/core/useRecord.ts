@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isEmptyObject } from '@/utils/format';
+import { newestOnly } from '@/utils/newestOnly';
 import { useAppEvent } from './hooks';
 
 /** A record as its page sees it: there, not there yet, or not to be had. */
@@ -29,9 +30,9 @@ export function useRecord<Held>({
 }): RecordView<Held> {
   const [held, setHeld] = useState<{ id: string; record?: Held }>();
   const record = held?.id === id ? held?.record : undefined;
-  const loading = useLoading(id, record !== undefined, async (wanted, isNewest) => {
+  const loading = useLoading(id, record !== undefined, async (wanted, signal) => {
     const answer = await request(wanted);
-    if (answer && isNewest()) setHeld({ id: wanted, record: answer });
+    if (answer && !signal.aborted) setHeld({ id: wanted, record: answer });
   });
   useAppEvent('recordsChanged', () => {
     if (record !== undefined && !once) loading.reload();
@@ -98,9 +99,9 @@ const viewOf = <Held>(
 export function useLoading(
   id: string | undefined,
   isThere: boolean,
-  load: (id: string, isNewest: () => boolean) => Promise<unknown>,
+  load: (id: string, signal: AbortSignal) => Promise<unknown>,
 ) {
-  const newest = useRef(0);
+  const [runs] = useState(newestOnly);
   const [outcome, setOutcome] = useState<{ id: string; isAnswered: boolean }>();
 
   /** What was submitted here may be answered when the page is gone, and ask for a reload all the same. */
@@ -120,16 +121,14 @@ export function useLoading(
     queueMicrotask(() => {
       justAsked.current = undefined;
     });
-    newest.current += 1;
-    const turn = newest.current;
-    const isNewest = () => turn === newest.current;
+    const { signal } = runs.start();
     setOutcome(undefined);
     // The request has told the user what there is to tell.
-    const isAnswered = await load(id, isNewest).then(
+    const isAnswered = await load(id, signal).then(
       () => true,
       () => false,
     );
-    if (isNewest()) setOutcome({ id, isAnswered });
+    if (!signal.aborted) setOutcome({ id, isAnswered });
   };
 
   const start = useEffectEvent(() => {

@@ -1,4 +1,5 @@
 import type { PageResult } from '@/core/types';
+import { newestOnly } from '@/utils/newestOnly';
 import { RefreshState } from '@/utils/RefreshState';
 
 export interface PagedList<Row> {
@@ -96,7 +97,7 @@ const hasRows = ({ rows }: PagedList<unknown>) => rows.length > 0;
  */
 export function createPager<Row>(size = 10) {
   let query: ListQuery<Row> | undefined;
-  let newest = 0;
+  const runs = newestOnly();
   let reloading: Promise<void> | undefined;
 
   async function ask(
@@ -105,12 +106,11 @@ export function createPager<Row>(size = 10) {
     paging: Paging,
     awaits: (list: PagedList<Row>) => boolean = isBusy,
   ) {
-    newest += 1;
-    const turn = newest;
+    const { signal } = runs.start();
     asked.failed = undefined;
     const reply = await answerOf(asked.request, paging);
     const list = holder.read();
-    if (turn !== newest || !awaits(list)) return;
+    if (signal.aborted || !awaits(list)) return;
     const received = addPage(list, reply, paging, asked.pinned);
     if (!received) {
       asked.failed = paging;
@@ -149,11 +149,10 @@ export function createPager<Row>(size = 10) {
      * time to refresh: to the last call alone, and not if the list has been refreshed or reset meanwhile.
      */
     async awaitTyping(holder: ListHolder<Row>) {
-      newest += 1;
-      const turn = newest;
+      const { signal } = runs.start();
       holder.apply('START_REFRESH');
       await new Promise((resolve) => setTimeout(resolve, TYPING_PAUSE_MS));
-      return turn === newest && isBusy(holder.read());
+      return !signal.aborted && isBusy(holder.read());
     },
 
     /** Asks for the page after the last one received, or again for what couldn't be had. */

@@ -1,3 +1,4 @@
+import { newestOnly } from '@/utils/newestOnly';
 import type { StoreAction } from './ActionTypes';
 import type { RootState } from './rootReducer';
 import type { AppThunk } from './types';
@@ -17,14 +18,13 @@ interface Place {
 export const recordLoader =
   ({ heldId, hold }: Place) =>
   <Answer>(request: (id: string) => Promise<Answer>, store: (answer: Answer) => StoreAction) => {
-    let newest = 0;
+    const runs = newestOnly();
     return (id: string): AppThunk<Promise<void>> =>
       async (dispatch, getState) => {
-        newest += 1;
-        const turn = newest;
+        const { signal } = runs.start();
         if (heldId(getState()) !== id) dispatch(hold(id));
         const answer = await request(id);
-        const isWanted = turn === newest && heldId(getState()) === id;
+        const isWanted = !signal.aborted && heldId(getState()) === id;
         if (isWanted && answer !== undefined) dispatch(store(answer));
       };
   };

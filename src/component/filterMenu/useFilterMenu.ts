@@ -8,6 +8,7 @@ import {
   resetChoices,
   withoutChoices,
 } from '@/store/filters/rules';
+import { newestOnly } from '@/utils/newestOnly';
 import { Toast } from '../zvComponent/layers/Toast';
 
 interface FilterMenuOptions<State> {
@@ -53,7 +54,7 @@ export function useFilterMenu<State extends object>(
   options: FilterMenuOptions<State>,
 ): FilterMenu<State> {
   const { state, open, onOpenChange, onApply } = options;
-  const taps = useRef(0);
+  const [taps] = useState(newestOnly);
   const [loading, setLoading] = useState<string>();
   /** For what goes on after a wait; empty once the screen is gone. */
   const latest = useRef<FilterMenuOptions<State>>(undefined);
@@ -78,8 +79,7 @@ export function useFilterMenu<State extends object>(
   };
 
   const toggle = async (panel: FilterPanel<State>) => {
-    taps.current += 1;
-    const tap = taps.current;
+    const { signal } = taps.start();
     if (open === panel.name) return onOpenChange(panel.name, false);
     const preparation = options.beforeOpen?.(panel.name);
     if (!preparation) show(panel, state);
@@ -91,7 +91,7 @@ export function useFilterMenu<State extends object>(
       () => undefined,
       (error) => ({ error }),
     );
-    if (tap !== taps.current) return;
+    if (signal.aborted) return;
     setLoading(undefined);
     const now = latest.current;
     if (now?.open !== panel.name) return;

@@ -8,6 +8,7 @@ import { changesOn, createPager, type ListHolder, type PageReply } from '@/store
 import type { AppThunk } from '@/store/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { DateRangeUtil } from '@/utils/DateUtil';
+import { newestOnly } from '@/utils/newestOnly';
 import { RefreshState } from '@/utils/RefreshState';
 import { grantedKanban } from './grantedKanban';
 import { HomeApi } from './HomeApi';
@@ -23,16 +24,15 @@ function load<Args extends unknown[], Answer>(
   store: (answer: Answer) => StoreAction,
   onFailure?: () => AppThunk,
 ) {
-  let newest = 0;
+  const runs = newestOnly();
   return (...args: Args): AppThunk<Promise<void>> =>
     async (dispatch) => {
-      newest += 1;
-      const turn = newest;
+      const { signal } = runs.start();
       try {
         const answer = await request(...args);
-        if (turn === newest) dispatch(store(answer));
+        if (!signal.aborted) dispatch(store(answer));
       } catch {
-        if (turn === newest && onFailure) dispatch(onFailure());
+        if (!signal.aborted && onFailure) dispatch(onFailure());
       }
     };
 }

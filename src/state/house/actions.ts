@@ -3,6 +3,7 @@ import { addPage, emptyList } from '@/store/pagedList';
 import { recordLoader } from '@/store/recordLoader';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import { newestOnly } from '@/utils/newestOnly';
 import { RefreshState } from '@/utils/RefreshState';
 import { HouseDetailApi, type NewsQuery } from './HouseDetailApi';
 import type { HouseDetailState } from './reducer';
@@ -150,13 +151,11 @@ export const getHouseTypeDetail =
 export const clearHouseTypeDetail = () => houseTypeIs('');
 
 const newsLists = [
-  { type: ActionTypes.FLOOR_DYNAMIC, field: 'houseDynamicList' },
-  { type: ActionTypes.FLOOR_DYNAMIC1, field: 'houseDynamicList1' },
-  { type: ActionTypes.FLOOR_DYNAMIC2, field: 'houseDynamicList2' },
-  { type: ActionTypes.FLOOR_DYNAMIC3, field: 'houseDynamicList3' },
+  { type: ActionTypes.FLOOR_DYNAMIC, field: 'houseDynamicList', runs: newestOnly() },
+  { type: ActionTypes.FLOOR_DYNAMIC1, field: 'houseDynamicList1', runs: newestOnly() },
+  { type: ActionTypes.FLOOR_DYNAMIC2, field: 'houseDynamicList2', runs: newestOnly() },
+  { type: ActionTypes.FLOOR_DYNAMIC3, field: 'houseDynamicList3', runs: newestOnly() },
 ] as const;
-
-const newestNews = newsLists.map(() => 0);
 
 /**
  * Loads a page of one kind of news; a first page replaces the list. Answers whether the page has arrived, so that
@@ -169,8 +168,7 @@ export const getFloorDynamic =
     const tabIndex = dynamicType - 1;
     const list = newsLists[tabIndex];
     if (!list) return false;
-    const turn = (newestNews[tabIndex] ?? 0) + 1;
-    newestNews[tabIndex] = turn;
+    const { signal } = list.runs.start();
 
     if (getState().house.houseId !== houseId) dispatch(place.hold(houseId));
     const { HeaderRefreshing, FooterRefreshing, Failure } = RefreshState;
@@ -180,7 +178,7 @@ export const getFloorDynamic =
     const { house } = getState();
     const loading = house.floorDynamicLoadStatus[tabIndex];
     const isAwaited = loading === HeaderRefreshing || loading === FooterRefreshing;
-    if (turn !== newestNews[tabIndex] || house.houseId !== houseId || !isAwaited) return false;
+    if (signal.aborted || house.houseId !== houseId || !isAwaited) return false;
     const received = addPage({ ...emptyList, rows: house[list.field] }, reply, query);
     if (received) dispatch({ type: list.type, [list.field]: received.rows });
     dispatch(updateDynamicRefreshStatus(received?.loading ?? Failure, tabIndex));

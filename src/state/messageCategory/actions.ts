@@ -1,19 +1,19 @@
 import { push } from '@/platform/push';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
+import { newestOnly } from '@/utils/newestOnly';
 import { MessageApi } from './MessageApi';
 
-let newest = 0;
+const runs = newestOnly();
 
 /** Fetches the number of unread messages for the message tab and the app's icon. */
 export const getMessageNoticeUnreadNum =
   (silent?: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    newest += 1;
-    const turn = newest;
+    const { signal } = runs.start();
     const answer = await MessageApi.getMessageAllUnreadCount(silent);
     // Whoever asked later knows better what has been read.
-    if (turn !== newest) return;
+    if (signal.aborted) return;
     const unreadCount = Math.max(0, answer?.number ?? 0);
     dispatch({ type: ActionTypes.MESSAG_LIST_UNREAD_COUNT, unreadCount });
     push.setBadge(unreadCount);

@@ -2,6 +2,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
 import { isEmptyObject } from '@/utils/format';
+import { newestOnly } from '@/utils/newestOnly';
 import { PointsActivityApi } from './PointsActivityApi';
 import type { PointsActivityState } from './reducer';
 
@@ -14,12 +15,11 @@ const PRODUCTS = { page: 1, size: 20 };
  * money is gone because an answer is missing. What was asked for before something newer is dropped.
  */
 function loader(request: (userId: string) => Promise<Partial<PointsActivityState>>) {
-  let newest = 0;
+  const runs = newestOnly();
   return (): AppThunk<Promise<void>> => async (dispatch) => {
-    newest += 1;
-    const turn = newest;
+    const { signal } = runs.start();
     const fields = await request(AppStorage.get('userId') ?? '');
-    if (turn !== newest) return;
+    if (signal.aborted) return;
     for (const key of Object.keys(fields) as (keyof PointsActivityState)[])
       dispatch(updatePointsActivityParam(key, fields[key]));
   };
