@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { newestOnly } from '@/utils/newestOnly';
 
 /**
- * For a place that shows one answer at a time. Each request replaces the one before: what that one answers is
+ * For what the user asks for again and again, as by typing or moving a map; what belongs to an id has `useRecord`.
+ * The place shows one answer at a time. Each request replaces the one before: what that one answers is
  * dropped, and so is every answer after the screen has gone.
  */
 export function useNewestRequest() {

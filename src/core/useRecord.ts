@@ -15,9 +15,9 @@ export interface RecordView<Held> {
 }
 
 /**
- * Loads a record that its page keeps itself. The page sees only the record with that `id`: never the one before,
- * nor an answer that came too late. Without an id nothing is loaded. Whenever something was submitted, it is loaded
- * anew, except with `once`: for what a form starts from, and tables that no user changes.
+ * The usual record: its page loads it and keeps it itself. The page sees only the record with that `id`: never the
+ * one before, nor an answer that came too late. Without an id nothing is loaded. Whenever something was submitted,
+ * it is loaded anew, except with `once`: for what a form starts from, and tables that no user changes.
  */
 export function useRecord<Held>({
   id,
@@ -52,8 +52,9 @@ interface StoredRecord<Held extends object> {
 }
 
 /**
- * Loads a record that is kept in a slice. Other pages may use the same place: the page in front asks again for
- * its own record whenever the place was emptied or given to another one.
+ * For a record that `recordLoader` puts into a slice, since others read or change it too. Other pages may use the
+ * same place: the page in front asks again for its own record whenever the place was emptied or given to another
+ * one.
  */
 export function useStoredRecord<Held extends object>(stored: StoredRecord<Held>): RecordView<Held> {
   const { id, heldId, load, clear } = stored;

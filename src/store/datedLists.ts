@@ -16,7 +16,7 @@ export interface DatedList<Row> {
   ListLoading: RefreshState;
 }
 
-/** A family of lists that are searched, and filtered by a range of days and one status. */
+/** The `listFamily` for lists that are filtered by a range of days and one status. */
 export function datedLists<Row, Kind extends string>(
   types: Record<Kind, ListStem>,
   statuses: { status: number; name: string }[],

@@ -13,8 +13,8 @@ interface Creators<State, Row, Args extends unknown[]> {
 }
 
 /**
- * The creators of a list. All settle once the list has asked. `refresh` brings up to date what the list shows, and
- * keeps the user's place; `restart` begins at the top, for another order, filter or word.
+ * The creators of a `storeList`. All settle once the list has asked. `refresh` brings up to date what the list
+ * shows, and keeps the user's place; `restart` begins at the top, for another order, filter or word.
  */
 export function listCreators<State extends object, Row, Args extends unknown[]>(
   select: (state: RootState) => State,

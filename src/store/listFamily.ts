@@ -46,7 +46,11 @@ export const withPrefix = (kind: string, list: object) =>
 
 const IN_FORCE = 'WordInForce';
 
-/** Several lists of one slice that differ by the prefix of their keys. The slice takes the initial state and the handlers. */
+/**
+ * For lists behind tabs, each with its search and filters: `FilteredTabs` shows them. They lie in one slice, which
+ * takes the initial state and the handlers, and differ by the prefix of their keys; `familyStore` makes the
+ * creators.
+ */
 export function listFamily<Kind extends string, List extends FamilyList>(config: FamilyConfig<Kind, List>) {
   const { empty, names, size } = config;
   const { page = 'ListPage', search = 'ListSearchText' } = names ?? {};

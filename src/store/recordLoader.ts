@@ -11,9 +11,10 @@ interface Place {
 }
 
 /**
- * Makes the creators that load a record, or parts of it, into a place of a slice that holds one record at a time.
- * An answer counts only if nothing newer was asked for and the place is still kept for that id. The creators reject
- * as their request does.
+ * For a record that several pages read, or change before it is sent; else take `useRecord`. Makes the creators that
+ * load it, or parts of it, into a place of a slice that holds one record at a time. `useStoredRecord` shows it. An
+ * answer counts only if nothing newer was asked for and the place is still kept for that id. The creators reject as
+ * their request does.
  */
 export const recordLoader =
   ({ heldId, hold }: Place) =>

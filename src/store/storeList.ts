@@ -35,7 +35,10 @@ interface StoreListConfig<State, Row> {
   noChoice?: Partial<State>;
 }
 
-/** One list of a slice. Its `handlers` go into the slice's table; `listCreators` makes the creators. */
+/**
+ * For a list that several screens read or change, or that outlasts its screen; else take `usePagedList`. Its
+ * `handlers` go into the slice's table; `listCreators` makes the creators.
+ */
 export function storeList<State extends object, Row>(config: StoreListConfig<State, Row>) {
   const { type, types, fields, search, size, keepRows, noChoice = {} } = config;
   const names = {

@@ -38,7 +38,11 @@ interface PagedListOptions<Row, Query extends object> {
   pinned?: Row[];
 }
 
-/** A paged list that belongs to one screen. `list` is what a `RefreshListView` needs of it. */
+/**
+ * The usual list: nobody but its screen needs it, and it goes with it. A list that others read or change too, or
+ * that outlasts its screen, is a `storeList`; several behind tabs, each with filters, are a `listFamily`. `list` is
+ * what a `RefreshListView` needs.
+ */
 export function usePagedList<Row, Query extends object>(options: PagedListOptions<Row, Query>) {
   const { query, enabled = true } = options;
   const [{ holder, pager, subscribe, changeRows }] = useState(() => createHolder<Row>(options));

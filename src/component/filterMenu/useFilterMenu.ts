@@ -131,7 +131,7 @@ export function useFilterMenu<State extends object>(
   };
 }
 
-/** Keeps the choices in the screen: the state, and the setter for its keys. */
+/** For choices that only their screen needs. Those of a list in the store lie in its slice. */
 export function useFilterState<State extends object>(
   definition: FilterDefinition<State>,
   others?: Partial<State>,

@@ -24,7 +24,10 @@ interface SearchedListOptions<Row> {
 
 const PAUSE = 400;
 
-/** A list to pick from, and what its search field needs. What is typed counts from the next search or pull-down on. */
+/**
+ * The `usePagedList` to pick from, and what its search field needs. What is typed counts from the next search or
+ * pull-down on.
+ */
 export function useSearchedList<Row>({
   request,
   isLive,
