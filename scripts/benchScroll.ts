@@ -125,7 +125,7 @@ async function benchCustomers(browser: Browser, app: App) {
   await page.evaluate(
     (listData) =>
       zvhm.appStore.dispatch({
-        type: 'CUSTOMER_LIST_GET_SUCCESS',
+        type: 'CUSTOMER_LIST_GET_SUCCESS' as never,
         page: 200,
         listData,
         totalRecords: listData.length,

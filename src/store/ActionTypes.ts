@@ -1,4 +1,3 @@
-import type { Action } from 'redux';
 import type { AppTypes } from '@/state/app/actionTypes';
 import type { ChannelStoreTypes } from '@/state/channelStore/actionTypes';
 import type { ChooseRoleTypes } from '@/state/chooseRole/actionTypes';
@@ -75,9 +74,3 @@ export type ActionType =
 export const ActionTypes = new Proxy({}, { get: (_, name) => name }) as {
   readonly [Name in ActionType]: Name;
 };
-
-/** What reducers receive: a type of the store and the fields that the type carries. */
-export interface StoreAction extends Action<ActionType> {
-  // biome-ignore lint/suspicious/noExplicitAny: each type has payload fields of its own
-  [field: string]: any;
-}

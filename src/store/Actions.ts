@@ -30,6 +30,7 @@ import * as StoreActions from '@/state/store/actions';
 import * as TakeLookActions from '@/state/takeLook/actions';
 import { bindToStore } from './appStore';
 import { StartActions } from './startActions';
+import type { Creators } from './types';
 
 /** Every action creator under its own name. */
 export const Actions = {
@@ -64,7 +65,7 @@ export const Actions = {
   ...DataBoardActions,
   ...PointsActivityActions,
   ...ProjectAwardActions,
-};
+} satisfies Creators;
 
 /** The same creators as screens call them. */
 export const actions = bindToStore(Actions);

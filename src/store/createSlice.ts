@@ -1,11 +1,46 @@
-import type { ActionType, StoreAction } from './ActionTypes';
+import type { ActionType } from './ActionTypes';
 
-type Handlers<State> = Partial<Record<ActionType, (action: StoreAction, state: State) => Partial<State>>>;
+/** What an action calls the one field that it writes, and what goes into it. */
+interface Setting {
+  key: string;
+  value: string;
+}
+
+/** The fields that an action brings under their own names, the one that it writes, or what else it changes. */
+type Entry<State> = readonly (keyof State)[] | Setting | ((action: never, state: State) => Partial<State>);
+
+type Payload<State, Handler> = Handler extends readonly (infer Field extends keyof State)[]
+  ? Pick<State, Field>
+  : Handler extends Setting
+    ? FieldChange<State, Handler['key'], Handler['value']>
+    : Handler extends (action: infer Action, state: never) => unknown
+      ? unknown extends Action
+        ? object
+        : Action
+      : never;
+
+/** The actions that a table handles: what its handlers read is what they have to carry. */
+type Handled<State, Table> = {
+  [Type in keyof Table & ActionType]: { type: Type } & Payload<State, Table[Type]>;
+}[keyof Table & ActionType];
+
+/** The payload of a `fieldSetter`. */
+export type FieldChange<State, KeyName extends string = 'paraKey', ValueName extends string = 'paraValue'> = {
+  [Key in keyof State]-?: Record<KeyName, Key> & Record<ValueName, State[Key]>;
+}[keyof State];
 
 /** A slice reducer from a table: each action type it handles, and the fields that the action changes. */
-export const createSlice =
-  <State extends object>(initialState: State, handlers: Handlers<State>) =>
-  (state: State = initialState, action: StoreAction): State => {
+export function createSlice<
+  State extends object,
+  const Table extends Partial<Record<ActionType, Entry<State>>>,
+>(initialState: State, table: Table & Record<Exclude<keyof Table, ActionType>, never>) {
+  const handlers: Partial<Record<string, Entry<State>>> = table;
+  return (state: State = initialState, action: Handled<State, Table>): State => {
     const handler = handlers[action.type];
-    return handler ? { ...state, ...handler(action, state) } : state;
+    if (!handler) return state;
+    if (typeof handler === 'function') return { ...state, ...handler(action as never, state) };
+    const payload = action as unknown as Record<keyof State | string, unknown>;
+    if ('key' in handler) return { ...state, [payload[handler.key] as keyof State]: payload[handler.value] };
+    return { ...state, ...Object.fromEntries(handler.map((field) => [field, payload[field]])) };
   };
+}

@@ -1,6 +1,5 @@
 import type { RecordKind } from '@/core/events';
 import { copyChoices } from '@/store/filters/rules';
-import type { StoreAction } from './ActionTypes';
 import { listCreators } from './listCreators';
 import {
   choicePanels,
@@ -11,7 +10,7 @@ import {
   withPrefix,
 } from './listFamily';
 import type { PageRequest } from './pagedList';
-import type { RootState } from './rootReducer';
+import type { RootState, StoreAction } from './rootReducer';
 import type { AppThunk } from './types';
 
 interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params> {
@@ -22,7 +21,7 @@ interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params
   /** Reads what the query needs and returns the request of one page; all pages are asked with that query. */
   request: (list: List, kind: Kind, params: Params) => PageRequest<RowOf<List>>;
   /** Creators of the slice: they write one key, choose the tab where there are several, and forget everything. */
-  change(key: never, value: unknown): StoreAction | AppThunk;
+  change(key: never, value: never): StoreAction | AppThunk;
   selectTab?: (tabIndex: number) => StoreAction;
   reset: () => StoreAction;
 }

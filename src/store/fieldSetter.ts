@@ -1,5 +1,16 @@
 import type { Dispatch } from 'redux';
-import type { ActionType, StoreAction } from './ActionTypes';
+import type { ActionType } from './ActionTypes';
+import type { StoreAction } from './rootReducer';
+
+type Callback = () => unknown;
+
+/** A field that actions of the type write, and what goes into it: see `FieldChange`. */
+type Setting<Type, Change = Extract<StoreAction, { type: Type }>> = Change extends
+  | { paraKey: infer Key; paraValue: infer Value }
+  | { paraType: infer Key; paraValue: infer Value }
+  | { key: infer Key; value: infer Value }
+  ? [key: Key, value: Value, callback?: Callback]
+  : never;
 
 /**
  * Makes the creator that writes one field of a slice. `names` are what its action calls the field and the value.
@@ -7,9 +18,9 @@ import type { ActionType, StoreAction } from './ActionTypes';
  * them all.
  */
 export const fieldSetter =
-  <State extends object>(type: ActionType, names: [key: string, value: string] = ['paraKey', 'paraValue']) =>
-  <Key extends keyof State>(key: Key, value: State[Key], callback?: () => unknown) =>
+  <Type extends ActionType>(type: Type, names: [key: string, value: string] = ['paraKey', 'paraValue']) =>
+  (...[key, value, callback]: Setting<Type>) =>
   (dispatch: Dispatch<StoreAction>) => {
-    dispatch({ type, [names[0]]: key, [names[1]]: value });
+    dispatch({ type, [names[0]]: key, [names[1]]: value } as unknown as StoreAction);
     if (callback) queueMicrotask(callback);
   };

@@ -1,7 +1,6 @@
 import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
 import { isCalendar, resetChoices } from '@/store/filters/rules';
 import type { RefreshState } from '@/utils/RefreshState';
-import type { StoreAction } from './ActionTypes';
 import { type ListStem, storeList } from './storeList';
 
 /** What each list of a family keeps, by the names that follow the list's prefix in the slice. */
@@ -91,9 +90,7 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
         withPrefix(kind, { ...empty, ...config.kinds[kind].initial, [IN_FORCE]: '' }),
       ),
     ) as FamilyState<Kind, List>,
-    handlers: Object.assign({}, ...prefixes.map((kind) => lists[kind].handlers)) as Partial<
-      Record<StoreAction['type'], (action: StoreAction) => object>
-    >,
+    handlers: Object.assign({}, ...prefixes.map((kind) => lists[kind].handlers)) as object,
   };
 }
 

@@ -1,6 +1,5 @@
 import type { PageResult } from '@/core/types';
 import { RefreshState } from '@/utils/RefreshState';
-import type { StoreAction } from './ActionTypes';
 import { createSlice } from './createSlice';
 import { listCreators } from './listCreators';
 import { addPage, emptyList, type PageReply } from './pagedList';
@@ -79,13 +78,13 @@ function openList() {
   });
   const reducer = createSlice(initialState, {
     ...definition.handlers,
-    UPDATE_STATEMENT_SEARCH: ({ keyword }) => ({ keyword }),
+    UPDATE_STATEMENT_SEARCH: ['keyword'],
     RESET_STATEMENT_DATA: () => initialState,
   });
   let state = initialState;
   const dispatch = (action: unknown): unknown => {
     if (typeof action === 'function') return action(dispatch, () => state);
-    state = reducer(state, action as StoreAction);
+    state = reducer(state, action as never);
     return action;
   };
 

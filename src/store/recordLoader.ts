@@ -1,6 +1,5 @@
 import { newestOnly } from '@/utils/newestOnly';
-import type { StoreAction } from './ActionTypes';
-import type { RootState } from './rootReducer';
+import type { RootState, StoreAction } from './rootReducer';
 import type { AppThunk } from './types';
 
 interface Place {

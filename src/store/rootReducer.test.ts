@@ -1,17 +1,18 @@
 import { featureSlices } from './featureSlices';
-import { createRootReducer } from './rootReducer';
+import { createRootReducer, type RootState, type StoreAction } from './rootReducer';
 
 test('the end of a session leaves the login form and the skin, and nothing of the user', () => {
   const reduce = createRootReducer(featureSlices);
   const start = reduce(undefined, { type: 'SESSION_END' });
-  const used = [
-    { type: 'UPDATE_LOGIN_ACCOUNT', account: 'agent' } as const,
-    { type: 'UPDATE_SKIN_RESOURCE', skinResource: { a: 'b' } } as const,
-    { type: 'END_CHECK_AUTHORITY', showErrorPage: true, errorType: 200 } as const,
-    { type: 'UPDATE_CUR_ROLE', curRole: 'A000' } as const,
-    { type: 'COMMON_CITY_AREA_LIST', areaTradeData: [{}] } as const,
-    { type: 'CUSTOMER_LIST_CHANGE_SEARCH_TEXT', searchText: '王' } as const,
-  ].reduce(reduce, start);
+  const actions: StoreAction[] = [
+    { type: 'UPDATE_LOGIN_ACCOUNT', account: 'agent' },
+    { type: 'UPDATE_SKIN_RESOURCE', skinResource: { a: 'b' } },
+    { type: 'END_CHECK_AUTHORITY', showErrorPage: true, errorType: 200 },
+    { type: 'UPDATE_CUR_ROLE', curRole: 'A000' },
+    { type: 'COMMON_CITY_AREA_LIST', areaTradeData: [{ label: '吴中区', value: 1 }] },
+    { type: 'CUSTOMER_LIST_CHANGE_SEARCH_TEXT', searchText: '王' },
+  ];
+  const used = actions.reduce<RootState>(reduce, start);
   expect(used.customerList.searchText).toBe('王');
   expect(reduce(used, { type: 'SESSION_END' })).toEqual({
     ...start,

@@ -3,8 +3,8 @@ import { appReducer } from '@/state/app/reducer';
 import { chooseRoleReducer } from '@/state/chooseRole/reducer';
 import { commonReducer } from '@/state/common/reducer';
 import { loginReducer } from '@/state/login/reducer';
-import type { StoreAction } from './ActionTypes';
 import type { featureSlices } from './featureSlices';
+import type { ListAction } from './storeList';
 
 /** What the start and the login page need. */
 const startSlices = {
@@ -17,6 +17,10 @@ const startSlices = {
 type Slices = typeof startSlices & typeof featureSlices;
 
 export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]> };
+
+/** Each type with the fields that its slices read. */
+export type StoreAction =
+  Parameters<Slices[keyof Slices]>[1] | ListAction | { type: 'SESSION_END' | 'CITY_CHANGE' };
 
 /**
  * No page that reads another slice opens before the features are there. At the end of a session every slice starts

@@ -2,8 +2,9 @@ import * as AppActions from '@/state/app/actions';
 import * as RoleActions from '@/state/chooseRole/actions';
 import * as LoginActions from '@/state/login/actions';
 import { bindToStore } from './appStore';
+import type { Creators } from './types';
 
-export const StartActions = { ...AppActions, ...LoginActions, ...RoleActions };
+export const StartActions = { ...AppActions, ...LoginActions, ...RoleActions } satisfies Creators;
 
 /** What the start and the login page call. Everything behind them calls `actions`. */
 export const startActions = bindToStore(StartActions);

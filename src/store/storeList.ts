@@ -1,9 +1,15 @@
 import type { RefreshState } from '@/utils/RefreshState';
-import type { ActionType, StoreAction } from './ActionTypes';
+import type { ActionType } from './ActionTypes';
 import { changesOn, type ListEvent, type PagedList } from './pagedList';
 
 type Part = keyof PagedList<unknown>;
 type FilterEvent = 'RESET_FILTER' | 'PROOF_FILTER_INDEX';
+
+/** An action of a list. Its type comes from the list alone, and says what it carries. */
+export interface ListAction {
+  type: ActionType & { ofList: true };
+  [field: string]: unknown;
+}
 
 /** What the action types of a list begin with. */
 export type ListStem<Type = ActionType> = Type extends `${infer Name}_START_LOAD` ? Name : never;
@@ -49,7 +55,8 @@ export function storeList<State extends object, Row>(config: StoreListConfig<Sta
     ...config.payload,
   };
   const parts = Object.keys(fields) as Part[];
-  const typeOf = (event: ListEvent | FilterEvent) => types?.[event] ?? (`${type}_${event}` as ActionType);
+  const typeOf = (event: ListEvent | FilterEvent) =>
+    (types?.[event] ?? `${type}_${event}`) as ListAction['type'];
 
   const changes = changesOn(keepRows);
   const change = (event: keyof typeof changes) => {
@@ -71,18 +78,19 @@ export function storeList<State extends object, Row>(config: StoreListConfig<Sta
         parts.map((part) => [part, slice[fields[part] as keyof State]]),
       ) as unknown as PagedList<Row>,
     payloadOf: (list: PagedList<Row>) => Object.fromEntries(parts.map((part) => [names[part], list[part]])),
+    /** Their types are those of `ListAction`. */
     handlers: {
-      [typeOf('START_REFRESH')]: ({ keepsPlace }: StoreAction, state: State) =>
+      [typeOf('START_REFRESH')]: ({ keepsPlace }: ListAction, state: State) =>
         ({
           ...(!keepsPlace && startOver()),
           ...(search && { [search.inForce]: state[search.typed] }),
         }) as Partial<State>,
       [typeOf('START_LOAD')]: change('START_LOAD'),
       [typeOf('GET_FAIL')]: change('GET_FAIL'),
-      [typeOf('GET_SUCCESS')]: (action: StoreAction) =>
+      [typeOf('GET_SUCCESS')]: (action: ListAction) =>
         Object.fromEntries(parts.map((part) => [fields[part], action[names[part]]])) as Partial<State>,
       [typeOf('RESET_FILTER')]: () => noChoice as Partial<State>,
-      [typeOf('PROOF_FILTER_INDEX')]: ({ type: _, ...choices }: StoreAction) => choices as Partial<State>,
-    },
+      [typeOf('PROOF_FILTER_INDEX')]: ({ type: _, ...choices }: ListAction) => choices as Partial<State>,
+    } as object,
   };
 }

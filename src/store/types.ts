@@ -1,8 +1,10 @@
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
-import type { StoreAction } from './ActionTypes';
-import type { RootState } from './rootReducer';
+import type { RootState, StoreAction } from './rootReducer';
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, StoreAction>;
+
+/** Creators answer an action that a slice knows, or a thunk. Beside them may stand the codes that they take. */
+export type Creators = Record<string, ((...args: never) => StoreAction | AppThunk<unknown>) | number>;
 
 /** An action creator's asynchronous part. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, StoreAction>;

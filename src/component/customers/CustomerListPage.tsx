@@ -22,7 +22,7 @@ interface CustomerListPageProps {
   /** Missing until the list has been answered. */
   total: number | undefined;
   filters: CustomerFilterState;
-  changeFilter(key: keyof CustomerFilterState, value: unknown): void;
+  changeFilter(key: never, value: never): void;
   /** Typed text counts once the user searches for it. */
   searchText: string;
   changeSearchText: (text: string) => void;

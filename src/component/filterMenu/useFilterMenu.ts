@@ -14,8 +14,8 @@ import { Toast } from '../zvComponent/layers/Toast';
 interface FilterMenuOptions<State> {
   /** Holds the choices, and whatever the definition reads beside them. */
   state: State;
-  /** Writes one key of the state. */
-  change(key: keyof State & string, value: unknown): void;
+  /** Writes one key of the state: a `fieldSetter`, or what is as good. */
+  change(key: never, value: never): void;
   /** The name of the open panel. */
   open: string | undefined;
   /**
@@ -66,7 +66,7 @@ export function useFilterMenu<State extends object>(
   });
 
   const write = (choices: Partial<State>) => {
-    for (const key of Object.keys(choices) as (keyof State & string)[]) options.change(key, choices[key]);
+    for (const [key, value] of Object.entries(choices)) options.change(key as never, value as never);
   };
   const apply = (choices: Partial<State>) => {
     write(choices);

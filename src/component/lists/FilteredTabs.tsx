@@ -99,7 +99,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const kind = own?.kind ?? view?.kind ?? (Object.keys(family.lists)[0] as Kind);
   const list = { ...family.read(slice, kind), ...offers };
   const change = (name: string, value: unknown) =>
-    dispatch(store.change(`${kind}${name}` as never, value) as never);
+    dispatch(store.change(`${kind}${name}` as never, value as never) as never);
   const wordInForce = family.wordInForce(slice, kind);
   const refresh = () => dispatch(store.restart(kind, params));
 

@@ -22,13 +22,13 @@ const initialState: AppState = {
   errorType: 0,
 };
 
-export const appReducer = createSlice<AppState>(initialState, {
+export const appReducer = createSlice(initialState, {
   // The skin is the same for everybody.
   SESSION_END: (_, { skinResource }) => ({ ...initialState, skinResource }),
-  AUTHONY_MODAL: ({ AutonyModalVisible }) => ({ AutonyModalVisible }),
-  UPDATE_SKIN_RESOURCE: ({ skinResource }) => ({ skinResource }),
+  AUTHONY_MODAL: ['AutonyModalVisible'],
+  UPDATE_SKIN_RESOURCE: ['skinResource'],
   START_CHECK_AUTHORITY: () => ({ isCheckedAuthority: true }),
-  END_CHECK_AUTHORITY: ({ showErrorPage, errorType }) => ({
+  END_CHECK_AUTHORITY: ({ showErrorPage, errorType }: Pick<AppState, 'showErrorPage' | 'errorType'>) => ({
     isCheckedAuthority: false,
     showErrorPage,
     errorType,

@@ -11,7 +11,7 @@ export interface ChannelStoreFilter extends Region {
 }
 
 /** What the figures of the stores are asked for. */
-export interface ChannelStoreState extends ChannelStoreFilter {
+interface ChannelStoreState extends ChannelStoreFilter {
   /** How often they were asked for anew. */
   turn: number;
 }
@@ -25,7 +25,10 @@ const initialState: ChannelStoreState = {
   turn: 0,
 };
 
-export const channelStoreReducer = createSlice<ChannelStoreState>(initialState, {
-  CHANNNEI_STORE_CHANGE_PARA: ({ filter }, { turn }) => ({ ...filter, turn: turn + 1 }),
+export const channelStoreReducer = createSlice(initialState, {
+  CHANNNEI_STORE_CHANGE_PARA: ({ filter }: { filter: Partial<ChannelStoreFilter> }, { turn }) => ({
+    ...filter,
+    turn: turn + 1,
+  }),
   RESET_CHANNNEI_STORE_STATE: () => ({ ...initialState, range: undefined }),
 });

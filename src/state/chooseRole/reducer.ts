@@ -15,7 +15,7 @@ export interface RoleSection {
 }
 
 const initialState = {
-  allRoles: [] as Role[] | Record<string, Role[]>,
+  allRoles: [] as Role[] | Record<string, Role[] | null>,
   curRole: '',
   selectedRole: '',
   allRoleClassify: [] as string[],
@@ -23,11 +23,7 @@ const initialState = {
 };
 
 export const chooseRoleReducer = createSlice(initialState, {
-  UPDATE_ALL_ROLE: ({ allRoles, allRoleClassify, allRoleSectionList }) => ({
-    allRoles,
-    allRoleClassify,
-    allRoleSectionList,
-  }),
-  UPDATE_CUR_ROLE: ({ curRole }) => ({ curRole }),
-  UPDATE_SELECTED_ROLE: ({ selectedRole }) => ({ selectedRole }),
+  UPDATE_ALL_ROLE: ['allRoles', 'allRoleClassify', 'allRoleSectionList'],
+  UPDATE_CUR_ROLE: ['curRole'],
+  UPDATE_SELECTED_ROLE: ['selectedRole'],
 });

@@ -5,7 +5,7 @@ import { storeList } from '@/store/storeList';
 import { RefreshState } from '@/utils/RefreshState';
 
 /** What the city and region screens share. */
-export interface CommonState {
+interface CommonState {
   cityListData: ListedCity[];
   /** The current city's districts with their trade areas. */
   areaTradeData: Region[];
@@ -39,9 +39,9 @@ export const regionCityList = storeList<CommonState, RegionCity>({
 });
 
 export const commonReducer = createSlice(initialState, {
-  COMMON_CITY_LIST: ({ listData }) => ({ cityListData: listData }),
-  COMMON_CITY_AREA_LIST: ({ areaTradeData }) => ({ areaTradeData }),
-  COMMON_CUSTOM_CITY_AREA_LIST: ({ listData }) => ({ cityAreList: listData }),
-  COMMON_CITY_GROUP_LIST: ({ groupCityData }) => ({ groupCityData }),
+  COMMON_CITY_LIST: ({ listData }: { listData: ListedCity[] }) => ({ cityListData: listData }),
+  COMMON_CITY_AREA_LIST: ['areaTradeData'],
+  COMMON_CUSTOM_CITY_AREA_LIST: ({ listData }: { listData: Region[] }) => ({ cityAreList: listData }),
+  COMMON_CITY_GROUP_LIST: ['groupCityData'],
   ...regionCityList.handlers,
 });

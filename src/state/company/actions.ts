@@ -1,5 +1,6 @@
 import { ActionTypes } from '@/store/ActionTypes';
 import { recordLoader } from '@/store/recordLoader';
+import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { CompanyApi } from './CompanyApi';
 import { partnerStore, storeChangePara } from './partnerStore';
@@ -37,7 +38,7 @@ export const updateCompanyDetailInfo = recordLoader({
 );
 
 /** Empties the company's form for a new company, or fills it with what was handed in before. */
-export const resetCompanyData = (detail?: CompanyDetail) => ({
+export const resetCompanyData = (detail?: CompanyDetail): StoreAction => ({
   type: ActionTypes.COMPANY_RESET_DATA,
   form: detail && {
     uploadType: 1,

@@ -3,9 +3,8 @@ import { familyStore } from '@/store/familyStore';
 import { fieldSetter } from '@/store/fieldSetter';
 import { CompanyApi } from './CompanyApi';
 import { partnerLists } from './lists';
-import type { CompanyState } from './reducer';
 
-export const storeChangePara = fieldSetter<CompanyState>('STORE_CHANGE_PARA', ['paraType', 'paraValue']);
+export const storeChangePara = fieldSetter('STORE_CHANGE_PARA', ['paraType', 'paraValue']);
 
 export const resetCompany = () => ({ type: ActionTypes.RESET_COMPANY_STATE });
 

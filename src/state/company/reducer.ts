@@ -22,7 +22,7 @@ export interface CompanyForm extends RegionRows {
   addCertificateInfo: CompanyCertificates;
 }
 
-export type CompanyState = FamilyState<PartnerKind, PartnerList> &
+type CompanyState = FamilyState<PartnerKind, PartnerList> &
   CompanyForm & {
     tabIndex: number;
     /** Whose record this is, or will be. */
@@ -49,12 +49,15 @@ const initialState: CompanyState = {
   companyDetailInfo: {},
 };
 
-export const companyReducer = createSlice<CompanyState>(initialState, {
+export const companyReducer = createSlice(initialState, {
   ...partnerLists.handlers,
-  STORE_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
+  STORE_CHANGE_PARA: { key: 'paraType', value: 'paraValue' },
   RESET_COMPANY_STATE: () => initialState,
-  CLEAR_COMPANY_DETAIL_INFO: ({ id = '' }) => ({ companyDetailId: id, companyDetailInfo: {} }),
-  COMPANY_DETAIL_GET_SUCCESS: ({ companyDetailInfo }) => ({ companyDetailInfo }),
-  COMPANY_RESET_DATA: ({ form }) => ({ ...emptyForm, ...form }),
-  COMPANY_UPDATE_FORM: ({ changes }) => changes,
+  CLEAR_COMPANY_DETAIL_INFO: ({ id = '' }: { id?: string }) => ({
+    companyDetailId: id,
+    companyDetailInfo: {},
+  }),
+  COMPANY_DETAIL_GET_SUCCESS: ['companyDetailInfo'],
+  COMPANY_RESET_DATA: ({ form }: { form?: Partial<CompanyForm> }) => ({ ...emptyForm, ...form }),
+  COMPANY_UPDATE_FORM: ({ changes }: { changes: Partial<CompanyForm> }) => changes,
 });

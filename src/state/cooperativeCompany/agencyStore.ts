@@ -4,7 +4,6 @@ import { fieldSetter } from '@/store/fieldSetter';
 import { filterQuery } from '@/store/filters/rules';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import { agencyLists } from './lists';
-import type { CooperativeCompanyState } from './reducer';
 
 export const agencyStore = familyStore({
   shows: ['partners'],
@@ -14,6 +13,6 @@ export const agencyStore = familyStore({
     const query = { companyNameList: list.ListSearchText, ...filterQuery(agencyLists.filtersOf(kind), list) };
     return (paging) => CooperativeCompanyApi.getcooperativeCompanyList({ ...paging, ...query });
   },
-  change: fieldSetter<CooperativeCompanyState>('COOPERATIVE_COMPANY_LIST_CHANGE_FILTER'),
+  change: fieldSetter('COOPERATIVE_COMPANY_LIST_CHANGE_FILTER'),
   reset: () => ({ type: ActionTypes.COOPERATIVE_COMPANY_LIST_CLEAR }),
 });

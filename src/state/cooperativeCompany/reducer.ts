@@ -1,13 +1,10 @@
 import { createSlice } from '@/store/createSlice';
-import type { FamilyState } from '@/store/listFamily';
-import { type AgencyList, agencyLists } from './lists';
-
-export type CooperativeCompanyState = FamilyState<'company', AgencyList>;
+import { agencyLists } from './lists';
 
 const { initialState, handlers } = agencyLists;
 
-export const cooperativeCompanyReducer = createSlice<CooperativeCompanyState>(initialState, {
+export const cooperativeCompanyReducer = createSlice(initialState, {
   ...handlers,
-  COOPERATIVE_COMPANY_LIST_CHANGE_FILTER: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  COOPERATIVE_COMPANY_LIST_CHANGE_FILTER: { key: 'paraKey', value: 'paraValue' },
   COOPERATIVE_COMPANY_LIST_CLEAR: () => initialState,
 });

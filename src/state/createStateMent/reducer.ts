@@ -4,7 +4,7 @@ import { storeList } from '@/store/storeList';
 import { RefreshState } from '@/utils/RefreshState';
 
 /** The sales that a new statement can settle, and those picked for it. */
-export interface CreateStateMentState {
+interface CreateStateMentState {
   size: number;
   page: number;
   listData: SellOrder[];
@@ -34,9 +34,12 @@ export const sellOrders = storeList<CreateStateMentState, SellOrder>({
   search: { typed: 'keyword', inForce: 'keywordInForce' },
 });
 
-export const createStateMentReducer = createSlice<CreateStateMentState>(initialState, {
+export const createStateMentReducer = createSlice(initialState, {
   ...sellOrders.handlers,
-  UPDATE_STATEMENT_SELECTED_DATA: ({ listData, selectedIds }) => ({ selectedData: listData, selectedIds }),
-  UPDATE_CREATE_STATEMENT_SEARCH: ({ keyword }) => ({ keyword }),
+  UPDATE_STATEMENT_SELECTED_DATA: (action: { listData: SellOrder[]; selectedIds: string[] }) => ({
+    selectedData: action.listData,
+    selectedIds: action.selectedIds,
+  }),
+  UPDATE_CREATE_STATEMENT_SEARCH: ['keyword'],
   RESET_CREATE_STATEMENT_STATE: () => initialState,
 });

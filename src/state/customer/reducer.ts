@@ -3,15 +3,19 @@ import { type CustomDemandForm, emptyCustomDemand } from './demand';
 import { emptyPersonInfo, type PersonInfo } from './person';
 
 /** What was entered in the two steps of the customer form. */
-export interface CustomerState {
+interface CustomerState {
   personInfo: PersonInfo;
   customDemand: CustomDemandForm;
 }
 
 const initialState: CustomerState = { personInfo: emptyPersonInfo, customDemand: emptyCustomDemand };
 
-export const customerReducer = createSlice<CustomerState>(initialState, {
-  CUSTOMER_BASICINFO: ({ changes }, { personInfo }) => ({ personInfo: { ...personInfo, ...changes } }),
-  CUSTOMER_DEMANDINFO: ({ changes }, { customDemand }) => ({ customDemand: { ...customDemand, ...changes } }),
+export const customerReducer = createSlice(initialState, {
+  CUSTOMER_BASICINFO: ({ changes }: { changes: Partial<PersonInfo> }, { personInfo }) => ({
+    personInfo: { ...personInfo, ...changes },
+  }),
+  CUSTOMER_DEMANDINFO: ({ changes }: { changes: Partial<CustomDemandForm> }, { customDemand }) => ({
+    customDemand: { ...customDemand, ...changes },
+  }),
   CUSTOMER_RESETINFO: () => initialState,
 });

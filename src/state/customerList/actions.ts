@@ -8,7 +8,7 @@ import type { AppThunk } from '@/store/types';
 import { CustomerApi, type InvalidationRequest } from './CustomerApi';
 import { CustomerFilterData } from './customerFilterData';
 import { customerFilters } from './customerFilters';
-import { type CustomerListState, customerList, followList } from './reducer';
+import { customerList, followList } from './reducer';
 import type { CustomerDetailInfo, CustomerFollowRecord } from './types';
 import { VisitorApi } from './VisitorApi';
 
@@ -43,10 +43,7 @@ export const changeSearchText = (searchText: string) => ({
 });
 export const customerClearScreen = () => ({ type: ActionTypes.CUSTOMER_CLEAR_SCREEN });
 
-export const customerListChangeFilter = fieldSetter<CustomerListState>('CUSTOMER_LIST_CHANGE_FILTER', [
-  'paraType',
-  'paraValue',
-]);
+export const customerListChangeFilter = fieldSetter('CUSTOMER_LIST_CHANGE_FILTER', ['paraType', 'paraValue']);
 
 const detailOf = recordLoader({
   heldId: ({ customerList: slice }) => slice.detailId,

@@ -12,7 +12,7 @@ interface Picks {
   customerTypeIndex: number | null;
 }
 
-export interface CustomerListState extends Picks {
+interface CustomerListState extends Picks {
   searchText: string;
   /** The word for which the list was asked. */
   searchTextInForce: string;
@@ -91,11 +91,11 @@ export const followList = storeList<CustomerListState, CustomerFollowRecord>({
   },
 });
 
-export const customerListReducer = createSlice<CustomerListState>(initialState, {
+export const customerListReducer = createSlice(initialState, {
   ...customerList.handlers,
   ...followList.handlers,
-  CUSTOMER_LIST_CHANGE_SEARCH_TEXT: ({ searchText }) => ({ searchText }),
-  CUSTOMER_LIST_CHANGE_FILTER: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
+  CUSTOMER_LIST_CHANGE_SEARCH_TEXT: ['searchText'],
+  CUSTOMER_LIST_CHANGE_FILTER: { key: 'paraType', value: 'paraValue' },
   CUSTOMER_CLEAR_SCREEN: () => ({
     requirementType: undefined,
     customerWishes: undefined,
@@ -105,10 +105,16 @@ export const customerListReducer = createSlice<CustomerListState>(initialState, 
     customerTakeLookCountIndex: null,
     customerTakeLookOrder: null,
   }),
-  CUSTOMER_DETAIL_GET_SUCCESS: ({ customerDetailInfo }) => ({ customerDetailInfo }),
-  CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS: ({ listData, customId }) => ({
+  CUSTOMER_DETAIL_GET_SUCCESS: ['customerDetailInfo'],
+  CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS: ({
+    listData,
+    customId,
+  }: {
+    listData: CustomerFollowRecord[];
+    customId?: string;
+  }) => ({
     customFollowData: listData,
     ...(customId && { customFollowId: customId }),
   }),
-  CUSTOMER_RESET_DATAIL_DATA: ({ detailId = '' }) => ({ ...noDetail, detailId }),
+  CUSTOMER_RESET_DATAIL_DATA: ({ detailId = '' }: { detailId?: string }) => ({ ...noDetail, detailId }),
 });

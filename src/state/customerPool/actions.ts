@@ -1,5 +1,5 @@
 import type { PageResult } from '@/core/types';
-import { type ActionType, ActionTypes } from '@/store/ActionTypes';
+import { ActionTypes } from '@/store/ActionTypes';
 import { listCreators } from '@/store/listCreators';
 import type { Paging } from '@/store/pagedList';
 import { recordLoader } from '@/store/recordLoader';
@@ -21,8 +21,9 @@ const dealList = (list: typeof reportDeals, request: DealPage) =>
   });
 
 type DetailKey = 'reportDetail' | 'takeLookDetail' | 'subscribeDetail';
+type DetailType = `CUSTOMER_POOL_${'REPORT' | 'TAKELOOK' | 'SUBSCRIBE'}_DETAIL`;
 
-function dealDetail(key: DetailKey, type: ActionType, request: (query: { id: string }) => Promise<object>) {
+function dealDetail(key: DetailKey, type: DetailType, request: (query: { id: string }) => Promise<object>) {
   const clear = (id = '') => ({
     type: ActionTypes.CUSTOMER_POOL_CLEAR_DETAIL,
     detail: { [key]: {}, [`${key}Id`]: id },

@@ -88,14 +88,22 @@ export const subscribeDeals = storeList<CustomerPoolState, CustomerDealListItem>
   payload,
 });
 
-export const customerPoolReducer = createSlice<CustomerPoolState>(initialState, {
+export const customerPoolReducer = createSlice(initialState, {
   ...reportDeals.handlers,
   ...takeLookDeals.handlers,
   ...subscribeDeals.handlers,
-  CUSTOMER_POOL_TAKELOOK_LIST_RELOAD: ({ listData }) => ({ takeLookList: listData }),
+  CUSTOMER_POOL_TAKELOOK_LIST_RELOAD: ({ listData }: { listData: CustomerDealListItem[] }) => ({
+    takeLookList: listData,
+  }),
   CUSTOMER_POOL_CLEAR: () => initialState,
-  CUSTOMER_POOL_CLEAR_DETAIL: ({ detail }) => detail,
-  CUSTOMER_POOL_REPORT_DETAIL: ({ detailInfo }) => ({ reportDetail: detailInfo }),
-  CUSTOMER_POOL_TAKELOOK_DETAIL: ({ detailInfo }) => ({ takeLookDetail: detailInfo }),
-  CUSTOMER_POOL_SUBSCRIBE_DETAIL: ({ detailInfo }) => ({ subscribeDetail: detailInfo }),
+  CUSTOMER_POOL_CLEAR_DETAIL: ({ detail }: { detail: Partial<CustomerPoolState> }) => detail,
+  CUSTOMER_POOL_REPORT_DETAIL: ({ detailInfo }: { detailInfo: CustomerPoolState['reportDetail'] }) => ({
+    reportDetail: detailInfo,
+  }),
+  CUSTOMER_POOL_TAKELOOK_DETAIL: ({ detailInfo }: { detailInfo: CustomerPoolState['takeLookDetail'] }) => ({
+    takeLookDetail: detailInfo,
+  }),
+  CUSTOMER_POOL_SUBSCRIBE_DETAIL: ({ detailInfo }: { detailInfo: CustomerPoolState['subscribeDetail'] }) => ({
+    subscribeDetail: detailInfo,
+  }),
 });

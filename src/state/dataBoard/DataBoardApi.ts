@@ -6,7 +6,7 @@ import type { TimeRange } from '@/utils/dayRange';
 export const DataBoardApi = {
   /** The super manager looks at one city, everybody else at what is his. */
   getDataBoardInfo: (url: string, { startTime, endTime, usedListDateRange }: TimeRange) =>
-    post<unknown>(url, {
+    post<object>(url, {
       ...(usedListDateRange.length > 0
         ? { userDefinedStartDate: startTime, userDefinedEndDate: endTime }
         : { startDate: startTime, endDate: endTime }),

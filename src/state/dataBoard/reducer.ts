@@ -2,7 +2,7 @@ import { createSlice } from '@/store/createSlice';
 import type { TimeRange } from '@/utils/dayRange';
 import type { AnswerKey, DataBoardAnswers } from './types';
 
-export interface DataBoardState {
+interface DataBoardState {
   /** What the answers are about. */
   period?: TimeRange;
   /** While a period loads, those of the last one are still here. */
@@ -12,12 +12,15 @@ export interface DataBoardState {
 
 const initialState: DataBoardState = { period: undefined, answers: {}, loads: {} };
 
-export const dataBoardReducer = createSlice<DataBoardState>(initialState, {
-  DATA_BOARD_START: ({ period, paraKeys }, { loads }) => ({
+export const dataBoardReducer = createSlice(initialState, {
+  DATA_BOARD_START: ({ period, paraKeys }: { period: TimeRange; paraKeys: AnswerKey[] }, { loads }) => ({
     period,
     loads: { ...loads, ...Object.fromEntries(paraKeys.map((key: AnswerKey) => [key, 'loading'])) },
   }),
-  DATA_BOARD_CHANGE_PARA: ({ paraKey, paraValue }, { answers, loads }) => ({
+  DATA_BOARD_CHANGE_PARA: (
+    { paraKey, paraValue }: { paraKey: AnswerKey; paraValue?: object },
+    { answers, loads },
+  ) => ({
     answers: { ...answers, [paraKey]: paraValue },
     loads: { ...loads, [paraKey]: paraValue ? undefined : 'failed' },
   }),

@@ -7,13 +7,9 @@ import type { PageRequest } from '@/store/pagedList';
 import { EstateApi } from './EstateApi';
 import { statusFilter } from './EstateFilterData';
 import { type EstateKind, estateLists } from './lists';
-import type { EstateState } from './reducer';
 import type { EstateList } from './types';
 
-export const estateChangePara = fieldSetter<EstateState>('ESTATE_LIST_CHANGE_PARA', [
-  'paraType',
-  'paraValue',
-]);
+export const estateChangePara = fieldSetter('ESTATE_LIST_CHANGE_PARA', ['paraType', 'paraValue']);
 
 export const estateSwitchTab = (tabIndex: number) => ({ type: ActionTypes.ESTATE_SWITCH_TAB, tabIndex });
 export const resetEstate = () => ({ type: ActionTypes.RESET_ESTATE_STATE });

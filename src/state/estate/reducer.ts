@@ -1,11 +1,11 @@
-import { withChangedLevel } from '@/state/house/changedLevel';
+import { type ChangedLevel, withChangedLevel } from '@/state/house/changedLevel';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { createSlice } from '@/store/createSlice';
 import type { FamilyState } from '@/store/listFamily';
 import { type EstateKind, estateLists } from './lists';
 import type { EstateList } from './types';
 
-export type EstateState = FamilyState<EstateKind, EstateList> & {
+type EstateState = FamilyState<EstateKind, EstateList> & {
   tabIndex: number;
   /** How many estates of the catalogue match. */
   hosueTotal: number;
@@ -13,12 +13,12 @@ export type EstateState = FamilyState<EstateKind, EstateList> & {
 
 const initialState: EstateState = { ...estateLists.initialState, tabIndex: 0, hosueTotal: 0 };
 
-export const estateReducer = createSlice<EstateState>(initialState, {
+export const estateReducer = createSlice(initialState, {
   ...estateLists.handlers,
-  HOUSE_LEVEL: (action, { newHouseEstateListData }) => ({
+  HOUSE_LEVEL: (action: ChangedLevel, { newHouseEstateListData }) => ({
     newHouseEstateListData: withChangedLevel(newHouseEstateListData as NewHouseListItem[], action),
   }),
-  ESTATE_SWITCH_TAB: ({ tabIndex }) => ({ tabIndex }),
-  ESTATE_LIST_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
+  ESTATE_SWITCH_TAB: ['tabIndex'],
+  ESTATE_LIST_CHANGE_PARA: { key: 'paraType', value: 'paraValue' },
   RESET_ESTATE_STATE: () => initialState,
 });

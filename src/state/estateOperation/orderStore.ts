@@ -4,7 +4,6 @@ import { fieldSetter } from '@/store/fieldSetter';
 import type { PageRequest } from '@/store/pagedList';
 import { EstateOperationApi } from './EstateOperationApi';
 import { type OrderList, type OrderListName, orderLists } from './lists';
-import type { EstateOperationState } from './reducer';
 import type { OperationListItem } from './types';
 
 const requests = {
@@ -21,7 +20,7 @@ export const estateOperationSwitchTab = (tabIndex: number) => ({
   tabIndex,
 });
 
-export const estateOperationChangePara = fieldSetter<EstateOperationState>('ESTATE_OPERATION_CHANGE_PARA', [
+export const estateOperationChangePara = fieldSetter('ESTATE_OPERATION_CHANGE_PARA', [
   'paraType',
   'paraValue',
 ]);

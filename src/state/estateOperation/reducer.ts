@@ -4,6 +4,7 @@ import { RefreshState } from '@/utils/RefreshState';
 import { type OrderLists, orderLists } from './lists';
 import type {
   FollowInfoEntry,
+  OperationListItem,
   ProjectScheduleEntry,
   ReportDetail,
   SignSaleDetail,
@@ -72,19 +73,25 @@ export const followInfo = storeList<EstateOperationState, FollowInfoEntry>({
   payload: { rows: 'followInfoList' },
 });
 
-export const estateOperationReducer = createSlice<EstateOperationState>(initialState, {
+export const estateOperationReducer = createSlice(initialState, {
   ...orderLists.handlers,
   ...projectSchedule.handlers,
   ...followInfo.handlers,
-  ESTATE_OPERATION_SWITCH_TAB: ({ tabIndex }) => ({ tabIndex }),
-  ESTATE_OPERATION_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
-  ESTATE_OPERATION_TAKE_LOOK_RELOAD: ({ listData }) => ({ takeLookListData: listData }),
+  ESTATE_OPERATION_SWITCH_TAB: ['tabIndex'],
+  ESTATE_OPERATION_CHANGE_PARA: { key: 'paraType', value: 'paraValue' },
+  ESTATE_OPERATION_TAKE_LOOK_RELOAD: ({ listData }: { listData: OperationListItem[] }) => ({
+    takeLookListData: listData,
+  }),
   // The open orders stay: below the lists there may be pages that show them, and each empties its own place.
   RESET_ESTATE_OPERATION_STATE: () => ({ ...orderLists.initialState, tabIndex: 0 }),
-  ESTATE_OPERATION_REPORT_DETAIL: ({ reportDetail }) => ({ reportDetail }),
-  ESTATE_OPERATION_REPORT_DETAIl_CLEAR: ({ reportDetailId = '' }) => ({ reportDetailId, reportDetail: {} }),
-  ESTATE_OPERATION_SUBSCRIBE_DETAIL: ({ subscribeDetail }) => ({ subscribeDetail }),
-  ESTATE_DRAFT_DETAIL_INFO: ({ initialInfo }) => ({ initialInfo }),
-  ESTATE_FINISHEDSALE_DETAIL_INFO: ({ initialInfo }) => ({ initialInfo }),
-  ESTATE_OPERATION_REPORT_CLEAR: ({ detail = noSubscription }) => detail,
+  ESTATE_OPERATION_REPORT_DETAIL: ['reportDetail'],
+  ESTATE_OPERATION_REPORT_DETAIl_CLEAR: ({ reportDetailId = '' }: { reportDetailId?: string }) => ({
+    reportDetailId,
+    reportDetail: {},
+  }),
+  ESTATE_OPERATION_SUBSCRIBE_DETAIL: ['subscribeDetail'],
+  ESTATE_DRAFT_DETAIL_INFO: ['initialInfo'],
+  ESTATE_FINISHEDSALE_DETAIL_INFO: ['initialInfo'],
+  ESTATE_OPERATION_REPORT_CLEAR: ({ detail = noSubscription }: { detail?: Partial<EstateOperationState> }) =>
+    detail,
 });

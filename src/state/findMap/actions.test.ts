@@ -6,8 +6,7 @@ import { createRootReducer } from '@/store/rootReducer';
 import type { FindMapState } from './reducer';
 
 const change = (values: Partial<FindMapState>) => {
-  for (const [key, value] of Object.entries(values))
-    actions.findMapChangePara(key as keyof FindMapState, value);
+  for (const [key, value] of Object.entries(values)) actions.findMapChangePara(key as never, value as never);
 };
 
 beforeAll(() => appStore.replaceReducer(createRootReducer(featureSlices)));

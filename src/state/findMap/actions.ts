@@ -1,11 +1,11 @@
 import { AppStorage } from '@/core/AppStorage';
 import type { HouseQuery } from '@/state/house/houseFilters';
-import { type ActionType, ActionTypes } from '@/store/ActionTypes';
+import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
 import { filterQuery } from '@/store/filters/rules';
+import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { mapFilters } from './filters';
-import type { FindMapState } from './reducer';
 
 export type FindMapParams = Omit<HouseQuery, 'directIssue' | 'newHouseLevelId' | 'orderBy'> & {
   cityCode?: string;
@@ -15,20 +15,20 @@ export type FindMapParams = Omit<HouseQuery, 'directIssue' | 'newHouseLevelId' |
 /** Every map screen calls it when it closes: nothing of a filter outlives a visit. */
 export const closeFindMapAllModal = () => ({ type: ActionTypes.CLOSE_FIND_MAP_ALL_SCREEN });
 
-export const findMapChangePara = fieldSetter<FindMapState>('FIND_MAP_CHANGE_PARA');
+export const findMapChangePara = fieldSetter('FIND_MAP_CHANGE_PARA');
 
-const resets: Partial<Record<string, ActionType>> = {
-  regionScreen: ActionTypes.FIND_MAP_RESET_REGION_SCREEN,
-  schoolRegionScreen: ActionTypes.SCHOOL_MAP_RESET_REGION_SCREEN,
-  screen: ActionTypes.FIND_MAP_RESET_FILTER,
+const resets: Partial<Record<string, StoreAction>> = {
+  regionScreen: { type: ActionTypes.FIND_MAP_RESET_REGION_SCREEN },
+  schoolRegionScreen: { type: ActionTypes.SCHOOL_MAP_RESET_REGION_SCREEN },
+  screen: { type: ActionTypes.FIND_MAP_RESET_FILTER },
 };
 
 /** Clears the pending choices of one panel; an unknown kind clears nothing. */
 export const findMapResetFilter =
   (kind: string): AppThunk =>
   (dispatch) => {
-    const type = resets[kind];
-    if (type) dispatch({ type });
+    const reset = resets[kind];
+    if (reset) dispatch(reset);
   };
 
 /** The choices in force as the map's requests need them. */

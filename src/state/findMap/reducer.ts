@@ -21,8 +21,8 @@ const initialState: FindMapState = {
   schoolTradeAreaFilter: {},
 };
 
-export const findMapReducer = createSlice<FindMapState>(initialState, {
-  FIND_MAP_CHANGE_PARA: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+export const findMapReducer = createSlice(initialState, {
+  FIND_MAP_CHANGE_PARA: { key: 'paraKey', value: 'paraValue' },
   FIND_MAP_RESET_REGION_SCREEN: () => resetChoices(regionPanel),
   SCHOOL_MAP_RESET_REGION_SCREEN: () => ({ schoolCityArea: {}, schoolTradeArea: {} }),
   FIND_MAP_RESET_FILTER: () => resetChoices(screenPanel),

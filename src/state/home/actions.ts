@@ -1,10 +1,11 @@
 import { granted } from '@/core/grants';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
 import { houseFilters } from '@/state/house/houseFilters';
-import { ActionTypes, type StoreAction } from '@/store/ActionTypes';
+import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
 import { filterQuery } from '@/store/filters/rules';
 import { changesOn, createPager, type ListHolder, type PageReply } from '@/store/pagedList';
+import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { DateRangeUtil } from '@/utils/DateUtil';
@@ -88,10 +89,7 @@ export const forgetReportStoreKanban = () => ({
 });
 
 /** Writes one key of the slice: a filter choice, or rows that a page has changed. */
-export const updateFilterMenuIndex = fieldSetter<HomeState>('UPDATE_HOME_FILTER_MENU_INDEX', [
-  'key',
-  'value',
-]);
+export const updateFilterMenuIndex = fieldSetter('UPDATE_HOME_FILTER_MENU_INDEX', ['key', 'value']);
 
 /** Opens a panel of the filter menu in place of the open one, or closes it. */
 export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({

@@ -1,4 +1,4 @@
-import { withChangedLevel } from '@/state/house/changedLevel';
+import { type ChangedLevel, withChangedLevel } from '@/state/house/changedLevel';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/state/house/houseFilters';
 import { createSlice } from '@/store/createSlice';
@@ -40,21 +40,20 @@ const initialState: HomeState = {
 };
 
 export const homeReducer = createSlice(initialState, {
-  HOUSE_LEVEL: (action, { houseItemList }) => ({ houseItemList: withChangedLevel(houseItemList, action) }),
-  UPDATE_HOME_BTN_LIST: ({ btnList }) => ({ btnList }),
-  UPDATE_HOME_BANNER_LIST: ({ bannerList }) => ({ bannerList }),
-  POST_OPERATE_LIST: ({ operateList }) => ({ operateList }),
-  POST_HOME_POSTER_LIST: ({ posterList }) => ({ posterList }),
-  POST_HOME_REPORT_STORE_KANBAN: ({ homeReportKanbanInfo }) => ({
+  HOUSE_LEVEL: (action: ChangedLevel, { houseItemList }) => ({
+    houseItemList: withChangedLevel(houseItemList, action),
+  }),
+  UPDATE_HOME_BTN_LIST: ['btnList'],
+  UPDATE_HOME_BANNER_LIST: ['bannerList'],
+  POST_OPERATE_LIST: ['operateList'],
+  POST_HOME_POSTER_LIST: ['posterList'],
+  POST_HOME_REPORT_STORE_KANBAN: ({ homeReportKanbanInfo }: Pick<HomeState, 'homeReportKanbanInfo'>) => ({
     homeReportKanbanInfo,
     hasKanbanFailed: false,
   }),
-  UPDATE_HOME_HOUSE_ITEM_LIST: ({ houseItemList, pageIndex, refreshState }) => ({
-    houseItemList,
-    pageIndex,
-    refreshState,
-  }),
-  UPDATE_HOME_FILTER_MENU_INDEX: ({ key, value }) => ({ [key]: value }),
-  UPDATE_HOME_FILTER_MODLE_SHOW_STATUS: ({ openPanel }) => ({ openPanel }),
-  REFRESH_HOME_PAGE: ({ isNew }) => (isNew ? initialState : { ...noChoices, openPanel: undefined }),
+  UPDATE_HOME_HOUSE_ITEM_LIST: ['houseItemList', 'pageIndex', 'refreshState'],
+  UPDATE_HOME_FILTER_MENU_INDEX: { key: 'key', value: 'value' },
+  UPDATE_HOME_FILTER_MODLE_SHOW_STATUS: ['openPanel'],
+  REFRESH_HOME_PAGE: ({ isNew }: { isNew: boolean }) =>
+    isNew ? initialState : { ...noChoices, openPanel: undefined },
 });

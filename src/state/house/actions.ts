@@ -7,7 +7,7 @@ import { newestOnly } from '@/utils/newestOnly';
 import { RefreshState } from '@/utils/RefreshState';
 import { HouseDetailApi, type NewsQuery } from './HouseDetailApi';
 import type { HouseDetailState } from './reducer';
-import type { AlbumTab, HouseTypeDetail, NewHouseDetail, SellingPoint } from './types';
+import type { AlbumTab, EstateNewsItem, HouseTypeDetail, NewHouseDetail, SellingPoint } from './types';
 
 const place = {
   heldId: ({ house }: RootState) => house.houseId,
@@ -151,10 +151,26 @@ export const getHouseTypeDetail =
 export const clearHouseTypeDetail = () => houseTypeIs('');
 
 const newsLists = [
-  { type: ActionTypes.FLOOR_DYNAMIC, field: 'houseDynamicList', runs: newestOnly() },
-  { type: ActionTypes.FLOOR_DYNAMIC1, field: 'houseDynamicList1', runs: newestOnly() },
-  { type: ActionTypes.FLOOR_DYNAMIC2, field: 'houseDynamicList2', runs: newestOnly() },
-  { type: ActionTypes.FLOOR_DYNAMIC3, field: 'houseDynamicList3', runs: newestOnly() },
+  {
+    field: 'houseDynamicList',
+    runs: newestOnly(),
+    store: (houseDynamicList: EstateNewsItem[]) => ({ type: ActionTypes.FLOOR_DYNAMIC, houseDynamicList }),
+  },
+  {
+    field: 'houseDynamicList1',
+    runs: newestOnly(),
+    store: (houseDynamicList1: EstateNewsItem[]) => ({ type: ActionTypes.FLOOR_DYNAMIC1, houseDynamicList1 }),
+  },
+  {
+    field: 'houseDynamicList2',
+    runs: newestOnly(),
+    store: (houseDynamicList2: EstateNewsItem[]) => ({ type: ActionTypes.FLOOR_DYNAMIC2, houseDynamicList2 }),
+  },
+  {
+    field: 'houseDynamicList3',
+    runs: newestOnly(),
+    store: (houseDynamicList3: EstateNewsItem[]) => ({ type: ActionTypes.FLOOR_DYNAMIC3, houseDynamicList3 }),
+  },
 ] as const;
 
 /**
@@ -180,7 +196,7 @@ export const getFloorDynamic =
     const isAwaited = loading === HeaderRefreshing || loading === FooterRefreshing;
     if (signal.aborted || house.houseId !== houseId || !isAwaited) return false;
     const received = addPage({ ...emptyList, rows: house[list.field] }, reply, query);
-    if (received) dispatch({ type: list.type, [list.field]: received.rows });
+    if (received) dispatch(list.store(received.rows));
     dispatch(updateDynamicRefreshStatus(received?.loading ?? Failure, tabIndex));
     return received !== undefined;
   };

@@ -109,30 +109,26 @@ const noEstate: Omit<HouseState, 'houseId' | 'pdfDownLoadList'> = {
   houseAroundDetail: {},
 };
 
-export const houseReducer = createSlice<HouseState>(
-  { ...noEstate, houseId: '', pdfDownLoadList: [] },
-  {
-    HOUSE_CLEAR: ({ houseId = '' }) => ({ ...noEstate, houseId }),
-    HOUSE_UPDATEINFO: ({ type: _, ...detail }) => detail,
-    HOUSE_ATTENTION: ({ houseData }) => ({ houseData }),
-    HOUSE_BUILDING_INFO: ({ houseBuildingList }) => ({ houseBuildingList }),
-    HOUSE_TYPE_PHOTOS: ({ houseTypePhotoList }) => ({ houseTypePhotoList }),
-    HOUSE_TYPE_INFO: ({ houseTypeInfo, houseTypeId }) => ({ houseTypeInfo, houseTypeId }),
-    FLOOR_DYNAMIC: ({ houseDynamicList }) => ({ houseDynamicList }),
-    FLOOR_DYNAMIC1: ({ houseDynamicList1 }) => ({ houseDynamicList1 }),
-    FLOOR_DYNAMIC2: ({ houseDynamicList2 }) => ({ houseDynamicList2 }),
-    FLOOR_DYNAMIC3: ({ houseDynamicList3 }) => ({ houseDynamicList3 }),
-    FLOOR_DYNAMIC_LOADSTATUS: ({ floorDynamicLoadStatus }) => ({ floorDynamicLoadStatus }),
-    HOUSE_CLEAR_DYNAMIC: () => noNews,
-    HOUSE_FLOOR_PHOTOS: ({ houseFloorPhotoList, shareFloorPhotoList }) => ({
-      houseFloorPhotoList,
-      shareFloorPhotoList,
-    }),
-    HOUSE_SELLING_POINT: ({ houseSellingPoint }) => ({ houseSellingPoint }),
-    HOUSE_SHARE_BACKGROUND: ({ shareBackgroundList }) => ({ shareBackgroundList }),
-    HOUSE_LOCATION_AROUND_TAB: ({ houseAroundTab }) => ({ houseAroundTab }),
-    HOUSE_LOCATION_AROUND_INFO: ({ houseAroundInfo }) => ({ houseAroundInfo }),
-    HOUSE_LOCATION_AROUND_DETAIL: ({ houseAroundDetail }) => ({ houseAroundDetail }),
-    HOUSE_PDF_DOWNLOAD_LIST: ({ pdfDownLoadList }) => ({ pdfDownLoadList }),
-  },
-);
+const initialState: HouseState = { ...noEstate, houseId: '', pdfDownLoadList: [] };
+
+export const houseReducer = createSlice(initialState, {
+  HOUSE_CLEAR: ({ houseId = '' }: { houseId?: string }) => ({ ...noEstate, houseId }),
+  HOUSE_UPDATEINFO: ({ type: _, ...detail }: HouseDetailState & { type: string }) => detail,
+  HOUSE_ATTENTION: ['houseData'],
+  HOUSE_BUILDING_INFO: ['houseBuildingList'],
+  HOUSE_TYPE_PHOTOS: ['houseTypePhotoList'],
+  HOUSE_TYPE_INFO: ['houseTypeInfo', 'houseTypeId'],
+  FLOOR_DYNAMIC: ['houseDynamicList'],
+  FLOOR_DYNAMIC1: ['houseDynamicList1'],
+  FLOOR_DYNAMIC2: ['houseDynamicList2'],
+  FLOOR_DYNAMIC3: ['houseDynamicList3'],
+  FLOOR_DYNAMIC_LOADSTATUS: ['floorDynamicLoadStatus'],
+  HOUSE_CLEAR_DYNAMIC: () => noNews,
+  HOUSE_FLOOR_PHOTOS: ['houseFloorPhotoList', 'shareFloorPhotoList'],
+  HOUSE_SELLING_POINT: ['houseSellingPoint'],
+  HOUSE_SHARE_BACKGROUND: ['shareBackgroundList'],
+  HOUSE_LOCATION_AROUND_TAB: ['houseAroundTab'],
+  HOUSE_LOCATION_AROUND_INFO: ['houseAroundInfo'],
+  HOUSE_LOCATION_AROUND_DETAIL: ['houseAroundDetail'],
+  HOUSE_PDF_DOWNLOAD_LIST: ['pdfDownLoadList'],
+});

@@ -11,6 +11,6 @@ export const startEditHouseDetail =
     callback?.();
   };
 
-export const editHouseChangeParam = fieldSetter<EstateEditRecord>('HOUSE_EDIT_CHANGE_PARAM');
+export const editHouseChangeParam = fieldSetter('HOUSE_EDIT_CHANGE_PARAM');
 
 export const clearEditHouseInfo = () => ({ type: ActionTypes.CLEAR_HOUSE_EDIT_PAGE });

@@ -1,13 +1,18 @@
-import type { StoreAction } from '@/store/ActionTypes';
+import type { FieldChange } from '@/store/createSlice';
 import type { EstateEditRecord } from './types';
 
 /** A contract is handed in as pictures until the user chooses otherwise. */
 const emptyRecord = (): EstateEditRecord => ({ contractFileUploadType: [0] });
 
+type EditAction =
+  | { type: 'HOUSE_EDIT_START_EDIT'; editInfo: EstateEditRecord }
+  | ({ type: 'HOUSE_EDIT_CHANGE_PARAM' } & FieldChange<EstateEditRecord>)
+  | { type: 'CLEAR_HOUSE_EDIT_PAGE' };
+
 /** The one estate in the estate information form. */
 export function houseEditReducer(
   state: EstateEditRecord = emptyRecord(),
-  action: StoreAction,
+  action: EditAction,
 ): EstateEditRecord {
   switch (action.type) {
     case 'HOUSE_EDIT_START_EDIT':

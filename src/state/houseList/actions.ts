@@ -1,12 +1,12 @@
 import { AppStorage } from '@/core/AppStorage';
 import { HouseApi, type NewHouseListItem } from '@/state/house/HouseApi';
-import { type ActionType, ActionTypes } from '@/store/ActionTypes';
+import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
 import { filterQuery } from '@/store/filters/rules';
-import { changesOn, createPager, type ListHolder, type PagedList } from '@/store/pagedList';
+import { changesOn, createPager, emptyList, type ListHolder } from '@/store/pagedList';
+import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { houseListFilters } from './houseListFilters';
-import type { HouseListState } from './reducer';
 
 const pager = createPager<NewHouseListItem>();
 const changes = changesOn();
@@ -22,14 +22,16 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
     return { rows, page, loading, total };
   },
   apply(event, received) {
-    const list: Partial<PagedList<NewHouseListItem>> =
-      event === 'GET_SUCCESS' ? { ...received } : changes[event];
-    const refreshState = list.loading;
-    if (!list.rows) return dispatch({ type: ActionTypes.UPDATE_HOUSE_LIST_REFRESH_STATE, refreshState });
+    if (event === 'START_LOAD' || event === 'GET_FAIL')
+      return dispatch({
+        type: ActionTypes.UPDATE_HOUSE_LIST_REFRESH_STATE,
+        refreshState: changes[event].loading,
+      });
+    const list = received ?? { ...emptyList, ...changes.START_REFRESH };
     dispatch({
       type: ActionTypes.UPDATE_HOUSE_LIST,
       houseList: list.rows,
-      refreshState,
+      refreshState: list.loading,
       hosueTotal: list.total,
       pageIndex: list.page,
     });
@@ -56,19 +58,19 @@ export const getHouseList =
   };
 
 /** Writes one field of the slice: a filter choice, or rows that a page has changed. */
-export const houseListChangePara = fieldSetter<HouseListState>('HOUSE_LIST_CHANGE_PARA');
+export const houseListChangePara = fieldSetter('HOUSE_LIST_CHANGE_PARA');
 
-const resets: Partial<Record<string, ActionType>> = {
-  regionScreen: ActionTypes.HOUSE_LIST_RESET_REGION_SCREEN,
-  screen: ActionTypes.HOUSE_LIST_RESET_FILTER,
+const resets: Partial<Record<string, StoreAction>> = {
+  regionScreen: { type: ActionTypes.HOUSE_LIST_RESET_REGION_SCREEN },
+  screen: { type: ActionTypes.HOUSE_LIST_RESET_FILTER },
 };
 
 /** Clears the pending choices of one panel; an unknown name clears nothing. */
 export const houseListResetFilter =
   (panel: string): AppThunk =>
   (dispatch) => {
-    const type = resets[panel];
-    if (type) dispatch({ type });
+    const reset = resets[panel];
+    if (reset) dispatch(reset);
   };
 
 export const initHouseList = () => ({ type: ActionTypes.INIT_HOUSE_LIST });

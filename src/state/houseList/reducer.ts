@@ -1,4 +1,4 @@
-import { withChangedLevel } from '@/state/house/changedLevel';
+import { type ChangedLevel, withChangedLevel } from '@/state/house/changedLevel';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { regionPanel } from '@/state/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
@@ -6,7 +6,7 @@ import { resetChoices, withoutChoices } from '@/store/filters/rules';
 import { RefreshState } from '@/utils/RefreshState';
 import { type HouseListFilterState, houseListFilters, screenPanel } from './houseListFilters';
 
-export interface HouseListState extends HouseListFilterState {
+interface HouseListState extends HouseListFilterState {
   /** How many estates match. */
   hosueTotal: number;
   houseList: NewHouseListItem[];
@@ -28,17 +28,12 @@ const initialState: HouseListState = {
   houseLevelsEnums: undefined,
 };
 
-export const houseListReducer = createSlice<HouseListState>(initialState, {
-  HOUSE_LEVEL: (action, { houseList }) => ({ houseList: withChangedLevel(houseList, action) }),
+export const houseListReducer = createSlice(initialState, {
+  HOUSE_LEVEL: (action: ChangedLevel, { houseList }) => ({ houseList: withChangedLevel(houseList, action) }),
   INIT_HOUSE_LIST: () => initialState,
-  UPDATE_HOUSE_LIST: ({ houseList, refreshState, hosueTotal, pageIndex }) => ({
-    houseList,
-    refreshState,
-    hosueTotal,
-    pageIndex,
-  }),
-  UPDATE_HOUSE_LIST_REFRESH_STATE: ({ refreshState }) => ({ refreshState }),
-  HOUSE_LIST_CHANGE_PARA: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  UPDATE_HOUSE_LIST: ['houseList', 'refreshState', 'hosueTotal', 'pageIndex'],
+  UPDATE_HOUSE_LIST_REFRESH_STATE: ['refreshState'],
+  HOUSE_LIST_CHANGE_PARA: { key: 'paraKey', value: 'paraValue' },
   HOUSE_LIST_RESET_REGION_SCREEN: () => resetChoices(regionPanel),
   HOUSE_LIST_RESET_FILTER: () => resetChoices(screenPanel),
   CLOSE_HOUSE_LIST_ALL_SCREEN: () => ({ openModal: undefined }),

@@ -9,7 +9,6 @@ import type { AppThunk } from '@/store/types';
 import { markRange } from '@/utils/dayRange';
 import type { ChannelOperator } from './ChannelApi';
 import { type RecordList, recordLists } from './recordLists';
-import type { InnerCanalDataState } from './reducer';
 import type { OperationRecordRow } from './types';
 
 /** Whose orders are listed. */
@@ -44,7 +43,7 @@ export const innerCanalDataSwitchTab = (tabIndex: number) => ({
   tabIndex,
 });
 
-export const innerCanalDataChangePara = fieldSetter<InnerCanalDataState>('INNER_CANAL_DATA_CHANGE_PARA', [
+export const innerCanalDataChangePara = fieldSetter('INNER_CANAL_DATA_CHANGE_PARA', [
   'paraType',
   'paraValue',
 ]);

@@ -3,7 +3,6 @@ import { familyStore } from '@/store/familyStore';
 import { fieldSetter } from '@/store/fieldSetter';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import { innerCanalStoreLists } from './lists';
-import type { InnerCanalStoreState } from './reducer';
 
 /** The stores that the inner channel looks after. */
 export const innerCanalStores = familyStore({
@@ -19,6 +18,6 @@ export const innerCanalStores = familyStore({
     };
     return (paging) => InnerCanalStoreApi.getStoreList({ ...paging, ...query });
   },
-  change: fieldSetter<InnerCanalStoreState>('UPDATE_INNER_CANAL_STORE_PARAM'),
+  change: fieldSetter('UPDATE_INNER_CANAL_STORE_PARAM'),
   reset: () => ({ type: ActionTypes.RESET_INNER_CANAL_LIST }),
 });

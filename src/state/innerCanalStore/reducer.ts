@@ -1,13 +1,10 @@
 import { createSlice } from '@/store/createSlice';
-import type { FamilyState } from '@/store/listFamily';
-import { type InnerCanalStoreList, innerCanalStoreLists } from './lists';
-
-export type InnerCanalStoreState = FamilyState<'innderCanalStore', InnerCanalStoreList>;
+import { innerCanalStoreLists } from './lists';
 
 const { initialState, handlers } = innerCanalStoreLists;
 
-export const innerCanalStoreReducer = createSlice<InnerCanalStoreState>(initialState, {
+export const innerCanalStoreReducer = createSlice(initialState, {
   ...handlers,
-  UPDATE_INNER_CANAL_STORE_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  UPDATE_INNER_CANAL_STORE_PARAM: { key: 'paraKey', value: 'paraValue' },
   RESET_INNER_CANAL_LIST: () => initialState,
 });

@@ -11,10 +11,12 @@ const initialState = {
 };
 
 export const loginReducer = createSlice(initialState, {
-  UPDATE_LOGIN_ACCOUNT: ({ account }) => ({ account }),
-  UPDATE_LOGIN_PWD: ({ password }) => ({ password }),
-  UPDATE_PRIVACY_CHECK_STATUS: ({ isChecked }) => ({ isChecked }),
-  UPDATE_SHOW_PWD_STATUS: ({ showPwd }) => ({ showPwd }),
-  UPDATE_LOGIN_PWD_INPUT_FOCUS_STATUS: ({ focused }) => ({ pwdInputFoucsed: focused }),
-  UPDATE_LOGIN_ACCOUNT_INPUT_FOCUS_STATUS: ({ focused }) => ({ accountInputFoucsed: focused }),
+  UPDATE_LOGIN_ACCOUNT: ['account'],
+  UPDATE_LOGIN_PWD: ['password'],
+  UPDATE_PRIVACY_CHECK_STATUS: ['isChecked'],
+  UPDATE_SHOW_PWD_STATUS: ['showPwd'],
+  UPDATE_LOGIN_PWD_INPUT_FOCUS_STATUS: ({ focused }: { focused: boolean }) => ({ pwdInputFoucsed: focused }),
+  UPDATE_LOGIN_ACCOUNT_INPUT_FOCUS_STATUS: ({ focused }: { focused: boolean }) => ({
+    accountInputFoucsed: focused,
+  }),
 });

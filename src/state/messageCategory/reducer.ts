@@ -2,5 +2,5 @@ import { createSlice } from '@/store/createSlice';
 
 export const messageCategoryReducer = createSlice(
   { unreadCount: 0 },
-  { MESSAG_LIST_UNREAD_COUNT: ({ unreadCount }) => ({ unreadCount }) },
+  { MESSAG_LIST_UNREAD_COUNT: ['unreadCount'] },
 );

@@ -12,14 +12,17 @@ export interface ParameterFilter {
 }
 
 /** What the ledger is asked for. */
-export interface ParameterState extends ParameterFilter {
+interface ParameterState extends ParameterFilter {
   /** How often it was asked anew. */
   turn: number;
 }
 
 const initialState: ParameterState = { keyword: '', searchType: 0, parameterStatusIndex: null, turn: 0 };
 
-export const parameterReducer = createSlice<ParameterState>(initialState, {
-  PARAMETER_CHANGE_PARA: ({ filter }, { turn }) => ({ ...filter, turn: turn + 1 }),
+export const parameterReducer = createSlice(initialState, {
+  PARAMETER_CHANGE_PARA: ({ filter }: { filter: Partial<ParameterFilter> }, { turn }) => ({
+    ...filter,
+    turn: turn + 1,
+  }),
   RESET_PARAMETER_STATE: () => ({ ...initialState, range: undefined }),
 });

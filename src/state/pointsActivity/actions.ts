@@ -6,7 +6,7 @@ import { newestOnly } from '@/utils/newestOnly';
 import { PointsActivityApi } from './PointsActivityApi';
 import type { PointsActivityState } from './reducer';
 
-export const updatePointsActivityParam = fieldSetter<PointsActivityState>('UPDATE_POINTS_ACTIVITY_PARAM');
+export const updatePointsActivityParam = fieldSetter('UPDATE_POINTS_ACTIVITY_PARAM');
 
 const PRODUCTS = { page: 1, size: 20 };
 
@@ -20,8 +20,8 @@ function loader(request: (userId: string) => Promise<Partial<PointsActivityState
     const { signal } = runs.start();
     const fields = await request(AppStorage.get('userId') ?? '');
     if (signal.aborted) return;
-    for (const key of Object.keys(fields) as (keyof PointsActivityState)[])
-      dispatch(updatePointsActivityParam(key, fields[key]));
+    for (const [key, value] of Object.entries(fields))
+      dispatch(updatePointsActivityParam(key as never, value as never));
   };
 }
 

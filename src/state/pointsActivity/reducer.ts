@@ -17,5 +17,5 @@ const initialState: PointsActivityState = {
 };
 
 export const pointsActivityReducer = createSlice(initialState, {
-  UPDATE_POINTS_ACTIVITY_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  UPDATE_POINTS_ACTIVITY_PARAM: { key: 'paraKey', value: 'paraValue' },
 });

@@ -4,9 +4,8 @@ import { familyStore } from '@/store/familyStore';
 import { fieldSetter } from '@/store/fieldSetter';
 import { type ProjectAwardKind, type ProjectAwardList, projectAwardLists } from './lists';
 import { ProjectAwardApi } from './ProjectAwardApi';
-import type { ProjectAwardState } from './reducer';
 
-export const updateProjectAwardParam = fieldSetter<ProjectAwardState>('UPDATE_PROJECT_AWARD_PARAM');
+export const updateProjectAwardParam = fieldSetter('UPDATE_PROJECT_AWARD_PARAM');
 export const resetProjectAwardTab = () => ({ type: ActionTypes.RESET_PROJECT_AWARD_TAB_PAGE_STATE });
 
 const requests = {

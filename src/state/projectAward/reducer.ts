@@ -3,7 +3,7 @@ import type { FamilyState } from '@/store/listFamily';
 import { type ProjectAwardKind, type ProjectAwardList, projectAwardLists } from './lists';
 import type { ProjectAwardDetail } from './types';
 
-export type ProjectAwardState = FamilyState<ProjectAwardKind, ProjectAwardList> & {
+type ProjectAwardState = FamilyState<ProjectAwardKind, ProjectAwardList> & {
   tabIndex: number;
   /** Whose detail this is, or will be. */
   projectAwardDetailKey: string;
@@ -17,9 +17,12 @@ const initialState: ProjectAwardState = {
   projectAwardDetail: {},
 };
 
-export const projectAwardReducer = createSlice<ProjectAwardState>(initialState, {
+export const projectAwardReducer = createSlice(initialState, {
   ...projectAwardLists.handlers,
-  UPDATE_PROJECT_AWARD_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  UPDATE_PROJECT_AWARD_PARAM: { key: 'paraKey', value: 'paraValue' },
   RESET_PROJECT_AWARD_TAB_PAGE_STATE: () => initialState,
-  RESET_PROJECT_AWARD_DETAIL: ({ key = '' }) => ({ projectAwardDetailKey: key, projectAwardDetail: {} }),
+  RESET_PROJECT_AWARD_DETAIL: ({ key = '' }: { key?: string }) => ({
+    projectAwardDetailKey: key,
+    projectAwardDetail: {},
+  }),
 });

@@ -3,10 +3,8 @@ import { familyStore } from '@/store/familyStore';
 import { fieldSetter } from '@/store/fieldSetter';
 import { reconciliationChangeLists } from './lists';
 import { ReconciliationChangeApi } from './ReconciliationChangeApi';
-import type { ReconciliationChangeState } from './reducer';
 
-export const updateReconciliationChangeParam =
-  fieldSetter<ReconciliationChangeState>('UPDATE_RE_CHANGE_PARAM');
+export const updateReconciliationChangeParam = fieldSetter('UPDATE_RE_CHANGE_PARAM');
 export const updateReconciliationChangeTabIndex = (tabIndex: number) => ({
   type: ActionTypes.UPDATE_RE_CHANGE_LIST_TAB_INDEX,
   tabIndex,

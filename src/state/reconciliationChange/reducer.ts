@@ -9,7 +9,7 @@ import {
 } from './lists';
 import type { ReconciliationChangeRejectRecord, ReconciliationChangeStatement } from './types';
 
-export type ReconciliationChangeState = FamilyState<ReconciliationChangeKind, ReconciliationChangeList> & {
+type ReconciliationChangeState = FamilyState<ReconciliationChangeKind, ReconciliationChangeList> & {
   tabIndex: number;
   /** Whose statements these are, or will be. */
   recChangeDetailId: string;
@@ -36,12 +36,12 @@ export const rejects = storeList<ReconciliationChangeState, ReconciliationChange
   size: Number.POSITIVE_INFINITY,
 });
 
-export const reconciliationChangeReducer = createSlice<ReconciliationChangeState>(initialState, {
+export const reconciliationChangeReducer = createSlice(initialState, {
   ...reconciliationChangeLists.handlers,
   ...rejects.handlers,
-  UPDATE_RE_CHANGE_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
-  UPDATE_RE_CHANGE_LIST_TAB_INDEX: ({ tabIndex }) => ({ tabIndex }),
+  UPDATE_RE_CHANGE_PARAM: { key: 'paraKey', value: 'paraValue' },
+  UPDATE_RE_CHANGE_LIST_TAB_INDEX: ['tabIndex'],
   RESET_RE_CHANGE_TAB_PAGE_STATE: () => initialState,
-  RESET_RE_CHANGE_DETAIL: ({ id = '' }) => ({ recChangeDetailId: id, recChangeDetail: [] }),
+  RESET_RE_CHANGE_DETAIL: ({ id = '' }: { id?: string }) => ({ recChangeDetailId: id, recChangeDetail: [] }),
   RESET_RE_CHANGE_REJECT_REASON_LIST: () => noRejects,
 });

@@ -6,7 +6,6 @@ import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { AppThunk } from '@/store/types';
 import { RegisterApi } from './RegisterApi';
-import type { RegisterState } from './reducer';
 
 /** Latin, Chinese, Japanese and Korean writing with its punctuation; no emoji. */
 const nameText =
@@ -32,7 +31,7 @@ export const updateRegitsterShowPwdStatus = (showPwd: boolean) => ({
   showPwd,
 });
 export const updateRegitsterCity = (city: AppCity) => ({ type: ActionTypes.UPDATE_REGISTER_CITY, city });
-export const updateRegitsterParam = fieldSetter<RegisterState>('UPDATE_REGISTER_PARAM');
+export const updateRegitsterParam = fieldSetter('UPDATE_REGISTER_PARAM');
 export const clearRegisterPageData = () => ({ type: ActionTypes.CLEAR_REGISTER_DATA });
 
 export const getVerificationCodeByPhone = (): AppThunk => (_, getState) =>

@@ -35,12 +35,12 @@ const initialState: RegisterState = {
 };
 
 export const registerReducer = createSlice(initialState, {
-  UPDATE_REGISTER_CITY: ({ city }) => ({ city }),
-  UPDATE_REGISTER_NAME: ({ name }) => ({ name }),
-  UPDATE_REGISTER_PHONE_NUM: ({ phoneNum }) => ({ phoneNum }),
-  UPDATE_REGISTER_PWD: ({ password }) => ({ password }),
-  UPDATE_REGISTER_SHOW_PWD_STATUS: ({ showPwd }) => ({ showPwd }),
-  UPDATE_REGISTER_VERIFICATION_CODE: ({ verificationCode }) => ({ verificationCode }),
-  UPDATE_REGISTER_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
+  UPDATE_REGISTER_CITY: ['city'],
+  UPDATE_REGISTER_NAME: ['name'],
+  UPDATE_REGISTER_PHONE_NUM: ['phoneNum'],
+  UPDATE_REGISTER_PWD: ['password'],
+  UPDATE_REGISTER_SHOW_PWD_STATUS: ['showPwd'],
+  UPDATE_REGISTER_VERIFICATION_CODE: ['verificationCode'],
+  UPDATE_REGISTER_PARAM: { key: 'paraKey', value: 'paraValue' },
   CLEAR_REGISTER_DATA: () => initialState,
 });

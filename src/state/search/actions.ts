@@ -7,7 +7,6 @@ import { filterChips, filterQuery } from '@/store/filters/rules';
 import { changesOn, createPager, type ListHolder, type PageRequest } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { RefreshState } from '@/utils/RefreshState';
-import type { SearchState } from './reducer';
 
 const HISTORY_LENGTH = 20;
 
@@ -122,10 +121,10 @@ export const searchPageChangeSearchText =
   };
 
 /** Writes one key of the slice: a filter choice, or rows that a page has changed. */
-export const searchPageUpdateFilterMenuIndex = fieldSetter<SearchState>(
-  'SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX',
-  ['key', 'value'],
-);
+export const searchPageUpdateFilterMenuIndex = fieldSetter('SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX', [
+  'key',
+  'value',
+]);
 
 /** Opens a panel of the filter menu in place of the open one, or closes it. */
 export const searchPageUpdateFilterModalShowStatus = (panel: string, isVisible: boolean) => ({

@@ -1,11 +1,11 @@
-import { withChangedLevel } from '@/state/house/changedLevel';
+import { type ChangedLevel, withChangedLevel } from '@/state/house/changedLevel';
 import type { HotRankLists, NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/state/house/houseFilters';
 import { createSlice } from '@/store/createSlice';
 import { withoutChoices } from '@/store/filters/rules';
 import { RefreshState } from '@/utils/RefreshState';
 
-export interface SearchState extends HouseFilterState, HotRankLists {
+interface SearchState extends HouseFilterState, HotRankLists {
   searchText: string;
   /** The open panel of the filter menu. */
   openPanel: string | undefined;
@@ -38,27 +38,19 @@ const initialState: SearchState = {
 };
 
 export const searchReducer = createSlice(initialState, {
-  HOUSE_LEVEL: (action, { houseList, recommendList }) => ({
+  HOUSE_LEVEL: (action: ChangedLevel, { houseList, recommendList }) => ({
     houseList: withChangedLevel(houseList, action),
     recommendList: withChangedLevel(recommendList, action),
   }),
-  SEARCH_PAGE_CHANGE_SEARCH_TEXT: ({ searchText }) => ({ searchText }),
-  SEARCH_PAGE_CHANGE_SEARCH_HISTORY: ({ searchHistory }) => ({ searchHistory }),
-  SEARCH_PAGE_HOT_RANK_LIST: ({ hotHouseList, newHouseHotLists, rankHouseList }) => ({
-    hotHouseList,
-    newHouseHotLists,
-    rankHouseList,
-  }),
-  SEARCH_PAGE_UPDATE_HOUSE_LIST: ({ houseList, page, refreshState }) => ({ houseList, page, refreshState }),
-  SEARCH_PAGE_LOAD_RECOMMEND_LIST: ({ recommendList, page, refreshState }) => ({
-    recommendList,
-    page,
-    refreshState,
-  }),
-  SEARCH_PAGE_UPDATE_HOUSE_LIST_REFRESH_STATE: ({ refreshState }) => ({ refreshState }),
-  SEARCH_PAGE_RECOMMEND_LIST_SHOW_STATUS: ({ isShowRecommendList }) => ({ isShowRecommendList }),
-  SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX: ({ key, value }) => ({ [key]: value }),
-  SEARCH_PAGE_UPDATE_FILTER_MODLE_SHOW_STATUS: ({ openPanel }) => ({ openPanel }),
+  SEARCH_PAGE_CHANGE_SEARCH_TEXT: ['searchText'],
+  SEARCH_PAGE_CHANGE_SEARCH_HISTORY: ['searchHistory'],
+  SEARCH_PAGE_HOT_RANK_LIST: ['hotHouseList', 'newHouseHotLists', 'rankHouseList'],
+  SEARCH_PAGE_UPDATE_HOUSE_LIST: ['houseList', 'page', 'refreshState'],
+  SEARCH_PAGE_LOAD_RECOMMEND_LIST: ['recommendList', 'page', 'refreshState'],
+  SEARCH_PAGE_UPDATE_HOUSE_LIST_REFRESH_STATE: ['refreshState'],
+  SEARCH_PAGE_RECOMMEND_LIST_SHOW_STATUS: ['isShowRecommendList'],
+  SEARCH_PAGE_UPDATE_FILTER_MENU_INDEX: { key: 'key', value: 'value' },
+  SEARCH_PAGE_UPDATE_FILTER_MODLE_SHOW_STATUS: ['openPanel'],
   SEARCH_PAGE_RESET_ALL: () => ({ houseList: [], searchText: '', page: 1, refreshState: RefreshState.Idle }),
   SEARCH_PAGE_RESET_FILTER: () => ({
     ...noChoices,

@@ -6,7 +6,7 @@ import { keepEdits } from './changeRules';
 import { type SellingChangeKind, type SellingChangeList, sellingChangeLists } from './lists';
 import type { SellingChangeRecord, SellingChangeSaleOrderRow } from './types';
 
-export type SellingChangeState = FamilyState<SellingChangeKind, SellingChangeList> & {
+type SellingChangeState = FamilyState<SellingChangeKind, SellingChangeList> & {
   tabIndex: number;
   addChangeSelectListSearchText: string;
   /** The word for which the sales were asked. */
@@ -49,14 +49,17 @@ export const saleOrders = storeList<SellingChangeState, SellingChangeSaleOrderRo
   search: { typed: 'addChangeSelectListSearchText', inForce: 'addChangeSelectListWordInForce' },
 });
 
-export const sellingChangeReducer = createSlice<SellingChangeState>(initialState, {
+export const sellingChangeReducer = createSlice(initialState, {
   ...sellingChangeLists.handlers,
   ...saleOrders.handlers,
-  UPDATE_SELLING_CHANGE_PARAM: ({ paraKey, paraValue }) => ({ [paraKey]: paraValue }),
-  UPDATE_SELLING_CHANGE_LIST_TAB_INDEX: ({ tabIndex }) => ({ tabIndex }),
+  UPDATE_SELLING_CHANGE_PARAM: { key: 'paraKey', value: 'paraValue' },
+  UPDATE_SELLING_CHANGE_LIST_TAB_INDEX: ['tabIndex'],
   RESET_SELLING_CHANGE_TAB_PAGE_STATE: () => initialState,
   RESET_SELLING_CHANGE_ADD_CHANGE_SELECT: () => nothingToChange,
-  SELLING_CHANGE_DETAIL_GET_SUCCESS({ detail }, { sellingChangeDetail, sellingChangeAsLoaded }) {
+  SELLING_CHANGE_DETAIL_GET_SUCCESS(
+    { detail }: { detail: SellingChangeState['sellingChangeDetail'] },
+    { sellingChangeDetail, sellingChangeAsLoaded },
+  ) {
     const loaded = [detail].flat();
     const changes = keepEdits(loaded, sellingChangeAsLoaded, [sellingChangeDetail].flat());
     return {
@@ -64,7 +67,7 @@ export const sellingChangeReducer = createSlice<SellingChangeState>(initialState
       sellingChangeAsLoaded: loaded,
     };
   },
-  RESET_SELLING_CHANGE_DETAIL: ({ key = '' }) => ({
+  RESET_SELLING_CHANGE_DETAIL: ({ key = '' }: { key?: string }) => ({
     sellingChangeDetailKey: key,
     sellingChangeDetail: {},
     sellingChangeAsLoaded: [],

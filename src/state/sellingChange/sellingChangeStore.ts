@@ -7,10 +7,9 @@ import {
   sellingChangeKinds,
   sellingChangeLists,
 } from './lists';
-import type { SellingChangeState } from './reducer';
 import { SellingChangeApi } from './SellingChangeApi';
 
-export const updateSellingChangeParam = fieldSetter<SellingChangeState>('UPDATE_SELLING_CHANGE_PARAM');
+export const updateSellingChangeParam = fieldSetter('UPDATE_SELLING_CHANGE_PARAM');
 export const updateSellingChangeTabIndex = (tabIndex: number) => ({
   type: ActionTypes.UPDATE_SELLING_CHANGE_LIST_TAB_INDEX,
   tabIndex,

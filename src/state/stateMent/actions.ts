@@ -11,10 +11,7 @@ import { submission } from './submission';
 
 const slice = ({ stateMent }: RootState) => stateMent;
 
-export const stateMentChangePara = fieldSetter<StateMentState>('STATEMENT_CHANGE_PARA', [
-  'paraType',
-  'paraValue',
-]);
+export const stateMentChangePara = fieldSetter('STATEMENT_CHANGE_PARA', ['paraType', 'paraValue']);
 export const updateStateMentSearch = (keyword: string) => ({
   type: ActionTypes.UPDATE_STATEMENT_SEARCH,
   keyword,

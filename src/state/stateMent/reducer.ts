@@ -103,17 +103,20 @@ export const combinables = storeList<StateMentState, CombinableStateMent>({
   search: { typed: 'addChangeSelectListSearchText', inForce: 'addChangeSelectListWordInForce' },
 });
 
-export const stateMentReducer = createSlice<StateMentState>(initialState, {
+export const stateMentReducer = createSlice(initialState, {
   ...stateMents.handlers,
   ...rejects.handlers,
   ...combinables.handlers,
-  STATEMENT_IS_SHOP_KEEPER: ({ isShopKeeper }) => ({ isShopKeeper }),
-  UPDATE_STATEMENT_SEARCH: ({ keyword }) => ({ keyword }),
-  STATEMENT_DETAIL_GET_SUCCESS: ({ stateMentDetail, key }, { stateMentDetailKey }) => ({
+  STATEMENT_IS_SHOP_KEEPER: ['isShopKeeper'],
+  UPDATE_STATEMENT_SEARCH: ['keyword'],
+  STATEMENT_DETAIL_GET_SUCCESS: (
+    { stateMentDetail, key }: Pick<StateMentState, 'stateMentDetail'> & { key?: string },
+    { stateMentDetailKey },
+  ) => ({
     stateMentDetail,
     stateMentDetailKey: key ?? stateMentDetailKey,
   }),
-  STATEMENT_CHANGE_PARA: ({ paraType, paraValue }) => ({ [paraType]: paraValue }),
+  STATEMENT_CHANGE_PARA: { key: 'paraType', value: 'paraValue' },
   RESET_STATEMENT_ADD_CHANGE_SELECT: () => nothingToCombine,
   RESET_STATEMENT_DATA: () => initialState,
 });

@@ -1,6 +1,7 @@
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { ActionTypes } from '@/store/ActionTypes';
 import { recordLoader } from '@/store/recordLoader';
+import type { StoreAction } from '@/store/rootReducer';
 import type { StoreFormState } from './reducer';
 import type { StoreDetail } from './types';
 
@@ -18,7 +19,7 @@ export const getStoreDetailData = recordLoader({
 );
 
 /** Empties the store's form for a new store of the company, or fills it with what was handed in before. */
-export const resetStoreForm = (companyId: string, handedIn?: StoreDetail) => ({
+export const resetStoreForm = (companyId: string, handedIn?: StoreDetail): StoreAction => ({
   type: ActionTypes.STORE_RESET_FORM,
   form: { companyId, ...(handedIn && { commitStoreInfoType: 2, handedIn, storeCerInfo: handedIn }) },
 });

@@ -29,9 +29,9 @@ const emptyForm: StoreFormState = {
 
 const initialState: StoreState = { ...emptyForm, storeDetailId: '', storeDetailData: {} };
 
-export const storeReducer = createSlice<StoreState>(initialState, {
-  CLEAR_STORE_DETAIL_INFO: ({ id = '' }) => ({ storeDetailId: id, storeDetailData: {} }),
-  STORE_UPDATE_DETAILDATA: ({ storeDetailData }) => ({ storeDetailData }),
-  STORE_RESET_FORM: ({ form }) => ({ ...emptyForm, ...form }),
-  STORE_UPDATE_FORM: ({ changes }) => changes,
+export const storeReducer = createSlice(initialState, {
+  CLEAR_STORE_DETAIL_INFO: ({ id = '' }: { id?: string }) => ({ storeDetailId: id, storeDetailData: {} }),
+  STORE_UPDATE_DETAILDATA: ['storeDetailData'],
+  STORE_RESET_FORM: ({ form }: { form?: Partial<StoreFormState> }) => ({ ...emptyForm, ...form }),
+  STORE_UPDATE_FORM: ({ changes }: { changes: Partial<StoreFormState> }) => changes,
 });

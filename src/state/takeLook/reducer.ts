@@ -7,13 +7,12 @@ interface TakeLookState {
   takeLookInfo: Partial<TakeLookInfo>;
 }
 
-export const takeLookReducer = createSlice<TakeLookState>(
-  { takeLookInfoId: '', takeLookInfo: {} },
-  {
-    ESTATE_OPERATION_TAKE_LOOK_DETAIL: ({ takeLookInfo }) => ({ takeLookInfo }),
-    ESTATE_OPERATION_TAKE_LOOK_DETAIL_CLEAR: ({ takeLookInfoId = '' }) => ({
-      takeLookInfoId,
-      takeLookInfo: {},
-    }),
-  },
-);
+const initialState: TakeLookState = { takeLookInfoId: '', takeLookInfo: {} };
+
+export const takeLookReducer = createSlice(initialState, {
+  ESTATE_OPERATION_TAKE_LOOK_DETAIL: ['takeLookInfo'],
+  ESTATE_OPERATION_TAKE_LOOK_DETAIL_CLEAR: ({ takeLookInfoId = '' }: { takeLookInfoId?: string }) => ({
+    takeLookInfoId,
+    takeLookInfo: {},
+  }),
+});

@@ -115,8 +115,8 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     // A file may be uploaded only after the user has gone on to another estate.
     if (!isOpen.current) return;
     const all = withCompanions(changes, { areas, tradeAreas: tradeAreas.list ?? [] });
-    for (const key of Object.keys(all) as (keyof EstateEditRecord)[])
-      actions.editHouseChangeParam(key, all[key]);
+    for (const [key, value] of Object.entries(all))
+      actions.editHouseChangeParam(key as never, value as never);
     if ('subordinateList' in changes && all.subordinateListKey) loadTradeAreas(all.subordinateListKey);
   };
 
