@@ -1,14 +1,7 @@
 import type { RecordKind } from '@/core/events';
-import { copyChoices } from '@/store/filters/rules';
+import { choicePanel, copyChoices } from '@/store/filters/rules';
 import { listCreators } from './listCreators';
-import {
-  choicePanels,
-  type FamilyList,
-  type ListFamily,
-  type RowOf,
-  type Slice,
-  withPrefix,
-} from './listFamily';
+import { type FamilyList, type ListFamily, type RowOf, type Slice, withPrefix } from './listFamily';
 import type { PageRequest } from './pagedList';
 import type { RootState, StoreAction } from './rootReducer';
 import type { AppThunk } from './types';
@@ -47,11 +40,8 @@ export function familyStore<Kind extends string, List extends FamilyList, Params
         request: (state, params) => request(family.read(state, kind), kind, params),
         filterInForce(state) {
           const list = family.read(state, kind);
-          const panels = choicePanels(family.filtersOf(kind));
-          return withPrefix(
-            kind,
-            Object.assign({}, ...panels.map((panel) => copyChoices(panel, list, 'applied', 'pending'))),
-          );
+          const panel = choicePanel(family.filtersOf(kind));
+          return panel && withPrefix(kind, copyChoices(panel, list, 'applied', 'pending'));
         },
       }),
     ]),
@@ -62,6 +52,8 @@ export function familyStore<Kind extends string, List extends FamilyList, Params
     refresh: (kind: Kind, params: Params) => creators[kind].refresh(params),
     restart: (kind: Kind, params: Params) => creators[kind].restart(params),
     load: (kind: Kind) => creators[kind].load(),
+    resetFilter: (kind: Kind) => creators[kind].resetFilter(),
+    proofFilterIndex: (kind: Kind) => creators[kind].proofFilterIndex(),
     creators: Object.fromEntries(
       kinds.flatMap((kind) => {
         const { refresh, load, resetFilter, proofFilterIndex } = creators[kind];

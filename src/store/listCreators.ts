@@ -9,7 +9,7 @@ interface Creators<State, Row, Args extends unknown[]> {
   /** Rows that stand first whatever the backend finds. They are told by their `id`. */
   pinned?: (slice: State, ...args: Args) => Row[];
   /** The choices of the filter menu that match the filter in force. */
-  filterInForce?: (slice: State) => Partial<State>;
+  filterInForce?: (slice: State) => Partial<State> | undefined;
 }
 
 /**

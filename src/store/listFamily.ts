@@ -1,5 +1,5 @@
-import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
-import { isCalendar, resetChoices } from '@/store/filters/rules';
+import type { FilterDefinition } from '@/store/filters/definition';
+import { choicePanel, resetChoices } from '@/store/filters/rules';
 import type { RefreshState } from '@/utils/RefreshState';
 import { type ListStem, storeList } from './storeList';
 
@@ -65,7 +65,8 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
         ...(total && { total }),
       };
       const searched = { typed: `${kind}${search}`, inForce: `${kind}${IN_FORCE}` };
-      const noChoice = withPrefix(kind, Object.assign({}, ...choicePanels(filters).map(resetChoices)));
+      const panel = choicePanel(filters);
+      const noChoice = panel && withPrefix(kind, resetChoices(panel));
       return [kind, storeList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice, size })];
     }),
   ) as Record<Kind, ReturnType<typeof storeList<Slice, RowOf<List>>>>;
@@ -93,9 +94,6 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
     handlers: Object.assign({}, ...prefixes.map((kind) => lists[kind].handlers)) as object,
   };
 }
-
-export const choicePanels = <List>({ panels }: FilterDefinition<List>): FilterPanel<List>[] =>
-  panels.filter(({ groups }) => !groups.some(isCalendar));
 
 export type ListFamily<Kind extends string, List extends FamilyList> = ReturnType<
   typeof listFamily<Kind, List>

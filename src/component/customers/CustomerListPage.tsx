@@ -23,6 +23,8 @@ interface CustomerListPageProps {
   total: number | undefined;
   filters: CustomerFilterState;
   changeFilter(key: never, value: never): void;
+  resetFilter?: () => void;
+  proofFilter?: () => void;
   /** Typed text counts once the user searches for it. */
   searchText: string;
   changeSearchText: (text: string) => void;
@@ -44,6 +46,8 @@ export function CustomerListPage(props: CustomerListPageProps) {
   const menu = useFilterMenu(customerFilters, {
     state: filters,
     change: props.changeFilter,
+    reset: props.resetFilter,
+    proof: props.proofFilter,
     open: panel,
     onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
     onApply: refresh,

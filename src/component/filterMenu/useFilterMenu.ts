@@ -5,6 +5,7 @@ import {
   copyChoices,
   type FilterChip,
   filterChips,
+  isCalendar,
   resetChoices,
   withoutChoices,
 } from '@/store/filters/rules';
@@ -25,8 +26,12 @@ interface FilterMenuOptions<State> {
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Fetches what a panel offers. The panel shows after it, and not when it fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
-  /** Clears the pending choices of a panel at once, where the state can. */
+  /**
+   * The creators of a slice: they empty the panel of choices, and show in it again what is in force. Without them, and
+   * for a range of days, the menu writes key by key.
+   */
   reset?: (name: string) => void;
+  proof?: () => void;
   /** The choices in force are new: the list reloads. `state` already holds them. */
   onApply: (state: State) => void;
 }
@@ -73,9 +78,15 @@ export function useFilterMenu<State extends object>(
     onApply({ ...state, ...choices });
   };
 
+  const hasDays = (panel: FilterPanel<State>) => panel.groups.some(isCalendar);
+  const takeBack = (panel: FilterPanel<State>, choices: State) =>
+    options.proof && !hasDays(panel)
+      ? options.proof()
+      : write(copyChoices(panel, choices, 'applied', 'pending'));
+
   const show = (panel: FilterPanel<State>, choices: State) => {
     const { opening = definition.opening } = panel;
-    if (opening === 'applied') write(copyChoices(panel, choices, 'applied', 'pending'));
+    if (opening === 'applied') takeBack(panel, choices);
   };
 
   const toggle = async (panel: FilterPanel<State>) => {
@@ -113,7 +124,8 @@ export function useFilterMenu<State extends object>(
       onOpenChange(panel.name, false);
       apply({ ...choices, ...copyChoices(panel, { ...state, ...choices }, 'pending', 'applied') });
     },
-    reset: (panel) => (options.reset ? options.reset(panel.name) : write(resetChoices(panel))),
+    reset: (panel) =>
+      options.reset && !hasDays(panel) ? options.reset(panel.name) : write(resetChoices(panel)),
     confirm(panel) {
       // The panel can still be touched while it leaves.
       if (open !== panel.name) return;
@@ -124,7 +136,7 @@ export function useFilterMenu<State extends object>(
       // Otherwise it was closed by the menu, which has done what there is to do,
       // or the user has asked for it again while it was leaving.
       if (open !== panel.name || loading === panel.name) return;
-      if (definition.leaving === 'applied') write(copyChoices(panel, state, 'applied', 'pending'));
+      if (definition.leaving === 'applied') takeBack(panel, state);
       onOpenChange(panel.name, false);
     },
     removeChip: (chip) => apply(chip.without),

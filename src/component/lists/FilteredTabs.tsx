@@ -109,6 +109,8 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
     open,
     onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
     beforeOpen: props.beforeOpen,
+    reset: () => dispatch(store.resetFilter(kind)),
+    proof: () => dispatch(store.proofFilterIndex(kind)),
     onApply: refresh,
   });
 

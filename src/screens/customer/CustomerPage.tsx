@@ -37,6 +37,8 @@ export default function CustomerPage() {
       total={isAnswered(slice.listLoading, slice.listData) ? slice.totalRecords : undefined}
       filters={slice}
       changeFilter={actions.customerListChangeFilter}
+      resetFilter={actions.customerListResetFilter}
+      proofFilter={actions.proofCustomerFilterIndex}
       searchText={slice.searchText}
       changeSearchText={actions.changeSearchText}
       wordInForce={slice.searchTextInForce}

@@ -66,9 +66,17 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   if (isRegion(group) || isCalendar(group) || !group.keeps)
     return patchOf(fieldsOf(group).map((field) => [field[to], state[field[from]]]));
   if (to === 'applied') return keptOf(group, entriesAt(group, state, state[group.pending])[0]?.entry);
-  const keys = chosenEntries(group, state).map(({ key }) => key);
+  // What is in force may be kept without what the panel offers.
+  const keys =
+    group.keeps === group.by
+      ? [state[group.applied]].filter((key) => key !== group.keepsNone)
+      : chosenEntries(group, state).map(({ key }) => key);
   return patchOf([[group.pending, group.listed ? keys : (keys[0] ?? noChoice(group))]]);
 }
+
+/** The panel whose choices count only after "确定", beside a range of days. A list has one at most. */
+export const choicePanel = <State>({ panels }: FilterDefinition<State>) =>
+  panels.find(({ list, groups }) => !list && !groups.some(isCalendar));
 
 export const resetChoices = <State>(panel: FilterPanel<State>) =>
   Object.assign(

@@ -53,6 +53,8 @@ export default function StateMent() {
     change: actions.stateMentChangePara,
     open,
     onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
+    reset: actions.resetStateMentSubscribeFilter,
+    proof: actions.proofStateMentFilterIndex,
     onApply: refresh,
   });
   const openSearch = () => {
