@@ -9,6 +9,8 @@ const run = (command: string, ...args: string[]) =>
 const steps: [string, () => boolean | Promise<boolean>][] = [
   ['types', () => run('tsc', '--noEmit', '-p', '.')],
   ['lint', () => run('biome', 'check', '--error-on-warnings', '.')],
+  // Files, exports and packages that nothing uses.
+  ['unused code', () => run('knip')],
   ['unit tests', () => run('jest')],
   ['package versions', () => run('node', 'scripts/packageVersions.ts')],
   ['native projects', () => run('node', 'scripts/nativeProjects.ts')],

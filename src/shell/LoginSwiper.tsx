@@ -13,7 +13,7 @@ import { storageLoaded } from './start';
 
 const isLoggedIn = () => !!AppStorage.get('userToken');
 
-// The main tabs load while the user looks at this page,
+// The main tabs load while the user looks at this page.
 const mainTabs = storageLoaded.then(() => (isLoggedIn() ? prepareMainTab() : undefined));
 
 /** By then the login page can be used, on a slow phone too. */
@@ -23,7 +23,7 @@ async function leave() {
   await mainTabs;
   if (isLoggedIn()) return NavigationService.resetToMainTabPage();
   NavigationService.openLoginPage();
-  // or while the user types.
+  // For whoever logs in first, they load while he types.
   setTimeout(prepareMainTab, LOGIN_MS);
 }
 

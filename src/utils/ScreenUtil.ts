@@ -5,6 +5,7 @@ const screen = Dimensions.get('screen');
 
 export const deviceWidth = window.width;
 export const deviceHeight = window.height;
+/** @public */
 export const deviceScreenWidth = screen.width;
 export const deviceScreenHeight = screen.height;
 

@@ -139,6 +139,7 @@ export const showTakeLookStatus = codeTable('number', partOf(auditStates, 'text'
 
 export const takeLookStatusColor = codeTable('number', partOf(auditStates, 'color'), pending.color);
 
+/** @public */
 export const showTakeLookSubscribeStatus = codeTable('number', partOf(subscribeTags, 'text'), undefined);
 
 export const takeLookStatusSubscribeColor = codeTable(
@@ -147,6 +148,7 @@ export const takeLookStatusSubscribeColor = codeTable(
   undefined,
 );
 
+/** @public */
 export const takeLookStatusSubscribeTextColor = codeTable(
   'number',
   partOf(subscribeTags, 'color'),

@@ -1,4 +1,3 @@
-import { expect, test } from '@jest/globals';
 import { render, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { FormTable } from './fields';

@@ -67,6 +67,7 @@ export const TimePickerShow = show({ units: '时分' });
 
 const blue = { confirmColor: TEXT_COLOR.TEXT_BLUE_VII_COLOR };
 
+/** @public */
 export const TypePickerShow = <Type extends string>(
   data: WheelPickerData,
   type: Type,

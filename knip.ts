@@ -1,0 +1,27 @@
+import type { KnipConfig } from 'knip';
+
+const config: KnipConfig = {
+  entry: [
+    // `Actions` gathers whatever these export.
+    'src/state/*/actions.ts',
+    'src/**/*.phone.ts',
+    'phone/*.{cjs,phone.ts}',
+    'phone/setup.ts',
+    'scripts/*.ts',
+    'backend/main.ts',
+    'scripts/emptyApp/*',
+  ],
+  project: ['**/*.{ts,tsx,cjs}'],
+  ignoreExportsUsedInFile: true,
+  ignoreDependencies: [
+    // `scripts/test.ts` runs it.
+    '@biomejs/biome',
+    // Expo's compiler loads it.
+    'babel-plugin-react-compiler',
+    // They come with what calls them: jest and Metro.
+    'babel-jest',
+    'metro-minify-terser',
+  ],
+};
+
+export default config;
