@@ -8,7 +8,7 @@ import {
   shopStatus,
 } from './records/settlements.ts';
 import type { Records } from './records.ts';
-import { changeAuditors, confirmGrants, seesShopStatement } from './settlementRules.ts';
+import { changeAuditors, confirmGrants, editorsOf, seesShopStatement } from './settlementRules.ts';
 
 type Office = Pick<Records, 'accounts' | 'messages'>;
 
@@ -26,7 +26,7 @@ const houseOutcomes: Partial<Record<HouseStatement['status'], string>> = {
 
 /** Tells whoever audits a developer's statement that it waits, and its author what has become of it. */
 export function tellOfHouseStatement(office: Office, statement: HouseStatement, createdAt?: string) {
-  const { number, estate, author, status, rejections } = statement;
+  const { number, estate, status, rejections } = statement;
   const subject = `${estate.name}的对账单${number}`;
   if (status === houseStatus.pending) {
     const auditors = office.accounts.filter(({ grants }) => grants.has('stateMentHouseDetailPassBtn'));
@@ -35,7 +35,13 @@ export function tellOfHouseStatement(office: Office, statement: HouseStatement, 
   const outcome = houseOutcomes[status];
   if (!outcome) return;
   const reason = status === houseStatus.rejected ? `，原因：${rejections[0]?.text}` : '';
-  tell(office, [author], `对账单${outcome}`, `${subject}${outcome}${reason}。`, createdAt);
+  tell(
+    office,
+    editorsOf(office.accounts, statement),
+    `对账单${outcome}`,
+    `${subject}${outcome}${reason}。`,
+    createdAt,
+  );
 }
 
 /** Tells those whose turn it is. In the end the store's owner learns that the money is on its way. */

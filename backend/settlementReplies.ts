@@ -17,7 +17,7 @@ import {
   shopStatus,
   stepsOf,
 } from './records/settlements.ts';
-import { balanceOf, remainingTotal, shopTotal } from './settlementRules.ts';
+import { balanceOf, editorsOf, remainingTotal, shopTotal } from './settlementRules.ts';
 
 const wayTexts: Record<SettlementWay, string> = {
   1: '正常结佣',
@@ -111,6 +111,12 @@ const auditFlow = ({ status }: HouseStatement) => ({
   financeAuditEnterPass: status >= houseStatus.booked,
 });
 
+/** Whom a reader of the statement can call about it. */
+function contactOf(accounts: Account[], statement: HouseStatement, reader: Account) {
+  const editors = editorsOf(accounts, statement);
+  return { settlementPhone: editors[0]?.phone ?? '', currentUserOrder: editors.includes(reader) };
+}
+
 const totalOf = (lines: StatementLine[]) => sumOf(lines.map(({ total }) => total));
 
 export const houseStatementRow = (statement: HouseStatement) => ({
@@ -128,7 +134,7 @@ export const houseStatementRow = (statement: HouseStatement) => ({
 });
 
 export function houseStatementDetail({ records, account }: Call, statement: HouseStatement) {
-  const { estate, lines, rejections, author } = statement;
+  const { estate, lines, rejections } = statement;
   const [first] = lines;
   return {
     settlementId: statement.id,
@@ -143,8 +149,7 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     houseAddress: estate.address,
     totalCommission: totalOf(lines),
     reconciliationTime: statement.bookedAt,
-    settlementPhone: author.phone,
-    currentUserOrder: author === account,
+    ...contactOf(records.accounts, statement, account),
     cooperativeCompanyId: estate.agency.id,
     developersSettleType: developersSettleType(estate),
     settlementWay: first && wayOf(records, first.sale),
@@ -190,8 +195,7 @@ function shopLine(
     refId: terms.channel,
     businessCustomSource: sourceOf(sale),
     reconciliationTime: statement.bookedAt,
-    settlementPhone: statement.author.phone,
-    currentUserOrder: statement.author === account,
+    ...contactOf(records.accounts, statement, account),
     commission: isStoreSide ? commission : line.commission,
     currentCommission: line.commission,
     companyCommission: line.companyIncome,

@@ -135,6 +135,10 @@ export function requirePayable({ shopStatements }: Settlements, statement: ShopS
     throw new Refusal('该结佣单为门店应退款项，请通过组合抵扣处理');
 }
 
+/** Who answers for a developer's statement: its author, or once he has left whoever edits statements. */
+export const editorsOf = (accounts: Account[], { author }: HouseStatement) =>
+  accounts.includes(author) ? [author] : accounts.filter(({ grants }) => grants.has('stateMentEditBtn'));
+
 /** Who confirms a store's statement. The last steps are done at the office. */
 export const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {
   [shopStatus.audit]: 'stateMentShopDetailPassBtn',

@@ -1,3 +1,4 @@
+import { closeAccount } from './departures.ts';
 import { officeTasks, takeOfficeStep } from './office.ts';
 import { historyOf } from './orderHistory.ts';
 import { draftOf } from './orderRules.ts';
@@ -427,4 +428,17 @@ test('a store is asked to confirm a statement until it is withdrawn, and a compa
   expect(asked()).toBe(0);
   pass();
   expect(asked()).toBe(1);
+});
+
+test('who has left is not asked about his statement: those who can edit it learn that it was rejected', () => {
+  const { records, as, decide } = start();
+  const statement = records.houseStatements.find(({ status }) => status === 3);
+  if (!statement) throw new Error('some wait');
+  closeAccount(records, statement.author);
+  decide(statement.id, 2, '缺少结算函');
+  const [message] = records.messages;
+  expect(message).toMatchObject({ title: '对账单已驳回', account: { login: 'manager' } });
+  expect(as('finance')<Row>('GET /settlement/getDetail', { id: statement.id }).settlementPhone).toBe(
+    message?.account.phone,
+  );
 });
