@@ -1,4 +1,4 @@
-import { leaveStore } from './departures.ts';
+import { leaveStore, lossesOf } from './departures.ts';
 import { testBackend } from './testBackend.ts';
 
 interface Rows {
@@ -79,4 +79,18 @@ test('an agent who comes back finds neither his old customers nor their orders',
   leaveStore(records, agent);
   agent.storeId = storeId;
   expect(listed()).toBe(0);
+});
+
+test('as many customers are said to wait for others as the pool then gets', () => {
+  const { records, as, accountOf } = open();
+  const agent = accountOf('agent');
+  const inPool = () => as('shopkeeper')<{ totalRecords: number }>('POST /customPool/list').totalRecords;
+  const customerId = records.customers.find((customer) => customer.agent === agent)?.id;
+  as('agent')('POST /custom/invalid', { customerId, type: 1 });
+  const before = inPool();
+  const told = lossesOf(records, agent).join();
+  leaveStore(records, agent);
+  const passedOn = `${inPool() - before}位客源`;
+  expect(told).toContain(passedOn);
+  expect(records.messages[0]?.content).toContain(passedOn);
 });

@@ -18,7 +18,7 @@ import type { Records } from './records.ts';
 function dutiesOf(records: Records, account: Account) {
   const { customers, reports, companies, stores, storeCare, estates } = records;
   return {
-    customers: customers.filter(({ agent }) => agent === account),
+    customers: customers.filter(({ agent, invalidation }) => agent === account && !invalidation),
     underWay: reports.filter((report) => followerOf(report) === account && isUnderWay(records, report)),
     companies: companies.filter(({ owner }) => owner === account),
     partners: [...companies, ...stores].filter(({ specialist }) => specialist === account),
@@ -105,7 +105,7 @@ const tellHolders = (records: Records, grant: AuthorityKey, title: string, text:
 export function leaveStore(records: Records, account: Account) {
   const { customers, underWay, companies } = dutiesOf(records, account);
   const store = records.stores.find(({ id }) => id === account.storeId);
-  for (const customer of customers) customer.agent = null;
+  for (const customer of records.customers) if (customer.agent === account) customer.agent = null;
   for (const report of records.reports) if (report.agent === account) report.hasAgentLeft = true;
   for (const company of companies) company.owner = null;
   // What waited for him waits for somebody else.
