@@ -86,7 +86,8 @@ function faultOf(settlements: Settlements, line: StatementLine) {
   for (const key of sharedKeys)
     if (!isWithinRemaining(line[key], balance[key])) {
       const { part, name } = sharedAmounts[key];
-      return `${part}应处于 0 至 剩余${name} 之间`;
+      // Whoever has had the page open for long reads other amounts there.
+      return `${part}应处于 0 至 剩余${name} 之间，现剩余${balance[key].toFixed(2)}元`;
     }
   const parts = sumOf(sharedKeys.map((key) => line[key]));
   const remaining = remainingTotal(settlements, line.sale);

@@ -127,7 +127,7 @@ test('no sale is settled twice, by the wrong people, or above what remains', () 
     }
     throw new Error('accepted');
   };
-  const limit = '本次成交佣金应处于 0 至 剩余成交佣金 之间';
+  const limit = /本次成交佣金应处于 0 至 剩余成交佣金 之间，现剩余-?\d+\.\d\d元/;
   const above = Math.round(first.balanceCommission * 100 + 1) / 100;
   expect(refusal(item(first, { currentCommission: above, totalCommission: above * 9 })).message).toMatch(
     limit,
