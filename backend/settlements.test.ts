@@ -190,8 +190,10 @@ test('over all statements of a sale its store is owed what was settled, to the c
 });
 
 test('statements of one store and way are combined, and taken apart again', () => {
-  const { as, shopList } = start();
+  const { records, as, shopList } = start();
   const auditor = as('auditor');
+  const isAskedFor = ({ combinationNo }: Row) =>
+    records.messages.some(({ content }) => content.includes(`结佣单${combinationNo}等待`));
   const rows = () => auditor<Page>(`${V2}/findPageList`, { size: 99 }).data;
   const before = rows();
   const own = before.filter((row) => fromFirstStore(row) && row.settlementWay === 3);
@@ -203,6 +205,8 @@ test('statements of one store and way are combined, and taken apart again', () =
   auditor(`${V2}/combinationSave`, [one, two]);
   expect(() => auditor(`${V2}/combinationSave`, [one])).toThrow('不存在');
   const [combination] = shopList('shopkeeper');
+  expect([combination, one, two].map(isAskedFor)).toEqual([true, false, false]);
+  expect(() => auditor(`${V2}/getSettlementDetailApp`, one)).toThrow(`已组合为${combination.combinationNo}`);
   expect(combination).toMatchObject({
     orderType: 2,
     status: 9,
@@ -210,6 +214,7 @@ test('statements of one store and way are combined, and taken apart again', () =
   });
   expect(rows()).toHaveLength(before.length - 2);
   auditor(`${V2}/combinationRevocation`, { combinationId: combination.combinationId });
+  expect([combination, one, two].map(isAskedFor)).toEqual([false, true, true]);
   auditor(`${V2}/combinationSave`, [one, two]);
   const [again] = shopList('shopkeeper');
   expect(again.combinationNo).not.toBe(combination.combinationNo);

@@ -43,6 +43,9 @@ function list(call: Call) {
 
 function find({ records, account }: Call, wanted: unknown): ShopStatement {
   const statement = records.shopStatements.find(({ id }) => id === wanted);
+  const combination = records.shopStatements.find(({ parts }) => parts.some(({ id }) => id === wanted));
+  if (!statement && combination && seesShopStatement(account, combination))
+    throw new Refusal(`该结佣单已组合为${combination.number}，请在列表中查看`);
   if (!statement || !seesShopStatement(account, statement)) throw new Refusal('该结佣单不存在或无权查看');
   return statement;
 }
@@ -121,6 +124,8 @@ function combine(call: Call) {
     combination,
     ...records.shopStatements.filter((statement) => !picked.includes(statement)),
   ];
+  for (const statement of picked) takeBackConfirmation(records, statement);
+  tellOfShopStatement(records, combination);
   return true;
 }
 
@@ -131,11 +136,12 @@ function takeApart(call: Call) {
   const combination = find(call, body.combinationId);
   if (!combination.isCombination || combination.status !== shopStatus.audit) throw outOfTurn(combination);
   const { terms, createdAt } = combination;
+  const singles = combination.parts.map((part) => singleOf(part, terms, createdAt));
   records.shopStatements = records.shopStatements.flatMap((statement) =>
-    statement === combination
-      ? combination.parts.map((part) => singleOf(part, terms, createdAt))
-      : [statement],
+    statement === combination ? singles : [statement],
   );
+  takeBackConfirmation(records, combination);
+  for (const single of singles) tellOfShopStatement(records, single);
   return true;
 }
 
