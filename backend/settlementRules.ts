@@ -121,6 +121,14 @@ export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([co
 const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
+/** What comes next for a statement whose home was given back, and whose turn it is. */
+function offsetStep(all: ShopStatement[], { status }: ShopStatement, sale: Signing) {
+  if (status !== shopStatus.audit) return '无需确认，请联系内审撤回该结佣单';
+  return all.some((other) => owedFor(other, sale) < 0)
+    ? '请与其应退的结佣单组合抵扣'
+    : '请待运营生成其应退的对账单并审核通过后，再组合抵扣';
+}
+
 /** A store gives back what it was paid for by getting less for other sales. */
 export function requirePayable({ shopStatements }: Settlements, statement: ShopStatement) {
   for (const { line } of statement.parts) {
@@ -130,7 +138,7 @@ export function requirePayable({ shopStatements }: Settlements, statement: ShopS
       (other) => other !== statement && other.status !== shopStatus.audit && owedFor(other, sale) < 0,
     );
     if (isReturned(sale.subscription) && !isOffset && owedFor(statement, sale) > 0)
-      throw new Refusal(`${saleName(sale)}已退单，请与其应退的结佣单组合抵扣`);
+      throw new Refusal(`${saleName(sale)}已退单，${offsetStep(shopStatements, statement, sale)}`);
   }
   if (sumOf(statement.parts.map(({ line }) => shopTotal(line))) < 0)
     throw new Refusal('该结佣单为门店应退款项，请通过组合抵扣处理');

@@ -375,7 +375,7 @@ test('a home given back: its deal follows, statements name it, and its store pay
   expect(() => decide(waiting, 4)).toThrow(`${search}已退单`);
   decide(waiting, 2, '已退单');
   as('operator')('GET /settlement/invalid', { id: waiting });
-  expect(() => confirm('auditor', paid.combinationId, 17)).toThrow(`${search}已退单`);
+  expect(() => confirm('auditor', paid.combinationId, 17)).toThrow(`${search}已退单，请待运营`);
 
   const [debt] = sales({ search });
   expect(debt).toMatchObject({ currentCommission: -half, currentSettlementPrice: -half - companyIncome });
@@ -446,4 +446,22 @@ test('who has left is not asked about his statement: those who can edit it learn
   expect(as('finance')<Row>('GET /settlement/getDetail', { id: statement.id }).settlementPhone).toBe(
     message?.account.phone,
   );
+});
+
+test('a home given back while its store is to confirm: the store is not sent to do it, and the auditors are', () => {
+  const { records, as, confirm } = start();
+  const statement = records.shopStatements.find(
+    ({ status, terms }) => status === shopStatus.store && terms.store.company.owner?.login === 'shopkeeper',
+  );
+  if (!statement) throw new Error('one waits');
+  const sellId = statement.parts[0]?.line.sale.id;
+  as('operator')('POST /selling/change/add', { commissionChangeDTOS: [{ sellId, type: 3 }] });
+  const id = records.sellingChanges[0]?.id;
+  for (const login of ['operator', 'director', 'finance']) {
+    const commissionChangeDTO = as(login)('POST /selling/change/detail', { id });
+    as(login)('POST /selling/change/check', { id, changeType: 6, commissionChangeDTO });
+  }
+  expect(() => confirm('shopkeeper', statement.id, 12)).toThrow('请联系内审撤回');
+  const told = records.messages.filter(({ content }) => content.includes(`${statement.number}中`));
+  expect(told.map(({ account }) => account.login)).toContain('auditor');
 });

@@ -6,7 +6,7 @@ import { noteReturn } from '../records/homeReturns.ts';
 import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
 import { noteChange } from '../records/subscriptionChanges.ts';
-import { tellOfSellingChange } from '../settlementNews.ts';
+import { tellOfReturnedHome, tellOfSellingChange } from '../settlementNews.ts';
 import { changeAuditors, matches, saleTexts } from '../settlementRules.ts';
 import { dateTime, isBetween, newestFirst } from '../time.ts';
 
@@ -227,6 +227,7 @@ function apply({ records, account }: Call, { type, sale, before, after }: Sellin
       time: dateTime(Date.now()),
     });
     tellOfOrder(records, sale);
+    tellOfReturnedHome(records, sale);
     return;
   }
   const changed = amountKeys.filter((key) => after[key] !== before[key]);
