@@ -20,6 +20,7 @@ const tell = (office: Office, to: Account[], title: string, content: string, cre
 const confirmationOf = ({ id, status }: ShopStatement) => `${id} ${status}`;
 
 const houseOutcomes: Partial<Record<HouseStatement['status'], string>> = {
+  [houseStatus.invalid]: '已无效',
   [houseStatus.rejected]: '已驳回',
   [houseStatus.passed]: '审核通过',
   [houseStatus.invoiced]: '已开票',

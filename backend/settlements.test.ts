@@ -437,8 +437,10 @@ test('a store is asked to confirm a statement until it is withdrawn, and a compa
 
 test('who has left is not asked about his statement: those who can edit it learn that it was rejected', () => {
   const { records, as, decide } = start();
-  const statement = records.houseStatements.find(({ status }) => status === 3);
-  if (!statement) throw new Error('some wait');
+  const [statement, other] = records.houseStatements.filter(({ status }) => status === 3);
+  if (!statement || !other) throw new Error('some wait');
+  as('manager')('GET /settlement/invalid', { id: other.id });
+  expect(records.messages[0]).toMatchObject({ title: '对账单已无效', account: other.author });
   closeAccount(records, statement.author);
   decide(statement.id, 2, '缺少结算函');
   const [message] = records.messages;

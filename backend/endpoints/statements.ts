@@ -183,6 +183,7 @@ function invalidate(call: Call) {
   requireGrant(call, 'stateMentHouseDetailInvalidBtn');
   if (statement.status !== houseStatus.rejected) requirePending(statement);
   statement.status = houseStatus.invalid;
+  if (statement.author !== call.account) tellOfHouseStatement(call.records, statement);
   return true;
 }
 
