@@ -94,3 +94,17 @@ test('as many customers are said to wait for others as the pool then gets', () =
   expect(told).toContain(passedOn);
   expect(records.messages[0]?.content).toContain(passedOn);
 });
+
+test('a company is not rejected in silence once its specialist has left', () => {
+  const { records, as, cancel } = open();
+  const company = records.companies.find(({ status, specialist }) => status === 0 && specialist);
+  if (!company?.specialist) throw new Error('one waits');
+  cancel(company.specialist.login);
+  as('manager')('POST /management/reviewCompany/v2', {
+    companyId: company.id,
+    status: -1,
+    reason: '照片不清',
+  });
+  const told = records.messages.filter(({ content }) => content.startsWith(`${company.name}被驳回`));
+  expect(told.map(({ account }) => account.login)).toContain('operator');
+});

@@ -93,16 +93,17 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   if (isPassing) Object.assign(partner, { status, changedAt: Date.now() });
   else reject(partner, reason, Date.now());
   const outcome = isPassing ? '审核通过' : `被驳回，原因：${reason}`;
-  const concerned = new Set([partner.author, partner.specialist]);
-  notify(
-    call.records,
-    [...concerned].filter((account) => account !== null),
-    {
-      about: 'system',
-      title: isPassing ? '合作方审核通过' : '合作方被驳回',
-      content: `${partner.name}${outcome}。`,
-    },
+  const { accounts } = call.records;
+  const concerned = accounts.filter(
+    (account) => account === partner.author || account === partner.specialist,
   );
+  // Once both have left, those who name the next specialist.
+  const successors = accounts.filter(({ grants }) => grants.has('companyChangeOutCanal'));
+  notify(call.records, concerned.length > 0 ? concerned : successors, {
+    about: 'system',
+    title: isPassing ? '合作方审核通过' : '合作方被驳回',
+    content: `${partner.name}${outcome}。`,
+  });
 }
 
 function reviewStore(call: Call) {
