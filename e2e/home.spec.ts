@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -183,4 +184,18 @@ test('a search for a city that failed can be repeated by a tap', async ({ app, p
   await page.unroute('**/fetch/**');
   await failure.click();
   await expect(app.text('无锡市').locator('visible=true').first()).toBeVisible();
+});
+
+test('whoever comes back to the app sees what has been added to his figures meanwhile', async ({
+  app,
+  backend,
+}) => {
+  await app.open('agent');
+  const total = app.text('总客源').locator('..');
+  await expect(total).toHaveText('总客源19');
+  callsOn(backend.records)('agent')('POST /custom/add', {
+    custom: { name: '顾行舟', sex: '男', customerWishes: 2, customerTels: [{ tel: '13877776666' }] },
+  });
+  await app.comeBack();
+  await expect(total).toHaveText('总客源20');
 });
