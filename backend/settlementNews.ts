@@ -6,7 +6,6 @@ import {
   houseStatus,
   type SellingChange,
   type ShopStatement,
-  type ShopStatus,
   shopStatus,
 } from './records/settlements.ts';
 import type { Records } from './records.ts';
@@ -67,12 +66,10 @@ export function tellOfShopStatement(office: Office, statement: ShopStatement, cr
 
 /** Tells those who can take a store's statement back that its home was given back. */
 export function tellOfReturnedHome(office: Office & Pick<Records, 'shopStatements'>, sale: Signing) {
-  const { audit, director, store } = shopStatus;
-  const open: ShopStatus[] = [audit, director, store];
   const auditors = office.accounts.filter(({ grants }) => grants.has('stateMentShopDetailPassBtn'));
   for (const { status, parts, number, terms } of office.shopStatements)
-    if (open.includes(status) && parts.some(({ line }) => line.sale === sale)) {
-      const step = status === audit ? '请组合抵扣' : '请撤回后组合抵扣';
+    if (confirmGrants[status] && parts.some(({ line }) => line.sale === sale)) {
+      const step = status === shopStatus.audit ? '请组合抵扣' : '请撤回后组合抵扣';
       const content = `${terms.store.name}的结佣单${number}中成销单${sale.subscription.number}已退单，${step}。`;
       tell(office, auditors, '结佣单含已退单', content);
     }

@@ -121,6 +121,15 @@ export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([co
 const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
+/** A debt can only be set off against what isn't paid yet where both have the same terms. */
+export function termsOf({ shopStatements }: Settlements, statement: ShopStatement) {
+  const debt = statement.parts.find(({ line }) => shopTotal(line) < 0);
+  const unpaid = shopStatements.find(
+    (other) => debt && confirmGrants[other.status] && owedFor(other, debt.line.sale) > 0,
+  );
+  return unpaid?.terms ?? statement.terms;
+}
+
 /** What comes next for a statement whose home was given back, and whose turn it is. */
 function offsetStep(all: ShopStatement[], { status }: ShopStatement, sale: Signing) {
   if (status !== shopStatus.audit) return '无需确认，请联系内审撤回该结佣单';

@@ -2,6 +2,7 @@ import { closeAccount } from './departures.ts';
 import { officeTasks, takeOfficeStep } from './office.ts';
 import { historyOf } from './orderHistory.ts';
 import { draftOf } from './orderRules.ts';
+import { noteReturn } from './records/homeReturns.ts';
 import { shopStatus } from './records/settlements.ts';
 import { testBackend } from './testBackend.ts';
 
@@ -466,4 +467,19 @@ test('a home given back while its store is to confirm: the store is not sent to 
   expect(() => confirm('shopkeeper', statement.id, 12)).toThrow('请联系内审撤回');
   const told = records.messages.filter(({ content }) => content.includes(`${statement.number}中`));
   expect(told.map(({ account }) => account.login)).toContain('auditor');
+});
+
+test('a home given back is set off against what its store was to get, though the terms have changed since', () => {
+  const { records, as, sales, item, save, decide, shopList } = start();
+  const unpaid = records.shopStatements.find(
+    ({ status, terms }) => status === shopStatus.audit && !records.storeTerms.includes(terms),
+  );
+  const sale = unpaid?.parts[0]?.line.sale;
+  if (!sale) throw new Error('one has old terms');
+  noteReturn(records, sale.subscription, { outcome: 'withdrawn', account: null, time: '' });
+  const search = sale.subscription.number;
+  save(item(sales({ search })[0]));
+  decide(records.houseStatements[0]?.id ?? '', 4);
+  as('auditor')(`${V2}/combinationSave`, shopList('auditor', { search }));
+  expect(shopList('auditor', { search })).toMatchObject([{ orderType: 2, totalCommission: 0 }]);
 });

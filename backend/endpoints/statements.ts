@@ -20,6 +20,7 @@ import {
   saleTexts,
   sharedAmounts,
   statementTexts,
+  termsOf,
 } from '../settlementRules.ts';
 import { dateTime, isBetween, newestFirst } from '../time.ts';
 
@@ -171,7 +172,10 @@ function audit(call: Call) {
   // The sale may have changed since the statement was made.
   for (const line of statement.lines) requireFitting(records, line, statement.createdAt);
   statement.status = houseStatus.passed;
-  const toStores = shopStatementsOf(records, statement, time);
+  const toStores = shopStatementsOf(records, statement, time).map((each) => ({
+    ...each,
+    terms: termsOf(records, each),
+  }));
   records.shopStatements.unshift(...toStores);
   tellOfHouseStatement(records, statement);
   for (const each of toStores) tellOfShopStatement(records, each);
