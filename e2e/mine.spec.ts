@@ -74,7 +74,7 @@ test('the user works for another company of the city', async ({ app, page }) => 
     await route.abort();
   });
   await page.getByRole('radio', { name: '苏州园区公司' }).click();
-  await told(app, '网络连接异常');
+  await told(app, '网络异常，请先确认是否已提交');
   await expect(page.getByRole('radio', { name: '苏州园区公司' })).toBeChecked();
   await page.unroute(change);
   await page.getByRole('radio', { name: '苏州公司' }).click();

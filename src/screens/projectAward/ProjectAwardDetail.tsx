@@ -50,18 +50,17 @@ export default function ProjectAwardDetail() {
       ];
     const step = projectAwardStatus(award.status).currentFlow;
     const grant = step?.authorityBtn;
-    const own = { takeLookId, isBindAlipay: award.isBindAlipay };
     if (step?.operateType === 2)
       return [
         { text: '驳回', type: 'danger', grant, onPress: () => rejectDialog.current?.open() },
-        { text: '通过', grant, onPress: () => passAwards([own]) },
+        { text: '通过', grant, onPress: () => passAwards([award]) },
       ];
     const pictures = picturesOf(award);
     return [
       !!step?.operateType && {
         text: step.operateType === 1 ? '确认提交' : '重新提交',
         grant,
-        onPress: () => confirmAwards([own], pictures.length > 0 ? pictures : null),
+        onPress: () => confirmAwards([award], pictures.length > 0 ? pictures : null),
       },
     ];
   };
@@ -90,7 +89,7 @@ export default function ProjectAwardDetail() {
           );
         }}
       </RecordPage>
-      <RejectDialog ref={rejectDialog} awards={[{ takeLookId }]} />
+      <RejectDialog ref={rejectDialog} awards={view.record ? [view.record] : []} />
     </>
   );
 }
