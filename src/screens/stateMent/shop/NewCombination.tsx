@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { READ_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { onlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
@@ -31,7 +32,7 @@ export function NewCombination({ preview, picked }: NewCombinationProps) {
       next: () => NavigationService.goPage({}, 'StateMent'),
       delay: 0,
       // The list beneath shows what has become of the picks.
-      onRefused: NavigationService.goBack,
+      onRefused: ({ code }) => code === READ_BY_CALLER && NavigationService.goBack(),
     });
   return (
     <View style={styles.page}>
