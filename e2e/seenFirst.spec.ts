@@ -1,5 +1,6 @@
 import { partnerStatus } from '../backend/records/companies.ts';
 import { auditStatus } from '../backend/records/estateAudits.ts';
+import { houseStatus, shopStatus } from '../backend/records/settlements.ts';
 import { type App, expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
@@ -133,4 +134,75 @@ test('nobody passes, rejects or gives up an order that was changed since he look
   expect([report, takeLook, revisit, subscription].map(({ status }) => status)).toEqual(
     Array(4).fill('pending'),
   );
+});
+
+test('a rejection waits until its author has seen what has changed, and keeps its reason', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const statement = backend.records.houseStatements.find(({ status }) => status === houseStatus.pending);
+  const company = backend.records.companies.find(({ status }) => status === partnerStatus.pending);
+  const [line] = statement?.lines ?? [];
+  if (!statement || !line || !company) throw new Error('nothing to audit');
+  await app.open('manager');
+  await page.evaluate(
+    (settlementId) => zvhm.NavigationService.goPage({ settlementId }, 'StateMentDetail'),
+    statement.id,
+  );
+  const reason = page.getByRole('textbox', { name: '驳回原因' });
+  await tapFor(button(app, '驳回'), reason);
+  await reason.fill('金额不符');
+  line.commission -= 100;
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(reason).toHaveCount(0);
+  await tapFor(button(app, '驳回'), reason);
+  await expect(reason).toHaveValue('金额不符');
+  await app.text('提交').click();
+  await expect.poll(() => statement.status).toBe(houseStatus.rejected);
+  await expect(reason).toHaveCount(0);
+
+  await page.evaluate(
+    (companyId) => zvhm.NavigationService.goPage({ companyId }, 'CompanyDetail'),
+    company.id,
+  );
+  const companyReason = page.getByPlaceholder('请输入驳回原因');
+  await tapFor(button(app, '驳回').last(), companyReason);
+  await companyReason.fill('账户不符');
+  const [account] = company.accounts;
+  if (account) account.account = '6228480000000000999';
+  await app.text('提交').click();
+  await expect(companyReason).toHaveCount(0);
+  await tapFor(button(app, '驳回').last(), companyReason);
+  await expect(companyReason).toHaveValue('账户不符');
+});
+
+test('a statement that was picked under another search doesn’t block the others', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const [one, two] = backend.records.shopStatements.filter(
+    ({ status, terms, isCombination }) =>
+      status === shopStatus.audit && terms.store.id === 'store-1' && terms.way === 3 && !isCombination,
+  );
+  if (!one || !two) throw new Error('nothing to combine');
+  await app.open('auditor');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'StateMentSelectList'));
+  const search = page.getByPlaceholder('请输入楼盘名称、地址、结佣单号、认购编号');
+  for (const { number } of [one, two]) {
+    await search.fill(number);
+    await search.press('Enter');
+    await expect(page.getByRole('checkbox')).toHaveCount(1);
+    await page.getByRole('checkbox').click();
+  }
+  await tapFor(button(app, '下一步'), app.text('结佣单明细(2)'));
+  one.status = shopStatus.store;
+  await button(app, '生成').click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(app.text('已选择1个结佣单')).toBeVisible();
+  await tapFor(button(app, '下一步'), button(app, '生成'));
+  await button(app, '生成').click();
+  await expect(app.toast()).toHaveText('生成成功');
 });

@@ -23,6 +23,8 @@ const REJECTED = 30;
 
 const MOST_PICTURES = 8;
 
+const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).currentFlow?.operateType === 2;
+
 /** The award of one take-look: what it is for, where it stands, and the next step for whoever's turn it is. */
 export default function ProjectAwardDetail() {
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = useParams('ProjectAwardDetail');
@@ -50,7 +52,7 @@ export default function ProjectAwardDetail() {
       ];
     const step = projectAwardStatus(award.status).currentFlow;
     const grant = step?.authorityBtn;
-    if (step?.operateType === 2)
+    if (isWithFinance(award))
       return [
         { text: '驳回', type: 'danger', grant, onPress: () => rejectDialog.current?.open() },
         { text: '通过', grant, onPress: () => passAwards([award]) },
@@ -89,7 +91,10 @@ export default function ProjectAwardDetail() {
           );
         }}
       </RecordPage>
-      <RejectDialog ref={rejectDialog} awards={view.record ? [view.record] : []} />
+      <RejectDialog
+        ref={rejectDialog}
+        awards={view.record && isWithFinance(view.record) ? [view.record] : []}
+      />
     </>
   );
 }
