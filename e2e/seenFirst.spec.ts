@@ -167,7 +167,7 @@ test('a rejection waits until its author has seen what has changed, and keeps it
     (companyId) => zvhm.NavigationService.goPage({ companyId }, 'CompanyDetail'),
     company.id,
   );
-  const companyReason = page.getByPlaceholder('请输入驳回原因');
+  const companyReason = page.getByRole('textbox', { name: '请输入驳回原因' });
   await tapFor(button(app, '驳回').last(), companyReason);
   await companyReason.fill('账户不符');
   const [account] = company.accounts;
