@@ -172,7 +172,7 @@ test('a rejection waits until its author has seen what has changed, and keeps it
   await companyReason.fill('账户不符');
   const [account] = company.accounts;
   if (account) account.account = '6228480000000000999';
-  await app.text('提交').click();
+  await button(app, '提交').click();
   await expect(companyReason).toHaveCount(0);
   await tapFor(button(app, '驳回').last(), companyReason);
   await expect(companyReason).toHaveValue('账户不符');
