@@ -84,6 +84,8 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await app.toast().click();
   await expect(app.text('可提交申请重新认证')).toBeVisible();
   await page.getByPlaceholder('请输入身份证号').fill('32050119950301123X');
+  // The answers of both certifications get lost. The app looks up what has become of them.
+  app.backend.disturb('/login/updateCertification', { isLost: true });
   await submit.click();
   await app.text('确认').click();
   await expect(app.text('认证成功')).toBeVisible();
@@ -98,6 +100,7 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await show(app, 'store-3');
   await expect(app.text('苏州禾邻房地产经纪有限公司')).toBeVisible();
   await page.getByPlaceholder('请输入法人姓名').fill('钱学文');
+  app.backend.disturb('/management/certifiedStore', { isLost: true });
   await app.text('认证门店').click();
   await expect(app.tab('我的')).toBeVisible();
   await expect(page.getByRole('heading', { name: '门店认证' })).toBeHidden();

@@ -42,7 +42,7 @@ const expectSteps = (app: App, number: string, steps: string) =>
 /** Whoever audits next finds the change of a sale from the home page. */
 async function openAudit(app: App, account: string, number: string, steps: string) {
   await changeUser(app, account);
-  await app.text('变更审核').first().click();
+  await app.tap(app.text('变更审核').first());
   await expectSteps(app, number, steps);
   await app.text(number).click();
   await expect(heading(app, '佣金追加详情')).toBeVisible();

@@ -1,3 +1,4 @@
+import { shopStatus } from '../backend/records/settlements.ts';
 import { type App, expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
@@ -127,4 +128,61 @@ test('an order whose audit got no answer shows how it stands, and is not offered
   await expect(button(app, '通过')).toHaveCount(0);
   await expect(app.text('报备保护期：')).toBeVisible();
   expect(report.status).toBe('passed');
+});
+
+test('a confirmation whose answer was lost is not taken back by the next tap', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const path = '/settlement/orderCombination/updateSettlementStatusV2';
+  const statement = backend.records.shopStatements.find(
+    ({ status, parts }) => status === shopStatus.audit && parts.every(({ line }) => line.commission > 0),
+  );
+  if (!statement) throw new Error('nothing to confirm');
+  await app.open('auditor');
+  await page.evaluate(
+    (combinationId) => zvhm.NavigationService.goPage({ combinationId }, 'StateMentShopDetail'),
+    statement.id,
+  );
+  backend.disturb(path, { isLost: true });
+  await button(app, '通过').click();
+  await app.text('确定').click();
+  await expect(app.toast()).toHaveText(UNSURE);
+  const confirmed = statement.status;
+  expect(confirmed).not.toBe(shopStatus.audit);
+
+  const question = app.text(/^上次操作未收到回复/);
+  await tapFor(button(app, '撤回'), question);
+  expect(statement.status).toBe(confirmed);
+  await app.text('确定').click();
+  await expect(app.toast()).toHaveText('撤回成功');
+  expect(statement.status).toBe(shopStatus.audit);
+});
+
+test('nobody passes two audits of a change because the first answer was lost', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const change = backend.records.sellingChanges.find(({ status, type }) => status === 1 && type === 1);
+  if (!change) throw new Error('nothing to audit');
+  await app.open('manager');
+  await page.evaluate(
+    (id) =>
+      zvhm.NavigationService.goPage(
+        { id, tabIndex: 0, isCheck: true, tabText: '佣金追加' },
+        'SellingChangeDetail',
+      ),
+    change.id,
+  );
+  backend.disturb('/selling/change/check', { isLost: true });
+  await button(app, '审核通过').click();
+  await app.text('确定').click();
+  await expect(app.toast()).toHaveText(UNSURE);
+  expect(change.status).toBe(2);
+  await tapFor(button(app, '审核通过'), app.text('是否确认通过该变更'));
+  await app.text('确定').click();
+  await expect(app.text(/^上次操作未收到回复/)).toBeVisible();
+  expect(change.status).toBe(2);
 });

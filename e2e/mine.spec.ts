@@ -74,9 +74,10 @@ test('the user works for another company of the city', async ({ app, page }) => 
     await route.abort();
   });
   await page.getByRole('radio', { name: '苏州园区公司' }).click();
-  await told(app, '网络连接异常');
-  await expect(page.getByRole('radio', { name: '苏州园区公司' })).toBeChecked();
+  await expect(app.text('切换公司')).toBeHidden();
+  await expect(app.text('苏州园区公司')).toBeVisible();
   await page.unroute(change);
+  await open(app, '切换');
   await page.getByRole('radio', { name: '苏州公司' }).click();
   await expect(app.text('切换公司')).toBeHidden();
   await expect(app.text('苏州公司')).toBeVisible();

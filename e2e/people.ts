@@ -7,7 +7,7 @@ export async function person(browser: Browser, backend: Backend, login: string, 
   const context = await browser.newContext();
   const app = new App(await context.newPage(), backend);
   await app.open(login);
-  await app.text(list).first().click();
+  await app.tap(app.text(list).first());
   return app;
 }
 

@@ -1,5 +1,6 @@
 import { partnerStatus } from '../backend/records/companies.ts';
 import { auditStatus } from '../backend/records/estateAudits.ts';
+import { houseStatus, shopStatus } from '../backend/records/settlements.ts';
 import { type App, expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
@@ -133,4 +134,159 @@ test('nobody passes, rejects or gives up an order that was changed since he look
   expect([report, takeLook, revisit, subscription].map(({ status }) => status)).toEqual(
     Array(4).fill('pending'),
   );
+});
+
+test('money leaves only for the account that the page shows', async ({ app, page, backend }) => {
+  const account = backend.records.accounts.find(({ login }) => login === 'agent');
+  if (!account) throw new Error('no agent');
+  backend.records.envelopes.push({ id: 'e', account, time: '2026-12-01 10:00:00', cents: 5000, point: 0 });
+  const bind = (accountName: string, accountId: string) =>
+    backend.records.payAccounts.set(account.userId, { id: 'pay', accountName, accountId, accountType: 1 });
+  bind('晴川', '2088');
+  await app.open('agent');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CashoutDetail'));
+  await expect(app.text('晴川')).toBeVisible();
+  await page.getByRole('textbox', { name: '提现金额' }).fill('10');
+  bind('别人的账户', '2099');
+  await button(app, '确认提现').click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(app.text('别人的账户')).toBeVisible();
+  expect(backend.records.withdrawals.filter((entry) => entry.account === account)).toHaveLength(0);
+});
+
+test('an award is passed only with the pictures that its auditor has seen', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const award = backend.records.awardApplications.find(({ status }) => status === 20);
+  if (!award) throw new Error('nothing to audit');
+  backend.records.payAccounts.set(award.takeLook.report.agent.userId, {
+    id: 'pay',
+    accountName: '晴川',
+    accountId: '2088',
+    accountType: 1,
+  });
+  await app.open('finance');
+  await page.evaluate(
+    (takeLookId) =>
+      zvhm.NavigationService.goPage({ takeLookId, tabIndex: 2, isCheck: true }, 'ProjectAwardDetail'),
+    award.takeLook.id,
+  );
+  await button(app, '通过').waitFor();
+  award.photos = [...award.photos, '/pictures/estates/1/0.svg'];
+  const pass = async () => {
+    await tapFor(button(app, '通过'), app.text('是否确认通过该项目奖申请'));
+    await app.text('确定').click();
+  };
+  await pass();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  expect(award.status).toBe(20);
+  await pass();
+  await expect.poll(() => award.status).toBe(40);
+});
+
+test('of two sales one is settled by somebody else, and the other’s change goes through', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { sales, sellingChanges } = backend.records;
+  const isFree = (sale: (typeof sales)[number]) =>
+    sale.status === 'passed' && !sellingChanges.some((change) => change.sale === sale && change.status < 4);
+  const [one, two] = sales.filter(isFree);
+  if (!one || !two) throw new Error('no sales');
+  await app.open('operator');
+  await page.evaluate(
+    (selectedIdList) =>
+      zvhm.NavigationService.goPage(
+        { tabIndex: 0, tabText: '佣金追加', selectedIdList },
+        'SellingChangeDetail',
+      ),
+    [one.id, two.id],
+  );
+  for (const [place, sale] of [one, two].entries()) {
+    await button(app, '修改金额').nth(place).click();
+    const amount = String(sale.subscription.commission + 100);
+    await page.getByRole('dialog').getByLabel('成交佣金', { exact: true }).fill(amount);
+    await page.getByRole('dialog').getByText('确定').click();
+  }
+  one.status = 'withdrawing';
+  await button(app, '提交审核').click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(button(app, '修改金额')).toHaveCount(1);
+  await button(app, '提交审核').click();
+  await expect(app.toast()).toHaveText('新增成功');
+  expect(sellingChanges[0]).toMatchObject({ sale: { id: two.id }, status: 1 });
+});
+
+test('a rejection waits until its author has seen what has changed, and keeps its reason', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const statement = backend.records.houseStatements.find(({ status }) => status === houseStatus.pending);
+  const company = backend.records.companies.find(({ status }) => status === partnerStatus.pending);
+  const [line] = statement?.lines ?? [];
+  if (!statement || !line || !company) throw new Error('nothing to audit');
+  await app.open('manager');
+  await page.evaluate(
+    (settlementId) => zvhm.NavigationService.goPage({ settlementId }, 'StateMentDetail'),
+    statement.id,
+  );
+  const reason = page.getByRole('textbox', { name: '驳回原因' });
+  await tapFor(button(app, '驳回'), reason);
+  await reason.fill('金额不符');
+  line.commission -= 100;
+  await app.text('提交').click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(reason).toHaveCount(0);
+  await tapFor(button(app, '驳回'), reason);
+  await expect(reason).toHaveValue('金额不符');
+  await app.text('提交').click();
+  await expect.poll(() => statement.status).toBe(houseStatus.rejected);
+  await expect(reason).toHaveCount(0);
+
+  await page.evaluate(
+    (companyId) => zvhm.NavigationService.goPage({ companyId }, 'CompanyDetail'),
+    company.id,
+  );
+  const companyReason = page.getByRole('textbox', { name: '请输入驳回原因' });
+  await tapFor(button(app, '驳回').last(), companyReason);
+  await companyReason.fill('账户不符');
+  const [account] = company.accounts;
+  if (account) account.account = '6228480000000000999';
+  await button(app, '提交').click();
+  await expect(companyReason).toHaveCount(0);
+  await tapFor(button(app, '驳回').last(), companyReason);
+  await expect(companyReason).toHaveValue('账户不符');
+});
+
+test('a statement that was picked under another search doesn’t block the others', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const [one, two] = backend.records.shopStatements.filter(
+    ({ status, terms, isCombination }) =>
+      status === shopStatus.audit && terms.store.id === 'store-1' && terms.way === 3 && !isCombination,
+  );
+  if (!one || !two) throw new Error('nothing to combine');
+  await app.open('auditor');
+  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'StateMentSelectList'));
+  const search = page.getByPlaceholder('请输入楼盘名称、地址、结佣单号、认购编号');
+  for (const { number } of [one, two]) {
+    await search.fill(number);
+    await search.press('Enter');
+    await expect(page.getByRole('checkbox')).toHaveCount(1);
+    await page.getByRole('checkbox').click();
+  }
+  await tapFor(button(app, '下一步'), app.text('结佣单明细(2)'));
+  one.status = shopStatus.store;
+  await button(app, '生成').click();
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(app.text('已选择1个结佣单')).toBeVisible();
+  await tapFor(button(app, '下一步'), button(app, '生成'));
+  await button(app, '生成').click();
+  await expect(app.toast()).toHaveText('生成成功');
 });

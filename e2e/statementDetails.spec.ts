@@ -327,9 +327,7 @@ test('a statement that somebody else has combined meanwhile is neither offered n
   await button(app, '下一步').click();
   one.status = shopStatus.store;
   await button(app, '生成').click();
-  await expect(app.toast()).toHaveText(`结佣单${one.number}状态已变化，请刷新后查看`);
-  await app.toast().click();
-  await button(app, '返回').last().click();
+  await expect(app.toast()).toHaveText('数据已更新，请确认后再提交');
   await expect(row).toHaveCount(0);
   await expect(app.text('1项已被处理，不再选中')).toBeVisible();
   await expect(app.text('已选择0个结佣单')).toBeVisible();

@@ -90,11 +90,12 @@ function list(call: Call) {
 const openChangeOf = ({ records }: Call, sale: Signing) =>
   records.sellingChanges.find((change) => change.sale === sale && isUnderAudit(change));
 
+const canBeChanged = (call: Call, sale: Signing) => sale.status === 'passed' && !openChangeOf(call, sale);
+
 function changeable(call: Call) {
   requireGrant(call, 'sellingChangeBtn');
   const found = call.records.sales.filter(
-    (sale) =>
-      sale.status === 'passed' && !openChangeOf(call, sale) && matches(call.body.searchText, saleTexts(sale)),
+    (sale) => canBeChanged(call, sale) && matches(call.body.searchText, saleTexts(sale)),
   );
   return pageOf(found.sort(newestFirst), call.body, (sale) => {
     const { agent, takeLook } = sale.subscription;
@@ -122,14 +123,15 @@ function findSale(call: Call, wanted: unknown) {
   return sale;
 }
 
+/** Those of the picked sales that can still be changed. Why none can is said of the first. */
 function picked(call: Call) {
   requireGrant(call, 'sellingChangeBtn');
   const ids: string[] = Array.isArray(call.body) ? call.body : [];
-  const records = ids.map((id) => {
-    const sale = findSale(call, id);
-    return { ...saleFacts(sale), ...presentAmounts(sale) };
-  });
-  return [{ signChooseListDTOS: records }];
+  const sales = ids
+    .map((id) => call.records.sales.find((sale) => sale.id === id))
+    .filter((sale) => sale !== undefined && canBeChanged(call, sale)) as Signing[];
+  if (!sales.length) for (const id of ids) requireNoOther(call, findSale(call, id));
+  return [{ signChooseListDTOS: sales.map((sale) => ({ ...saleFacts(sale), ...presentAmounts(sale) })) }];
 }
 
 function find(call: Call, wanted: unknown) {

@@ -17,13 +17,20 @@ export class Refusal extends Error implements ResponseEnvelope {
   }
 }
 
+export interface Submission {
+  /** What was sent. */
+  content: string;
+  /** What it was about: one record's next step, or only the content itself. */
+  about: string;
+}
+
 /**
  * Nothing has come back, and the user hasn't been told. Unless the phone was `offline`, nobody knows whether the request
  * has arrived.
  */
 export class NoAnswer extends Error {
-  /** Names what was submitted, if that is what got no answer. */
-  submission?: string;
+  /** What was submitted, if that is what got no answer. */
+  submission?: Submission;
 
   constructor(
     readonly reason: 'timeout' | 'stopped' | 'network' | 'offline',
@@ -37,9 +44,12 @@ export class NoAnswer extends Error {
   }
 }
 
-/** Nothing was sent: the same was submitted before, and nobody knows with what outcome. */
+/** Nothing was sent: the same, or another step of the record, was submitted before, and nobody knows with what outcome. */
 export class SentBefore extends Error {
-  constructor(readonly submission: string) {
+  constructor(
+    readonly submission: Submission,
+    readonly isSame: boolean,
+  ) {
     super('sent before');
   }
 }
@@ -53,6 +63,20 @@ export const messageOf = (failure: unknown) =>
 
 /** Something was submitted, and may have been accepted. */
 export const isTimeout = (failure: unknown) => failure instanceof NoAnswer && failure.reason === 'timeout';
+
+/** For what was submitted: when the answer gets lost, `look` says whether it was accepted, and with what result. */
+export const orLook = async <Answer>(
+  request: Promise<Answer>,
+  look: () => Promise<Answer | undefined>,
+): Promise<Answer> => {
+  try {
+    return await request;
+  } catch (failure) {
+    const found = isUnsure(failure) ? await look().catch(() => undefined) : undefined;
+    if (found === undefined) throw failure;
+    return found;
+  }
+};
 
 /** Something was submitted, and may have been accepted. */
 export const isUnsure = (failure: unknown) => failure instanceof NoAnswer && failure.submission !== undefined;

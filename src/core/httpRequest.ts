@@ -30,6 +30,11 @@ export interface RequestOptions {
   onProgress?: (share: number) => void;
   /** The user submits something, which may change records of that kind. The same is not sent twice at a time. */
   changes?: RecordKind;
+  /**
+   * The param that names the record of which this is one step of several. After a step without an answer the next one
+   * may not be what the user takes it for, so it asks first, whatever it is.
+   */
+  stepOf?: string;
   /** The caller's user must not notice the request, whatever comes of it. */
   silent?: boolean;
 }
@@ -61,10 +66,13 @@ const isOver = (token: string | null) => !!token && token !== AppStorage.get('us
  * account without login right. Rejects with a `Refusal`, with `NoAnswer` or with `SessionOver`.
  */
 export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
-  const { changes, method, url, params } = options;
+  const { changes, stepOf, method, url, params } = options;
   if (!changes) return ask(options);
-  const content = JSON.stringify([AppStorage.get('userToken'), method, url, params]);
-  return submit(changes, content, () => ask<Result>(options));
+  const token = AppStorage.get('userToken');
+  const content = JSON.stringify([token, method, url, params]);
+  const record = stepOf && (params as Record<string, unknown>)[stepOf];
+  const about = record ? JSON.stringify([token, changes, record]) : content;
+  return submit(changes, content, () => ask<Result>(options), about);
 }
 
 async function ask<Result>(options: RequestOptions): Promise<Result> {

@@ -1,4 +1,5 @@
 import { recordKinds } from './events';
+import { Refusal } from './failures';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { tellChange } from './submissions';
 
@@ -32,7 +33,11 @@ export const onlyAsShown =
   <Record>({ shown, load, passed }: Seen<Record>): OnlyAsShown =>
   (request) =>
   async () => {
-    const present = await load();
+    const present = await load().catch((error) => {
+      // It is gone, or no longer the user's business.
+      if (error instanceof Refusal) tellChange(...recordKinds);
+      throw error;
+    });
     if (present === undefined) return undefined;
     const isSame = present && JSON.stringify(passed(present)) === JSON.stringify(passed(shown));
     return isSame ? request() : outOfDate();

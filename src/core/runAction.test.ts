@@ -91,6 +91,26 @@ test('what got no answer is sent again only after a question', async () => {
   expect(questions).toHaveLength(2);
 });
 
+test('after a step without an answer the next step of the record asks first, too', async () => {
+  const step = (content: string, outcome: unknown) => () =>
+    submit(
+      'statements',
+      content,
+      async () => {
+        if (outcome instanceof Error) throw outcome;
+        return outcome;
+      },
+      'statement 1',
+    );
+  await run({ request: step('confirm', new NoAnswer('network', undefined)) });
+  await run({ request: step('withdraw', null) });
+  expect([steps, questions.length]).toEqual([[], 1]);
+  questions[0]?.();
+  await jest.advanceTimersByTimeAsync(1000);
+  await run({ request: step('confirm', null) });
+  expect([steps, questions.length]).toEqual([['success', 'next', 'success', 'next'], 1]);
+});
+
 test('a page that is opened again waits for what is under way', async () => {
   const slow = () =>
     submit('points', 'sign in', async () => {

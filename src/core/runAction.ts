@@ -138,7 +138,7 @@ function showLoading(text?: string) {
 function failed<Result>(action: Action<Result>, error: unknown) {
   const { failure, onRefused } = action;
   if (error instanceof SessionOver || (error instanceof NoAnswer && error.reason === 'stopped')) return;
-  if (error instanceof SentBefore) return askAgain(action, error.submission);
+  if (error instanceof SentBefore) return askAgain(action, error);
   if (error instanceof NoAnswer && error.submission) {
     rememberUnanswered(error.submission);
     return notices.toast.show(UNSURE_TEXT);
@@ -152,11 +152,17 @@ function failed<Result>(action: Action<Result>, error: unknown) {
   else notices.toast.show(NETWORK_ERROR_TEXT);
 }
 
-const askAgain = <Result>(action: Action<Result>, content: string) =>
-  ask('上次提交未收到回复，可能已经成功。确认再次提交？', action.confirmText, () => {
-    forgetUnanswered(content);
-    send(action);
-  });
+const askAgain = <Result>(action: Action<Result>, { submission, isSame }: SentBefore) =>
+  ask(
+    isSame
+      ? '上次提交未收到回复，可能已经成功。确认再次提交？'
+      : '上次操作未收到回复，可能已经成功。请核对当前状态，确认继续？',
+    action.confirmText,
+    () => {
+      forgetUnanswered(submission);
+      send(action);
+    },
+  );
 
 const isRefusal = (value: unknown): value is ResponseEnvelope =>
   typeof value === 'object' && value !== null && (value as ResponseEnvelope).code === READ_BY_CALLER;

@@ -1,6 +1,7 @@
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { TextInputModal } from '@/component/zvComponent/layers/TextInputModal';
+import { READ_BY_CALLER } from '@/core/httpRequest';
 import { type Action, runAction } from '@/core/runAction';
 
 interface AskTextProps<Result>
@@ -16,6 +17,7 @@ interface AskTextProps<Result>
 /** A dialog that sends one text. It closes once the text was accepted, so that nothing has to be typed again. */
 export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: AskTextProps<Result>) {
   const modal = useRef<DialogHandle>(null);
+  const [draft, setDraft] = useState('');
   useImperativeHandle(ref, () => ({
     open: () => modal.current?.open(),
     close: () => modal.current?.close(),
@@ -27,14 +29,24 @@ export function AskText<Result>({ ref, isWanted = true, submit, ...dialog }: Ask
     <TextInputModal
       ref={modal}
       maxNumber={200}
+      draft={draft}
       {...dialog}
       commitFunc={(text) => {
         const action = submit(text);
         runAction({
           ...action,
           onSuccess: (result) => {
+            setDraft('');
             modal.current?.close();
             action.onSuccess?.(result);
+          },
+          onRefused: (answer) => {
+            if (answer.code === READ_BY_CALLER) {
+              // The user looks at what has changed beneath, and goes on with his text.
+              setDraft(text);
+              modal.current?.close();
+            }
+            action.onRefused?.(answer);
           },
         });
       }}

@@ -19,6 +19,8 @@ export interface NoteFormProps<Result> {
   maxLength?: number;
   /** Of the count, once there is a text. */
   countColor?: string;
+  /** What was typed before. */
+  draft?: string;
   /** The question before leaving comes with an empty text too. */
   alwaysAsks?: boolean;
   /** The hardware back button leaves without the question. */
@@ -30,7 +32,7 @@ export interface NoteFormProps<Result> {
 /** A page that asks for one text and sends it. */
 export function NoteForm<Result>(props: NoteFormProps<Result>) {
   const { title, placeholder, emptyText = placeholder, maxLength = 200, alwaysAsks = false, submit } = props;
-  const [text, setText] = useState('');
+  const [text, setText] = useState(props.draft ?? '');
   const { backClick, leaveDialog } = useLeaveGuard(alwaysAsks || text !== '');
   const isFocused = useIsFocused();
   useHardwareBack(

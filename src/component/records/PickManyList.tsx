@@ -22,6 +22,8 @@ export interface PickManyListProps<Row>
   canPick?: (row: Row) => boolean;
   /** Says why a row can't join the rows already picked. */
   refuse?: (row: Row, picked: Row[]) => string | false | undefined;
+  /** See `useFreshPicks`. */
+  find?: (row: Row) => Promise<Row | undefined>;
   /** Offers "全选" while nothing is picked. */
   canPickAll?: boolean;
 }
@@ -36,11 +38,19 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
     isPicking = true,
     canPick = () => true,
     refuse,
+    find,
     ...others
   } = props;
   const { canPickAll, countText, sheetText, countIcon, summary, onCountPress, actions, ...list } = others;
   const keys = new Set(picked.map(keyOf));
-  const notice = useFreshPicks({ rows: list.data, loading: list.refreshState, keyOf, picked, onPick });
+  const notice = useFreshPicks({
+    rows: list.data,
+    loading: list.refreshState,
+    keyOf,
+    picked,
+    onPick,
+    find,
+  });
 
   const toggle = (row: Row) => {
     if (keys.has(keyOf(row))) return onPick(picked.filter((other) => keyOf(other) !== keyOf(row)));

@@ -15,6 +15,7 @@ test.each([
   ['the last one was settled', 'a c', 'a b c', 'a b', true, 'a'],
   ['a new row moved the last one to the next page', 'a c', 'a b c', 'n a b', false, undefined],
   ['an amount was changed', 'a:1 b:2', 'a:1 b:2', 'a:1 b:3', true, 'a:1 b:3'],
+  ['the user has edited one, and more rows were loaded', 'a:9', 'a:1', 'a:1 b:2', false, undefined],
   ['picked under another search', 'x a', 'a b', 'b', true, 'x'],
   ['all are gone', 'a', 'a', '', true, ''],
 ])('%s', (_, picked, former, present, isWhole, wanted) => {

@@ -1,7 +1,7 @@
 /**
- * What was picked, after its list was loaded anew: without the rows that are gone, and with the present values of the
- * others. Nothing when all is as before. A row at the end may only have moved to a page that isn't loaded; it counts
- * as gone when the list is `isWhole`, or when one that stood behind it is still there.
+ * What was picked, after its list was loaded anew: without the rows that are gone, and with the present values of those
+ * that have changed there. Nothing when all is as before. A row at the end may only have moved to a page that isn't
+ * loaded; it counts as gone when the list is `isWhole`, or when one that stood behind it is still there.
  */
 export function freshPicks<Row>(
   picked: Row[],
@@ -13,18 +13,19 @@ export function freshPicks<Row>(
   const lastSeen = isWhole ? former.length : former.findLastIndex((row) => rows.has(keyOf(row)));
   const gone = new Set(former.filter((row, place) => place < lastSeen && !rows.has(keyOf(row))).map(keyOf));
 
-  const before = new Map(former.map((row) => [keyOf(row), row]));
   const kept = picked.filter((row) => !gone.has(keyOf(row)));
-  const isChanged = (row: Row) => {
+  const before = new Map(former.map((row) => [keyOf(row), JSON.stringify(row)]));
+  const changedRow = (row: Row) => {
     const now = rows.get(keyOf(row));
-    // What was picked elsewhere may tell less than its row.
-    return now !== undefined && JSON.stringify(now) !== JSON.stringify(before.get(keyOf(row)) ?? row);
+    // A row picked elsewhere, or edited by the user, tells something else than the list.
+    const text = before.get(keyOf(row));
+    return now !== undefined && text !== undefined && JSON.stringify(now) !== text ? now : undefined;
   };
-  const changed = kept.filter(isChanged).length;
+  const changed = kept.filter(changedRow).length;
   const left = picked.length - kept.length;
   if (!left && !changed) return undefined;
   return {
-    picked: kept.map((row) => rows.get(keyOf(row)) ?? row),
+    picked: kept.map((row) => changedRow(row) ?? row),
     text: [left && `${left}项已被处理，不再选中`, changed && `${changed}项数据已更新，请确认`]
       .filter(Boolean)
       .join('；'),

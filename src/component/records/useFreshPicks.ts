@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppEvent } from '@/core/hooks';
 import { RefreshState } from '@/utils/RefreshState';
 import { freshPicks } from './freshPicks';
 
@@ -9,27 +10,48 @@ interface PicksOptions<Row> {
   keyOf: (row: Row) => string | number;
   picked: Row[];
   onPick: (rows: Row[]) => void;
+  /** Looks for one that the list doesn't show, because it was picked under another search. */
+  find?: (row: Row) => Promise<Row | undefined>;
 }
 
 /**
  * Whenever the list was brought up to date, the picks are what their records are now. Tells what has become of them
  * until the user picks anew.
  */
-export function useFreshPicks<Row>({ rows, loading, keyOf, picked, onPick }: PicksOptions<Row>) {
+export function useFreshPicks<Row>({ rows, loading, keyOf, picked, onPick, find }: PicksOptions<Row>) {
   const [notice, setNotice] = useState<{ text: string; picked: Row[] }>();
   const before = useRef({ rows, loading });
+  const update = useEffectEvent((former: readonly Row[], present: readonly Row[], isWhole: boolean) => {
+    const fresh = freshPicks(picked, former, present, { keyOf, isWhole });
+    if (!fresh) return;
+    onPick(fresh.picked);
+    setNotice(fresh);
+  });
   const compare = useEffectEvent(() => {
     const former = before.current;
     before.current = { rows, loading };
     // Rows of another query say nothing about those of the last one.
     if (former.rows === rows || former.loading === RefreshState.HeaderRefreshing || !picked.length) return;
     const isWhole = loading === RefreshState.NoMoreData || loading === RefreshState.EmptyData;
-    const fresh = freshPicks(picked, former.rows, rows, { keyOf, isWhole });
-    if (!fresh) return;
-    onPick(fresh.picked);
-    setNotice(fresh);
+    update(former.rows, rows, isWhole);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rows say when to compare
   useEffect(() => compare(), [rows, loading]);
+
+  const findOthers = useEffectEvent(async () => {
+    const listed = new Set(rows.map(keyOf));
+    const others = picked.filter((row) => !listed.has(keyOf(row)));
+    if (!find || !others.length) return;
+    // Of one that can't be looked for nothing is known.
+    const found = await Promise.all(others.map((row) => find(row).catch(() => row)));
+    update(
+      others,
+      found.filter((row) => row !== undefined),
+      true,
+    );
+  });
+  useAppEvent('recordsChanged', () => {
+    findOthers();
+  });
   return notice?.picked === picked ? notice.text : undefined;
 }

@@ -12,6 +12,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { ImagePickerSheet, uploadImage } from '@/component/zvComponent/photos/ImagePickerSheet';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
+import { orLook } from '@/core/failures';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -102,9 +103,18 @@ function Certification({ userId, found }: { userId: string | null; found: Person
       confirmText: '确认',
       loading: '认证中...',
       request: () =>
-        isRefused
-          ? CertificationApi.certifiedPersonUpdate({ ...person, id: record.id })
-          : CertificationApi.certifiedPerson(person),
+        orLook(
+          isRefused
+            ? CertificationApi.certifiedPersonUpdate({ ...person, id: record.id })
+            : CertificationApi.certifiedPerson(person),
+          async () => {
+            const { status = 1 } = (await CertificationApi.certifiedPersonDetail({ userId })) ?? {};
+            // One that was refused before says nothing about this time.
+            return status === PERSON_CERTIFIED || (status === PERSON_REFUSED && !isRefused)
+              ? { status }
+              : undefined;
+          },
+        ),
       onSuccess: (answer) => {
         if (answer?.status === PERSON_CERTIFIED) emit('refreshAuthDetail');
       },

@@ -6,6 +6,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { useAppEvent, useHardwareBack, useParams } from '@/core/hooks';
+import { useFollowing } from '@/core/inFront';
 import { CertificationApi, PERSON_CERTIFIED } from '@/state/login/CertificationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -18,11 +19,13 @@ export default function LoadingApp() {
 
   const askAtOnce = useEffectEvent(() => emit('changeAuthmodal', params));
   useEffect(() => askAtOnce(), []);
-  useAppEvent('refreshAuthDetail', async () => {
+  const reload = async () => {
     const userId = AppStorage.get('userId');
     const record = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
     if (record) setPersonDetail(record);
-  });
+  };
+  useAppEvent('refreshAuthDetail', reload);
+  useFollowing(['people'], reload);
   // Also for the pages opened from here: none of them is left by this button.
   useHardwareBack(() => {
     emit('closeAuthmodal');

@@ -8,6 +8,8 @@ import { InputCell } from '@/component/zvComponent/forms/InputCell';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { AppStorage } from '@/core/AppStorage';
+import { orLook } from '@/core/failures';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
@@ -40,7 +42,11 @@ function Confirmation({ store }: { store: StoreInfo }) {
   const certify = () =>
     runAction({
       loading: '认证中...',
-      request: () => CertificationApi.certifiedStore({ storeId: store.id, legalPersonName }),
+      request: () =>
+        orLook(CertificationApi.certifiedStore({ storeId: store.id, legalPersonName }), async () => {
+          const person = await CertificationApi.certifiedPersonDetail({ userId: AppStorage.get('userId') });
+          return person && !person.toBindStore ? null : undefined;
+        }),
       success: '认证成功',
       // The new login opens the page that the certification has earned.
       outlivesPage: true,

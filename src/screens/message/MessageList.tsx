@@ -25,7 +25,7 @@ export default function MessageList() {
   const { title, typeId } = useParams('MessageList');
   /** Counts how often all messages were marked as read. */
   const readings = useRef(0);
-  const { list, changeRows } = usePagedList({
+  const { list, changeRows, refresh } = usePagedList({
     shows: [],
     query: { typeId },
     request: async (query) => {
@@ -42,6 +42,7 @@ export default function MessageList() {
       readings.current += 1;
       changeRows(asRead);
     },
+    refresh,
   );
   return (
     <View style={styles.page}>

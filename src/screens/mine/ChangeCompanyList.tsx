@@ -10,7 +10,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { emit } from '@/core/events';
-import { NoAnswer } from '@/core/failures';
+import { orLook } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
@@ -20,12 +20,6 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 const storedCompanyId = () => AppStorage.get('roleCompanyInfo')?.cityCompanyId;
-
-/** A change may have arrived though its answer hasn't. */
-async function askForCompany() {
-  await loadRoleCompany().catch(() => undefined);
-  emit('ChangeRoleCompanyInfo');
-}
 
 /** The city companies for which the user can work. */
 export default function ChangeCompanyList() {
@@ -41,12 +35,12 @@ export default function ChangeCompanyList() {
         setSelectedCompanyId(cityCompanyId);
         let isChanged = false;
         try {
-          const answer = await MineApi.changeOperateCompany({ cityCompanyId, chooseId });
+          const answer = await orLook(MineApi.changeOperateCompany({ cityCompanyId, chooseId }), async () => {
+            const company = await loadRoleCompany();
+            return company?.cityCompanyId === cityCompanyId ? null : undefined;
+          });
           isChanged = answer !== undefined;
           return answer;
-        } catch (error) {
-          if (error instanceof NoAnswer) await askForCompany();
-          throw error;
         } finally {
           if (!isChanged) setSelectedCompanyId(storedCompanyId());
         }

@@ -20,6 +20,8 @@ import { RejectDialog } from './RejectDialog';
 
 const MOST_PICTURES = 8;
 
+const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).currentFlow?.operateType === 2;
+
 /** The award of one take-look: what it is for, where it stands, and the next step for whoever's turn it is. */
 export default function ProjectAwardDetail() {
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = useParams('ProjectAwardDetail');
@@ -47,18 +49,17 @@ export default function ProjectAwardDetail() {
       ];
     const step = projectAwardStatus(award.status).currentFlow;
     const grant = step?.authorityBtn;
-    const own = { takeLookId, isBindAlipay: award.isBindAlipay };
-    if (step?.operateType === 2)
+    if (isWithFinance(award))
       return [
         { text: '驳回', type: 'danger', grant, onPress: () => rejectDialog.current?.open() },
-        { text: '通过', grant, onPress: () => passAwards([own]) },
+        { text: '通过', grant, onPress: () => passAwards([award]) },
       ];
     const pictures = picturesOf(award);
     return [
       !!step?.operateType && {
         text: step.operateType === 1 ? '确认提交' : '重新提交',
         grant,
-        onPress: () => confirmAwards([own], pictures.length > 0 ? pictures : null),
+        onPress: () => confirmAwards([award], pictures.length > 0 ? pictures : null),
       },
     ];
   };
@@ -89,7 +90,10 @@ export default function ProjectAwardDetail() {
           );
         }}
       </RecordPage>
-      <RejectDialog ref={rejectDialog} awards={[{ takeLookId }]} />
+      <RejectDialog
+        ref={rejectDialog}
+        awards={view.record && isWithFinance(view.record) ? [view.record] : []}
+      />
     </>
   );
 }

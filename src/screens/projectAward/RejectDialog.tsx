@@ -17,6 +17,7 @@ export const RejectDialog = ({ ref, awards }: RejectDialogProps) => (
     maxNumber={50}
     commitText="确认"
     takesEmpty
+    isWanted={awards.length > 0}
     submit={(text) => {
       const reason = text.trim();
       if (!reason) ref.current?.close();

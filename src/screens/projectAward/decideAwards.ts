@@ -1,9 +1,11 @@
 import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
+import { onlyAwardsAsShown } from '@/state/projectAward/onlyAsShown';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
 
-export type Awards = readonly Pick<ProjectAwardApplication, 'takeLookId' | 'isBindAlipay'>[];
+/** As the page shows them. */
+export type Awards = readonly ProjectAwardApplication[];
 
 const idsOf = (awards: Awards) => awards.map(({ takeLookId }) => takeLookId);
 
@@ -19,7 +21,9 @@ export const confirmAwards = (awards: Awards, fileList: string[] | null, questio
     decision({
       question,
       loading: '提交中...',
-      request: () => ProjectAwardApi.confirmApplication({ fileList, lookIds: idsOf(awards) }),
+      request: onlyAwardsAsShown(awards)(() =>
+        ProjectAwardApi.confirmApplication({ fileList, lookIds: idsOf(awards) }),
+      ),
       success: '提交成功',
       failure: '提交失败',
     }),
@@ -31,8 +35,9 @@ export const passAwards = (awards: Awards) =>
       checks: [[awards.some(({ isBindAlipay }) => !isBindAlipay), '经纪人未绑定支付宝帐号']],
       question: '是否确认通过该项目奖申请',
       loading: '审核中...',
-      request: () =>
+      request: onlyAwardsAsShown(awards)(() =>
         ProjectAwardApi.checkApplication({ isAdopt: true, lookIds: idsOf(awards), rejectCause: '' }),
+      ),
       success: '通过成功',
       failure: '通过失败',
     }),
@@ -42,7 +47,9 @@ export const rejection = (awards: Awards, rejectCause: string) =>
   decision({
     checks: [[!rejectCause, '请填写驳回原因']],
     loading: '审核中...',
-    request: () => ProjectAwardApi.checkApplication({ isAdopt: false, lookIds: idsOf(awards), rejectCause }),
+    request: onlyAwardsAsShown(awards)(() =>
+      ProjectAwardApi.checkApplication({ isAdopt: false, lookIds: idsOf(awards), rejectCause }),
+    ),
     success: '驳回成功',
     failure: '驳回失败',
   });

@@ -84,7 +84,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
   const invalidate = () =>
     run({
       question: '是否确认无效该变更',
-      request: () => SellingChangeApi.invalidSellingChange({ id }),
+      request: onlyAsShown(() => SellingChangeApi.invalidSellingChange({ id })),
       success: '无效成功',
       failure: '无效失败',
       onSuccess: () => onMoved(sellingChangeCodes.invalid),

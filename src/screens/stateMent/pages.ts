@@ -16,6 +16,8 @@ declare module '@/core/routes' {
       settlementNo: string;
       isShop?: boolean;
       onlyAsShown: OnlyAsShown;
+      /** The reason that was typed for a version that is no longer in force. */
+      draft?: { current: string };
     };
     StateMentRejectReason: { settlementNo: string };
     /** `isAdd` previews the new combination `stateMentDetailAdd` */

@@ -27,7 +27,7 @@ export const CooperativeCompanyApi = {
   ),
   /** `queryType` 1 makes the agency valid, 2 invalid. */
   invalidCooperativeCompany: (params: { id: string; queryType: 1 | 2 }) =>
-    get(ApiPaths.INVALID_COOPERATIVE_COMPANY, params, { changes: 'partners' }),
+    get(ApiPaths.INVALID_COOPERATIVE_COMPANY, params, { changes: 'partners', stepOf: 'id' }),
   /** An empty id leaves the estate without agency. */
   changeCooperativeCompany: (params: { newHouseId: string; cooperativeCompanyId: string }) =>
     get(ApiPaths.CHANGE_COOPERATIVE_COMPANY, params, { changes: 'partners' }),

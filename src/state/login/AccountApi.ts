@@ -45,7 +45,7 @@ export const AccountApi = {
   accountLogin: (params: { account: string; password: string; s: number; scope: number }) =>
     post<LoginAnswer | undefined>('/login/password/v108', params, { noToken: true }),
   accountLoginChooseRole: (params: { roleCode: string; userId: string }) =>
-    post<unknown>('/user/account/choose/user/role', params),
+    post<unknown>('/user/account/choose/user/role', params, { changes: 'people' }),
   logout: (params: { scope: number }) => post<unknown>('/login/loginOut', params),
   getUserCity: () => get<(CompanyInfo & { cityCode?: string }) | null>(AppPaths.GET_USER_CITY),
   getEnumsInfo: () => get<Record<string, EnumEntry[]> | null>('/login/getEnums'),

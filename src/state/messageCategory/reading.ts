@@ -12,7 +12,7 @@ const REST_MS = 5000;
  * Marks many messages as read, while the user goes on with whatever he likes. Further taps don't count meanwhile, and
  * for a while after a success.
  */
-export function useReadAll(request: () => Promise<unknown>, onRead?: () => void) {
+export function useReadAll(request: () => Promise<unknown>, onRead?: () => void, onUnsure?: () => void) {
   const isRunning = useRef(false);
   const readAt = useRef(Number.NEGATIVE_INFINITY);
   return async () => {
@@ -25,7 +25,12 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void)
       emit('ChangeUnreadNum');
     } catch (failure) {
       // Of a refusal the request has told the user.
-      if (failure instanceof NoAnswer) notices.toast.show(NETWORK_ERROR_TEXT);
+      if (!(failure instanceof NoAnswer)) return;
+      notices.toast.show(NETWORK_ERROR_TEXT);
+      // They may have been read all the same.
+      if (!failure.mayHaveArrived) return;
+      onUnsure?.();
+      emit('ChangeUnreadNum');
     } finally {
       isRunning.current = false;
     }

@@ -71,5 +71,5 @@ export const MineApi = {
   getOperateCompanyList: (params: { cityCode: string }) =>
     post<OperateCompany[] | null | undefined>('/user/current/company', params),
   changeOperateCompany: (params: { cityCompanyId: string; chooseId: string }) =>
-    post<unknown>('/user/change/company', params),
+    post<unknown>('/user/change/company', params, { changes: 'people' }),
 };

@@ -42,11 +42,11 @@ export const ProjectAwardApi = {
   /** Without a list of files the stored ones stay. */
   confirmApplication: postTo<{ fileList: string[] | null; lookIds: string[] }>(
     ApiPaths.PROJECT_AWARD_CONFIRM_APPLICATION,
-    { changes: 'awards' },
+    { changes: 'awards', stepOf: 'lookIds' },
   ),
   checkApplication: postTo<{ isAdopt: boolean; lookIds: string[]; rejectCause: string }>(
     ApiPaths.PROJECT_AWARD_CHECK_APPLICATION,
-    { changes: 'awards' },
+    { changes: 'awards', stepOf: 'lookIds' },
   ),
   getWaitConfirmList: postTo<Paging, Applications>(ApiPaths.PROJECT_AWARD_GET_CONFIRM_LIST),
   getWaitCheckList: postTo<Paging, Applications>(ApiPaths.PROJECT_AWARD_GET_CHECK_LIST),

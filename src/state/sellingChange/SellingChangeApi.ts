@@ -42,7 +42,16 @@ export const SellingChangeApi = {
     ApiPaths.POST_SELLING_CHANGE_ADD,
     { changes: 'orders' },
   ),
-  invalidSellingChange: postTo<{ id: string }>(ApiPaths.POST_SELLING_CHANGE_INVALID, { changes: 'orders' }),
-  editSellingChange: postTo<SellingChangeRecord>(ApiPaths.POST_SELLING_CHANGE_EDIT, { changes: 'orders' }),
-  checkSellingChange: postTo<SellingChangeCheck>(ApiPaths.POST_SELLING_CHANGE_CHECK, { changes: 'orders' }),
+  invalidSellingChange: postTo<{ id: string }>(ApiPaths.POST_SELLING_CHANGE_INVALID, {
+    changes: 'orders',
+    stepOf: 'id',
+  }),
+  editSellingChange: postTo<SellingChangeRecord>(ApiPaths.POST_SELLING_CHANGE_EDIT, {
+    changes: 'orders',
+    stepOf: 'id',
+  }),
+  checkSellingChange: postTo<SellingChangeCheck>(ApiPaths.POST_SELLING_CHANGE_CHECK, {
+    changes: 'orders',
+    stepOf: 'id',
+  }),
 };

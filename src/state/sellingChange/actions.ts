@@ -3,10 +3,10 @@ import { listCreators } from '@/store/listCreators';
 import { recordLoader } from '@/store/recordLoader';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import { requestSales } from './changeableSales';
 import { sellingChangeKinds, sellingChangeLists } from './lists';
 import { saleOrders } from './reducer';
 import { requestSellingChange } from './requestSellingChange';
-import { SellingChangeApi } from './SellingChangeApi';
 import { sellingChangeStore } from './sellingChangeStore';
 
 export {
@@ -16,10 +16,10 @@ export {
 } from './sellingChangeStore';
 
 const sales = listCreators(({ sellingChange }: RootState) => sellingChange, saleOrders, {
-  request({ addChangeSelectListSearchText: searchText }, tab: number) {
-    const query = { searchText, startTime: null, endTime: null, time: [], isCheck: false, type: tab + 1 };
-    return (paging) => SellingChangeApi.getSellingChangeSelectList({ ...paging, ...query });
-  },
+  request:
+    ({ addChangeSelectListSearchText: search }, tab: number) =>
+    (paging) =>
+      requestSales(search, tab, paging),
 });
 
 export const reloadSellingChangeSelectList = sales.refresh;

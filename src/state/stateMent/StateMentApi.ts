@@ -97,9 +97,12 @@ export const StateMentApi = {
   addSettlement: postTo<{ param: AddSettlementParam[] }>(ApiPaths.GET_STATEMENT_ADD_SETTLEMENT, {
     changes: 'statements',
   }),
-  updateSettlementStatus: postTo<HouseAudit>(ApiPaths.GET_STATEMENT_UPDATE_STATUS, { changes: 'statements' }),
+  updateSettlementStatus: postTo<HouseAudit>(ApiPaths.GET_STATEMENT_UPDATE_STATUS, {
+    changes: 'statements',
+    stepOf: 'settlementId',
+  }),
   updateSettlementInvalid: (params: { id: string }) =>
-    get<unknown>(ApiPaths.GET_STATEMENT_INVALID, params, { changes: 'statements' }),
+    get<unknown>(ApiPaths.GET_STATEMENT_INVALID, params, { changes: 'statements', stepOf: 'id' }),
   getRejectStateMent: postTo<Paging & { settlementNo: string }, PageResult<StateMentReject>>(
     ApiPaths.GET_STATEMENT_REJECT_LIST,
   ),
@@ -121,8 +124,10 @@ export const StateMentApi = {
   }),
   updateSettlementStatusSecondVersion: postTo<ShopConfirmation>(ApiPaths.GET_STATEMENT_UPDATE_STATUS_V2, {
     changes: 'statements',
+    stepOf: 'combinationId',
   }),
   withdrawSettlementSecondVersion: postTo<{ id: string }>(ApiPaths.GET_STATEMENT_WITHDRAW_V2, {
     changes: 'statements',
+    stepOf: 'id',
   }),
 };

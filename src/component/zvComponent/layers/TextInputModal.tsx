@@ -14,6 +14,8 @@ interface TextInputModalProps {
   placeholder?: string;
   maxNumber: number;
   commitText?: string;
+  /** What the field opens with. */
+  draft?: string;
   /** An empty text can be committed too. */
   takesEmpty?: boolean;
   inputChange?: (event: { nativeEvent: { text: string } }) => void;
@@ -43,7 +45,7 @@ type CardProps = Omit<TextInputModalProps, 'ref' | 'onClose'> & { onCancel: () =
 function Card(props: CardProps) {
   const { title, titleStyle, placeholder, maxNumber, commitText = '提交', takesEmpty = false } = props;
   const { inputChange, commitFunc, onCancel } = props;
-  const [content, setContent] = useState('');
+  const [content, setContent] = useState(props.draft ?? '');
   const canCommit = takesEmpty || !!content;
   return (
     <View style={styles.card}>

@@ -1,6 +1,7 @@
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from '@/core/AppStorage';
+import { outOfDate } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { actions } from '@/store/Actions';
@@ -18,7 +19,7 @@ interface Withdrawal {
   onDone: () => void;
 }
 
-/** Sends the amount to the bound account, after a look at what there is by now. */
+/** Sends the amount to the bound account that the page shows, after a look at what there is by now. */
 export const withdraw = ({ amount, onShort, onDone }: Withdrawal) =>
   runAction({
     checks: [[centsOf(amount) < SMALLEST_CENTS, '提现金额8.88元起']],
@@ -32,12 +33,14 @@ export const withdraw = ({ amount, onShort, onDone }: Withdrawal) =>
         onShort();
         return undefined;
       }
+      const { accountInfo: shown } = appStore.getState().pointsActivity;
       await actions.getPayAccountInfo();
       const { accountInfo } = appStore.getState().pointsActivity;
       if (!accountInfo) {
         Toast.show('请绑定您的支付宝帐号');
         return undefined;
       }
+      if (JSON.stringify(accountInfo) !== JSON.stringify(shown)) return outOfDate();
       return PointsActivityApi.pointActivityEnvelopesWithdrawal({
         ...accountInfo,
         title: '注册领红包',

@@ -3,6 +3,7 @@ import { PickPage } from '@/component/records/PickPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -16,6 +17,11 @@ const pick = (orders: SellOrder[]) =>
   );
 
 const agencyOf = ({ cooperativeCompanyId }: SellOrder) => String(cooperativeCompanyId ?? '');
+
+async function findSale({ sellId, subscribeNum = '' }: SellOrder) {
+  const found = await StateMentApi.getSellList({ page: 1, size: 10, search: subscribeNum });
+  return found.data.find((order) => order.sellId === sellId);
+}
 
 const summaryOf = ({ houseName, subscribeNum }: SellOrder) => ({ title: houseName, detail: subscribeNum });
 
@@ -71,6 +77,8 @@ export default function CreateStateMent() {
       renderRow={(order, props) => <SellOrderCard order={order} {...props} />}
       picked={selectedData}
       onPick={pick}
+      // The sales of a statement under edit can't be picked by anybody, and stay.
+      find={selectedHouseId ? undefined : findSale}
       refuse={(order, [first]) =>
         first && agencyOf(first) !== agencyOf(order) && '请选中同一代理商渠道下的成销单'
       }

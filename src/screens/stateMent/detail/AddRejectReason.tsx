@@ -1,14 +1,16 @@
 import { RejectReason } from '@/component/records/RejectReason';
 import { useParams } from '@/core/hooks';
+import { READ_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
 import { stateMentCodes } from '@/utils/statusFlow';
 
 /** The page on which a developer's statement is rejected. */
 export default function AddRejectReason() {
-  const { settlementId, settlementNo, onlyAsShown } = useParams('AddRejectReason');
+  const { settlementId, settlementNo, onlyAsShown, draft } = useParams('AddRejectReason');
   return (
     <RejectReason
+      draft={draft?.current}
       submit={(message) => ({
         request: onlyAsShown(() =>
           actions.updateSettlementStatus({
@@ -20,6 +22,12 @@ export default function AddRejectReason() {
           }),
         ),
         next: () => NavigationService.goPage({}, 'StateMent'),
+        onRefused: ({ code }) => {
+          if (code !== READ_BY_CALLER) return;
+          // He looks at the statement as it is now before he goes on.
+          if (draft) draft.current = message;
+          NavigationService.goBack();
+        },
       })}
     />
   );

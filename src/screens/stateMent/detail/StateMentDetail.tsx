@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LatestReject } from '@/component/records/LatestReject';
 import { RecordPage } from '@/component/records/RecordPage';
@@ -27,6 +28,7 @@ export default function StateMentDetail() {
   const { settlementId, reportNo = '', isShop } = useParams('StateMentDetail') ?? {};
   const view = useHouseStateMent(settlementId, reportNo);
   const granted = useGrants();
+  const draft = useRef('');
   const mayAudit = granted('stateMentHouseDetailRejectedBtn') || granted('stateMentHouseDetailPassBtn');
 
   /** Ends the audit: the list shows it, and the user goes on there. */
@@ -61,7 +63,7 @@ export default function StateMentDetail() {
   const reject = (stateMent: HouseStateMentDetail) => {
     const { settlementId, settlementNo = '' } = stateMent;
     const onlyAsShown = onlyHouseAsShown(stateMent, reportNo);
-    NavigationService.goPage({ settlementId, isShop, settlementNo, onlyAsShown }, 'AddRejectReason');
+    NavigationService.goPage({ settlementId, isShop, settlementNo, onlyAsShown, draft }, 'AddRejectReason');
   };
 
   return (

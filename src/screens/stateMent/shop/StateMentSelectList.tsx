@@ -5,6 +5,7 @@ import { Toast } from '@/component/zvComponent/layers/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import type { CombinableStateMent, ShopAmounts } from '@/core/settlement';
 import { sumOf } from '@/state/stateMent/amounts';
+import { findCombinable } from '@/state/stateMent/findCombinable';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { yuan } from '@/utils/format';
@@ -94,6 +95,7 @@ export default function StateMentSelectList() {
       picked={picked}
       onPick={setPicked}
       refuse={refuse}
+      find={findCombinable}
       countText={(count) => `已选择${count}个结佣单`}
       summary={({ houseName, combinationNo }) => ({ title: houseName, detail: combinationNo })}
       onCountPress={goOn}

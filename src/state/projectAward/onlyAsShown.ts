@@ -1,0 +1,28 @@
+import { onlyAsShown } from '@/core/onlyAsShown';
+import { ProjectAwardApi } from './ProjectAwardApi';
+import type { ProjectAwardApplication, ProjectAwardDetail } from './types';
+
+const AUDIT = 2;
+
+type Award = ProjectAwardApplication & Pick<ProjectAwardDetail, 'urlProjectList'>;
+
+/**
+ * For whoever decides about applications: what is paid for them, and the pictures where he has seen them, which the cards
+ * of a list don't show.
+ */
+export const onlyAwardsAsShown = (shown: readonly Award[]) =>
+  onlyAsShown<readonly (Award | null)[]>({
+    shown,
+    load: () =>
+      Promise.all(
+        shown.map(({ takeLookId }) =>
+          ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId }),
+        ),
+      ),
+    passed: (awards) =>
+      awards.map((award, place) => [
+        award?.lookPrize,
+        award?.projectDes,
+        shown[place]?.urlProjectList && award?.urlProjectList,
+      ]),
+  });
