@@ -5,8 +5,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  // One test of hundreds that was starved on a busy machine is named as flaky, and stops no landing.
-  retries: process.env.CI ? 2 : 0,
+  // One test of hundreds that was starved on a busy machine stops no landing; the end of the log names it as flaky.
+  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: [['list']],

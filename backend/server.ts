@@ -23,10 +23,13 @@ const forms: Record<string, Form> = {
   '/robot': (code, _data, message = 'ok') => ({ errcode: code, errmsg: message }),
 };
 
-/** What happens to the next calls of a path instead of the ordinary answer. */
+/** What happens to calls of a path instead of the ordinary answer. */
 export interface Disturbance {
-  /** How many calls; one when absent. */
+  /** How many calls; one when absent. `Infinity` holds until it is lifted. */
   times?: number;
+  /** Only the calls that send this; other pages may ask the same path for something else. */
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the app has sent
+  when?: (body: any) => boolean;
   /** Waits before it answers, in milliseconds. */
   delay?: number;
   /** Answers with this result code, and with `message` if there is one. */
@@ -57,9 +60,27 @@ export async function startBackend({
   isShared = false,
 }: BackendOptions = {}) {
   const records = createRecords();
-  const disturbances = new Map<string, Disturbance>();
+  /** Newest first. */
+  let disturbances: { path: string; left: number; disturbance: Disturbance }[] = [];
   /** Every call of an endpoint, newest last. */
   const calls: { path: string; method: string; headers: IncomingMessage['headers']; body: unknown }[] = [];
+
+  function disturb(path: string, disturbance: Disturbance) {
+    const entry = { path, left: disturbance.times ?? 1, disturbance };
+    disturbances = [entry, ...disturbances];
+    return () => {
+      disturbances = disturbances.filter((other) => other !== entry);
+    };
+  }
+
+  function takeDisturbance(path: string, body: unknown) {
+    const entry = disturbances.find(
+      ({ path: disturbed, left, disturbance: { when } }) =>
+        disturbed === path && left > 0 && (!when || when(body)),
+    );
+    if (entry) entry.left -= 1;
+    return entry?.disturbance;
+  }
 
   async function serveCall(request: IncomingMessage, response: ServerResponse, prefix: string, url: URL) {
     const path = url.pathname.slice(prefix.length);
@@ -67,10 +88,8 @@ export async function startBackend({
     const body = await bodyOf(request);
     calls.push({ path, method, headers: request.headers, body });
 
-    const disturbance = disturbances.get(path);
+    const disturbance = takeDisturbance(path, body);
     if (disturbance) {
-      disturbance.times = (disturbance.times ?? 1) - 1;
-      if (disturbance.times <= 0) disturbances.delete(path);
       if (disturbance.delay) await new Promise((resolve) => setTimeout(resolve, disturbance.delay));
       if (disturbance.status) return response.writeHead(disturbance.status).end();
     }
@@ -182,8 +201,8 @@ export async function startBackend({
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     records,
     calls,
-    /** Disturbs the next calls of a path. */
-    disturb: (path: string, disturbance: Disturbance) => disturbances.set(path, disturbance),
+    /** Disturbs the next calls of a path. Returns what lifts it. */
+    disturb,
     close() {
       server.closeAllConnections();
       return new Promise((resolve) => server.close(resolve));

@@ -2,6 +2,7 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 import { PASSWORD } from '../backend/accounts.ts';
 import { type Backend, startBackend } from '../backend/server.ts';
 import type {} from '../src/shell/testAccess.ts';
+import { keepSession, restoreSession } from './sessions.ts';
 
 export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
   /** A backend of its own for each test: what one test changes, no other sees. */
@@ -31,6 +32,7 @@ export { expect };
 export class App {
   readonly page: Page;
   readonly backend: Backend;
+  #clock: Promise<void> | undefined;
 
   constructor(page: Page, backend: Backend) {
     this.page = page;
@@ -43,12 +45,34 @@ export class App {
   tab = (name: string) => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab', { name });
   toast = () => this.page.getByRole('alert');
 
-  /** Scrolls there and taps, as a user does: the tap that stops a scroll opens no page. */
+  /** Scrolls there and taps once the scroll is over, as a user does: the tap that stops it opens no page. */
   async tap(target: Locator) {
     await target.scrollIntoViewIfNeeded();
-    // The browser's last scroll event comes 100 ms after the scroll, and taps count 500 ms after that.
-    await this.page.waitForTimeout(800);
+    await this.rest();
     await target.click();
+  }
+
+  /** Waits until nothing scrolls any more, and until a tap opens pages again. */
+  async rest() {
+    await this.page.evaluate(async () => {
+      let lastScroll = performance.now();
+      const note = () => {
+        lastScroll = performance.now();
+      };
+      addEventListener('scroll', note, true);
+      // Lists hear of the last scroll 100 ms after it.
+      while (performance.now() - lastScroll < 150) await new Promise(requestAnimationFrame);
+      removeEventListener('scroll', note, true);
+      zvhm.NavigationService.enablePushAction();
+    });
+  }
+
+  /** Lets the time of throttles and pauses pass at once. */
+  async wait(milliseconds: number) {
+    // A second one would set the clock back.
+    this.#clock ??= this.page.clock.install();
+    await this.#clock;
+    await this.page.clock.fastForward(milliseconds);
   }
 
   /** Opens the app and leaves the launch picture. */
@@ -66,11 +90,25 @@ export class App {
     await this.page.getByRole('button', { name: '登录', exact: true }).click();
   }
 
-  /** From the first start to the main tabs. */
-  async open(account: string) {
+  /** From the first start to the main tabs, through the login form. */
+  async openByLogin(account: string) {
     await this.start();
     await this.text('同意').click();
     await this.login(account);
+    await this.#seeTabs();
+  }
+
+  /** To the main tabs, as a user who has logged in before. */
+  async open(account: string) {
+    if (!(await restoreSession(this.page, this.backend, account))) {
+      await this.openByLogin(account);
+      return keepSession(this.page, this.backend, account);
+    }
+    await this.start();
+    await this.#seeTabs();
+  }
+
+  async #seeTabs() {
     await expect(this.tab('我的')).toBeVisible();
     // The tabs check the grants as soon as they are there, one check at a time.
     await this.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);

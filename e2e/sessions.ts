@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+import { startSession } from '../backend/endpoints/account.ts';
+import type { Backend } from '../backend/server.ts';
+
+/** What the app had stored once each account was logged in, and what in it belongs to that one backend. */
+const kept = new Map<string, { stored: Record<string, string>; own: string[] }>();
+
+/** Lists that pages keep for the day, as their first visitor does. */
+const isOfPages = (key: string) => key.endsWith('_');
+
+const find = (backend: Backend, login: string) => {
+  const account = backend.records.accounts.find((entry) => entry.login === login);
+  if (!account) throw new Error(`No account ${login}`);
+  const { userId, personId, certification, grants, joinedStoreAt: _, ...others } = account;
+  // A test may have changed the account before its user comes.
+  const state = JSON.stringify([others, certification.status, certification.toBindStore, [...grants]]);
+  return { account, state, ids: [userId, personId, certification.id, backend.url] };
+};
+
+/** Keeps the session of the user who has just logged in, for the next tests. */
+export async function keepSession(page: Page, backend: Backend, login: string) {
+  const { state, ids } = find(backend, login);
+  const entries = await page.evaluate(() => Object.entries({ ...localStorage }));
+  const stored = Object.fromEntries(entries.filter(([key]) => !isOfPages(key)));
+  // Whoever still has something to certify is asked for it by the login itself.
+  if (stored.certification !== 'true')
+    kept.set(state, { stored, own: [...ids, JSON.parse(stored.userToken ?? '')] });
+}
+
+/** Gives the phone the session of an earlier login, if there was one. */
+export async function restoreSession(page: Page, backend: Backend, login: string) {
+  const { account, state, ids } = find(backend, login);
+  const session = kept.get(state);
+  if (!session) return false;
+  const own = [...ids, startSession(backend.records, account)];
+  const text = session.own.reduce(
+    (former, value, place) => former.replaceAll(value, own[place] ?? ''),
+    JSON.stringify(session.stored),
+  );
+  await page.addInitScript((values) => {
+    // Later starts find what the app itself has left.
+    if (localStorage.length === 0) Object.assign(localStorage, values);
+  }, JSON.parse(text));
+  return true;
+}
