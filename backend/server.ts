@@ -39,8 +39,18 @@ export interface Disturbance {
   status?: number;
   /** Answers with this payload. */
   data?: unknown;
+  /** Keeps its answer back until it is lifted. */
+  isHeld?: boolean;
   /** Does what was asked, and breaks the connection in place of an answer. */
   isLost?: boolean;
+}
+
+interface DisturbedPath {
+  path: string;
+  left: number;
+  disturbance: Disturbance;
+  lifted: PromiseWithResolvers<void>;
+  answered: PromiseWithResolvers<void>;
 }
 
 interface BackendOptions {
@@ -61,14 +71,22 @@ export async function startBackend({
 }: BackendOptions = {}) {
   const records = createRecords();
   /** Newest first. */
-  let disturbances: { path: string; left: number; disturbance: Disturbance }[] = [];
+  let disturbances: DisturbedPath[] = [];
   /** Every call of an endpoint, newest last. */
   const calls: { path: string; method: string; headers: IncomingMessage['headers']; body: unknown }[] = [];
 
   function disturb(path: string, disturbance: Disturbance) {
-    const entry = { path, left: disturbance.times ?? 1, disturbance };
+    const entry: DisturbedPath = {
+      path,
+      left: disturbance.times ?? 1,
+      disturbance,
+      lifted: Promise.withResolvers(),
+      answered: Promise.withResolvers(),
+    };
     disturbances = [entry, ...disturbances];
-    return () => {
+    return async () => {
+      entry.lifted.resolve();
+      if (disturbance.isHeld) await entry.answered.promise;
       disturbances = disturbances.filter((other) => other !== entry);
     };
   }
@@ -79,7 +97,7 @@ export async function startBackend({
         disturbed === path && left > 0 && (!when || when(body)),
     );
     if (entry) entry.left -= 1;
-    return entry?.disturbance;
+    return entry;
   }
 
   async function serveCall(request: IncomingMessage, response: ServerResponse, prefix: string, url: URL) {
@@ -88,8 +106,13 @@ export async function startBackend({
     const body = await bodyOf(request);
     calls.push({ path, method, headers: request.headers, body });
 
-    const disturbance = takeDisturbance(path, body);
+    const disturbed = takeDisturbance(path, body);
+    const disturbance = disturbed?.disturbance;
     if (disturbance) {
+      if (disturbance.isHeld) {
+        response.once('close', disturbed.answered.resolve);
+        await disturbed.lifted.promise;
+      }
       if (disturbance.delay) await new Promise((resolve) => setTimeout(resolve, disturbance.delay));
       if (disturbance.status) return response.writeHead(disturbance.status).end();
     }
@@ -201,7 +224,10 @@ export async function startBackend({
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     records,
     calls,
-    /** Disturbs the next calls of a path. Returns what lifts it. */
+    /**
+     * Disturbs the next calls of a path. Returns what lifts it; where an answer is held, that waits for its call and
+     * until it is given.
+     */
     disturb,
     close() {
       server.closeAllConnections();

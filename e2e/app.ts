@@ -67,6 +67,21 @@ export class App {
     });
   }
 
+  /** Waits until the page has taken in whatever was answered by now. */
+  async settle() {
+    await this.page.evaluate(async () => {
+      // What is asked for later arrives later.
+      await fetch('/favicon.ico');
+      for (let frame = 0; frame < 5; frame += 1) await new Promise(requestAnimationFrame);
+    });
+  }
+
+  /** Has a held answer given at last, and waits until the page has taken it in. */
+  async answer(lift: () => Promise<void>) {
+    await lift();
+    await this.settle();
+  }
+
   /** Lets the time of throttles and pauses pass at once. */
   async wait(milliseconds: number) {
     // A second one would set the clock back.

@@ -199,12 +199,10 @@ test('a late answer does not cover the scanner', async ({ app, page }) => {
   await app.open('newcomer');
   await expect(heading(app, '门店认证')).toBeVisible();
   const late = '/login/getCertificationDetail';
-  app.backend.disturb(late, { delay: 1500 });
-  const answer = page.waitForResponse((response) => response.url().endsWith(late));
+  const answer = app.backend.disturb(late, { isHeld: true });
   await page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
   await app.text('去认证').click();
   await expect(heading(app, '扫描二维码')).toBeVisible();
-  await answer;
-  await page.waitForTimeout(500);
+  await app.answer(answer);
   await expect(app.text('去认证')).toBeHidden();
 });

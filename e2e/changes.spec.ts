@@ -184,11 +184,12 @@ test('a correction that is answered late leaves the change opened meanwhile alon
     });
   await app.open('operator');
   await open(4);
-  app.backend.disturb('/selling/change/edit', { delay: 1500 });
+  const answer = app.backend.disturb('/selling/change/edit', { isHeld: true });
   await button(app, '重新提交').click();
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await expect(heading(app, '佣金追加详情')).toBeHidden();
   await open(6);
+  await app.answer(answer);
   await told(app, '编辑成功');
   await expect(app.text('通过').filter({ visible: true })).toHaveCount(3);
   await expect(button(app, '无效')).toBeHidden();

@@ -119,7 +119,7 @@ test('from the figures of both channels to an order, a store that gets an operat
   await page.getByLabel('导出').click();
   await download;
   await expect(app.toast()).toHaveText('导出成功');
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   const message = '导出人数过多，请稍后再试';
   app.backend.disturb('/resource/workflow/report/aging/export/app', { code: -1, message });
   await page.getByLabel('导出').click();

@@ -63,10 +63,10 @@ test('totals that could not be had can be asked for again, and a late answer cou
   await expect(button(app, /门店总数/)).toContainText('12');
   const month = await button(app, /报备总数/).innerText();
 
-  app.backend.disturb('/innerCanal/data', { delay: 1500 });
+  const late = app.backend.disturb('/innerCanal/data', { isHeld: true });
   await page.getByText('今日', { exact: true }).click();
   await page.getByText('本月', { exact: true }).click();
-  await page.waitForTimeout(2000);
+  await app.answer(late);
   await expect(button(app, /报备总数/)).toHaveText(month.replace(/\n/g, ''));
 });
 
@@ -122,7 +122,7 @@ test('a store without an operator gets one in a batch, and a note', async ({ app
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('请输入详细跟进内容');
   await field.fill('已约周五拜访');
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await app.text('提交').dblclick();
   await expect(app.toast()).toHaveText('跟进成功');
   await expect(app.text('已约周五拜访')).toBeVisible();
@@ -201,7 +201,7 @@ test('the timeliness table is exported as a spreadsheet, and a refusal is no fil
     [{ status: 500 }, '导出失败'],
   ] as const) {
     // The button takes one press in three seconds.
-    await page.waitForTimeout(3000);
+    await app.wait(3000);
     app.backend.disturb(path, disturbance);
     await exportButton.click();
     await expect(app.toast()).toHaveText(text);
@@ -223,18 +223,18 @@ test('an export ends with its session, and one without an answer holds back no o
   await page.clock.install();
   await app.open('inner');
   await openTable();
-  app.backend.disturb(path, { delay: 1500 });
+  const late = app.backend.disturb(path, { isHeld: true });
   await page.getByLabel('导出').click();
   await expect.poll(() => bodies(app, path)).toHaveLength(1);
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await app.login('inner');
   await expect(app.tab('我的')).toBeVisible();
-  await page.waitForTimeout(1500);
+  await app.answer(late);
   await expect(app.toast()).toBeHidden();
   expect(files).toHaveLength(0);
 
   await openTable();
-  app.backend.disturb(path, { delay: 600_000 });
+  app.backend.disturb(path, { isHeld: true });
   await page.getByLabel('导出').click();
   await expect(page.getByRole('progressbar', { name: '下载进度' })).toBeVisible();
   await page.clock.fastForward(30_000);

@@ -12,13 +12,14 @@ test('the home page opens for the city that was chosen by its letter', async ({ 
   await page.getByRole('button', { name: '跳到W' }).click();
 
   // Without its districts the city can't be used.
-  app.backend.disturb('/city-region/city/all', { status: 500 });
+  const lift = app.backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
   await city(page, '无锡市').click();
   await expect(app.toast()).toHaveText('网络连接异常');
   await app.toast().click();
   expect(await page.evaluate(() => zvhm.AppStorage.get('cityData')?.name)).toBe('苏州市');
 
-  await page.waitForTimeout(3000);
+  await lift();
+  await app.wait(3000);
   await city(page, '无锡市').click();
   await expect(page.getByRole('button', { name: '城市：无锡市' })).toBeVisible();
   await expect

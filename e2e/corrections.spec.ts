@@ -154,6 +154,6 @@ test('the list stands where it was when its user comes back from a report', asyn
   await expect(heading(app, '纠错详情')).toBeVisible();
   await page.goBack();
   await expect(heading(app, '纠错详情')).toBeHidden();
-  await page.waitForTimeout(300);
+  await app.rest();
   await expect(report).toBeInViewport();
 });

@@ -100,11 +100,12 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await told(app, '客源库正在维护');
   await expect(field(app, '总预算最高价格')).toHaveValue('400.5');
 
-  backend.disturb('/custom/add', { delay: 3500 });
+  const answer = backend.disturb('/custom/add', { isHeld: true });
   await finish.click();
   await finish.click({ force: true });
-  await page.waitForTimeout(3100);
+  await app.wait(3000);
   await finish.click({ force: true });
+  await app.answer(answer);
   await expect(app.toast()).toHaveText('提交成功');
   await expect(app.text('欧阳建国')).toBeVisible();
   await expect(heading(app, '客源信息')).toBeHidden();
@@ -127,11 +128,12 @@ test('a form that is sent or saved can only be left to where it leads', async ({
   await fillPerson(app);
   await page.getByRole('button', { name: '下一步' }).click();
   await fillDemand(app);
-  backend.disturb('/custom/add', { delay: 1500 });
+  const answer = backend.disturb('/custom/add', { isHeld: true });
   await page.getByRole('button', { name: '完成' }).click();
   await expect(app.text('加载中...')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('button', { name: '下一步' })).toBeHidden();
+  await app.answer(answer);
   await expect(app.toast()).toHaveText('提交成功');
   await page.goBack();
   await expect(heading(app, '客源信息')).toBeHidden();
@@ -153,8 +155,10 @@ test('places and estates of a demand follow each other', async ({ app, page, bac
       .click();
     await expect(row(app, '城市')).toContainText(`${name}市`);
   };
-  backend.disturb('/city-region/city/all', { status: 500 });
+  const lift = backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
   await chooseCity('苏州');
+  await expect(row(app, '商圈')).toContainText('点击重新加载');
+  await lift();
   await row(app, '商圈').click();
 
   const add = page.getByRole('button', { name: '添加商圈' });
@@ -246,7 +250,7 @@ test('an edited demand loses nothing that could not be loaded', async ({ app, pa
   Object.assign(customer.demand, { wantBuilding: '星湖公馆', estateId: 'estate-7' });
   const before = { ...customer.demand };
   expect(before.tradeId).not.toBe('');
-  backend.disturb('/city-region/city/all', { status: 500 });
+  backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
   await edit(app, customer.id, 1);
   await expect(row(app, '商圈')).toContainText('点击重新加载');
   await field(app, '面积最大面积').fill('500');

@@ -51,7 +51,7 @@ test('customers of one store are picked, reviewed and handed to an agent', async
   await expect(app.text('已选择1个客源')).toBeVisible();
   await box(app, 2).click();
   // A tap right after a scroll opens nothing.
-  await app.page.waitForTimeout(600);
+  await app.rest();
   await button(app, '分配').last().click();
   await expect(heading(app, '客源分配')).toBeVisible();
   await app.page.context().setOffline(true);
@@ -99,11 +99,11 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
     await page.getByRole('radio', { name: level }).click();
     await app.text('确定').click();
   };
-  app.backend.disturb(LIST, { delay: 1500 });
+  const late = app.backend.disturb(LIST, { isHeld: true });
   await choose('一星');
   await choose('三星');
   await expect(app.text(`总数${wishes(3)}个`)).toBeVisible();
-  await page.waitForTimeout(1500);
+  await app.answer(late);
   await expect(app.text(`总数${wishes(3)}个`)).toBeVisible();
 
   await menu('排序').click();

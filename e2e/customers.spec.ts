@@ -92,11 +92,11 @@ test('the list shows the last choice, in whatever order the answers come', async
     await page.getByRole('radio', { name: level }).click();
     await app.text('确定').click();
   };
-  app.backend.disturb(LIST, { delay: 2000 });
+  const first = app.backend.disturb(LIST, { isHeld: true });
   await choose('一星');
   await choose('三星');
   await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
-  await page.waitForTimeout(2000);
+  await app.answer(first);
   await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
   for (const { name } of others) await expect(app.text(name)).toHaveCount(0);
 
@@ -108,13 +108,13 @@ test('the list shows the last choice, in whatever order the answers come', async
   await app.text('确定').click();
   await expect(app.text(`总数${ownCustomers(app).length}个`)).toBeVisible();
   await expect(app.text('重置')).toBeHidden();
-  app.backend.disturb(LIST, { delay: 2000 });
+  const nextPage = app.backend.disturb(LIST, { isHeld: true });
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, 6000);
   await expect(app.text('数据加载中…')).toBeVisible();
   await choose('三星');
   await expect(app.text(`总数${favourites.length}个`)).toBeVisible();
-  await page.waitForTimeout(2000);
+  await app.answer(nextPage);
   for (const { name } of others) await expect(app.text(name)).toHaveCount(0);
 });
 
@@ -142,10 +142,10 @@ test('a call asks for the whole number, and only then whether to dial', async ({
   await app.toast().click();
 
   // The number came too late: the user is elsewhere.
-  app.backend.disturb('/custom/remark/private/', { delay: 800 });
+  const number = app.backend.disturb('/custom/remark/private/', { isHeld: true });
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
   await page.evaluate(() => zvhm.NavigationService.goBack());
-  await page.waitForTimeout(1200);
+  await app.answer(number);
   await expect(dialog).toBeHidden();
   await expect(app.toast()).toBeHidden();
 });
@@ -159,7 +159,7 @@ test('a note reaches the list, the customer and the timeline', async ({ app, pag
   await submit.click();
   await expect(app.toast()).toHaveText('请输入详细跟进内容');
   await app.toast().click();
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
 
   await field.fill('周六 上午看房');
   await page.getByRole('button', { name: '返回' }).click();
@@ -180,13 +180,13 @@ test("nobody's notes or deals show at another customer", async ({ app, page }) =
   const stranger = customer(app, 'customer-6');
   stranger.notes = [{ id: 'own', time: '2026-01-01 10:00:00', userName: '陈晓明', memo: '另一位客户的跟进' }];
   await openCustomers(app);
-  app.backend.disturb(NOTES, { delay: 2000 });
+  const notes = app.backend.disturb(NOTES, { isHeld: true });
   await openCustomer(app, FIRST);
   await page.getByRole('button', { name: '返回' }).click();
   await openCustomer(app, stranger.id);
   await app.text('跟进详情').click();
   await expect(app.text('另一位客户的跟进')).toBeVisible();
-  await page.waitForTimeout(2000);
+  await app.answer(notes);
   await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toHaveCount(0);
   await page.getByRole('button', { name: '返回' }).click();
 
@@ -198,14 +198,14 @@ test("nobody's notes or deals show at another customer", async ({ app, page }) =
   await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toBeVisible();
   await expect(app.text('另一位客户的跟进')).toHaveCount(0);
 
-  app.backend.disturb('/custom/deal/report/page', { delay: 2000 });
+  const deals = app.backend.disturb('/custom/deal/report/page', { isHeld: true });
   await app.text('成交详情').click();
   await page.getByRole('button', { name: '返回' }).click();
   await openCustomer(app, stranger.id);
   await app.text('成交详情').click();
   const dealOf = ({ name }: { name: string }) => app.text(new RegExp(`^${name} 1\\d\\d`));
   await expect(dealOf(stranger).first()).toBeVisible();
-  await page.waitForTimeout(2000);
+  await app.answer(deals);
   await expect(dealOf(stranger).first()).toBeVisible();
   await expect(dealOf(customer(app, FIRST))).toHaveCount(0);
 });
@@ -301,7 +301,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   await page.getByPlaceholder('请输入跟进详情').fill('周六带家人来看房');
   await app.text('提交').click();
   await expect(card.getByText('周六带家人来看房')).toBeInViewport();
-  await page.waitForTimeout(1000);
+  await app.rest();
   expect(pages().length).toBe(asked.length + 1);
   expect((await app.text(name).boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
 
@@ -310,7 +310,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill('133');
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').press('Enter');
   await expect.poll(() => pages().at(-1)).toMatchObject({ keyword: '133', page: 1, size: 10 });
-  await page.waitForTimeout(1000);
+  await app.rest();
   expect(pages().length).toBe(asked.length + 2);
 });
 

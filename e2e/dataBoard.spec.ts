@@ -85,10 +85,10 @@ test('charts that fail say so and load again; a late answer shows under no other
   await openBoard(app);
   await period(app, '今日');
   const today = await figure(app, '报备');
-  backend.disturb('/dataBoard/indicators', { delay: 1500, data: { reportNumber: 777 } });
+  const week = backend.disturb('/dataBoard/indicators', { isHeld: true, data: { reportNumber: 777 } });
   await period(app, '本周');
   await period(app, '今日');
-  await page.waitForTimeout(2000);
+  await app.answer(week);
   expect(await figure(app, '报备')).toBe(today);
 
   await page.route(/dataBoard/, (route) => route.abort());

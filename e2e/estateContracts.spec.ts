@@ -117,7 +117,7 @@ test('an estate without a contract gets an entry letter', async ({ app, page }) 
   await expect(app.text('账号暂无系统登录权限，等待平台人事分配账号权限')).toBeVisible();
   await app.text('确定').click();
   await expect(submit(app)).toBeEnabled();
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await submit(app).click();
   await expect(app.toast()).toHaveText('上传成功');
   await app.toast().click();

@@ -138,22 +138,22 @@ test('what comes late reaches neither another estate nor another page', async ({
   };
   await open(first);
   await page.getByRole('button', { name: '删除合作协议.pdf' }).click();
-  app.backend.disturb('/system/static/protocol/upload', { delay: 2000 });
+  const paper = app.backend.disturb('/system/static/protocol/upload', { isHeld: true });
   await choosePdf(app, { ...pdf, name: '迟到.pdf' });
-  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect
+    .poll(() => app.backend.calls.some(({ path }) => path === '/system/static/protocol/upload'))
+    .toBe(true);
   await page.goBack();
   await expect(field(app, '楼盘名称')).toBeHidden();
   await open(second);
-  await page.waitForTimeout(2000);
+  await app.answer(paper);
   await expect(app.text('合作协议.pdf')).toBeVisible();
   await expect(app.text('迟到.pdf')).toBeHidden();
 
-  const checked = page.waitForResponse(/isContains/);
-  app.backend.disturb('/house/new/water/mark/log/img/isContains/text', { delay: 2000 });
+  const check = app.backend.disturb('/house/new/water/mark/log/img/isContains/text', { isHeld: true });
   await addPictures(app, 1, picture('watermark'));
   await row(app, '楼盘经纬度').click();
-  await checked;
-  await page.waitForTimeout(300);
+  await app.answer(check);
   await expect(app.text('地图选点')).toBeVisible();
   await expect(app.text(/包含水印/)).toBeHidden();
   await page.goBack();
@@ -169,18 +169,12 @@ test('nobody is asked about a picture that is deleted already', async ({ app, pa
   await page.evaluate(() => zvhm.NavigationService.goPage({ isEdit: false }, 'EditHouseDetail'));
   const path = '/house/new/water/mark/log/img/isContains/text';
   const question = app.text(/包含水印/);
-  const add = async (delay: number) => {
-    app.backend.disturb(path, { delay });
-    const checked = page.waitForResponse((response) => response.url().endsWith(path));
-    await addPictures(app, 2, picture('watermark'));
-    return { checked };
-  };
-  const { checked } = await add(3000);
+  const check = app.backend.disturb(path, { isHeld: true });
+  await addPictures(app, 2, picture('watermark'));
   await page.getByRole('button', { name: /^删除/ }).last().click();
-  await checked;
-  await page.waitForTimeout(500);
+  await app.answer(check);
   await expect(question).toBeHidden();
-  await add(0);
+  await addPictures(app, 2, picture('watermark'));
   await expect(question).toBeVisible();
 });
 

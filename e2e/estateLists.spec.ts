@@ -60,11 +60,16 @@ test('four lists stand side by side, each with its own search and filters', asyn
   expect(bodies(app, '/newHouse/houseList/es').at(-1)).not.toHaveProperty('showState');
 
   // What the panel offers is fetched first; without it the panel stays closed.
-  app.backend.disturb('/login/getHouseTag', { code: 500, message: '标签正在维护' });
+  const lift = app.backend.disturb('/login/getHouseTag', {
+    code: 500,
+    message: '标签正在维护',
+    times: Infinity,
+  });
   await filter(app).click();
   await expect(app.toast()).toHaveText('标签正在维护');
   await expect(app.text('楼盘等级')).toBeHidden();
   await app.toast().click();
+  await lift();
 
   await page.getByRole('tab', { name: '待上架楼盘' }).click();
   await page.getByRole('button', { name: '搜索' }).click();
@@ -90,7 +95,7 @@ test('a follow-up is noted, and kept in its dialog when the backend refuses it',
   await expect(text).toHaveValue('已约开发商周五见面');
   await app.toast().click();
   // The button rests between two presses.
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   await expect(text).toBeHidden();
@@ -141,7 +146,7 @@ test('a list stands where it was when its user comes back from an estate, and sh
   await open(app, 'EstateRevision', {});
   const card = app.text('待审核').filter({ visible: true }).last();
   await card.scrollIntoViewIfNeeded();
-  await page.waitForTimeout(600);
+  await app.rest();
   const place = await card.boundingBox();
   // Of this estate nothing is known yet.
   const nothing = { baseInfo: null, adressInfo: null, status: null };

@@ -27,11 +27,11 @@ test('a new estate starts from an entry of the dictionary', async ({ app, page }
   // The answer to the first search comes when the second one has long been answered.
   await row.click();
   await expect(app.text(entries[0]?.name ?? '')).toBeVisible();
-  app.backend.disturb('/dictionary/newHouse/list', { delay: 1000 });
+  const late = app.backend.disturb('/dictionary/newHouse/list', { isHeld: true });
   await search(app, '搜索楼盘、楼盘地址', ` ${first.name} `);
   await search(app, '搜索楼盘、楼盘地址', second.address);
   await expect(app.text(second.name)).toBeVisible();
-  await page.waitForTimeout(1200);
+  await app.answer(late);
   await expect(app.text(first.name)).toBeHidden();
   await app.text(second.name).click();
   await expect(row).toContainText(second.name);

@@ -8,8 +8,6 @@ const accountOf = ({ backend }: App, login: string) => {
   if (!account) throw new Error(`no account ${login}`);
   return account;
 };
-/** Pages don't open while a list moves and for half a second after. */
-const rest = (page: Page) => page.waitForTimeout(600);
 
 test('the granted buttons lead to their pages', async ({ app, page }) => {
   accountOf(app, 'manager').grants.delete('contactListBtn');
@@ -101,7 +99,7 @@ test('filters apply by "确定", the order at once, and a pull clears them', asy
 test('every new home can be reached, also after a failed page', async ({ app, page }) => {
   await app.open('agent');
   await expect(page.getByText('元/m²').first()).toBeAttached();
-  app.backend.disturb('/newHouse/houseList/es', { status: 500 });
+  app.backend.disturb('/newHouse/houseList/es', { status: 500, when: ({ page }) => page === 2 });
   await page.mouse.move(180, 400);
   const end = app.text('暂无更多数据');
   const retry = app.text('点击重新加载');
@@ -146,7 +144,7 @@ test('a topic that was taken down closes and the home page reloads', async ({ ap
   await app.open('agent');
   const topic = button(page, '湖景臻选');
   await topic.scrollIntoViewIfNeeded();
-  await rest(page);
+  await app.rest();
   const { operatePositions } = app.backend.records;
   operatePositions.splice(
     operatePositions.findIndex(({ title, cityCode }) => title === '湖景臻选' && cityCode === '320500'),
@@ -162,13 +160,17 @@ test('a late refusal leaves the page alone that is open by then', async ({ app, 
   await app.open('agent');
   const topic = button(page, '湖景臻选');
   await topic.scrollIntoViewIfNeeded();
-  await rest(page);
-  app.backend.disturb('/operate/location/house', { delay: 800, code: -20001, message: '该专题已下线' });
+  await app.rest();
+  const refusal = app.backend.disturb('/operate/location/house', {
+    isHeld: true,
+    code: -20001,
+    message: '该专题已下线',
+  });
   await topic.click();
   await expect(app.text('推荐房源')).toBeVisible();
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CityLocalization'));
+  await app.answer(refusal);
   await expect(app.toast()).toHaveText('该专题已下线');
-  await page.waitForTimeout(1500);
   await expect(button(page, '跳到W')).toBeVisible();
 });
 

@@ -45,7 +45,7 @@ test('an estate shows its skeleton at once, and its strip leads through the page
   };
   await expect.poll(gap).toBeLessThan(15);
   expect(await gap()).toBeGreaterThan(0);
-  await page.waitForTimeout(1000);
+  await app.rest();
   await expect(rules).toHaveAttribute('aria-selected', 'true');
 
   await page.mouse.move(180, 400);
@@ -104,12 +104,12 @@ test('a new level shows on the page and in the list below', async ({ app, page }
 
 test('what arrives late belongs to no other estate', async ({ app, page }) => {
   await app.open('agent');
-  app.backend.disturb(DETAIL, { delay: 1500 });
+  const late = app.backend.disturb(DETAIL, { isHeld: true });
   await open(page, 'estate-1');
   await page.getByRole('button', { name: '返回' }).click();
   await open(page, 'estate-3');
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
-  await page.waitForTimeout(1500);
+  await app.answer(late);
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
 
   // It has neither pictures nor a price.

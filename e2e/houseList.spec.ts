@@ -60,12 +60,12 @@ test('a panel that has to load first shows only if it is still wanted', async ({
   const choice = page.getByRole('radio', { name: '下架楼盘' });
   const field = page.getByPlaceholder('请输入楼盘名称、区域');
 
-  app.backend.disturb(LEVELS, { delay: 1000 });
+  const levels = app.backend.disturb(LEVELS, { isHeld: true });
   await filter.click();
   await expect(filter).toHaveAttribute('aria-busy', 'true');
   await page.getByRole('button', { name: '搜索', exact: true }).click();
   await expect(field).toBeVisible();
-  await page.waitForTimeout(1300);
+  await app.answer(levels);
   await expect(choice).toBeHidden();
   await expect(field).toBeVisible();
   await app.text('取消').click();
@@ -90,12 +90,15 @@ test('the search narrows the list, and closes when another tab comes up', async 
   await page.getByRole('button', { name: '搜索', exact: true }).click();
   const field = page.getByPlaceholder('请输入楼盘名称、区域');
   // Its answer comes after that to the whole text.
-  app.backend.disturb(ESTATES, { delay: 1500 });
+  const late = app.backend.disturb(ESTATES, {
+    isHeld: true,
+    when: ({ searchText }) => searchText === '姑苏',
+  });
   await field.fill('姑苏');
   await expect.poll(() => lastQuery(app)).toMatchObject({ searchText: '姑苏' });
   await field.fill('天空之');
   await expect(page.getByRole('button', { name: '天空之城' }).first()).toBeVisible();
-  await page.waitForTimeout(1500);
+  await app.answer(late);
   await page.evaluate(() => zvhm.emit('switchTab', 'HomePage'));
   await expect(field).toBeHidden();
 

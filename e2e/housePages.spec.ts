@@ -85,8 +85,7 @@ test('the pages of an estate open from its sections and lead back', async ({ app
 
 test('a late answer about another estate is not shown', async ({ app, page }) => {
   await app.open('agent');
-  app.backend.disturb('/newHouse/houseTypePhoto', { delay: 1500 });
-  const late = page.waitForResponse(/houseTypePhoto\?.*estate-1/);
+  const late = app.backend.disturb('/newHouse/houseTypePhoto', { isHeld: true });
   await Promise.all([
     page.waitForRequest(/houseTypePhoto\?.*estate-1/),
     open(page, 'HouseTypeList', { title: '户型介绍', data: 'estate-1' }),
@@ -95,8 +94,7 @@ test('a late answer about another estate is not shown', async ({ app, page }) =>
   await open(page, 'HouseTypeList', { title: '户型介绍', data: 'estate-8' });
   const count = app.backend.records.estates[7]?.houseTypes.length;
   expect(count).not.toBe(app.backend.records.estates[0]?.houseTypes.length);
-  await late;
-  await page.waitForTimeout(300);
+  await app.answer(late);
   await expect(tab(page, `全部(${count})`)).toBeVisible();
 });
 
@@ -190,10 +188,11 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
     await route.continue();
   });
   const ring = page.getByRole('progressbar', { name: '下载进度' });
+  await page.clock.install();
   await button(page, '下载').click();
   await expect(ring).toBeVisible();
   // Longer than the ring needs to its end.
-  await page.waitForTimeout(5500);
+  await page.clock.runFor(5500);
   await button(page, '下载').click();
   await expect(app.toast()).toHaveText('下载中...');
 

@@ -25,7 +25,7 @@ test('the second tap of a double tap does nothing on the page that it has led to
   await openDemand();
   const estates = page.getByRole('button', { name: '意向楼盘' });
   await estates.scrollIntoViewIfNeeded();
-  await page.waitForTimeout(800);
+  await app.rest();
   const { x, y, height } = (await estates.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await page.mouse.click(x + 100, y + height / 2);
   await page.waitForTimeout(200);

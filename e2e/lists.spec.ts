@@ -74,13 +74,11 @@ test('a failed page is asked for again by a tap', async ({ app }) => {
 test('a late answer to the old filter leaves the new list alone', async ({ app, page }) => {
   await app.openGallery('lists');
   await expect(app.text('住宅1号')).toBeVisible();
-  const late = page.waitForResponse((response) => response.request().postData()?.includes('公寓') ?? false);
-  app.backend.disturb(ROWS, { delay: 1000 });
+  const late = app.backend.disturb(ROWS, { isHeld: true });
   await page.getByRole('button', { name: '公寓' }).click();
   await page.getByRole('button', { name: '别墅' }).click();
   await expect(app.text('别墅1号')).toBeVisible();
-  await late;
-  await page.waitForTimeout(200);
+  await app.answer(late);
   await expect(app.text('别墅1号')).toBeVisible();
   await expect(app.text('公寓1号')).toBeHidden();
 
@@ -251,7 +249,7 @@ test('a list that starts anew from far down takes taps at once', async ({ app, p
   await app.text('报备审核').first().click();
   await expect(app.text('报备单号：').first()).toBeVisible();
   await scrollDown(app);
-  await page.waitForTimeout(1000);
+  await app.rest();
   await page.getByRole('button', { name: '筛选', exact: true }).click();
   await page.getByRole('checkbox', { name: '待审核' }).click();
   await app.text('确定').click();

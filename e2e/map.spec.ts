@@ -47,12 +47,12 @@ test('the card is always that of the estate tapped last', async ({ app, page }) 
   await pullDown(app);
 
   // The first answer comes when the second estate is long chosen.
-  app.backend.disturb('/map/house/detail', { delay: 1500 });
+  const late = app.backend.disturb('/map/house/detail', { isHeld: true });
   await marker(app, /^和风云邸/).click();
   await page.waitForTimeout(500);
   await marker(app, /^望舒府/).click();
   await expect(addressOf(app, '望舒府')).toBeVisible();
-  await page.waitForTimeout(1500);
+  await app.answer(late);
   await expect(addressOf(app, '望舒府')).toBeVisible();
 
   // A failure leaves no other estate's card, and the next tap asks again.

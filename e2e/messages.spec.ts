@@ -9,9 +9,11 @@ const unread = ({ backend: { records } }: App) =>
 const badge = (app: App, count: number) => expect(app.tab('消息')).toHaveText(`${count || ''}消息`);
 
 test('messages are found, and read all at once', async ({ app, page, backend }) => {
-  backend.disturb('/message/getUnreadTypeList', { status: 500 });
+  const lift = backend.disturb('/message/getUnreadTypeList', { status: 500, times: Infinity });
   await app.open('agent');
   await app.tab('消息').click();
+  await expect(app.text('重新加载')).toBeVisible();
+  await lift();
   await app.text('重新加载').click();
   await app.text('签约消息').click();
 

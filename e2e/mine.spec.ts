@@ -53,9 +53,11 @@ test('a new name and photo show at once on the tab of the user', async ({ app, p
 test('personal data that did not load can be neither changed nor lost', async ({ app, page }) => {
   await openMine(app, 'agent');
   await expect(app.text('设置中心')).toBeVisible();
-  app.backend.disturb('/my/getUserInfo', { status: 500 });
+  const lift = app.backend.disturb('/my/getUserInfo', { status: 500, times: Infinity });
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'PersonalEdit'));
+  await expect(app.text('加载失败，点击重新加载')).toBeVisible();
   await expect(button(app, '保存')).toBeHidden();
+  await lift();
   await app.text('加载失败，点击重新加载').click();
   await expect(field(app, '姓名')).toHaveValue('陈晓明');
 });
@@ -121,7 +123,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('an account with nothing open is cancelled by a code, and is gone', async ({ app, page }) => {
+test('an account with nothing open is cancelled by a code, and is gone', async ({ app }) => {
   await openMine(app, 'finance');
   await open(app, '设置中心', '账号注销', '下一步');
   await open(app, '获取验证码');
@@ -134,7 +136,7 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
   await app.text('确认').click();
   await told(app, '验证码错误或已失效');
   await field(app, '验证码').fill('123456');
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await open(app, '提交注销');
   await app.text('确认').click();
   await expect(app.toast()).toHaveText('注销成功');
@@ -234,13 +236,15 @@ test('the user leaves, even when the backend does not hear it', async ({ app, pa
 
 test('the tab shows what the user was granted and what the backend offers', async ({ app }) => {
   const activity = { activityName: '积分兑好礼', imageUrl: '', chargeOff: true };
-  app.backend.disturb('/activity/getActivityMain', { data: activity });
-  app.backend.disturb('/my/getMenu', { status: 500 });
+  app.backend.disturb('/activity/getActivityMain', { data: activity, times: Infinity });
+  const lift = app.backend.disturb('/my/getMenu', { status: 500, times: Infinity });
   const agent = app.backend.records.accounts.find(({ login }) => login === 'agent');
   agent?.grants.add('openStoreCertificationModal');
   await openMine(app, 'agent');
   await expect(button(app, '积分兑好礼')).toBeVisible();
   await expect(app.text('奖品核销')).toBeHidden();
+  await expect(app.text('菜单加载失败，点击重新加载')).toBeVisible();
+  await lift();
   await app.text('菜单加载失败，点击重新加载').click();
   // Who isn't certified yet is asked for that first.
   await open(app, '通讯录');

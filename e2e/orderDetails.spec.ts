@@ -77,11 +77,12 @@ test('a checker passes one report and rejects the next', async ({ app, page }) =
 test('what is done on a page from a message is done with its own order', async ({ app, page }) => {
   await app.open('auditor');
   const [first, second] = reports(app, 'pending');
-  app.backend.disturb('/report/detail/v2', { delay: 1500 });
+  const late = app.backend.disturb('/report/detail/v2', { isHeld: true });
   await openPage(app, 'EstateReportDetail', { reportId: first.id, ...checker });
+  await expect.poll(() => bodiesOf(app, '/report/detail/v2')).toHaveLength(1);
   await openPage(app, 'EstateReportDetail', { reportId: second.id, ...checker });
   await expect(row(app, '报备单号')).toContainText(second.number);
-  await page.waitForTimeout(1500);
+  await app.answer(late);
   await expect(row(app, '报备单号')).toContainText(second.number);
 
   await app.tap(page.getByRole('button', { name: '驳回' }));
@@ -104,7 +105,7 @@ test('a rejection that is answered late leaves the next report open', async ({ a
   const path = '/estateOperation/checkReport';
   await openPage(app, 'EstateReject', { houseVerifyId: first.id, rejectType: 0 });
   await page.getByRole('textbox', { name: '驳回原因' }).fill('客户重复');
-  app.backend.disturb(path, { delay: 4000 });
+  const rejection = app.backend.disturb(path, { isHeld: true });
   await app.text('提交').click();
   await expect.poll(() => bodiesOf(app, path)).toHaveLength(1);
   await page.goBack();
@@ -112,8 +113,8 @@ test('a rejection that is answered late leaves the next report open', async ({ a
   await expect(app.text('驳回原因')).toBeHidden();
   await openPage(app, 'EstateReportDetail', { reportId: second.id, ...checker });
   await expect(row(app, '报备单号')).toContainText(second.number);
+  await app.answer(rejection);
   await expect(app.toast()).toHaveText('驳回成功');
-  await page.waitForTimeout(1000);
   await expect(row(app, '报备单号')).toContainText(second.number);
 });
 
@@ -178,7 +179,7 @@ test('the whole numbers of a customer are asked for', async ({ app, page, contex
   await app.text('一键复制').click();
   await expect(app.toast()).toHaveText('无法记录');
   expect(await clipboard()).toBe(other);
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await app.text('一键复制').click();
   await expect(app.toast()).toHaveText('复制成功');
   const lines = (await clipboard()).split('\r\n');
@@ -221,7 +222,7 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await expect(front(app).getByText('新增成销单')).toBeVisible();
 
   // Right after a swipe no page opens.
-  await page.waitForTimeout(1500);
+  await app.rest();
   await openPage(app, 'EstateReportDetail', { reportId: other.id, ...checker });
   await expect(row(app, '报备单号')).toContainText(other.number);
   await page.getByRole('tab', { name: '项目进度' }).last().click();
@@ -231,7 +232,7 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   await expect(front(app).getByText('新增成销单')).toBeVisible();
 
   await page.getByRole('tab', { name: '跟进信息' }).click();
-  await page.waitForTimeout(1500);
+  await app.rest();
   await openPage(app, 'AddEstateFollowInfo', { subscribeId: subscription.id });
   await page.getByRole('textbox', { name: '跟进信息' }).fill('客户下周来签约');
   await app.text('提交').click();

@@ -98,7 +98,7 @@ test('a viewing unfolds what grew from it', async ({ app, page }) => {
     await page.mouse.wheel(0, 1500);
     await expect(subscriptions).toBeVisible({ timeout: 500 });
   }).toPass();
-  await page.waitForTimeout(600);
+  await app.rest();
   await subscriptions.click();
   for (const label of ['认购编号', '认购金额', '认购日期', '认购状态'])
     await expect(inSight(app, label).first()).toBeVisible();

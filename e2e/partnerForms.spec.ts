@@ -94,11 +94,12 @@ test('a company is handed in, rejected, and handed in again with everything in p
   await next(app);
   await expect(field(app, '开户账号')).toHaveValue('62280001');
   await next(app);
-  app.backend.disturb('/management/updateCompany/v2', { delay: 1500 });
+  const answer = app.backend.disturb('/management/updateCompany/v2', { isHeld: true });
   await button(app, '提交').click();
   // The answer finds the user on an earlier step.
   await app.page.goBack();
   await expect(field(app, '开户账号')).toBeVisible();
+  await app.answer(answer);
   await expect(app.toast()).toHaveText('提交成功');
   await expect(button(app, '新增公司')).toBeVisible();
   const company = app.backend.records.companies.find(({ name }) => name === NAME);

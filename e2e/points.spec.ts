@@ -36,7 +36,7 @@ test('an agent signs in and opens the envelope, each once', async ({ app, page, 
   await button(app, '关闭').click();
   await expect(app.text(String(points + 88))).toBeVisible();
   expect(calls(app, '/activity/envelopes/collar/register/trans')).toHaveLength(1);
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await button(app, '领红包').click();
   await expect(app.text('老用户暂时无法领取该好礼')).toBeVisible();
 });
@@ -63,7 +63,7 @@ test('a product is exchanged for points, and the store hands it out', async ({
   await button(staff, '核销').click();
   await told(staff, '请输入兑换号');
   await staff.page.getByPlaceholder('请输入兑换码进行核销').fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
-  await staff.page.waitForTimeout(3000);
+  await staff.wait(3000);
   await button(staff, '核销').click();
   await button(staff, '确认核销').click();
   await expect(staff.toast()).toHaveText('核销成功');
@@ -144,7 +144,7 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
     await field(app, '提现金额').fill(amount);
     await button(app, '确认提现').click();
     await told(app, answer);
-    await page.waitForTimeout(3000);
+    await app.wait(3000);
   };
   await withdraw('8.8', '提现金额8.88元起');
   await withdraw('20', '金额不足');
@@ -156,27 +156,29 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
     await app.text('绑定支付宝账号').click();
     return opened;
   };
-  const refused = await consent();
-  await refused.getByText('拒绝').click();
+  /** The consent page closes itself, maybe before the tap has ended. */
+  const decide = async (consentPage: Page, answer: string) => {
+    const closed = consentPage.waitForEvent('close');
+    await consentPage
+      .getByText(answer)
+      .click({ noWaitAfter: true })
+      .catch(() => undefined);
+    await closed;
+  };
+  await decide(await consent(), '拒绝');
   await told(app, '绑定失败');
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
 
   const late = await consent();
   await button(app, '中止绑定').click();
   await expect(app.text(/是否确认中止/)).toBeVisible();
   await app.text('确定').click();
   await expect(button(app, '中止绑定')).toBeHidden();
-  // The consent page closes itself, maybe before the tap has ended.
-  const closed = late.waitForEvent('close');
-  await late
-    .getByText('同意授权')
-    .click({ noWaitAfter: true })
-    .catch(() => undefined);
-  await closed;
-  await page.waitForTimeout(3000);
+  await decide(late, '同意授权');
+  await app.wait(3000);
   expect(calls(app, '/activity/envelopes/alipay/userInfo')).toEqual([]);
 
-  await (await consent()).getByText('同意授权').click();
+  await decide(await consent(), '同意授权');
   await expect(app.toast()).toHaveText('绑定成功');
   await expect(app.text('已绑定')).toBeVisible();
   await app.toast().click();
@@ -204,15 +206,14 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
 
 test('whoever leaves while he is signed in is not signed in again', async ({ app, page, backend }) => {
   await app.open('agent');
-  backend.disturb('/activity/point/sign/in', { delay: 2000 });
-  const signedIn = page.waitForResponse(/point\/sign\/in/);
+  const signIn = backend.disturb('/activity/point/sign/in', { isHeld: true });
   await open(page, 'PointsActivity');
   await expect(app.toast()).toHaveText('签到中...');
   await page.goBack();
-  await signedIn;
+  await app.answer(signIn);
   await open(page, 'PointsActivity');
   await expect(button(app, '今日已签到')).toBeDisabled();
-  await page.waitForTimeout(500);
+  await app.settle();
   expect(calls(app, '/activity/point/sign/in')).toHaveLength(1);
 });
 

@@ -122,7 +122,7 @@ test('a rejection needs a reason, and unsent text a question', async ({ app, pag
   await page.getByRole('button', { name: '返回' }).last().click();
   await expect(page.getByRole('dialog')).toContainText('确认退出当前页面吗？');
   await page.getByRole('dialog').getByText('取消').click();
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await submit.click();
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(app.toast()).toHaveText('已发送：客户电话有误');

@@ -142,7 +142,7 @@ test('a customer added on the way is picked; only the form asks before it is lef
   await app.text('确定').click();
   await told(app, '请输入客源名称');
   await enterCustomer(app);
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await app.text('确定').dblclick();
   await expect(row(app, '选择客源')).toContainText('欧阳建国');
   await expect(app.text('13812345678')).toBeVisible();

@@ -92,16 +92,15 @@ test('filters narrow the results until the list is left', async ({ app, page }) 
 test('a late answer to another text is dropped', async ({ app, page }) => {
   nameEstates(app);
   await openSearch(app, page);
-  const answered = (text: string) =>
-    page.waitForResponse((response) => !!response.request().postData()?.includes(`"searchText":"${text}"`));
-  const late = answered('一期');
-  app.backend.disturb(ESTATES, { delay: 1500 });
+  const late = app.backend.disturb(ESTATES, {
+    isHeld: true,
+    when: ({ searchText }) => searchText === '一期',
+  });
   await searchField(page).fill('一期');
   await expect.poll(() => app.backend.calls.at(-1)?.path).toBe(ESTATES);
   await searchField(page).fill('二期');
   await expect(house(page, '天空Tower二期')).toBeVisible();
-  await late;
-  await page.waitForTimeout(200);
+  await app.answer(late);
   await expect(house(page, '天空Tower二期')).toBeVisible();
   await expect(house(page, '天空Tower一期')).toBeHidden();
 });

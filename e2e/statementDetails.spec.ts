@@ -273,10 +273,11 @@ test('a statement that was left before it was taken back opens as it is by then'
   await app.open('auditor');
   await app.text('店东对账').first().click();
   await openPage(app, 'StateMentShopDetail', { combinationId: statement.id });
-  backend.disturb(path, { delay: 1000 });
+  const answer = backend.disturb(path, { isHeld: true });
   await button(app, '撤回').click();
   await expect.poll(() => bodiesOf(app, path)).toHaveLength(1);
   await app.page.evaluate(() => zvhm.NavigationService.goBack());
+  await app.answer(answer);
   await expect(app.toast()).toHaveText('撤回成功');
   await app.toast().click();
   statement.status = shopStatus.invoice;

@@ -61,7 +61,7 @@ test('after a timeout the user is told to check', async ({ app, page, backend })
   await app.text('写跟进').click();
   await page.getByRole('textbox', { name: '跟进信息' }).fill('周末再来看房');
   await page.clock.install();
-  backend.disturb('/custom/follow/add', { delay: 1500 });
+  backend.disturb('/custom/follow/add', { isHeld: true });
   await app.text('提交').click();
   await page.waitForTimeout(300);
   await page.clock.runFor(10_000);
@@ -91,10 +91,11 @@ test('a changed password ends the session although its page was left meanwhile',
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChangePassword'));
   await page.getByRole('textbox', { name: '旧密码' }).fill('Pass1234');
   for (const name of ['新密码', '确认密码']) await page.getByRole('textbox', { name }).fill('Pass12345');
-  backend.disturb('/my/changePassword', { delay: 1500 });
+  const answer = backend.disturb('/my/changePassword', { isHeld: true });
   await page.getByRole('button', { name: '确认修改' }).click();
   await expect(app.toast()).toBeVisible();
   await page.goBack();
+  await app.answer(answer);
   await expect(page.getByPlaceholder('请输入登录密码')).toBeVisible();
   await app.login('agent', 'Pass12345');
   await expect(app.tab('我的')).toBeVisible();
@@ -104,12 +105,13 @@ test('a changed role opens its tabs although its page was left meanwhile', async
   await app.open('manager');
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
-  backend.disturb('/login/changeRoles', { delay: 2000 });
+  const answer = backend.disturb('/login/changeRoles', { isHeld: true });
   await page.getByRole('button', { name: '确定' }).click();
   await expect(app.toast()).toBeVisible();
   await page.goBack();
   // The loading toast stays behind with its page.
-  await expect(app.toast()).toBeHidden({ timeout: 1000 });
+  await expect(app.toast()).toBeHidden();
+  await app.answer(answer);
   await expect(app.tab('客源')).toHaveCount(0);
   await expect(app.tab('首页')).toBeVisible();
 });
@@ -124,11 +126,11 @@ test('the end of the session uncovers the login page and forgets the user', asyn
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
   const former = () => page.evaluate(() => zvhm.appStore.getState().chooseRole.allRoleClassify);
   expect(await former()).not.toEqual([]);
-  backend.disturb('/login/changeRoles', { delay: 8000 });
+  backend.disturb('/login/changeRoles', { isHeld: true });
   await page.getByRole('button', { name: '确定' }).click();
   await expect(app.toast()).toBeVisible();
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
-  await expect(app.toast()).toBeHidden({ timeout: 1000 });
+  await expect(app.toast()).toBeHidden();
   expect(await former()).toEqual([]);
   await app.login('shopkeeper');
   await expect(app.tab('我的')).toBeVisible();

@@ -84,7 +84,7 @@ test('an agent records a subscription', async ({ app, page }) => {
   await page.getByRole('button', { name: '认购时间' }).click();
   await app.text('确定').click();
   await addPhoto(app, 0);
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await app.text('保存').click();
   await expect(app.toast()).toHaveText('请上传客户证件');
   await app.toast().click();
@@ -101,7 +101,7 @@ test('an agent records a subscription', async ({ app, page }) => {
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
 
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await app.text('保存').dblclick();
   await expect(app.toast()).toHaveText('新增成功');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
@@ -143,7 +143,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await back(app);
   await expect(field(app, '供应商打款')).toHaveValue('52000.5');
 
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   app.backend.disturb('/subscribe/checkSuccess', { code: 500, message: '系统维护中' });
   await page.getByRole('button', { name: '通过' }).click();
   await expect(app.text('确认审核通过该认购单信息吗？')).toBeVisible();
@@ -152,7 +152,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await expect(field(app, '供应商打款')).toHaveValue('52000.5');
   expect(first.status).toBe('pending');
 
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await page.getByRole('button', { name: '通过' }).click();
   await app.text('确认').dblclick();
   await expect(app.toast()).toHaveText('审核通过');
@@ -192,7 +192,7 @@ for (const isAgent of [false, true])
     await expect(field(app, '成交佣金')).toHaveValue('');
     await app.text('确认').click();
     await expect(app.toast()).toHaveText('请正确填写成交佣金');
-    await page.waitForTimeout(3000);
+    await app.wait(3000);
     await field(app, '成交佣金').fill('43210.5');
     await app.text('确认').dblclick();
     await expect(app.text('¥43,210.50')).toBeVisible();

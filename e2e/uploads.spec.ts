@@ -43,12 +43,13 @@ test('a photo that arrives later joins those that are there by then', async ({ a
   await page.evaluate(() => zvhm.openGallery('photos'));
   await addPictures(app, 0, picture(), picture());
   await expect(app.text('上传2/9')).toBeVisible();
-  app.backend.disturb('/system/static/upload/ZVHMAppImages', { delay: 2000 });
+  const photo = app.backend.disturb('/system/static/upload/ZVHMAppImages', { isHeld: true });
   await choosePictures(app, 0, picture());
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.screenshot({ path: 'test-results/upload-photo.png' });
   await page.getByRole('button', { name: '删除图片1' }).first().click();
   await expect(app.text('上传1/9')).toBeVisible();
+  await app.answer(photo);
   await expect(app.text('上传2/9')).toBeVisible();
 });
 
@@ -67,12 +68,12 @@ test('what the user folds while its photo is on its way has the photo when he un
   );
   await page.getByRole('checkbox', { name: '佣金政策' }).click();
   await app.text('展开').click();
-  app.backend.disturb(PHOTOS, { delay: 1500 });
+  const photo = app.backend.disturb(PHOTOS, { isHeld: true });
   await choosePictures(app, 0, picture());
   await app.text('收起').click();
   await app.text('提交').click();
   await told(app, '文件上传中，请稍候再提交');
-  await page.waitForTimeout(1500);
+  await app.answer(photo);
   await app.text('展开').click();
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
 });
@@ -84,12 +85,13 @@ test('a file on its way holds back a form only while the form has its field', as
     (id) => zvhm.NavigationService.goPage({ id, isEdit: false }, 'EstateUploadContract'),
     estate?.id ?? '',
   );
-  app.backend.disturb(PHOTOS, { delay: 2500 });
+  const photo = app.backend.disturb(PHOTOS, { isHeld: true });
   await choosePictures(app, 1, picture());
   await app.text('上传合同pdf').click();
   await expect(page.getByRole('progressbar')).toBeHidden();
   await choosePdf(app, pdf);
   await told(app, '上传成功');
+  await app.answer(photo);
   await app.text('上传合同图片').click();
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
 });
@@ -99,7 +101,7 @@ test('whoever leaves his avatar while it uploads is free to go on', async ({ app
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'PersonalEdit'));
   await row(app, '设置头像').click();
   await app.text('重新上传').last().click();
-  app.backend.disturb(PHOTOS, { delay: 3000 });
+  const photo = app.backend.disturb(PHOTOS, { isHeld: true });
   const chooser = page.waitForEvent('filechooser');
   await app.text('从相册上传').click();
   await (await chooser).setFiles(picture());
@@ -109,6 +111,6 @@ test('whoever leaves his avatar while it uploads is free to go on', async ({ app
   await expect(app.toast()).toBeHidden({ timeout: 1000 });
   await app.tab('我的').click();
   await expect(app.text('设置中心')).toBeVisible();
-  await page.waitForTimeout(3000);
+  await app.answer(photo);
   await expect(app.toast()).toBeHidden();
 });

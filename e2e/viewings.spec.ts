@@ -86,17 +86,23 @@ test('an agent records a viewing, once', async ({ app, page, backend }) => {
   expect(backend.records.takeLooks.at(-1)).toMatchObject({ status: 'pending', photos: [/./] });
 });
 
-test('what is decided on a page from a message is decided about its own viewing', async ({ app, page }) => {
+test('what is decided on a page from a message is decided about its own viewing', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.open('auditor');
   const [first, second] = takeLooks(app, 'pending');
   const open = ({ id, report }: TakeLook) =>
     openPage(app, 'EstateTakeLookPage', { id, reportId: report.id, isCheck: true, hasReportInfo: true });
-  app.backend.disturb('/custom/takelook/detail/v3', { delay: 1500 });
+  const DETAIL = '/custom/takelook/detail/v3';
+  const late = backend.disturb(DETAIL, { isHeld: true });
   await open(first);
+  await expect.poll(() => backend.calls.some(({ path }) => path === DETAIL)).toBe(true);
   await open(second);
   const number = app.text('报备单号：').last().locator('xpath=..');
   await expect(number).toContainText(second.report.number);
-  await page.waitForTimeout(1500);
+  await app.answer(late);
   await expect(number).toContainText(second.report.number);
   await page.getByRole('button', { name: '通过' }).click();
   await expect(app.text('确认审核通过该带看单信息吗？')).toBeVisible();
@@ -188,7 +194,7 @@ test('a checker passes a revisit', async ({ app, page, backend }) => {
   await app.text('确认').click();
   await expect(app.toast()).toHaveText('通过失败');
   await page.context().setOffline(false);
-  await page.waitForTimeout(3000);
+  await app.wait(3000);
   await page.getByRole('button', { name: '通过' }).click();
   await app.text('确认').click();
   await expect(app.toast()).toHaveText('通过成功');

@@ -20,11 +20,12 @@ const openVisitor = ({ page }: App, id = '') =>
 test('a call to a visitor counts, and asks before it dials', async ({ app, page }) => {
   const [first, withoutPhone] = ownVisitors(app);
   await openVisitors(app);
-  app.backend.disturb(CALL, { delay: 3000 });
+  const call = app.backend.disturb(CALL, { isHeld: true });
   await app.text('打电话').first().click();
-  await expect(dialog(app)).toContainText(`是否拨打:${first?.phone}`, { timeout: 1000 });
+  await expect(dialog(app)).toContainText(`是否拨打:${first?.phone}`);
   await dialog(app).getByText('取消').click();
-  await expect.poll(() => first?.calls, { timeout: 8000 }).toBe(1);
+  await app.answer(call);
+  expect(first?.calls).toBe(1);
 
   await openVisitor(app, first?.id);
   await expect(app.text('拨打1次')).toBeVisible();
