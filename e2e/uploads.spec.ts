@@ -107,6 +107,7 @@ test('whoever leaves his avatar while it uploads is free to go on', async ({ app
   await (await chooser).setFiles(picture());
   await app.text('确定').click();
   await expect(app.toast()).toHaveText('上传中...');
+  await expect.poll(() => app.backend.calls.some(({ path }) => path === PHOTOS)).toBe(true);
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await expect(app.toast()).toBeHidden({ timeout: 1000 });
   await app.tab('我的').click();
