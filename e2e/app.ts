@@ -2,7 +2,7 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 import { PASSWORD } from '../backend/accounts.ts';
 import { type Backend, startBackend } from '../backend/server.ts';
 import type {} from '../src/shell/testAccess.ts';
-import { keepSession, restoreSession } from './sessions.ts';
+import { keepSession, storedSession } from './sessions.ts';
 
 export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
   /** A backend of its own for each test: what one test changes, no other sees. */
@@ -115,11 +115,18 @@ export class App {
 
   /** To the main tabs, as a user who has logged in before. */
   async open(account: string) {
-    if (!(await restoreSession(this.page, this.backend, account))) {
+    const session = storedSession(this.backend, account);
+    if (!session) {
       await this.openByLogin(account);
       return keepSession(this.page, this.backend, account);
     }
+    const givingSession = await this.page.addInitScript((values) => {
+      localStorage.clear();
+      Object.assign(localStorage, values);
+    }, session);
     await this.start();
+    // Later starts find what the app itself has left.
+    await givingSession.dispose();
     await this.#seeTabs();
   }
 

@@ -21,7 +21,7 @@ test('the home page shows no figures and no homes of another choice', async ({ a
 
 test('one lost answer about the rights ends no session', async ({ app, page, backend }) => {
   backend.disturb('/login/authority', { status: 500 });
-  await app.open('agent');
+  await app.openByLogin('agent');
   await expect(app.text('我的作业')).toBeVisible();
   await page.waitForTimeout(1500);
   await expect(app.tab('我的')).toBeVisible();

@@ -27,19 +27,15 @@ export async function keepSession(page: Page, backend: Backend, login: string) {
     kept.set(state, { stored, own: [...ids, JSON.parse(stored.userToken ?? '')] });
 }
 
-/** Gives the phone the session of an earlier login, if there was one. */
-export async function restoreSession(page: Page, backend: Backend, login: string) {
+/** What a phone with the session of an earlier login has stored, if there was one. */
+export function storedSession(backend: Backend, login: string): Record<string, string> | undefined {
   const { account, state, ids } = find(backend, login);
   const session = kept.get(state);
-  if (!session) return false;
+  if (!session) return undefined;
   const own = [...ids, startSession(backend.records, account)];
   const text = session.own.reduce(
     (former, value, place) => former.replaceAll(value, own[place] ?? ''),
     JSON.stringify(session.stored),
   );
-  await page.addInitScript((values) => {
-    // Later starts find what the app itself has left.
-    if (localStorage.length === 0) Object.assign(localStorage, values);
-  }, JSON.parse(text));
-  return true;
+  return JSON.parse(text);
 }

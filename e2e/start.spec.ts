@@ -89,7 +89,7 @@ test('a login without a backend fails and can be tried again', async ({ app, pag
 });
 
 test('page views wait in the database and go up in one upload', async ({ app, page }) => {
-  await app.open('agent');
+  await app.openByLogin('agent');
   const batches = () =>
     app.backend.records.trackingUploads.filter(({ dataList }) =>
       dataList.some(({ eventType }) => eventType === 1),
