@@ -112,7 +112,8 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const section = page.getByRole('tab', { name: '角色信息' });
   await section.click();
   await expect(heading(app, '角色信息')).toBeInViewport();
-  await app.rest();
+  // For half a second the tab that was tapped stays chosen, whatever scrolls.
+  await page.waitForTimeout(700);
   await expect(section).toHaveAttribute('aria-selected', 'true');
   await heading(app, '楼盘基本信息').scrollIntoViewIfNeeded();
   await expect(page.getByRole('tab', { name: '楼盘基本信息' })).toHaveAttribute('aria-selected', 'true');

@@ -45,7 +45,8 @@ test('an estate shows its skeleton at once, and its strip leads through the page
   };
   await expect.poll(gap).toBeLessThan(15);
   expect(await gap()).toBeGreaterThan(0);
-  await app.rest();
+  // For half a second the tab that was tapped stays chosen, whatever scrolls.
+  await page.waitForTimeout(700);
   await expect(rules).toHaveAttribute('aria-selected', 'true');
 
   await page.mouse.move(180, 400);
