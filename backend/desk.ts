@@ -17,8 +17,8 @@ if (self !== top) {
 }
 </script>`;
 
-/** The app's page, which moves into the phone's frame when its window is wide. */
-export const framed = (page: string) => page.replace('<head>', `<head>${placing}`);
+/** The app's page, which moves into the phone's frame when its window is wide. A phone knows its width only from the viewport line. */
+export const framed = (page: string) => page.replace(/<meta name="viewport".*?>/, `$&${placing}`);
 
 /** Everybody with a login of his own; the other agents log in with their phone numbers. */
 export const namedAccounts = ({ accounts }: Records) =>

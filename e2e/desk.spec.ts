@@ -17,3 +17,11 @@ test('in a wide window the app stands in a phone, whose size it takes for its ow
   // The tracking database works only there.
   expect(await frame?.evaluate(() => crossOriginIsolated)).toBe(true);
 });
+
+test("a phone's browser shows the app itself", async ({ app, browser }) => {
+  const phone = await browser.newContext({ viewport: { width: 375, height: 812 }, isMobile: true });
+  const page = await phone.newPage();
+  await page.goto(app.backend.url);
+  await expect(page.getByText(/^跳过/)).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe('/');
+});

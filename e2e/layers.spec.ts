@@ -65,3 +65,14 @@ test('a sheet over the map is pulled from height to height', async ({ app, page 
   await app.drag([180, 450], [180, 800], 25);
   await expect(app.text('开始打开 到顶 离开顶部 已关闭')).toBeVisible();
 });
+
+test('the second tap of a double tap leaves the message that answers the first', async ({ app, page }) => {
+  await app.open('agent');
+  await app.tab('客源').click();
+  await app.text('写跟进').first().click();
+  const { x, y } = (await app.text('提交').boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.click(x + 5, y + 5);
+  await page.mouse.click(x + 5, y + 5);
+  await page.waitForTimeout(100);
+  await expect(app.toast()).toHaveText('请输入详细跟进内容', { timeout: 500 });
+});

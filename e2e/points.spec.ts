@@ -41,6 +41,15 @@ test('an agent signs in and opens the envelope, each once', async ({ app, page, 
   await expect(app.text('老用户暂时无法领取该好礼')).toBeVisible();
 });
 
+test('a sign-in without an answer is tried again at the first tap', async ({ app, page, backend }) => {
+  await app.open('agent');
+  backend.disturb('/activity/point/sign/in', { status: 500 });
+  await open(page, 'PointsActivity');
+  await told(app, '网络异常，请先确认是否已提交');
+  await button(app, '去签到').click();
+  await expect(app.text('+5 积分')).toBeVisible();
+});
+
 test('a product is exchanged for points, and the store hands it out', async ({
   app,
   page,

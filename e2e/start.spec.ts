@@ -133,7 +133,7 @@ test('a page whose code does not arrive can be tried again', async ({ app, page 
   const code = /\/ChooseRole[^/]*\.js$/;
   await page.route(code, (route) => route.abort());
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
-  await expect(app.text('系统异常，页面暂时无法访问')).toBeVisible();
+  await expect(app.text('暂无网络，请稍后重试')).toBeVisible();
   await page.unroute(code);
   await app.text('重新加载').click();
   await expect(app.text('切换角色')).toBeVisible();

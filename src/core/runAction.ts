@@ -27,6 +27,8 @@ export interface Action<Result> {
   request: () => Promise<Result>;
   /** The request only asks for something: it needn't wait for files that are still being uploaded. */
   changesNothing?: boolean;
+  /** However often it is sent, the backend does it once: without an answer it can be tried again unasked. */
+  countsOnce?: boolean;
   success?: string;
   /** Shown when nothing was submitted for want of a network, or refused without a reason. */
   failure?: string;
@@ -140,7 +142,7 @@ function failed<Result>(action: Action<Result>, error: unknown) {
   if (error instanceof SessionOver || (error instanceof NoAnswer && error.reason === 'stopped')) return;
   if (error instanceof SentBefore) return askAgain(action, error);
   if (error instanceof NoAnswer && error.submission) {
-    rememberUnanswered(error.submission);
+    if (!action.countsOnce) rememberUnanswered(error.submission);
     return notices.toast.show(UNSURE_TEXT);
   }
   if (error instanceof Refusal) {

@@ -23,24 +23,32 @@ interface ErrorBoundaryProps {
   children: ReactNode;
 }
 
-class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean; isOutOfReach: boolean }> {
+  override state = { hasFailed: false, isOutOfReach: false };
 
-  static getDerivedStateFromError = () => ({ hasFailed: true });
+  static getDerivedStateFromError = (error: unknown) => ({
+    hasFailed: true,
+    isOutOfReach: isOutOfReach(error),
+  });
 
   override componentDidCatch(error: unknown) {
-    reportError(error);
+    if (!isOutOfReach(error)) reportError(error);
   }
 
   override render() {
-    return this.state.hasFailed ? <FailedPage onRetry={this.props.onRetry} /> : this.props.children;
+    const { hasFailed, isOutOfReach } = this.state;
+    if (!hasFailed) return this.props.children;
+    return <FailedPage isOutOfReach={isOutOfReach} onRetry={this.props.onRetry} />;
   }
 }
 
-const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
+/** A browser gets a page's code when the page is first opened. */
+const isOutOfReach = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
+
+const FailedPage = ({ isOutOfReach, onRetry }: { isOutOfReach: boolean; onRetry: () => void }) => (
   <View style={styles.page}>
     <PageHeader />
-    <EmptyState Type="sysAbnormal" />
+    <EmptyState Type={isOutOfReach ? 'networkAbnormal' : 'sysAbnormal'} />
     <View style={styles.retry}>
       <Button line type="primary" text="重新加载" style={styles.button} onPress={onRetry} />
     </View>

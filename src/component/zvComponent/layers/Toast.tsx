@@ -6,6 +6,7 @@ import { type ImageSource, KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
 import { LoadingAnimation } from '../LoadingAnimation';
 import { overlaySlot } from './Overlay';
+import { TapShield } from './TapShield';
 
 interface ToastOptions {
   icon?: ImageSource;
@@ -34,13 +35,16 @@ export const Toast = {
     turn += 1;
     const own = turn;
     slot.show(
-      <Pressable style={styles.area} onPress={hideOnPress ? Toast.clear : undefined}>
-        <View style={[styles.box, !!(icon || animated) && styles.pictureBox]} role="alert">
-          {icon && <Image source={icon} style={styles.icon} />}
-          {animated && <LoadingAnimation style={styles.animation} />}
-          {!!text && <Text style={styles.text}>{text}</Text>}
-        </View>
-      </Pressable>,
+      <>
+        <Pressable style={styles.area} onPress={hideOnPress ? Toast.clear : undefined}>
+          <View style={[styles.box, !!(icon || animated) && styles.pictureBox]} role="alert">
+            {icon && <Image source={icon} style={styles.icon} />}
+            {animated && <LoadingAnimation style={styles.animation} />}
+            {!!text && <Text style={styles.text}>{text}</Text>}
+          </View>
+        </Pressable>
+        <TapShield />
+      </>,
     );
     isWaiting = !duration;
     if (duration) timer = setTimeout(Toast.clear, duration);
