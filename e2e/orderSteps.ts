@@ -1,4 +1,5 @@
 import { type App, expect } from './app.ts';
+import { picture } from './formSteps.ts';
 import { goHome, tapFor } from './people.ts';
 
 export const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true }).last();
@@ -44,11 +45,7 @@ export async function addPhoto(app: App, position = 0) {
   await app.page.getByRole('button', { name: '上传图片' }).nth(position).click();
   const chooser = app.page.waitForEvent('filechooser');
   await app.text('相册').click();
-  const buffer = Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  );
-  await (await chooser).setFiles([{ name: 'paper.png', mimeType: 'image/png', buffer }]);
+  await (await chooser).setFiles(picture());
   await expect(app.text('上传1/8')).toHaveCount(position + 1);
 }
 

@@ -47,10 +47,11 @@ export function useMainSession() {
       // What came while nobody looked may have brought no notification.
       if (!AppStorage.get('userToken')) return;
       emit('ChangeUnreadNum');
-      // Others have gone on working.
-      tellChange(...recordKinds);
-      // Somebody may have given the user another store.
-      loadUserData().catch(() => undefined);
+      // Somebody may have given the user another store, and others have gone on working. Without a connection, pages
+      // keep what they show.
+      loadUserData()
+        .then(() => tellChange(...recordKinds))
+        .catch(() => undefined);
     });
     return () => {
       subscription.remove();
