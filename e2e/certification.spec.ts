@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import QRCode from 'qrcode';
 import { codeAddress } from '../backend/codes.ts';
 import { type App, expect, test } from './app.ts';
+import { chooseFromAlbum } from './formSteps.ts';
 
 declare global {
   /** Holds a picture before the camera. */
@@ -32,12 +33,6 @@ const addCamera = (page: Page) =>
 
 const show = ({ page }: App, codeId: string) =>
   page.evaluate((address) => showToCamera(address), codeAddress(codeId));
-
-const choosePicture = async ({ page }: App, buffer: Buffer) => {
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: '相册' }).click();
-  await (await chooser).setFiles({ name: 'picture.png', mimeType: 'image/png', buffer });
-};
 
 const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
 
@@ -74,7 +69,7 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await expect(heading(app, '实名认证')).toBeVisible();
   await expect(submit).toBeDisabled();
   await page.getByRole('button', { name: '国徽面（反面）' }).click();
-  await choosePicture(app, await emptyPicture(page));
+  await chooseFromAlbum(app, await emptyPicture(page));
   await expect(submit).toBeEnabled();
 
   // The number is too short: the server refuses the person, who corrects it.
@@ -111,7 +106,7 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
   if (newcomer) newcomer.certification.status = 2;
   await app.open('newcomer');
   await app.text('去认证').click();
-  await choosePicture(
+  await chooseFromAlbum(
     app,
     await QRCode.toBuffer('route:StoreInformation&parm:{"storeId":"store-1"}&action:certification'),
   );
@@ -140,12 +135,12 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
 
 test('a scanned code opens only the page it is meant for', async ({ app, page }) => {
   await app.open('agent');
-  const scan = (text: string) => QRCode.toBuffer(text).then((picture) => choosePicture(app, picture));
+  const scan = (text: string) => QRCode.toBuffer(text).then((picture) => chooseFromAlbum(app, picture));
   const noCode = '未识别到二维码，请重新选择图片';
 
   await page.evaluate(() => zvhm.NavigationService.goPage({}, 'StoreAuth'));
   await expect(app.text('没有可用的相机')).toBeVisible();
-  await choosePicture(app, await emptyPicture(page));
+  await chooseFromAlbum(app, await emptyPicture(page));
   await expect(app.toast()).toHaveText(noCode);
   await app.toast().click();
   await scan('https://example.com/');
@@ -164,7 +159,7 @@ test('a scanned code opens only the page it is meant for', async ({ app, page })
   await expect(app.toast()).toHaveText('请扫描公司二维码');
   await app.toast().click();
   const company = await page.request.get(app.backend.url + codeAddress('company-wuxi'));
-  await choosePicture(app, await company.body());
+  await chooseFromAlbum(app, await company.body());
   await expect(heading(app, '平台账号注册')).toBeVisible();
   await expect(app.text('无锡公司')).toBeVisible();
 });
@@ -183,7 +178,7 @@ test('after a restart the user is asked for what is still missing', async ({ app
   await app.start();
   await expect(heading(app, '门店认证')).toBeVisible();
   await app.text('去认证').click();
-  await choosePicture(
+  await chooseFromAlbum(
     app,
     await QRCode.toBuffer('route:StoreInformation&parm:{"storeId":"store-1"}&action:certification'),
   );

@@ -1,6 +1,7 @@
 import { sellSubscription, signSubscription } from '../backend/records/orders.ts';
 import { dateTime } from '../backend/time.ts';
 import { type App, expect, test } from './app.ts';
+import { readBoard } from './figureSteps.ts';
 
 const openBoard = async (app: App) => {
   await app.open('manager');
@@ -10,19 +11,11 @@ const openBoard = async (app: App) => {
 
 const period = (app: App, name: string) => app.page.getByRole('tab', { name }).last().click();
 
-/** The number above a caption, once the chosen period has loaded. */
-async function figure(app: App, caption: string) {
+/** Once the chosen period has loaded. */
+async function counts(app: App) {
   await expect(app.page.locator('[aria-busy="true"]')).toHaveCount(0);
-  const block = app.page.getByRole('heading', { name: '销售套数指标达成情况' }).locator('../..');
-  const cell = block.getByText(caption, { exact: true }).locator('..');
-  return Number.parseFloat((await cell.textContent()) ?? '');
+  return readBoard(app, ['报备', '带看', '认购']);
 }
-
-const counts = async (app: App) => [
-  await figure(app, '报备'),
-  await figure(app, '带看'),
-  await figure(app, '认购'),
-];
 
 test('a new deal raises the figures of today and of the month', async ({ app, backend }) => {
   const { records } = backend;
@@ -84,12 +77,12 @@ test('charts that fail say so and load again; a late answer shows under no other
 }) => {
   await openBoard(app);
   await period(app, '今日');
-  const today = await figure(app, '报备');
+  const [today = 0] = await counts(app);
   const week = backend.disturb('/dataBoard/indicators', { isHeld: true, data: { reportNumber: 777 } });
   await period(app, '本周');
   await period(app, '今日');
   await app.answer(week);
-  expect(await figure(app, '报备')).toBe(today);
+  expect((await counts(app))[0]).toBe(today);
 
   await page.route(/dataBoard/, (route) => route.abort());
   await period(app, '本月');
@@ -97,5 +90,5 @@ test('charts that fail say so and load again; a late answer shows under no other
   await page.unrouteAll();
   await app.text('加载失败，点击重新加载').first().click();
   await expect(app.text('加载失败，点击重新加载')).toHaveCount(0);
-  expect(await figure(app, '报备')).toBeGreaterThan(today);
+  expect((await counts(app))[0]).toBeGreaterThan(today);
 });

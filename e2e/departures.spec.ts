@@ -1,9 +1,8 @@
-import type { Browser } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
 import { callsOn } from '../backend/testBackend.ts';
-import { App, expect, test } from './app.ts';
+import { type App, expect, test } from './app.ts';
 import { addPictures, field, told } from './formSteps.ts';
-import { tapFor } from './people.ts';
+import { phoneOf, tapFor } from './people.ts';
 
 const COMPANY = '苏州安栖房地产经纪有限公司';
 
@@ -19,13 +18,6 @@ const confirm = (app: App, text = '确定') =>
 const openPage = (app: App, name: 'CustomerPool' | 'EstateOperation' | 'ContactList' | 'StateMentManager') =>
   app.page.evaluate((route) => zvhm.NavigationService.goPage({} as never, route as never), name);
 const home = (app: App) => app.page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
-
-async function phoneOf(browser: Browser, backend: Backend, login: string) {
-  const context = await browser.newContext();
-  const app = new App(await context.newPage(), backend);
-  await app.open(login);
-  return app;
-}
 
 function find<Entry>(entries: Entry[], fits: (entry: Entry) => boolean): Entry {
   const entry = entries.find(fits);

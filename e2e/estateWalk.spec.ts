@@ -1,31 +1,7 @@
-import type { Browser } from '@playwright/test';
-import type { Backend } from '../backend/server.ts';
-import { App, expect, test } from './app.ts';
-import { addPictures, choosePdf, field, pdf, picture, row, save, told } from './formSteps.ts';
-import { tapFor } from './people.ts';
-
-/** Everybody has a phone of his own. */
-async function phoneOf(browser: Browser, backend: Backend, login: string) {
-  const context = await browser.newContext();
-  const app = new App(await context.newPage(), backend);
-  await app.open(login);
-  return app;
-}
-
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last();
-
-const inSight = (app: App, text: string) => app.text(text).filter({ visible: true }).first();
-
-/** Comes from the home page, so that the list is new. */
-async function openWork(app: App, name: string) {
-  while (!(await app.tab('首页').isVisible())) {
-    await button(app, '返回').click();
-    await app.page.waitForTimeout(500);
-  }
-  await app.tab('首页').click();
-  await tapFor(inSight(app, name), heading(app, name));
-}
+import { type App, expect, test } from './app.ts';
+import { addEstate, button, heading, inSight, openWork } from './estateSteps.ts';
+import { field, save, told } from './formSteps.ts';
+import { phoneOf, tapFor } from './people.ts';
 
 async function openReview(app: App, estate: string) {
   await openWork(app, '楼盘管理');
@@ -43,47 +19,7 @@ test('an estate comes into the catalogue, and what is wrong in it is settled', a
     phoneOf(browser, backend, 'agent'),
   ]);
 
-  await openWork(operator, '楼盘管理');
-  await button(operator, '新增楼盘').click();
-  await row(operator, '新增楼盘').last().click();
-  const started = new Set(backend.records.estates.map(({ name }) => name));
-  const entry = backend.records.estateDictionary.find(({ name }) => !started.has(name));
-  if (!entry) throw new Error('no entry');
-  await operator.text(entry.name).click();
-  await button(operator, '下一步').click();
-
-  await expect(field(operator, '楼盘名称')).toHaveValue(entry.name);
-  await operator.text('合同图片').first().click();
-  await operator.text('合同PDF').click();
-  await choosePdf(operator, pdf);
-  await told(operator, '上传成功');
-  // The first photo field is that of the permits.
-  for (const place of [1, 2, 3]) await addPictures(operator, place, picture());
-  const staff = ['A240', 'A231', 'A232'].map(
-    (role) => backend.records.accounts.find(({ roles }) => roles.includes(role))?.name ?? '',
-  );
-  for (const [place, title] of ['R新房案场', 'S新房经理', 'D新房总监'].entries()) {
-    await button(operator, `添加${title}`).click();
-    await operator.page.getByRole('checkbox', { name: staff[place], exact: true }).click();
-    await save(operator);
-    await expect(operator.text(`新增${title}`)).toBeHidden();
-  }
-  await row(operator, '楼盘经纬度').click();
-  await operator.page.getByPlaceholder('搜索', { exact: true }).fill('独墅湖');
-  await operator.page.getByPlaceholder('搜索', { exact: true }).press('Enter');
-  await row(operator, '独墅湖').click();
-  await operator.text('确定').click();
-  for (const [name, value] of Object.entries({
-    提前报备时间: '30',
-    报备保护时间: '24',
-    带看保护时间: '15',
-    激励政策: '每套奖励一万元',
-  }))
-    await field(operator, name).fill(value);
-  await row(operator, '生效日期').click();
-  await operator.text('确定').click();
-  await save(operator);
-  await told(operator, '保存成功');
+  const { entry, staff } = await addEstate(operator);
 
   await openReview(auditor, entry.name);
   await button(auditor, '驳回').click();

@@ -2,6 +2,7 @@ import { sellSubscription, signSubscription } from '../backend/records/orders.ts
 import type { Records } from '../backend/records.ts';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
+import { readBoard } from './figureSteps.ts';
 
 const time = '2024-05-01 10:00';
 const photo = 'https://files.test/1.jpg';
@@ -98,14 +99,7 @@ async function eachPeriod(app: App, way: string[], path: string, read: (total: n
 }
 
 /** Reports, viewings, subscriptions, and what was sold, in units of 10,000 yuan. */
-async function boardFigures({ page }: App) {
-  const block = page.getByRole('heading', { name: '销售套数指标达成情况' }).locator('../..');
-  const figure = async (caption: string) => {
-    const text = await block.getByText(caption, { exact: true }).locator('..').textContent();
-    return Number.parseFloat(text ?? '');
-  };
-  return [await figure('报备'), await figure('带看'), await figure('认购'), await figure('总GMV')];
-}
+const boardFigures = (app: App) => readBoard(app, ['报备', '带看', '认购', '总GMV']);
 
 /** The reports of all stores, and those of one in the table behind them. */
 async function storeFigures(app: App, store: string) {

@@ -56,6 +56,13 @@ export async function addPictures(app: App, place: number, ...files: File[]) {
   await expect(app.page.getByRole('progressbar')).toHaveCount(0);
 }
 
+/** For a page with a camera that takes a stored picture, too. */
+export async function chooseFromAlbum({ page }: App, buffer: Buffer) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '相册' }).click();
+  await (await chooser).setFiles({ name: 'picture.png', mimeType: 'image/png', buffer });
+}
+
 export async function choosePdf(app: App, file: File) {
   const chooser = app.page.waitForEvent('filechooser');
   await app.text(/^点击上传合同pdf/).click();

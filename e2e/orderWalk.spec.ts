@@ -1,8 +1,22 @@
-import type { Browser } from '@playwright/test';
-import type { Backend } from '../backend/server.ts';
 import type { RouteName, RouteParams } from '../src/core/routes.ts';
-import { App, expect, test } from './app.ts';
-import { tapFor } from './people.ts';
+import { type App, expect, test } from './app.ts';
+import {
+  addPhoto,
+  back,
+  field,
+  inSight,
+  listTab,
+  openOrders,
+  pass,
+  passSubscription,
+  pickTime,
+  recordSubscription,
+  recordViewing,
+  reportCustomer,
+  submit,
+  timeRow,
+} from './orderSteps.ts';
+import { phoneOf, tapFor } from './people.ts';
 
 const WRITES = [
   '/custom/add',
@@ -17,72 +31,12 @@ const WRITES = [
   '/estateOperation/addSubscribeLog',
 ];
 
-/** Everybody has a phone of his own. */
-async function phoneOf(browser: Browser, backend: Backend, login: string) {
-  const context = await browser.newContext();
-  const app = new App(await context.newPage(), backend);
-  await app.open(login);
-  return app;
-}
-
 /** Opens a page as a message does, above whatever is open. */
 const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
   app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
     name,
     params,
   ] as const);
-
-const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true }).last();
-const back = ({ page }: App) => page.getByRole('button', { name: '返回' }).last();
-const listTab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true });
-
-/** On the page in sight; its neighbours are there too. */
-const inSight = (app: App, text: string | RegExp) =>
-  app.text(text).and(app.page.locator(':not([aria-hidden=true] *)')).filter({ visible: true });
-
-/** Taps twice, as the impatient do, and is back at the lists. */
-async function submit(app: App, text: string, told: string) {
-  await app.text(text).last().dblclick();
-  await expect(app.toast()).toHaveText(told);
-  await app.toast().click();
-  await expect(listTab(app, '报备')).toBeVisible();
-}
-
-async function pass(app: App, told: string) {
-  await app.page.getByRole('button', { name: '通过' }).click();
-  await submit(app, '确认', told);
-}
-
-/** Comes from the home page, so that the list is new. */
-async function openOrders(app: App, kind: string) {
-  const home = app.page.getByRole('button', { name: /^(新房报备|报备审核)$/ }).first();
-  await expect(async () => {
-    if (!(await app.tab('首页').isVisible())) await back(app).click({ timeout: 1000 });
-    await home.click({ timeout: 1000 });
-  }).toPass({ timeout: 15_000 });
-  await listTab(app, kind).click();
-}
-
-const timeRow = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
-
-async function pickTime(app: App, title: string) {
-  const row = timeRow(app, title);
-  await row.click();
-  await app.text('确定').click();
-  await expect(row).toContainText(/\d{4}-\d\d-\d\d \d\d:\d\d/);
-}
-
-async function addPhoto(app: App, position = 0) {
-  await app.page.getByRole('button', { name: '上传图片' }).nth(position).click();
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.text('相册').click();
-  const buffer = Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  );
-  await (await chooser).setFiles([{ name: 'paper.png', mimeType: 'image/png', buffer }]);
-  await expect(app.text('上传1/8')).toHaveCount(position + 1);
-}
 
 /** The agent's month as the home page tells it. */
 async function achievements(app: App) {
@@ -129,13 +83,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   for (const index of [0, 1]) await agent.page.getByRole('checkbox').nth(index).click();
   await agent.text('保存').last().click();
   await expect(agent.text('楼盘：')).toHaveCount(2);
-  await agent.page.getByRole('radio', { name: '新增客源' }).click();
-  await field(agent, '客源名称').fill('顾行舟');
-  await agent.page.getByRole('radio', { name: '男', exact: true }).click();
-  await field(agent, '客源电话').fill('13877776666');
-  await agent.page.getByRole('checkbox', { name: '2星' }).click();
-  await pickTime(agent, '到访日期');
-  await submit(agent, '保存', '新增报备单成功');
+  await reportCustomer(agent, '顾行舟');
   const [first, second] = records.reports.slice(-2);
   if (!first || !second) throw new Error('no reports');
 
@@ -156,9 +104,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   await expect(inSight(agent, '驳回原因：预算不符')).toBeVisible();
   await tapFor(inSight(agent, '录带看').first(), timeRow(agent, '带看时间'));
   await expect(agent.text(first.number).last()).toBeVisible();
-  await pickTime(agent, '带看时间');
-  await addPhoto(agent);
-  await submit(agent, '保存', '新增成功');
+  await recordViewing(agent);
   await openOrders(auditor, '带看');
   await tapFor(inSight(auditor, first.number), auditor.text('带看单：'));
   await pass(auditor, '审核完成');
@@ -169,32 +115,19 @@ test('an order walks from its report to a changed subscription, for all who may 
   await addPhoto(agent);
   await submit(agent, '保存', '保存成功');
   await tapFor(inSight(agent, '录认购').first(), timeRow(agent, '认购时间'));
-  for (const [name, value] of Object.entries({
-    楼栋: '3',
-    单元: '2',
-    楼层: '11',
-    房间号: '02',
-    建筑面积: '89.5',
-    成交GMV: '2350000',
-  }))
-    await field(agent, name).fill(value);
-  await pickTime(agent, '认购时间');
-  for (const position of [0, 1, 2]) await addPhoto(agent, position);
-  await submit(agent, '保存', '新增成功');
+  await recordSubscription(agent);
 
   await openOrders(auditor, '复访');
   await tapFor(inSight(auditor, first.number), auditor.text('复访单：'));
   await pass(auditor, '通过成功');
   await listTab(auditor, '认购').click();
   await tapFor(inSight(auditor, first.number), field(auditor, '供应商打款'));
-  for (const [name, value] of Object.entries({
+  await passSubscription(auditor, {
     供应商打款: '50000',
     成交佣金: '37800',
     公司收入: '12600',
     成交奖: '8000',
-  }))
-    await field(auditor, name).fill(value);
-  await pass(auditor, '审核通过');
+  });
 
   await tapFor(inSight(auditor, first.number), auditor.text('修改金额'));
   await tapFor(auditor.text('修改金额'), field(auditor, '成交佣金'));

@@ -1,20 +1,10 @@
 import { type App, expect, test } from './app.ts';
-import { addPictures, field, pick, picture, row } from './formSteps.ts';
+import { field } from './formSteps.ts';
+import { button, choosePerson, handInCompany, handInStore, next, pass, submit, tab } from './partnerSteps.ts';
 import { person, tapFor } from './people.ts';
 
 const COMPANY = '苏州晴川房地产经纪有限公司';
 const STORE = '晴川湖西店';
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const next = (app: App) => button(app, '下一步').click();
-const confirm = (app: App, text: string) => app.page.getByRole('alertdialog').getByText(text).click();
-const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true });
-
-async function submit(app: App, success: string) {
-  await button(app, '提交').click();
-  await expect(app.toast()).toHaveText(success);
-  await expect(tab(app, '公司管理')).toBeVisible();
-}
-
 async function reject(auditor: App, name: string, reason: string) {
   await tapFor(auditor.text(name).first(), button(auditor, '驳回'));
   await button(auditor, '驳回').click();
@@ -23,21 +13,10 @@ async function reject(auditor: App, name: string, reason: string) {
   await expect(tab(auditor, '公司管理')).toBeVisible();
 }
 
-async function pass(auditor: App, name: string, text: string) {
-  await tapFor(auditor.text(name).first(), button(auditor, text));
-  await button(auditor, text).click();
-  await expect(tab(auditor, '公司管理')).toBeVisible();
-}
-
 /** What others have done shows in a list once it is loaded anew. */
 async function reload(app: App) {
   await button(app, '筛选').click();
   await app.text('确定').click();
-}
-
-async function choosePerson(app: App, name: string, answer: string) {
-  await app.text(name).click();
-  await confirm(app, answer);
 }
 
 test('a company and its first store join, get their people, and an estate another agency', async ({
@@ -49,30 +28,7 @@ test('a company and its first store join, get their people, and an estate anothe
   await app.page.context().setGeolocation({ longitude: 120.6, latitude: 31.3 });
   await app.open('operator');
   await app.text('门店管理').first().click();
-  await button(app, '新增公司').click();
-  for (const [name, text] of Object.entries({
-    公司名称: COMPANY,
-    公司法人: '沈知秋',
-    发票抬头: '晴川',
-    纳税人识别号: '91320500MA1X00017K',
-    联系电话: '13712345678',
-    身份证号: '32050219850101123X',
-    具体地址: '星湖街1号',
-  }))
-    await field(app, name).fill(text);
-  await pick(app, '运营城市', '苏州市');
-  await pick(app, '区', '工业园区');
-  await pick(app, '商圈', '湖西');
-  await next(app);
-  await field(app, '姓名').fill('李文');
-  await next(app);
-  await pick(app, '类型', '支付宝');
-  await field(app, '开户名').fill('晴川');
-  await field(app, '开户账号').fill('62280001');
-  await next(app);
-  await addPictures(app, 1, picture());
-  await addPictures(app, 1, picture());
-  await submit(app, '提交成功');
+  await handInCompany(app, COMPANY);
 
   const auditor = await person(browser, app.backend, 'auditor', '门店管理');
   await reject(auditor, COMPANY, '法人电话打不通');
@@ -89,20 +45,7 @@ test('a company and its first store join, get their people, and an estate anothe
   await pass(auditor, COMPANY, '通过');
 
   await reload(app);
-  await app.tap(button(app, '上传门店信息').first());
-  await expect(app.text('沈知秋').last()).toBeVisible();
-  await next(app);
-  await field(app, '门店名称').fill(STORE);
-  await app.text('同步公司地址').click();
-  await row(app, '门店经纬度').click();
-  await app.page.locator('.map .leaflet-pane').first().waitFor({ state: 'attached' });
-  await app.page.waitForTimeout(500);
-  await button(app, '确定').click();
-  await next(app);
-  await addPictures(app, 0, picture());
-  await addPictures(app, 0, picture());
-  await addPictures(app, 2, picture());
-  await submit(app, '提交信息成功');
+  await handInStore(app, STORE);
 
   await tab(auditor, '门店管理').click();
   await reload(auditor);

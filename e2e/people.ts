@@ -2,11 +2,17 @@ import type { Browser, Locator } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
 import { App, expect } from './app.ts';
 
-/** Another person at a phone of his own. */
-export async function person(browser: Browser, backend: Backend, login: string, list = '店东对账') {
+/** Everybody has a phone of his own. */
+export async function phoneOf(browser: Browser, backend: Backend, login: string) {
   const context = await browser.newContext();
   const app = new App(await context.newPage(), backend);
   await app.open(login);
+  return app;
+}
+
+/** Another person, who has a list open. */
+export async function person(browser: Browser, backend: Backend, login: string, list = '店东对账') {
+  const app = await phoneOf(browser, backend, login);
   await app.tap(app.text(list).first());
   return app;
 }
@@ -17,3 +23,12 @@ export const tapFor = (link: Locator, content: Locator) =>
     if (!(await content.isVisible())) await link.click({ timeout: 1000 });
     await expect(content).toBeVisible({ timeout: 1000 });
   }).toPass({ timeout: 15_000 });
+
+export async function goHome(app: App) {
+  const back = app.page.getByRole('button', { name: '返回', exact: true }).last();
+  await expect(async () => {
+    if (!(await app.tab('首页').isVisible())) await back.click({ timeout: 1000 });
+    await expect(app.tab('首页')).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 15_000 });
+  await app.tab('首页').click();
+}

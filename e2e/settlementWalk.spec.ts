@@ -2,18 +2,10 @@ import type { Backend } from '../backend/server.ts';
 import { canBeSettled } from '../backend/settlementRules.ts';
 import { type App, expect, test } from './app.ts';
 import { person, tapFor } from './people.ts';
+import { button, card, find, heading, open, takeStep } from './settlementSteps.ts';
 
 const HOUSE = '楼盘对账';
 const SHOP = '店东对账';
-
-const button = (app: App, name: string) => app.page.getByRole('button', { name, exact: true }).last();
-const heading = (app: App, name: string) => app.page.getByRole('heading', { name, exact: true });
-/** The card of a statement in the list. */
-const card = (app: App, number: string) =>
-  app.page
-    .locator('[tabindex="-1"]')
-    .filter({ has: app.text(number) })
-    .last();
 
 /** Comes back to the list later, as from the home page. */
 async function reopen(app: App, list: string) {
@@ -21,23 +13,12 @@ async function reopen(app: App, list: string) {
   await tapFor(app.text(list).first(), heading(app, list));
 }
 
-/** Opens a statement from the list, which leads to the page with its status. */
-const open = (app: App, number: string) => tapFor(card(app, number), app.text('状态').last());
-
 async function typeAmounts(app: App, amounts: Record<string, string>) {
   const dialog = app.page.getByRole('dialog');
   for (const [name, amount] of Object.entries(amounts))
     await dialog.getByRole('textbox', { name }).fill(amount);
   await dialog.getByText('确定').click();
   await expect(dialog).toBeHidden();
-}
-
-async function find(app: App, placeholder: RegExp, number: string) {
-  const field = app.page.getByPlaceholder(placeholder);
-  await field.fill(number);
-  await field.press('Enter');
-  await expect(app.page.getByRole('checkbox')).toHaveCount(1);
-  await app.page.getByRole('checkbox').click();
 }
 
 /** A home of the first store that is about to be sold, and a sale of the same estate and store. */
@@ -67,12 +48,7 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
 
   const operator = await person(browser, backend, 'operator', HOUSE);
   const office = await browser.newPage();
-  const takeOfficeStep = async (number: string, name: string) => {
-    await office.goto(`${backend.url}/office`);
-    const step = office.locator('form').filter({ hasText: number }).getByRole('button', { name });
-    await step.click();
-    await expect(step).toHaveCount(0);
-  };
+  const takeOfficeStep = (task: string, name: string) => takeStep(office, backend, task, name);
 
   // The sale is new, and can be settled at once.
   await takeOfficeStep(coming.number, '成销');

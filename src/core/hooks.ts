@@ -1,6 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { type AppEvents, listen } from './events';
 import type { RouteName, RouteParams } from './routes';
@@ -12,17 +11,6 @@ export function useAppEvent<Name extends keyof AppEvents>(
 ) {
   const onEvent = useEffectEvent(handler);
   useEffect(() => listen(name, (payload) => onEvent(payload)), [name]);
-}
-
-/** Runs the newest `handler` whenever the user comes back to the app. */
-export function useComeBack(handler: () => void) {
-  const onActive = useEffectEvent(handler);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') onActive();
-    });
-    return () => subscription.remove();
-  }, []);
 }
 
 /** Takes the hardware back button while `active`. A handler that returns true ends the press. */

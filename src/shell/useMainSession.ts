@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { AppApi } from '@/core/AppApi';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
-import { emit } from '@/core/events';
+import { emit, recordKinds } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
+import { tellChange } from '@/core/submissions';
 import { refreshEnums } from '@/state/login/enums';
 import { loadUserData } from '@/state/mine/userData';
 import { actions } from '@/store/Actions';
@@ -46,8 +47,11 @@ export function useMainSession() {
       // What came while nobody looked may have brought no notification.
       if (!AppStorage.get('userToken')) return;
       emit('ChangeUnreadNum');
-      // Somebody may have given the user another store.
-      loadUserData().catch(() => undefined);
+      // Somebody may have given the user another store, and others have gone on working. Without a connection, pages
+      // keep what they show.
+      loadUserData()
+        .then(() => tellChange(...recordKinds))
+        .catch(() => undefined);
     });
     return () => {
       subscription.remove();

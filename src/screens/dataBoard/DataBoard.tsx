@@ -5,6 +5,7 @@ import { useTimeRange } from '@/component/useTimeRange';
 import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { useFollowing } from '@/core/inFront';
 import { usePageStay } from '@/core/usePageView';
 import { windowInsets } from '@/platform/windowInsets';
 import { DATA_BOARD_SETTING_ARRAY, type DataBoardSetting } from '@/state/dataBoard/charts';
@@ -30,6 +31,7 @@ export default function DataBoard() {
     },
   });
   usePageStay({ pageName: 'DataBoard', pageUrl: './dataBoard/dataBoard' });
+  useFollowing(['orders', 'partners'], () => actions.dataBoardGetInfo(time.range));
   const start = useEffectEvent(() => actions.dataBoardGetInfo(time.range));
   useEffect(() => {
     start();

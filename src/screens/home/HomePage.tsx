@@ -12,7 +12,7 @@ import { SpringList, type SpringListHandle } from '@/component/zvComponent/lists
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
-import { useAppEvent, useComeBack } from '@/core/hooks';
+import { useAppEvent } from '@/core/hooks';
 import { useFollowing } from '@/core/inFront';
 import { grantedKanban } from '@/state/home/grantedKanban';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';
@@ -66,10 +66,6 @@ export default function HomePage() {
     actions.refreshHouseDataList('reload');
   });
   useFollowing(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod));
-  // Audits and returned homes change the figures without the user.
-  useComeBack(() => {
-    actions.getReportStoreKanban(kanbanPeriod);
-  });
   // Before anything is drawn: the buttons are known, and what an earlier page has left is not for this one.
   useLayoutEffect(() => {
     actions.refreshHomePage(true);

@@ -7,6 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { recordKinds } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
@@ -26,7 +27,8 @@ export default function MessageList() {
   /** Counts how often all messages were marked as read. */
   const readings = useRef(0);
   const { list, changeRows, refresh } = usePagedList({
-    shows: [],
+    // Each change may have brought some.
+    shows: recordKinds,
     query: { typeId },
     request: async (query) => {
       const before = readings.current;

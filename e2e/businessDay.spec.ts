@@ -1,0 +1,263 @@
+import type { Browser, Locator, Page } from '@playwright/test';
+import type { Backend } from '../backend/server.ts';
+import { App, expect, test } from './app.ts';
+import { addEstate, inSight, openWork } from './estateSteps.ts';
+import { readBoard } from './figureSteps.ts';
+import { chooseFromAlbum, picture, told } from './formSteps.ts';
+import * as orders from './orderSteps.ts';
+import * as partners from './partnerSteps.ts';
+import { goHome, phoneOf, tapFor } from './people.ts';
+import { button, card, find, heading, open, takeStep } from './settlementSteps.ts';
+
+test.use({ actionTimeout: 20_000 });
+
+const COMPANY = '苏州晴川房地产经纪有限公司';
+const STORE = '晴川湖西店';
+const CUSTOMER = '顾行舟';
+const OWNER = '云立群';
+
+/** In yuan. Their sums are whole hundreds, which is all that the data board tells. */
+const AMOUNTS = { 供应商打款: '60000', 成交佣金: '37800.15', 公司收入: '12600', 成交奖: '7999.85' };
+const FROM_DEVELOPER = '¥58,400.00';
+const TO_STORE = '¥45,800.00';
+const COMMISSION = '¥37,800.15';
+
+/** A newcomer proves who he is, and joins the store whose code hangs at its door. */
+async function joinStore(browser: Browser, backend: Backend, code: Buffer) {
+  const context = await browser.newContext();
+  const app = new App(await context.newPage(), backend);
+  const { page } = app;
+  await app.start();
+  await app.text('同意').click();
+  await app.login('newcomer');
+  await page
+    .getByRole('dialog')
+    .or(page.getByRole('button', { name: '关闭' }))
+    .last()
+    .click();
+  await page.getByRole('button', { name: '实名认证' }).click();
+  await app.text('去认证').click();
+  await page.getByPlaceholder('请输入真实姓名').fill('刘洋');
+  await page.getByPlaceholder('请输入身份证号').fill('32050119950301123X');
+  for (const side of ['信息面（正面）', '国徽面（反面）']) {
+    await page.getByRole('button', { name: side }).click();
+    await chooseFromAlbum(app, picture().buffer);
+    await expect(page.getByRole('button', { name: side })).toBeVisible();
+  }
+  await page.getByRole('button', { name: '提交审核' }).click();
+  await app.text('确认').click();
+  await app.text('下一步门店认证').click();
+  await chooseFromAlbum(app, code);
+  await page.getByPlaceholder('请输入法人姓名').fill('沈知秋');
+  await app.text('认证门店').click();
+  await expect(app.tab('我的')).toBeVisible();
+  return app;
+}
+
+/** The code of a store, as it was printed for its door. */
+async function printedCode(office: Page, { url }: Backend, store: string) {
+  await office.goto(`${url}/codes`);
+  const address = await office.getByAltText(store).getAttribute('src');
+  return (await office.request.get(`${url}${address}`)).body();
+}
+
+/** Opens a page above whatever is open. */
+const openPage = ({ page }: App, name: 'Parameter' | 'DataCenter' | 'ChannelStore') =>
+  page.evaluate((route) => zvhm.NavigationService.goPage({}, route), name);
+
+/** Takes the phone up again, where it was put down, and opens what is waited for. */
+async function takeUp(app: App, list: string, entry: string, content: Locator) {
+  await app.comeBack();
+  await orders.listTab(app, list).click();
+  await tapFor(orders.inSight(app, entry).first(), content);
+}
+
+/** The totals of the page in front, each in a button with its caption. */
+async function totals({ page }: App, captions: RegExp[]) {
+  const texts = captions.map((name) =>
+    page.getByRole('button', { name }).locator('visible=true').last().textContent(),
+  );
+  return (await Promise.all(texts)).map((text) => Number(/\d+/.exec(text ?? '')?.[0]));
+}
+
+const CHANNEL = [/门店总数/, /报备总数/, /带看总数/, /认购总数/, /草网签总数/, /成销总数/];
+const LISTED = CHANNEL.slice(1);
+
+async function grown({ page }: App) {
+  const counts = ['新增公司数（个）', '新增门店数（个）', '新增经纪人（位）', '新增报备（次）'].map((name) =>
+    page.getByLabel(new RegExp(`^${name} `)).textContent(),
+  );
+  return (await Promise.all(counts)).map(Number);
+}
+const board = (app: App) => readBoard(app, ['报备', '带看', '认购', '总GMV', '应收总额', '留存']);
+
+/** Reads the figures once they are there. */
+async function readLoaded(read: () => Promise<number[]>) {
+  await expect.poll(async () => (await read()).every(Number.isFinite)).toBe(true);
+  return read();
+}
+
+const toRise = (read: () => Promise<number[]>, before: number[], by: number[]) =>
+  expect.poll(read).toEqual(before.map((figure, place) => expect.closeTo(figure + (by[place] ?? 0), 3)));
+
+/** The super manager has all figures open, one page above the other. */
+async function openFigures(manager: App) {
+  await manager.text('数据看板').first().click();
+  await manager.text('总GMV').waitFor();
+  await expect(manager.page.locator('[aria-busy="true"]')).toHaveCount(0);
+  const whole = await readLoaded(() => board(manager));
+  await openPage(manager, 'Parameter');
+  await manager
+    .text(/^报备编号/)
+    .first()
+    .waitFor();
+  await openPage(manager, 'ChannelStore');
+  const stores = await readLoaded(() => grown(manager));
+  await openPage(manager, 'DataCenter');
+  await manager.page.getByRole('button', { name: /外渠数据/ }).click();
+  const channel = await readLoaded(() => totals(manager, CHANNEL));
+  await manager.page.getByRole('button', { name: /报备总数/ }).click();
+  await expect(heading(manager, '门店明细')).toBeVisible();
+  const listed = await readLoaded(() => totals(manager, LISTED));
+  return { board: whole, stores, channel, listed };
+}
+
+test('a business day from a new store and a new estate to the paid commission', async ({
+  browser,
+  backend,
+}) => {
+  test.setTimeout(300_000);
+  const office = await browser.newPage();
+  const step = (task: string, name: string) => takeStep(office, backend, task, name);
+  const ownerLogin = backend.records.accounts.find(
+    ({ name, role }) => name === OWNER && role === 'A1401',
+  )?.login;
+  const [operator, auditor, manager, finance, owner] = await Promise.all([
+    phoneOf(browser, backend, 'operator'),
+    phoneOf(browser, backend, 'auditor'),
+    phoneOf(browser, backend, 'manager'),
+    phoneOf(browser, backend, 'finance'),
+    phoneOf(browser, backend, ownerLogin ?? ''),
+  ]);
+  await operator.page.context().grantPermissions(['geolocation']);
+  await operator.page.context().setGeolocation({ longitude: 120.6, latitude: 31.3 });
+
+  const before = await openFigures(manager);
+  await finance.text('楼盘对账').first().click();
+  await owner.text('店东对账').first().click();
+
+  await operator.text('门店管理').first().click();
+  await auditor.text('门店管理').first().click();
+  await partners.handInCompany(operator, COMPANY);
+  await auditor.comeBack();
+  await partners.pass(auditor, COMPANY, '通过');
+  await operator.comeBack();
+  await partners.handInStore(operator, STORE);
+  await partners.tab(auditor, '门店管理').click();
+  await auditor.comeBack();
+  await partners.pass(auditor, STORE, '审核通过');
+  await operator.comeBack();
+  await tapFor(operator.text(COMPANY).first(), operator.text(/当前店东/));
+  await button(operator, '绑定店东').click();
+  await partners.choosePerson(operator, OWNER, '确定');
+  await expect(operator.text(new RegExp(`当前店东：${OWNER}`))).toBeVisible();
+
+  const agent = await joinStore(browser, backend, await printedCode(office, backend, STORE));
+  await owner.comeBack();
+
+  const { entry: estate } = await addEstate(operator);
+  await openWork(auditor, '楼盘管理');
+  await tapFor(inSight(auditor, estate.name), heading(auditor, '楼盘信息'));
+  await button(auditor, '通过').click();
+  await told(auditor, '审核通过成功');
+
+  await orders.openOrders(auditor, '报备');
+  await orders.openOrders(agent, '报备');
+  await agent.page.getByRole('button', { name: '新增报备' }).click();
+  await agent.page.getByRole('button', { name: /^添加楼盘/ }).click();
+  await agent.page.getByPlaceholder('请输入楼盘名称').fill(estate.name);
+  await agent.page.keyboard.press('Enter');
+  await agent.page.getByRole('checkbox', { name: estate.name }).click();
+  await agent.text('保存').last().click();
+  await orders.reportCustomer(agent, CUSTOMER);
+  await takeUp(auditor, '报备', estate.name, auditor.text('报备人姓名：'));
+  await orders.pass(auditor, '审核完成');
+  await takeUp(agent, '报备', '录带看', orders.timeRow(agent, '带看时间'));
+  await orders.recordViewing(agent);
+  await takeUp(auditor, '带看', estate.name, auditor.text('带看单：'));
+  await orders.pass(auditor, '审核完成');
+  await takeUp(agent, '带看', '录认购', orders.timeRow(agent, '认购时间'));
+  await orders.recordSubscription(agent);
+  await takeUp(auditor, '认购', estate.name, orders.field(auditor, '供应商打款'));
+  await orders.passSubscription(auditor, AMOUNTS);
+  await step(CUSTOMER, '草网签');
+  await step(CUSTOMER, '成销');
+
+  await goHome(operator);
+  await operator.text('楼盘对账').first().click();
+  await button(operator, '生成对账单').click();
+  await find(operator, /^请输入楼盘名称/, estate.name);
+  await button(operator, '预览对账单').click();
+  await button(operator, '保存并生成对账单').click();
+  const { number } = backend.records.houseStatements[0] ?? { number: '' };
+  await expect(card(operator, number)).toContainText(FROM_DEVELOPER);
+  await finance.comeBack();
+  await expect(card(finance, number)).toContainText(FROM_DEVELOPER);
+  await open(finance, number);
+  await button(finance, '审核通过').click();
+  await expect(card(finance, number)).toContainText('待开票');
+  await step(number, '开票');
+  await step(number, '入账');
+
+  const single = `${number}-1`;
+  await goHome(auditor);
+  await auditor.text('店东对账').first().click();
+  await tapFor(card(auditor, single), button(auditor, '通过'));
+  await button(auditor, '通过').click();
+  await expect(auditor.text(/由后台人员补录/)).toBeVisible();
+  await step(COMPANY, '补录合同');
+  await step(COMPANY, '补录对公账户');
+  await auditor.comeBack();
+  await button(auditor, '通过').click();
+  await button(auditor, '确定').click();
+  await expect(card(auditor, single)).toContainText('待店东确认');
+  await owner.comeBack();
+  await expect(card(owner, single)).toContainText(TO_STORE);
+  await tapFor(card(owner, single), button(owner, '确认'));
+  await tapFor(button(owner, '确认'), heading(owner, '公司信息确认'));
+  await button(owner, '确定').click();
+  await expect(card(owner, single)).toContainText('待店东开票');
+  await step(single, '店东开票');
+  await step(single, '财务确认');
+
+  // Everybody looks at the page that he had open.
+  for (const app of [operator, finance, owner, agent, manager]) await app.comeBack();
+  for (const app of [operator, finance]) {
+    await expect(card(app, number)).toContainText('已入账');
+    await expect(card(app, number)).toContainText(FROM_DEVELOPER);
+  }
+  await expect(card(owner, single)).toContainText('财务已确认');
+  await expect(card(owner, single)).toContainText(TO_STORE);
+  for (const app of [owner, agent]) {
+    await button(app, '返回').click();
+    await expect(app.text(/认购业绩$/).locator('..')).toContainText(COMMISSION);
+  }
+
+  const leave = async (title: string) => {
+    await button(manager, '返回').click();
+    await expect(heading(manager, title)).toBeHidden();
+  };
+  await toRise(() => totals(manager, LISTED), before.listed, [1, 1, 1, 1, 1]);
+  await leave('门店明细');
+  await toRise(() => totals(manager, CHANNEL), before.channel, [1, 1, 1, 1, 1, 1]);
+  await leave('外渠数据');
+  await leave('数据中心');
+  await toRise(() => grown(manager), before.stores, [1, 1, 1, 1]);
+  await leave('渠道门店数据');
+  await tapFor(manager.text(estate.name).first(), heading(manager, '台账详情'));
+  for (const amount of [FROM_DEVELOPER, '¥2,350,000.00', COMMISSION, '¥12,600.00', '¥7,999.85'])
+    await expect(manager.text(amount).first()).toBeAttached();
+  await leave('台账详情');
+  await leave('新房台账');
+  await toRise(() => board(manager), before.board, [1, 1, 1, 235, 5.84, 1.26]);
+});

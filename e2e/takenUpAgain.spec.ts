@@ -1,0 +1,28 @@
+import { notify } from '../backend/records/messages.ts';
+import { expect, test } from './app.ts';
+import { field, inSight, openOrders } from './orderSteps.ts';
+import { tapFor } from './people.ts';
+
+test('a phone that is taken up again shows new messages', async ({ app, backend: { records } }) => {
+  await app.open('agent');
+
+  await app.tab('消息').click();
+  await app.text('系统消息').click();
+  await expect(app.text('全部已读').last()).toBeVisible();
+  const agent = records.accounts.filter(({ login }) => login === 'agent');
+  notify(records, agent, { about: 'system', title: '门店搬迁', content: '门店已迁至新址。' });
+  await app.comeBack();
+  await expect(app.text(/门店搬迁/).first()).toBeVisible();
+});
+
+test('amounts that are being typed stay when the phone is put down', async ({ app, page }) => {
+  await app.open('auditor');
+  await openOrders(app, '认购');
+  await tapFor(inSight(app, '待审核').first(), field(app, '供应商打款'));
+  await field(app, '供应商打款').fill('60000');
+  const loaded = page.waitForResponse((response) => /subscribe/i.test(response.url()));
+  await app.comeBack();
+  await loaded;
+  await page.waitForTimeout(300);
+  await expect(field(app, '供应商打款')).toHaveValue('60000');
+});
