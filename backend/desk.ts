@@ -58,6 +58,7 @@ body {
   gap: clamp(32px, 5vw, 88px);
   align-items: center;
   margin: 0;
+  padding-inline: 24px;
   overflow: hidden;
   background:
     radial-gradient(60vw 60vw at 0 100%, #ffd9c2, transparent 70%),
@@ -91,7 +92,7 @@ b { user-select: all; }
   header { display: none; }
 }
 @media not all and ${WIDE} {
-  body { display: block; }
+  body { display: block; padding: 0; }
   main { display: none; }
   iframe { display: block; width: 100vw; height: 100vh; border: 0; border-radius: 0; }
 }
