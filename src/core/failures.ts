@@ -61,8 +61,10 @@ export class SessionOver extends Error {}
 export const messageOf = (failure: unknown) =>
   failure instanceof Refusal || failure instanceof SessionOver ? failure.message || undefined : undefined;
 
-/** Something was submitted, and may have been accepted. */
 export const isTimeout = (failure: unknown) => failure instanceof NoAnswer && failure.reason === 'timeout';
+
+/** Something was submitted, and may have been accepted. */
+export const isUnsure = (failure: unknown) => failure instanceof NoAnswer && failure.submission !== undefined;
 
 /** For what was submitted: when the answer gets lost, `look` says whether it was accepted, and with what result. */
 export const orLook = async <Answer>(
@@ -77,6 +79,3 @@ export const orLook = async <Answer>(
     return found;
   }
 };
-
-/** Something was submitted, and may have been accepted. */
-export const isUnsure = (failure: unknown) => failure instanceof NoAnswer && failure.submission !== undefined;

@@ -105,7 +105,7 @@ async function ask<Result>(options: RequestOptions): Promise<Result> {
     return undefined as Result;
   }
   if (code === SESSION_INVALID) {
-    endSession(token, message);
+    expireSession(token, message);
     throw new SessionOver(message ?? '');
   }
   notices.toast.show(message || NETWORK_ERROR_TEXT);
@@ -113,7 +113,7 @@ async function ask<Result>(options: RequestOptions): Promise<Result> {
 }
 
 /** However many requests find the session expired, the user reads it once. */
-function endSession(token: string | null, message?: string | null) {
+export function expireSession(token: string | null, message?: string | null) {
   if (token === expiredToken) return;
   expiredToken = token;
   notices.toast.show(message || NETWORK_ERROR_TEXT);

@@ -3,17 +3,15 @@ import { Device } from '@/utils/Device';
 import { AppStorage } from './AppStorage';
 import { duringSession } from './duringSession';
 import { SessionOver } from './failures';
-import { SESSION_INVALID } from './httpRequest';
+import { expireSession, SESSION_INVALID } from './httpRequest';
 import { fileClient, ImageSaveHelper } from './ImageSaveHelper';
-import { NavigationService } from './NavigationService';
 import { notices } from './notices';
 
 /** The folder of the app's documents among the phone's downloads. */
 const FOLDER = 'DAdu';
 
-/** The toast can be read before the document covers it, or the login page. */
+/** The toast can be read before the document covers it. */
 const PREVIEW_DELAY_MS = 350;
-const SESSION_DELAY_MS = 1000;
 
 /** Saves a document among the phone's files, shows it, and tells the user how it went. */
 export async function saveDocument(request: Omit<Transfer, 'folder' | 'signal'>) {
@@ -28,12 +26,9 @@ export async function saveDocument(request: Omit<Transfer, 'folder' | 'signal'>)
   } catch (error) {
     if (error instanceof SessionOver) return;
     const { code, errorMsg } = error as { code?: number; errorMsg?: string };
-    if (errorMsg) notices.toast.show(errorMsg);
+    if (code === SESSION_INVALID) expireSession(token, errorMsg || '导出失败');
+    else if (errorMsg) notices.toast.show(errorMsg);
     else notices.toast.fail('导出失败');
-    if (code !== SESSION_INVALID) return;
-    setTimeout(() => {
-      if (AppStorage.get('userToken') === token) NavigationService.resetToLoginPage();
-    }, SESSION_DELAY_MS);
   }
 }
 

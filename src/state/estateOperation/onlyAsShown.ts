@@ -1,13 +1,8 @@
 import { onlyAsShown } from '@/core/onlyAsShown';
 import { rowsOf } from '@/store/pagedList';
 import { EstateOperationApi } from './EstateOperationApi';
-import type {
-  ReportDetail,
-  SubscribeDetail,
-  SubscribeForm,
-  TakeLookAgainRecord,
-  TakeLookInfo,
-} from './types';
+import { subscribeKeys } from './subscribeKeys';
+import type { ReportDetail, SubscribeDetail, TakeLookAgainRecord, TakeLookInfo } from './types';
 
 // What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
 
@@ -45,29 +40,16 @@ export const onlyRevisitAsShown = (takeLookId: string, shown: TakeLookAgainRecor
     passed: ({ takeLookTime, fileList }) => [takeLookTime, fileList],
   });
 
-const soldKeys = [
-  'block',
-  'blockCell',
-  'floor',
-  'roomNumber',
-  'buildingArea',
-  'subscribeTime',
-  'money',
-  'payment',
-  'commission',
-  'companyIncome',
-  'dealPrize',
-  'commissionAgreement',
-  'remark',
-  'subscribeArray',
-  'customIdArray',
-  'paymentVoucherArray',
-] satisfies (keyof SubscribeForm)[];
-
 export const onlySubscriptionAsShown = (id: string, isAgent: boolean, shown: Partial<SubscribeDetail>) =>
   onlyAsShown({
     shown,
     load: (): Promise<Partial<SubscribeDetail>> =>
       (isAgent ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail)(id),
-    passed: (subscription) => [partiesOf(subscription), soldKeys.map((key) => subscription[key])],
+    passed: (subscription) => [
+      partiesOf(subscription),
+      subscribeKeys.map((key) => subscription[key]),
+      subscription.subscribeArray,
+      subscription.customIdArray,
+      subscription.paymentVoucherArray,
+    ],
   });

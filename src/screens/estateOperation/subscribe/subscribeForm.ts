@@ -1,6 +1,7 @@
 import type { FormField, FormTable } from '@/component/forms/fields';
 import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/layers/copyText';
+import { subscribeKeys } from '@/state/estateOperation/subscribeKeys';
 import type { SubscribeForm, SubscribeRequest } from '@/state/estateOperation/types';
 
 type TypedKey = {
@@ -70,26 +71,10 @@ export const auditTable: FormTable<SubscribeForm> = [
   },
 ];
 
-const sentKeys = [
-  'block',
-  'blockCell',
-  'floor',
-  'roomNumber',
-  'buildingArea',
-  'subscribeTime',
-  'money',
-  'payment',
-  'commission',
-  'companyIncome',
-  'dealPrize',
-  'commissionAgreement',
-  'remark',
-] as const;
-
 /** What the form holds of a subscription, its amounts as texts like those that are typed. */
 export const formOf = (subscription: SubscribeForm): SubscribeForm => {
   const { subscribeArray, customIdArray, paymentVoucherArray } = subscription;
-  const texts = Object.fromEntries(sentKeys.map((key) => [key, String(subscription[key] ?? '')]));
+  const texts = Object.fromEntries(subscribeKeys.map((key) => [key, String(subscription[key] ?? '')]));
   return { ...texts, subscribeArray, customIdArray, paymentVoucherArray };
 };
 
@@ -98,7 +83,7 @@ const attachments = (type: number, photos?: string[] | null) =>
 
 /** The form as the backend takes it. A new subscription has no `id`. */
 export const subscribeRequest = (form: SubscribeForm, takeLookId: string, id = ''): SubscribeRequest => ({
-  ...Object.fromEntries(sentKeys.map((key) => [key, form[key] ?? ''])),
+  ...Object.fromEntries(subscribeKeys.map((key) => [key, form[key] ?? ''])),
   remark: form.remark?.trim() ?? '',
   id,
   takeLookId,
