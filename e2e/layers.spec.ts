@@ -76,3 +76,19 @@ test('the second tap of a double tap leaves the message that answers the first',
   await page.waitForTimeout(100);
   await expect(app.toast()).toHaveText('请输入详细跟进内容', { timeout: 500 });
 });
+
+test('while a wheel leaves, the rows above it can be tapped', async ({ app, page }) => {
+  await app.openGallery('regions');
+  const row = (title: string) => page.getByRole('button', { name: new RegExp(`^${title} `) });
+  const area = await row('区').boundingBox();
+  if (!area) throw new Error('The row is out of sight.');
+  await row('运营城市').click();
+  await app.text('苏州市').last().click();
+  await app.rest();
+  const confirm = await app.text('确定').last().boundingBox();
+  if (!confirm) throw new Error('The button is out of sight.');
+  await page.mouse.click(confirm.x + 5, confirm.y + 5);
+  await page.waitForTimeout(100);
+  await page.mouse.click(area.x + 100, area.y + 10);
+  await expect(app.toast().or(app.text('吴中区'))).toBeVisible();
+});

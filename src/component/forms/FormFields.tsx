@@ -75,14 +75,14 @@ export function FormFields<Values>({ ref, table, values, onChange }: FormFieldsP
 }
 
 /** The tabs above the form lead to it. */
-function Heading({ title }: { title: string }) {
+const Heading = memo(function Heading({ title }: { title: string }) {
   const page = use(FormScrollContext);
   return (
     <Text ref={(heading) => page.placeSection(title, heading)} style={styles.heading} role="heading">
       {title}
     </Text>
   );
-}
+});
 
 /** What the rows share. It stays the same while the form is open. */
 interface Form {

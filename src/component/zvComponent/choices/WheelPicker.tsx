@@ -124,6 +124,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
   const answer = (callback: () => void) => () => {
     if (!isOpen) return;
     setOpen(false);
+    slot.release();
     callback();
   };
   const confirm = () => {
@@ -132,7 +133,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
   };
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={[StyleSheet.absoluteFill, !isOpen && styles.leaving]}>
       <ZVModalBox
         isOpen={isOpen}
         onClosed={PickerHide}
@@ -201,6 +202,7 @@ const BarButton = ({ text, color, onPress }: { text: string; color: string; onPr
 const BAR_HEIGHT = scaleSize(96);
 
 const styles = StyleSheet.create({
+  leaving: { pointerEvents: 'none' },
   panel: {
     height: BAR_HEIGHT + 5 * ENTRY_HEIGHT + windowInsets.bottom,
     borderTopLeftRadius: scaleSize(24),

@@ -85,6 +85,13 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
       shown = `${name}.${count}`;
       put({ key: shown, content, isModal });
     },
+    /** While the content moves out of sight, what lies below it can be used already, but not by a double tap. */
+    release() {
+      const layer = layers.find(({ key }) => key === shown);
+      if (!layer) return;
+      raiseShield();
+      put({ ...layer, isModal: false });
+    },
     hide,
   };
 }
