@@ -148,3 +148,18 @@ test('a prompt that fails leaves the page alone, is reported, and the next one o
   await prompt('Store');
   await expect(app.text('去认证')).toBeVisible();
 });
+
+test('two quick presses of the back button leave two pages, not the app', async ({ app, page }) => {
+  await app.open('agent');
+  const open = (name: 'Setting' | 'AboutUs') =>
+    page.evaluate((route) => zvhm.NavigationService.goPage({}, route), name);
+  await open('Setting');
+  await expect(app.text('设置中心')).toBeVisible();
+  await open('AboutUs');
+  await expect(app.text('设置中心')).toBeHidden();
+  await page.evaluate(() => {
+    history.back();
+    history.back();
+  });
+  await expect(app.tab('首页')).toBeVisible();
+});

@@ -1,10 +1,16 @@
 /**
- * The browser's back button stands for the phone's. The page keeps one history entry above its own,
- * so that a press arrives here instead of leaving the page.
+ * The browser's back button stands for the phone's. The page keeps history entries above its own, so that a press
+ * arrives here instead of leaving the page. One wouldn't do: a busy browser goes back twice before the page hears of it.
  */
 const handlers: (() => boolean)[] = [];
 
-const guard = () => history.pushState({ guard: true }, '');
+const GUARDS = 3;
+
+const guardsBelow = (): number => history.state?.guard ?? 0;
+
+function guard() {
+  for (let place = guardsBelow() + 1; place <= GUARDS; place += 1) history.pushState({ guard: place }, '');
+}
 
 let isLeaving = false;
 
@@ -13,12 +19,12 @@ function handlePress() {
   for (const handler of [...handlers].reverse()) {
     if (handler()) return guard();
   }
-  history.back();
+  history.go(-guardsBelow() - 1);
 }
 
 export function onHardwareBack(handler: () => boolean) {
   if (handlers.length === 0) {
-    if (!history.state?.guard) guard();
+    guard();
     addEventListener('popstate', handlePress);
   }
   handlers.push(handler);
