@@ -18,6 +18,8 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: findChromium(),
+      // A bare machine has no language, and Chromium then can't write a Chinese file name.
+      env: { ...process.env, LC_ALL: 'C.UTF-8' },
       args: [
         '--disable-quic',
         '--disable-background-networking',
