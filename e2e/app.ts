@@ -47,7 +47,8 @@ export class App {
 
   /** Scrolls there and taps once the scroll is over, as a user does: the tap that stops it opens no page. */
   async tap(target: Locator) {
-    await target.scrollIntoViewIfNeeded();
+    // While something lies over the target, the browser scrolls it back and forth; that must be over, too.
+    await target.click({ trial: true });
     await this.rest();
     await target.click();
   }
