@@ -28,6 +28,24 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
 
 export { expect };
 
+/**
+ * Right after a list has been scrolled, a tap opens no page. The runner scrolls to what it clicks, in the same instant;
+ * only the scrolls that a test makes by wheel or finger are to count.
+ */
+function ignoreOwnScrolls() {
+  let lastGesture = Number.NEGATIVE_INFINITY;
+  const note = () => {
+    lastGesture = performance.now();
+  };
+  addEventListener('wheel', note, { capture: true, passive: true });
+  addEventListener('touchmove', note, { capture: true, passive: true });
+  addEventListener('pointermove', ({ buttons }) => buttons && note(), true);
+  const enable = () => {
+    if (performance.now() - lastGesture > 1000) globalThis.zvhm?.NavigationService.enablePushAction();
+  };
+  for (const tap of ['pointerup', 'click']) addEventListener(tap, enable, true);
+}
+
 /** The app as its user sees it. */
 export class App {
   readonly page: Page;
@@ -37,6 +55,8 @@ export class App {
   constructor(page: Page, backend: Backend) {
     this.page = page;
     this.backend = backend;
+    // It arrives before whatever the page is asked for next.
+    void page.addInitScript(ignoreOwnScrolls);
   }
 
   text = (text: string | RegExp) => this.page.getByText(text, { exact: typeof text === 'string' });

@@ -258,3 +258,18 @@ test('a list that starts anew from far down takes taps at once', async ({ app, p
   await page.mouse.click(100, 300);
   await expect(app.text('报备人姓名：')).toBeVisible();
 });
+
+test('the tap that stops a list opens no page', async ({ app, page }) => {
+  await app.open('agent');
+  await app.tab('客源').click();
+  await expect(app.text('打电话').first()).toBeVisible();
+  await app.rest();
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 300);
+  await page.waitForTimeout(150);
+  await page.mouse.click(180, 500);
+  await page.waitForTimeout(700);
+  await expect(app.tab('客源')).toBeVisible();
+  await page.mouse.click(180, 500);
+  await expect(app.tab('客源')).toBeHidden();
+});
