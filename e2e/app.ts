@@ -46,6 +46,8 @@ function ignoreOwnScrolls() {
   for (const tap of ['pointerup', 'click']) addEventListener(tap, enable, true);
 }
 
+const WITHIN_REACH = 'xpath=//*[not(ancestor-or-self::*[@inert or @aria-hidden="true"])]';
+
 /** The app as its user sees it. */
 export class App {
   readonly page: Page;
@@ -59,7 +61,9 @@ export class App {
     void page.addInitScript(ignoreOwnScrolls);
   }
 
-  text = (text: string | RegExp) => this.page.getByText(text, { exact: typeof text === 'string' });
+  /** A text within reach: neither on the page beneath nor on the tab beside, which are there as well. */
+  text = (text: string | RegExp) =>
+    this.page.getByText(text, { exact: typeof text === 'string' }).and(this.page.locator(WITHIN_REACH));
   /** The main tabs. */
   tabs = () => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab');
   tab = (name: string) => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab', { name });

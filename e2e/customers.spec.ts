@@ -296,14 +296,15 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   const asked = pages().map((query) => query.page);
   expect(asked).toEqual(asked.map((_, index) => index + 1));
 
+  const top = async () => (await card.boundingBox())?.y ?? 0;
   await app.tap(card.getByText('写跟进'));
-  const before = await app.text(name).boundingBox();
+  const before = await top();
   await page.getByPlaceholder('请输入跟进详情').fill('周六带家人来看房');
   await app.text('提交').click();
   await expect(card.getByText('周六带家人来看房')).toBeInViewport();
   await app.rest();
   expect(pages().length).toBe(asked.length + 1);
-  expect((await app.text(name).boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
+  expect(await top()).toBeCloseTo(before, 0);
 
   // Another word starts at the top.
   await page.getByRole('button', { name: '搜索' }).click();

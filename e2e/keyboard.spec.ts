@@ -77,6 +77,7 @@ test('a customer is called, a note written and a report sent with the keyboard a
   await press(app, button('保存'));
   await press(app, button(/^到访日期/));
   await press(app, button('确定'));
+  await expect(button(/^到访日期/)).toBeFocused();
   await press(app, button(/^选择客源/));
   await press(app, button(/新房$/).first());
   await press(app, button('保存'));

@@ -38,7 +38,7 @@ test('money whose answer was lost shows on the account, and leaves it again only
   await tapFor(button(app, '确认提现'), app.text(QUESTION));
   await app.text('确定').click();
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
-  await expect(app.text('当前可提现30.00元')).toBeVisible();
+  await expect(page.getByText('当前可提现30.00元')).toBeVisible();
 });
 
 test('a page that is left and opened again waits for the same submission', async ({ app, page, backend }) => {

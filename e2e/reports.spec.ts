@@ -105,7 +105,7 @@ test('a refused report keeps what was typed, and its new customer', async ({ app
   await pickTime(app);
   await field(app, '备注').fill('下午到访');
   const count = backend.records.customers.length;
-  const total = app.text('总客源').locator('xpath=..');
+  const total = page.getByText('总客源', { exact: true }).locator('..');
   const before = Number((await total.textContent())?.replace('总客源', ''));
   await page.clock.install();
 

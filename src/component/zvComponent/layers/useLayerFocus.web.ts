@@ -57,6 +57,8 @@ export function useLayerFocus(isOpen: boolean) {
     return () => {
       for (const element of covered) count(element, -1);
       leave(layer, before);
+      // React puts the focus back on what had it, also in a panel that is on its way out.
+      queueMicrotask(() => layer.contains(document.activeElement) && leave(layer, before));
     };
   }, [isOpen]);
   return ref;
