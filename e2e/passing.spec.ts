@@ -93,6 +93,7 @@ test('a store owner confirms what he has seen, also by way of his company’s da
   const [part] = statement?.parts ?? [];
   if (!statement || !part) throw new Error('a statement that waits for its store is needed');
   await app.open('shopkeeper');
+  await goTo(app, 'StateMent', { isShop: true });
   await goTo(app, 'StateMentShopDetail', { combinationId: statement.id });
   await button(app, '确认').click();
   await expect(app.text('公司信息确认')).toBeVisible();

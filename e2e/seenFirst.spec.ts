@@ -198,11 +198,11 @@ test('of two sales one is settled by somebody else, and the other’s change goe
   if (!one || !two) throw new Error('no sales');
   await app.open('operator');
   await page.evaluate(
-    (selectedIdList) =>
-      zvhm.NavigationService.goPage(
-        { tabIndex: 0, tabText: '佣金追加', selectedIdList },
-        'SellingChangeDetail',
-      ),
+    (selectedIdList) => {
+      const { goPage } = zvhm.NavigationService;
+      goPage({}, 'SellingChangeTabList');
+      goPage({ tabIndex: 0, tabText: '佣金追加', selectedIdList }, 'SellingChangeDetail');
+    },
     [one.id, two.id],
   );
   for (const [place, sale] of [one, two].entries()) {
@@ -273,7 +273,11 @@ test('a statement that was picked under another search doesn’t block the other
   );
   if (!one || !two) throw new Error('nothing to combine');
   await app.open('auditor');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'StateMentSelectList'));
+  await page.evaluate(() => {
+    const { goPage } = zvhm.NavigationService;
+    goPage({ isShop: true }, 'StateMent');
+    goPage({}, 'StateMentSelectList');
+  });
   const search = page.getByPlaceholder('请输入楼盘名称、地址、结佣单号、认购编号');
   for (const { number } of [one, two]) {
     await search.fill(number);
