@@ -92,3 +92,18 @@ test('while a wheel leaves, the rows above it can be tapped', async ({ app, page
   await page.mouse.click(area.x + 100, area.y + 10);
   await expect(app.toast().or(app.text('吴中区'))).toBeVisible();
 });
+
+test('a press that began while a panel was leaving counts', async ({ app, page }) => {
+  await app.openGallery('regions');
+  const area = await page.getByRole('button', { name: /^区 / }).boundingBox();
+  if (!area) throw new Error('The row is out of sight.');
+  await page.getByRole('button', { name: /^运营城市 / }).click();
+  await app.rest();
+  await app.text('确定').click();
+  await page.waitForTimeout(100);
+  await page.mouse.move(area.x + 100, area.y + 10);
+  await page.mouse.down();
+  await page.waitForFunction(() => !document.body.textContent?.includes('确定'));
+  await page.mouse.up();
+  await expect(app.toast().or(app.text('确定'))).toBeVisible();
+});

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
+import { isPressing } from './isPressing';
 import { LayerBoundary } from './LayerBoundary';
 import { usePlaceInFront } from './placeInFront';
 import { DOUBLE_TAP_MS, TapShield } from './TapShield';
@@ -32,6 +33,8 @@ const TAP_MS = 100;
 
 /** Counted from the tap, not from the end of an animation. A busy phone delivers a tap late, so it's never nothing. */
 function raiseShield() {
+  // What closed the layer was an earlier tap, not the one that has just begun.
+  if (isPressing()) return;
   const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
   shield = {
     key: shield.key + 1,
