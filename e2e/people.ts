@@ -1,4 +1,4 @@
-import type { Browser, Locator } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
 import { App, expect } from './app.ts';
 
@@ -31,4 +31,14 @@ export async function goHome(app: App) {
     await expect(app.tab('首页')).toBeVisible({ timeout: 1000 });
   }).toPass({ timeout: 15_000 });
   await app.tab('首页').click();
+}
+
+/** The consent page closes itself, maybe before the tap has ended. */
+export async function decide(consentPage: Page, answer: string) {
+  const closed = consentPage.waitForEvent('close');
+  await consentPage
+    .getByText(answer)
+    .click({ noWaitAfter: true })
+    .catch(() => undefined);
+  await closed;
 }

@@ -89,7 +89,11 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await page.waitForTimeout(300);
 
   const drag = (from: number, to: number) => app.drag([from, 400], [to, 400], 8);
+  // The second swipe catches the row on its way.
   await drag(300, 60);
+  await drag(300, 120);
+  await expect(app.text('4/5')).toBeVisible();
+  await page.keyboard.press('ArrowLeft');
   await expect(app.text('3/5')).toBeVisible();
   await page.keyboard.press('ArrowLeft');
   await expect(app.text('2/5')).toBeVisible();

@@ -4,7 +4,7 @@ import type { Backend } from '../backend/server.ts';
 import type { RouteName } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 import { field, told } from './formSteps.ts';
-import { person } from './people.ts';
+import { decide, person } from './people.ts';
 
 const open = (page: Page, name: RouteName) =>
   page.evaluate((route) => zvhm.NavigationService.goPage({}, route as 'PointsActivity'), name);
@@ -164,15 +164,6 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
     const opened = context.waitForEvent('page');
     await app.text('绑定支付宝账号').click();
     return opened;
-  };
-  /** The consent page closes itself, maybe before the tap has ended. */
-  const decide = async (consentPage: Page, answer: string) => {
-    const closed = consentPage.waitForEvent('close');
-    await consentPage
-      .getByText(answer)
-      .click({ noWaitAfter: true })
-      .catch(() => undefined);
-    await closed;
   };
   await decide(await consent(), '拒绝');
   await told(app, '绑定失败');

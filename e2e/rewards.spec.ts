@@ -1,7 +1,7 @@
 import { expect, test } from './app.ts';
 import { agree, button, cardOf, heading, openReports } from './awardSteps.ts';
 import { told } from './formSteps.ts';
-import { person, tapFor } from './people.ts';
+import { decide, person, tapFor } from './people.ts';
 
 test('points, prizes, cash and awards, from hand to hand', async ({
   app: agent,
@@ -73,7 +73,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     await expect(heading(agent, '帐号管理')).toBeVisible();
     const consent = context.waitForEvent('page');
     await agent.text('绑定支付宝账号').click();
-    await (await consent).getByText('同意授权').click();
+    await decide(await consent, '同意授权');
     await told(agent, '绑定成功');
     await expect(agent.text('已绑定')).toBeVisible();
     await page.goBack();

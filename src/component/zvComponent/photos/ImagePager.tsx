@@ -69,9 +69,18 @@ export function ImagePager(props: ImagePagerProps) {
   useEffect(() => stay(), [pageWidth]);
 
   const turn = (step: number) => {
-    const next = Math.min(Math.max(0, index + step), Math.max(0, images.length - 1));
+    // A quick second swipe comes before the first one is drawn.
+    const before = shown.current;
+    const next = Math.min(Math.max(0, before + step), Math.max(0, images.length - 1));
     glideTo(next);
-    if (next !== index) onIndexChange(next);
+    if (next !== before) onIndexChange(next);
+  };
+  /** A finger that has moved the row lets go of it. It may have caught it on its way to another page. */
+  const letGo = (moved: number, speed: number) => {
+    const turned = offset.get() + shown.current * pageWidth;
+    const isFlung = Math.abs(speed) > TURN_SPEED && speed * moved > 0;
+    const isPulled = Math.abs(turned) > frame.width * TURN_PART && turned * moved > 0;
+    turn(isFlung || isPulled ? -Math.sign(moved) : 0);
   };
   const pressKey = useEffectEvent((key: string) => {
     if (key === 'ArrowLeft') turn(-1);
@@ -99,7 +108,7 @@ export function ImagePager(props: ImagePagerProps) {
                 restOffset={-position * pageWidth}
                 isCurrent={position === index}
                 isPrivate={isPrivate}
-                onTurn={turn}
+                onLetGo={letGo}
                 onPress={() => onPress?.()}
                 onLongPress={(isZoomed) => onLongPress?.(isZoomed)}
               />
@@ -122,13 +131,13 @@ interface PageProps {
   restOffset: number;
   isCurrent: boolean;
   isPrivate: boolean;
-  onTurn: (step: number) => void;
+  onLetGo: (moved: number, speed: number) => void;
   onPress: () => void;
   onLongPress: (isZoomed: boolean) => void;
 }
 
 function Page(props: PageProps) {
-  const { uri, label, frame, offset, restOffset, isCurrent, isPrivate, onTurn, ...handlers } = props;
+  const { uri, label, frame, offset, restOffset, isCurrent, isPrivate, onLetGo, ...handlers } = props;
   const Picture = isPrivate ? PrivateImage : CapturedImage;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
   const [source, setSource] = useState<Size>(frame);
@@ -140,8 +149,13 @@ function Page(props: PageProps) {
     if (!isCurrent) leave();
   }, [isCurrent]);
 
+  const start = useSharedValue(0);
   const pan = usePanGesture({
     maxPointers: 1,
+    onActivate: () => {
+      'worklet';
+      start.set(offset.get());
+    },
     onUpdate: ({ changeX, changeY }) => {
       'worklet';
       // What the picture can't take moves the row of pages.
@@ -150,11 +164,9 @@ function Page(props: PageProps) {
     },
     onDeactivate: ({ velocityX }) => {
       'worklet';
-      const turned = offset.get() - restOffset;
-      if (turned === 0) return;
-      const isFlung = Math.abs(velocityX) > TURN_SPEED && velocityX * turned > 0;
-      const isTurned = isFlung || Math.abs(turned) > frame.width * TURN_PART;
-      scheduleOnRN(onTurn, isTurned ? -Math.sign(turned) : 0);
+      const moved = offset.get() - start.get();
+      const isResting = moved === 0 && offset.get() === restOffset;
+      if (!isResting) scheduleOnRN(onLetGo, moved, velocityX);
     },
   });
   const doubleTap = useTapGesture({
