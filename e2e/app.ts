@@ -46,7 +46,7 @@ function ignoreOwnScrolls() {
   for (const tap of ['pointerup', 'click']) addEventListener(tap, enable, true);
 }
 
-const WITHIN_REACH = 'xpath=//*[not(ancestor-or-self::*[@inert or @aria-hidden="true"])]';
+const WITHIN_REACH = 'xpath=self::*[not(ancestor-or-self::*[@inert or @aria-hidden="true"])]';
 
 /** The app as its user sees it. */
 export class App {
@@ -63,7 +63,7 @@ export class App {
 
   /** A text within reach: neither on the page beneath nor on the tab beside, which are there as well. */
   text = (text: string | RegExp) =>
-    this.page.getByText(text, { exact: typeof text === 'string' }).and(this.page.locator(WITHIN_REACH));
+    this.page.getByText(text, { exact: typeof text === 'string' }).locator(WITHIN_REACH);
   /** The main tabs. */
   tabs = () => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab');
   tab = (name: string) => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab', { name });

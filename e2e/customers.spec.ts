@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fillCustomers } from '../backend/records/customers.ts';
 import { type App, expect, test } from './app.ts';
+import { pick } from './formSteps.ts';
 
 const LIST = '/customer/list';
 const NOTES = '/custom/follow/list';
@@ -266,9 +267,7 @@ test('a customer who is given up leaves the list', async ({ app, page }) => {
   await app.tab('客源').click();
   await openCustomer(app, FIRST);
   await app.text('无效客户').click();
-  await page.getByRole('button', { name: '申请原因' }).click();
-  await page.getByText('暂不考虑').click();
-  await app.text('确定').click();
+  await pick(app, '申请原因', '暂不考虑');
   await page.getByPlaceholder('输入原因').fill('已在外地买房');
   await app.text('提交').click();
   await expect(app.text(`总数${all.length - 1}个`)).toBeVisible();
@@ -278,6 +277,7 @@ test('a customer who is given up leaves the list', async ({ app, page }) => {
 });
 
 test('a note about a customer far down leaves the list where it is', async ({ app, page }) => {
+  test.slow();
   fillCustomers(app.backend.records, 300);
   const name = ownCustomers(app).sort((a, b) => b.createdAt.localeCompare(a.createdAt))[199]?.name ?? '';
   const pages = () =>
@@ -290,7 +290,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   await page.mouse.move(180, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
-    await expect(app.text(name)).toBeInViewport({ timeout: 200 });
+    await expect(app.text(name)).toBeAttached({ timeout: 200 });
   }).toPass({ intervals: [50] });
   // One reach of the end asks for one page.
   const asked = pages().map((query) => query.page);

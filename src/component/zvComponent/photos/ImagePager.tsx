@@ -75,13 +75,6 @@ export function ImagePager(props: ImagePagerProps) {
     glideTo(next);
     if (next !== before) onIndexChange(next);
   };
-  /** A finger that has moved the row lets go of it. It may have caught it on its way to another page. */
-  const letGo = (moved: number, speed: number) => {
-    const turned = offset.get() + shown.current * pageWidth;
-    const isFlung = Math.abs(speed) > TURN_SPEED && speed * moved > 0;
-    const isPulled = Math.abs(turned) > frame.width * TURN_PART && turned * moved > 0;
-    turn(isFlung || isPulled ? -Math.sign(moved) : 0);
-  };
   const pressKey = useEffectEvent((key: string) => {
     if (key === 'ArrowLeft') turn(-1);
     if (key === 'ArrowRight') turn(1);
@@ -108,7 +101,7 @@ export function ImagePager(props: ImagePagerProps) {
                 restOffset={-position * pageWidth}
                 isCurrent={position === index}
                 isPrivate={isPrivate}
-                onLetGo={letGo}
+                onTurn={turn}
                 onPress={() => onPress?.()}
                 onLongPress={(isZoomed) => onLongPress?.(isZoomed)}
               />
@@ -131,13 +124,13 @@ interface PageProps {
   restOffset: number;
   isCurrent: boolean;
   isPrivate: boolean;
-  onLetGo: (moved: number, speed: number) => void;
+  onTurn: (step: number) => void;
   onPress: () => void;
   onLongPress: (isZoomed: boolean) => void;
 }
 
 function Page(props: PageProps) {
-  const { uri, label, frame, offset, restOffset, isCurrent, isPrivate, onLetGo, ...handlers } = props;
+  const { uri, label, frame, offset, restOffset, isCurrent, isPrivate, onTurn, ...handlers } = props;
   const Picture = isPrivate ? PrivateImage : CapturedImage;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
   const [source, setSource] = useState<Size>(frame);
@@ -149,6 +142,7 @@ function Page(props: PageProps) {
     if (!isCurrent) leave();
   }, [isCurrent]);
 
+  /** Where the finger has taken hold of the row, maybe on its way to another page. */
   const start = useSharedValue(0);
   const pan = usePanGesture({
     maxPointers: 1,
@@ -165,8 +159,10 @@ function Page(props: PageProps) {
     onDeactivate: ({ velocityX }) => {
       'worklet';
       const moved = offset.get() - start.get();
-      const isResting = moved === 0 && offset.get() === restOffset;
-      if (!isResting) scheduleOnRN(onLetGo, moved, velocityX);
+      if (moved === 0 && offset.get() === restOffset) return;
+      const isFlung = Math.abs(velocityX) > TURN_SPEED && velocityX * moved > 0;
+      const isTurned = isFlung || Math.abs(moved) > frame.width * TURN_PART;
+      scheduleOnRN(onTurn, isTurned ? -Math.sign(moved) : 0);
     },
   });
   const doubleTap = useTapGesture({
