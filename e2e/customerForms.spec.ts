@@ -1,23 +1,7 @@
 import { type App, expect, test } from './app.ts';
+import { field, pick, row, told } from './formSteps.ts';
 
-const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
-const row = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
 const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-
-const pick = async (app: App, title: string, ...texts: string[]) => {
-  await row(app, title).click();
-  for (const [index, name] of texts.entries()) {
-    const entry = app.page.getByRole('listbox').nth(index).getByRole('option', { name, exact: true });
-    await entry.dispatchEvent('click');
-    await expect(entry).toHaveAttribute('aria-selected', 'true');
-  }
-  await app.text('确定').click();
-};
-
-const told = async (app: App, text: string) => {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
-};
 
 const startAdding = async (app: App) => {
   await app.tab('客源').click();

@@ -27,11 +27,14 @@ export const row = ({ page }: App, title: string) =>
 export const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
 export const save = (app: App) => app.text('保存').locator('visible=true').click();
 
-export const pick = async (app: App, title: string, text: string) => {
+/** Chooses from a wheel, one text for each of its columns. */
+export const pick = async (app: App, title: string, ...texts: string[]) => {
   await row(app, title).click();
-  const entry = app.page.getByRole('listbox').getByRole('option', { name: text, exact: true });
-  await entry.dispatchEvent('click');
-  await expect(entry).toHaveAttribute('aria-selected', 'true');
+  for (const [index, name] of texts.entries()) {
+    const entry = app.page.getByRole('listbox').nth(index).getByRole('option', { name, exact: true });
+    await entry.dispatchEvent('click');
+    await expect(entry).toHaveAttribute('aria-selected', 'true');
+  }
   await app.text('确定').click();
 };
 
