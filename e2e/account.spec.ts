@@ -1,20 +1,18 @@
-import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
 const PHONE = '13912345678';
 
 /** Each field by its caption, filled in that order. */
-async function fill(page: Page, fields: Record<string, string>) {
+async function fill(app: App, fields: Record<string, string>) {
   for (const [name, text] of Object.entries(fields)) {
-    await page.getByRole('textbox', { name, exact: true }).fill(text);
+    await app.field(name).fill(text);
   }
 }
 
 /** Presses the button and reads what the app says to it. */
 async function expectAnswer(app: App, button: string, text: string) {
-  await app.page.getByRole('button', { name: button, exact: true }).click();
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
+  await app.button(button).click();
+  await app.told(text);
 }
 
 async function openLogin(app: App) {
@@ -39,32 +37,32 @@ test('an agent registers and logs in with what the form has left', async ({ app,
   await app.text('用户注册').click();
   await page.getByRole('button', { name: '下一步' }).click();
 
-  await fill(page, { 姓名: '沈一诺', 手机号: '139', 设置密码: 'Pass123' });
+  await fill(app, { 姓名: '沈一诺', 手机号: '139', 设置密码: 'Pass123' });
   await page.getByRole('textbox', { name: '姓名' }).fill('沈一诺😀');
   await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('沈一诺');
   await expectAnswer(app, '获取验证码', '请输入正确的手机号！');
-  await fill(page, { 手机号: PHONE });
+  await fill(app, { 手机号: PHONE });
   await requestCode(app);
   await expectAnswer(app, '注册', '密码格式不正确');
-  await fill(page, { 设置密码: 'Pass12345', 验证码: '12345' });
+  await fill(app, { 设置密码: 'Pass12345', 验证码: '12345' });
   await expectAnswer(app, '注册', '验证码格式不正确');
-  await fill(page, { 验证码: '123456' });
+  await fill(app, { 验证码: '123456' });
   await expectAnswer(app, '注册', '请阅读并同意隐私政策与用户协议');
   await page.getByRole('checkbox').click();
 
   // Without a login right nothing was registered.
   app.backend.disturb('/login/register/v108', { code: -29001 });
-  await page.getByRole('button', { name: '注册', exact: true }).click();
+  await app.button('注册').click();
   await page.getByRole('alertdialog').getByText('确定').click();
   await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('沈一诺');
 
-  await page.getByRole('button', { name: '注册', exact: true }).click();
+  await app.button('注册').click();
   await expect(app.toast()).toHaveText('注册成功');
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue(PHONE);
   await expect(page.getByPlaceholder('请输入登录密码')).toHaveValue('Pass12345');
   await expect(app.toast()).toBeHidden();
   await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await app.button('登录').click();
   await expect(app.text('待认证').first()).toBeVisible();
 });
 
@@ -77,7 +75,7 @@ test('a platform account belongs to the company whose code was scanned', async (
 
   // Back without a code, the question still stands.
   await expect(app.text('去认证')).toBeHidden();
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await app.text('去认证').click();
   const code = await page.request.get(`${app.backend.url}/img/codes/company-wuxi.png`);
   const chooser = page.waitForEvent('filechooser');
@@ -85,12 +83,12 @@ test('a platform account belongs to the company whose code was scanned', async (
   await (await chooser).setFiles({ name: 'code.png', mimeType: 'image/png', buffer: await code.body() });
 
   await expect(app.text('无锡公司')).toBeVisible();
-  await fill(page, { 姓名: '沈一诺', 手机号: PHONE, 账号: 'shenyn', 证件号: '32050019900307123' });
+  await fill(app, { 姓名: '沈一诺', 手机号: PHONE, 账号: 'shenyn', 证件号: '32050019900307123' });
   await expectAnswer(app, '注册', '证件号格式不正确');
-  await fill(page, { 证件号: '32050019900307123X', 设置密码: 'Pass12345', 验证码: '123456' });
+  await fill(app, { 证件号: '32050019900307123X', 设置密码: 'Pass12345', 验证码: '123456' });
   await page.getByRole('checkbox').click();
   await requestCode(app);
-  await page.getByRole('button', { name: '注册', exact: true }).click();
+  await app.button('注册').click();
   await expect(app.text('请等待平台人事分配账号权限')).toBeVisible();
   await page.getByRole('button', { name: '知道了' }).click();
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue(PHONE);
@@ -115,15 +113,15 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   });
   expect((await forged.json()).code).not.toBe(0);
   await requestCode(app);
-  await fill(page, { 验证码: '12345', 设置密码: 'Fresh1234' });
+  await fill(app, { 验证码: '12345', 设置密码: 'Fresh1234' });
   await expectAnswer(app, '完成', '验证码格式不正确！');
-  await fill(page, { 验证码: '654321' });
+  await fill(app, { 验证码: '654321' });
   await expectAnswer(app, '完成', '验证码错误或已失效');
-  await fill(page, { 验证码: '123456' });
+  await fill(app, { 验证码: '123456' });
   await expectAnswer(app, '完成', '密码重置成功，请重新登录');
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('13800000001');
   await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await app.button('登录').click();
   await expect(app.tab('我的')).toBeVisible();
 });
 
@@ -133,8 +131,7 @@ test('an account without a type chooses one and logs in again', async ({ app, pa
   await expect(app.text('账号已注册，请选择登陆的账号类型')).toBeVisible();
   await page.getByRole('radio', { name: '平台账户' }).click();
   await page.getByRole('button', { name: '下一步' }).click();
-  await expect(app.toast()).toHaveText('请重新登录');
-  await app.toast().click();
+  await app.told('请重新登录');
   await app.login('chooser');
   await expect(app.tab('我的')).toBeVisible();
 });
@@ -142,7 +139,7 @@ test('an account without a type chooses one and logs in again', async ({ app, pa
 test('another role opens the tabs anew with its grants', async ({ app, page }) => {
   await app.open('manager');
   await expect(app.tab('客源')).toBeVisible();
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await app.goTo('ChooseRole');
   await expect(page.getByRole('radio', { name: /^超级管理员/ })).toContainText('当前');
   await expectAnswer(app, '确定', '与当前角色相同');
   await expect(page.getByRole('radio', { name: /^法务/ })).toBeDisabled();
@@ -154,7 +151,7 @@ test('another role opens the tabs anew with its grants', async ({ app, page }) =
   await expect(app.tab('首页')).toBeVisible();
   await expect(app.tab('客源')).toHaveCount(0);
 
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await app.goTo('ChooseRole');
   await expect(page.getByRole('radio', { name: /^楼盘运营/ }).first()).toContainText('当前');
 });
 
@@ -162,7 +159,7 @@ test('the home page keeps no button of the role before', async ({ app, page }) =
   await app.open('manager');
   const formerButton = page.getByRole('button', { name: '门店审核' });
   await expect(formerButton).toBeVisible();
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await app.goTo('ChooseRole');
   await page.getByRole('radio', { name: '经纪人', exact: true }).click();
   await page.getByRole('button', { name: '确定' }).click();
   await expect(page.getByRole('button', { name: '宣传海报' })).toBeInViewport();

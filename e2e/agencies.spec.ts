@@ -1,59 +1,55 @@
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
 import { tapFor } from './people.ts';
-
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
-const count = ({ backend }: App, path: string) => backend.calls.filter((call) => call.path === path).length;
 
 test('an agency is added, changed and made invalid', async ({ app }) => {
   await app.open('operator');
-  await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'CooperativeCompany'));
+  await app.goTo('CooperativeCompany');
   await expect(app.text('拾光营销策划')).toBeVisible();
   await expect(app.text('知行代理')).toHaveCount(0);
 
-  await button(app, '新增代理商').click();
-  await field(app, '代理名称').fill('  ');
-  await field(app, '联系电话').fill('1234');
-  await button(app, '保存').click();
+  await app.button('新增代理商').click();
+  await app.field('代理名称').fill('  ');
+  await app.field('联系电话').fill('1234');
+  await app.button('保存').click();
   await expect(app.toast()).toHaveText('请填写代理名称');
-  await field(app, '代理名称').fill(' 晴川代理 ');
-  await button(app, '保存').click();
+  await app.field('代理名称').fill(' 晴川代理 ');
+  await app.button('保存').click();
   await expect(app.toast()).toHaveText('请输入正确的联系电话');
-  await field(app, '联系电话').fill('13712345678');
-  await field(app, '开户名').fill('晴川');
+  await app.field('联系电话').fill('13712345678');
+  await app.field('开户名').fill('晴川');
   await app.text('增加其他账户').click();
   await expect(app.text('2/5')).toBeVisible();
-  await button(app, '保存').click();
+  await app.button('保存').click();
   await expect(app.toast()).toHaveText('请选择一个默认账户');
   const isDefault = app.page.getByRole('radiogroup', { name: '默认账户' }).getByRole('radio', { name: '是' });
   await isDefault.first().click();
   await isDefault.last().click();
   await expect(isDefault.first()).not.toBeChecked();
-  await button(app, '保存').dblclick();
+  await app.button('保存').dblclick();
   await expect(app.toast()).toHaveText('保存成功');
-  expect(count(app, '/company/cooperative/addCooperativeCompany')).toBe(1);
+  expect(app.sent('/company/cooperative/addCooperativeCompany').length).toBe(1);
 
   await tapFor(app.text('晴川代理'), app.page.getByLabel('默认账户'));
-  await button(app, '编辑').click();
-  await field(app, '代理名称').fill('晴川新房');
-  await button(app, '保存').click();
+  await app.button('编辑').click();
+  await app.field('代理名称').fill('晴川新房');
+  await app.button('保存').click();
   await expect(app.text('晴川新房').last()).toBeVisible();
-  await button(app, '无效').click();
+  await app.button('无效').click();
   await expect(app.toast()).toHaveText('无效成功');
-  await expect(button(app, '有效')).toBeVisible();
-  await button(app, '返回').last().click();
+  await expect(app.button('有效')).toBeVisible();
+  await app.back();
   await expect(app.text('拾光营销策划')).toBeVisible();
   await expect(app.text('晴川新房')).toHaveCount(0);
 
-  await button(app, '筛选').click();
+  await app.button('筛选').click();
   await app.page.getByRole('radio', { name: '无效' }).click();
   await app.text('确定').click();
   await expect(app.text('晴川新房')).toBeVisible();
-  await button(app, '搜索').click();
+  await app.button('搜索').click();
   await app.page.getByPlaceholder(/请输入代理商名称/).fill('知行');
   await app.page.keyboard.press('Enter');
   await expect(app.text('晴川新房')).toHaveCount(0);
-  await button(app, '搜索').click();
+  await app.button('搜索').click();
   await app.text('取消').click();
   await expect(app.text('晴川新房')).toBeVisible();
 });
@@ -62,9 +58,9 @@ test('an estate gets another agency, or none, and its page says so', async ({ ap
   const estate = app.backend.records.estates.find(({ id }) => id === 'estate-1');
   const present = estate?.agency.name ?? '';
   await app.open('operator');
-  await app.page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-1' }, 'HouseDetail'));
+  await app.goTo('HouseDetail', { id: 'estate-1' });
   const openChoice = async () => {
-    await button(app, '更多').click();
+    await app.button('更多').click();
     await app.text('更换代理商').click();
     await expect(app.text('暂无').last()).toBeVisible();
   };

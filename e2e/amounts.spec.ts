@@ -6,9 +6,7 @@ const paste = (app: App, field: Locator, text: string) =>
 
 test('amounts are read as they are written, typed and pasted, or refused whole', async ({ app, page }) => {
   await app.open('agent');
-  await page.evaluate(() =>
-    zvhm.NavigationService.goPage({ reportId: '', takeLookId: '' } as never, 'EstateSubscribeEdit' as never),
-  );
+  await app.goTo('EstateSubscribeEdit', { reportId: '', takeLookId: '' });
   const field = page.getByRole('textbox', { name: '成交GMV' });
   await expect(field).toHaveAttribute('inputmode', 'decimal');
   const written: [text: string, read: string][] = [
@@ -37,7 +35,7 @@ test('amounts are read as they are written, typed and pasted, or refused whole',
 
 test('a phone number loses its country code', async ({ app, page }) => {
   await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({} as never, 'Register' as never));
+  await app.goTo('Register');
   const field = page.getByRole('textbox', { name: '手机号' });
   await paste(app, field, '+86 138 0000 0001');
   await expect(field).toHaveValue('13800000001');

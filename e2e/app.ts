@@ -1,6 +1,7 @@
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { PASSWORD } from '../backend/accounts.ts';
 import { type Backend, startBackend } from '../backend/server.ts';
+import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import type {} from '../src/shell/testAccess.ts';
 import { keepSession, storedSession } from './sessions.ts';
 
@@ -64,10 +65,29 @@ export class App {
   /** A text within reach: neither on the page beneath nor on the tab beside, which are there as well. */
   text = (text: string | RegExp) =>
     this.page.getByText(text, { exact: typeof text === 'string' }).locator(WITHIN_REACH);
+  /** The same where it shows: a long list and a closed panel have more than that. */
+  inSight = (text: string | RegExp) => this.text(text).filter({ visible: true });
+  /** A label of a record, with its value. */
+  entry = (label: string) => this.text(`${label}：`).last().locator('xpath=..');
+  button = (name: string | RegExp) =>
+    this.page.getByRole('button', { name, exact: typeof name === 'string' });
+  heading = (name: string) => this.page.getByRole('heading', { name, exact: true });
+  field = (name: string) => this.page.getByRole('textbox', { name, exact: true });
+  back = () => this.button('返回').last().click();
+  /** A tab of the page, not a main one. */
+  pageTab = (name: string | RegExp) => this.page.getByRole('tab', { name, exact: typeof name === 'string' });
+  /** Answers the open question. */
+  confirm = (answer = '确定') =>
+    this.page.getByRole('alertdialog').getByText(answer, { exact: true }).click();
   /** The main tabs. */
   tabs = () => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab');
   tab = (name: string) => this.page.getByRole('tablist', { name: '主导航' }).getByRole('tab', { name });
   toast = () => this.page.getByRole('alert');
+  /** The app says so, and its user takes the message away. */
+  async told(text: string | RegExp) {
+    await expect(this.toast()).toHaveText(text);
+    await this.toast().click();
+  }
 
   /** Scrolls there and taps once the scroll is over, as a user does: the tap that stops it opens no page. */
   async tap(target: Locator) {
@@ -160,6 +180,20 @@ export class App {
     // The tabs check the grants as soon as they are there, one check at a time.
     await this.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
   }
+
+  /** Opens a page as a message does, above whatever is open. */
+  goTo<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+    return this.page.evaluate(
+      ([route, given]) => zvhm.NavigationService.goPage(given as never, route as never),
+      [name, params] as const,
+    );
+  }
+
+  /** What was sent to that path, in order. */
+  sent = (path: string) =>
+    this.backend.calls
+      .filter((call) => call.path === path)
+      .map(({ body }) => body as Record<string, unknown>);
 
   /** Opens a section of the gallery, for which nobody has to be logged in. */
   async openGallery(section: string) {

@@ -1,7 +1,6 @@
 import type { Backend } from '../backend/server.ts';
 import { expect, test } from './app.ts';
-import { agree, button, cardOf, heading, openReports } from './awardSteps.ts';
-import { told } from './formSteps.ts';
+import { agree, cardOf, openReports } from './awardSteps.ts';
 import { person, tapFor } from './people.ts';
 
 const sent = ({ calls }: Backend, path: string) =>
@@ -29,14 +28,14 @@ test('an award is applied for, confirmed, rejected, corrected and passed, each s
   await agree(agent);
   await expect(agent.text('您还未绑定支付宝账户，请完善后再申请')).toBeVisible();
   await agent.text('去完善').click();
-  await expect(heading(agent, '帐号管理')).toBeVisible();
+  await expect(agent.heading('帐号管理')).toBeVisible();
   bindPayAccount(backend);
   await agent.page.goBack();
-  await tapFor(cardOf(agent, report), heading(agent, '项目奖详情'));
-  await button(agent, '申请').last().click();
+  await tapFor(cardOf(agent, report), agent.heading('项目奖详情'));
+  await agent.button('申请').last().click();
   await agree(agent);
-  await told(agent, '申请成功');
-  await expect(heading(agent, '项目奖详情')).toBeHidden();
+  await agent.told('申请成功');
+  await expect(agent.heading('项目奖详情')).toBeHidden();
   await expect(agent.page.getByRole('tabpanel', { name: '可申请列表' }).getByText(report)).toHaveCount(0);
   await agent.page.getByRole('tab', { name: '已申请列表' }).click();
   await expect(cardOf(agent, report)).toContainText('待确认');
@@ -46,38 +45,38 @@ test('an award is applied for, confirmed, rejected, corrected and passed, each s
   await site.text('客源消息').click();
   await site.text('项目奖待确认').first().click();
   await site.page.getByRole('link').click();
-  await tapFor(cardOf(site, report), heading(site, '项目奖详情'));
-  await site.page.getByRole('button', { name: '查看', exact: true }).click();
+  await tapFor(cardOf(site, report), site.heading('项目奖详情'));
+  await site.button('查看').click();
   const [phone = ''] = agentCustomerPhones(backend, report);
   await expect(site.text(phone)).toBeVisible();
-  await button(site, '确认提交').click();
-  await told(site, '提交成功');
+  await site.button('确认提交').click();
+  await site.told('提交成功');
   await expect(cardOf(site, report)).toContainText('已确认');
 
   const finance = await person(browser, backend, 'finance', '项目奖审核');
-  await tapFor(cardOf(finance, report), heading(finance, '项目奖详情'));
-  await button(finance, '驳回').click();
+  await tapFor(cardOf(finance, report), finance.heading('项目奖详情'));
+  await finance.button('驳回').click();
   await finance.text('确认').click();
-  await told(finance, '请填写驳回原因');
-  await button(finance, '驳回').click();
+  await finance.told('请填写驳回原因');
+  await finance.button('驳回').click();
   await finance.page.getByPlaceholder('限50字').fill('带看单不清晰');
   await finance.text('确认').click();
-  await told(finance, '驳回成功');
+  await finance.told('驳回成功');
   await expect(cardOf(finance, report)).toContainText('审核驳回');
 
   const news = backend.records.messages.find(({ account }) => account.login === 'agent');
   expect(news?.content).toContain('被驳回，原因：带看单不清晰');
 
-  await tapFor(cardOf(site, report), heading(site, '项目奖详情'));
+  await tapFor(cardOf(site, report), site.heading('项目奖详情'));
   await expect(site.text('带看单不清晰')).toBeVisible();
-  await button(site, '重新提交').click();
-  await told(site, '提交成功');
+  await site.button('重新提交').click();
+  await site.told('提交成功');
   expect(sent(backend, 'confirmApplication')).toHaveLength(2);
 
-  await tapFor(cardOf(finance, report), heading(finance, '项目奖详情'));
-  await button(finance, '通过').click();
+  await tapFor(cardOf(finance, report), finance.heading('项目奖详情'));
+  await finance.button('通过').click();
   await agree(finance);
-  await told(finance, '通过成功');
+  await finance.told('通过成功');
   await expect(cardOf(finance, report)).toContainText('待打款');
 });
 
@@ -89,7 +88,7 @@ test('several awards at once take one request for each step', async ({ browser, 
   bindPayAccount(backend);
   const reports = openReports(backend);
   const agent = await person(browser, backend, 'agent', '项目奖申请');
-  await button(agent, '批量申请').click();
+  await agent.button('批量申请').click();
   for (const report of reports) await cardOf(agent, report).click();
   await agent.text('已选择3个带看').click();
   const sheet = agent.page.locator('[aria-modal="true"]');
@@ -97,37 +96,37 @@ test('several awards at once take one request for each step', async ({ browser, 
   await expect(agent.text('已选择2带看')).toBeVisible();
   await sheet.getByText('确定').click();
   await expect(agent.text('已选择2个带看')).toBeVisible();
-  await button(agent, '申请').last().click();
-  await told(agent, '申请成功');
+  await agent.button('申请').last().click();
+  await agent.told('申请成功');
   expect(sent(backend, 'applyApplication')).toEqual([['take-look-1', 'take-look-20']]);
 
   const site = await person(browser, backend, 'operator', '项目奖审核');
-  await button(site, '批量审批').click();
-  await button(site, '确认').click();
-  await told(site, '请先选中需要确认的申请单');
+  await site.button('批量审批').click();
+  await site.button('确认').click();
+  await site.told('请先选中需要确认的申请单');
   for (const report of reports.slice(0, 2)) await cardOf(site, report).click();
-  await button(site, '确认').click();
+  await site.button('确认').click();
   await agree(site);
-  await told(site, '提交成功');
+  await site.told('提交成功');
 
   const finance = await person(browser, backend, 'finance', '项目奖审核');
   const pick = async () => {
-    await button(finance, '批量审核').click();
-    await expect(heading(finance, '批量审核')).toBeVisible();
+    await finance.button('批量审核').click();
+    await expect(finance.heading('批量审核')).toBeVisible();
     for (const report of reports.slice(0, 2)) await cardOf(finance, report).click();
     await expect(finance.text('已选2个申请单')).toBeVisible();
-    await button(finance, '通过').click();
+    await finance.button('通过').click();
   };
   // The agent gives up his account meanwhile.
   backend.records.payAccounts.clear();
   await pick();
-  await told(finance, '经纪人未绑定支付宝帐号');
+  await finance.told('经纪人未绑定支付宝帐号');
   expect(sent(backend, 'checkApplication')).toHaveLength(0);
   bindPayAccount(backend);
   await finance.page.goBack();
   await pick();
   await agree(finance);
-  await told(finance, '通过成功');
+  await finance.told('通过成功');
   await expect(cardOf(finance, reports[0])).toContainText('待打款');
   expect(sent(backend, 'checkApplication')).toHaveLength(1);
 });
@@ -149,8 +148,8 @@ test('those who decide filter and search the applications', async ({ app }) => {
 
 test('the banner of an estate leads to the rules of its award', async ({ app }) => {
   await app.open('agent');
-  await app.page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-1' }, 'HouseDetail'));
+  await app.goTo('HouseDetail', { id: 'estate-1' });
   await app.text('查看详情').first().click();
-  await expect(heading(app, '带看奖详情')).toBeVisible();
+  await expect(app.heading('带看奖详情')).toBeVisible();
   await expect(app.text('内渠奖金').last()).toBeVisible();
 });

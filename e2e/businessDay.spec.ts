@@ -1,13 +1,13 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
 import { App, expect, test } from './app.ts';
-import { addEstate, inSight, openWork } from './estateSteps.ts';
+import { addEstate, openWork } from './estateSteps.ts';
 import { readBoard } from './figureSteps.ts';
-import { chooseFromAlbum, picture, told } from './formSteps.ts';
+import { chooseFromAlbum, picture, row } from './formSteps.ts';
 import * as orders from './orderSteps.ts';
 import * as partners from './partnerSteps.ts';
 import { goHome, phoneOf, tapFor } from './people.ts';
-import { button, card, find, heading, open, takeStep } from './settlementSteps.ts';
+import { card, find, open, takeStep } from './settlementSteps.ts';
 
 test.use({ actionTimeout: 20_000 });
 
@@ -61,15 +61,11 @@ async function printedCode(office: Page, { url }: Backend, store: string) {
   return (await office.request.get(`${url}${address}`)).body();
 }
 
-/** Opens a page above whatever is open. */
-const openPage = ({ page }: App, name: 'Parameter' | 'DataCenter' | 'ChannelStore') =>
-  page.evaluate((route) => zvhm.NavigationService.goPage({}, route), name);
-
 /** Takes the phone up again, where it was put down, and opens what is waited for. */
 async function takeUp(app: App, list: string, entry: string, content: Locator) {
   await app.comeBack();
-  await orders.listTab(app, list).click();
-  await tapFor(orders.inSight(app, entry).first(), content);
+  await app.pageTab(list).click();
+  await tapFor(app.inSight(entry).first(), content);
 }
 
 /** The totals of the page in front, each in a button with its caption. */
@@ -106,18 +102,18 @@ async function openFigures(manager: App) {
   await manager.text('总GMV').waitFor();
   await expect(manager.page.locator('[aria-busy="true"]')).toHaveCount(0);
   const whole = await readLoaded(() => board(manager));
-  await openPage(manager, 'Parameter');
+  await manager.goTo('Parameter');
   await manager
     .text(/^报备编号/)
     .first()
     .waitFor();
-  await openPage(manager, 'ChannelStore');
+  await manager.goTo('ChannelStore');
   const stores = await readLoaded(() => grown(manager));
-  await openPage(manager, 'DataCenter');
+  await manager.goTo('DataCenter');
   await manager.page.getByRole('button', { name: /外渠数据/ }).click();
   const channel = await readLoaded(() => totals(manager, CHANNEL));
   await manager.page.getByRole('button', { name: /报备总数/ }).click();
-  await expect(heading(manager, '门店明细')).toBeVisible();
+  await expect(manager.heading('门店明细')).toBeVisible();
   const listed = await readLoaded(() => totals(manager, LISTED));
   return { board: whole, stores, channel, listed };
 }
@@ -153,12 +149,12 @@ test('a business day from a new store and a new estate to the paid commission', 
   await partners.pass(auditor, COMPANY, '通过');
   await operator.comeBack();
   await partners.handInStore(operator, STORE);
-  await partners.tab(auditor, '门店管理').click();
+  await auditor.pageTab('门店管理').click();
   await auditor.comeBack();
   await partners.pass(auditor, STORE, '审核通过');
   await operator.comeBack();
   await tapFor(operator.text(COMPANY).first(), operator.text(/当前店东/));
-  await button(operator, '绑定店东').click();
+  await operator.button('绑定店东').last().click();
   await partners.choosePerson(operator, OWNER, '确定');
   await expect(operator.text(new RegExp(`当前店东：${OWNER}`))).toBeVisible();
 
@@ -167,9 +163,9 @@ test('a business day from a new store and a new estate to the paid commission', 
 
   const { entry: estate } = await addEstate(operator);
   await openWork(auditor, '楼盘管理');
-  await tapFor(inSight(auditor, estate.name), heading(auditor, '楼盘信息'));
-  await button(auditor, '通过').click();
-  await told(auditor, '审核通过成功');
+  await tapFor(auditor.inSight(estate.name).first(), auditor.heading('楼盘信息'));
+  await auditor.button('通过').last().click();
+  await auditor.told('审核通过成功');
 
   await orders.openOrders(auditor, '报备');
   await orders.openOrders(agent, '报备');
@@ -182,29 +178,29 @@ test('a business day from a new store and a new estate to the paid commission', 
   await orders.reportCustomer(agent, CUSTOMER);
   await takeUp(auditor, '报备', estate.name, auditor.text('报备人姓名：'));
   await orders.pass(auditor, '审核完成');
-  await takeUp(agent, '报备', '录带看', orders.timeRow(agent, '带看时间'));
+  await takeUp(agent, '报备', '录带看', row(agent, '带看时间'));
   await orders.recordViewing(agent);
   await takeUp(auditor, '带看', estate.name, auditor.text('带看单：'));
   await orders.pass(auditor, '审核完成');
-  await takeUp(agent, '带看', '录认购', orders.timeRow(agent, '认购时间'));
+  await takeUp(agent, '带看', '录认购', row(agent, '认购时间'));
   await orders.recordSubscription(agent);
-  await takeUp(auditor, '认购', estate.name, orders.field(auditor, '供应商打款'));
+  await takeUp(auditor, '认购', estate.name, auditor.field('供应商打款'));
   await orders.passSubscription(auditor, AMOUNTS);
   await step(CUSTOMER, '草网签');
   await step(CUSTOMER, '成销');
 
   await goHome(operator);
   await operator.text('楼盘对账').first().click();
-  await button(operator, '生成对账单').click();
+  await operator.button('生成对账单').last().click();
   await find(operator, /^请输入楼盘名称/, estate.name);
-  await button(operator, '预览对账单').click();
-  await button(operator, '保存并生成对账单').click();
+  await operator.button('预览对账单').last().click();
+  await operator.button('保存并生成对账单').last().click();
   const { number } = backend.records.houseStatements[0] ?? { number: '' };
   await expect(card(operator, number)).toContainText(FROM_DEVELOPER);
   await finance.comeBack();
   await expect(card(finance, number)).toContainText(FROM_DEVELOPER);
   await open(finance, number);
-  await button(finance, '审核通过').click();
+  await finance.button('审核通过').last().click();
   await expect(card(finance, number)).toContainText('待开票');
   await step(number, '开票');
   await step(number, '入账');
@@ -212,20 +208,20 @@ test('a business day from a new store and a new estate to the paid commission', 
   const single = `${number}-1`;
   await goHome(auditor);
   await auditor.text('店东对账').first().click();
-  await tapFor(card(auditor, single), button(auditor, '通过'));
-  await button(auditor, '通过').click();
+  await tapFor(card(auditor, single), auditor.button('通过').last());
+  await auditor.button('通过').last().click();
   await expect(auditor.text(/由后台人员补录/)).toBeVisible();
   await step(COMPANY, '补录合同');
   await step(COMPANY, '补录对公账户');
   await auditor.comeBack();
-  await button(auditor, '通过').click();
-  await button(auditor, '确定').click();
+  await auditor.button('通过').last().click();
+  await auditor.button('确定').last().click();
   await expect(card(auditor, single)).toContainText('待店东确认');
   await owner.comeBack();
   await expect(card(owner, single)).toContainText(TO_STORE);
-  await tapFor(card(owner, single), button(owner, '确认'));
-  await tapFor(button(owner, '确认'), heading(owner, '公司信息确认'));
-  await button(owner, '确定').click();
+  await tapFor(card(owner, single), owner.button('确认').last());
+  await tapFor(owner.button('确认').last(), owner.heading('公司信息确认'));
+  await owner.button('确定').last().click();
   await expect(card(owner, single)).toContainText('待店东开票');
   await step(single, '店东开票');
   await step(single, '财务确认');
@@ -239,13 +235,13 @@ test('a business day from a new store and a new estate to the paid commission', 
   await expect(card(owner, single)).toContainText('财务已确认');
   await expect(card(owner, single)).toContainText(TO_STORE);
   for (const app of [owner, agent]) {
-    await button(app, '返回').click();
+    await app.back();
     await expect(app.text(/认购业绩$/).locator('..')).toContainText(COMMISSION);
   }
 
   const leave = async (title: string) => {
-    await button(manager, '返回').click();
-    await expect(heading(manager, title)).toBeHidden();
+    await manager.back();
+    await expect(manager.heading(title)).toBeHidden();
   };
   await toRise(() => totals(manager, LISTED), before.listed, [1, 1, 1, 1, 1]);
   await leave('门店明细');
@@ -254,7 +250,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await leave('数据中心');
   await toRise(() => grown(manager), before.stores, [1, 1, 1, 1]);
   await leave('渠道门店数据');
-  await tapFor(manager.text(estate.name).first(), heading(manager, '台账详情'));
+  await tapFor(manager.text(estate.name).first(), manager.heading('台账详情'));
   for (const amount of [FROM_DEVELOPER, '¥2,350,000.00', COMMISSION, '¥12,600.00', '¥7,999.85'])
     await expect(manager.text(amount).first()).toBeAttached();
   await leave('台账详情');

@@ -34,8 +34,6 @@ const addCamera = (page: Page) =>
 const show = ({ page }: App, codeId: string) =>
   page.evaluate((address) => showToCamera(address), codeAddress(codeId));
 
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-
 const sentTo = ({ backend }: App, method: string, path: string) =>
   backend.calls
     .filter((call) => call.path === path && call.method === method)
@@ -48,15 +46,14 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await app.start();
   await app.text('同意').click();
   await app.login('newcomer');
-  await expect(heading(app, '待认证')).toBeVisible();
+  await expect(app.heading('待认证')).toBeVisible();
   await page
     .getByRole('dialog')
     .or(page.getByRole('button', { name: '关闭' }))
     .last()
     .click();
   await page.getByRole('button', { name: '门店认证' }).click();
-  await expect(app.toast()).toHaveText('未进行实名认证，请先实名');
-  await app.toast().click();
+  await app.told('未进行实名认证，请先实名');
   await page.getByRole('button', { name: '实名认证' }).click();
   await app.text('去认证').click();
 
@@ -66,7 +63,7 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await page.getByRole('button', { name: '信息面（正面）' }).click();
   await app.text('相机').click();
   await page.getByRole('button', { name: '拍照' }).click();
-  await expect(heading(app, '实名认证')).toBeVisible();
+  await expect(app.heading('实名认证')).toBeVisible();
   await expect(submit).toBeDisabled();
   await page.getByRole('button', { name: '国徽面（反面）' }).click();
   await chooseFromAlbum(app, await emptyPicture(page));
@@ -75,8 +72,7 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   // The number is too short: the server refuses the person, who corrects it.
   await submit.click();
   await app.text('确认').click();
-  await expect(app.toast()).toHaveText('认证失败');
-  await app.toast().click();
+  await app.told('认证失败');
   await expect(app.text('可提交申请重新认证')).toBeVisible();
   await page.getByPlaceholder('请输入身份证号').fill('32050119950301123X');
   // The answers of both certifications get lost. The app looks up what has become of them.
@@ -113,8 +109,7 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
   await page.getByPlaceholder('请输入法人姓名').fill('王建');
   const submit = page.getByRole('button', { name: '认证门店' });
   await submit.click();
-  await expect(app.toast()).toHaveText('法人姓名与门店登记信息不符');
-  await app.toast().click();
+  await app.told('法人姓名与门店登记信息不符');
 
   await page.getByPlaceholder('请输入法人姓名').fill('王建国');
   app.backend.disturb('/management/certifiedStore', { code: -29001 });
@@ -138,29 +133,25 @@ test('a scanned code opens only the page it is meant for', async ({ app, page })
   const scan = (text: string) => QRCode.toBuffer(text).then((picture) => chooseFromAlbum(app, picture));
   const noCode = '未识别到二维码，请重新选择图片';
 
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'StoreAuth'));
+  await app.goTo('StoreAuth');
   await expect(app.text('没有可用的相机')).toBeVisible();
   await chooseFromAlbum(app, await emptyPicture(page));
-  await expect(app.toast()).toHaveText(noCode);
-  await app.toast().click();
+  await app.told(noCode);
   await scan('https://example.com/');
-  await expect(app.toast()).toHaveText(noCode);
-  await app.toast().click();
+  await app.told(noCode);
   for (const code of ['route:Setting&parm:{}', 'route:CityCompanyInformation&parm:{"cityCode":"320200"}']) {
     await scan(code);
-    await expect(app.toast()).toHaveText('请扫描门店二维码');
-    await app.toast().click();
+    await app.told('请扫描门店二维码');
   }
-  await expect(heading(app, '扫描二维码')).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await expect(app.heading('扫描二维码')).toBeVisible();
+  await app.back();
 
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CompanyAuth'));
+  await app.goTo('CompanyAuth');
   await scan('route:StoreInformation&parm:{"storeId":"store-1"}');
-  await expect(app.toast()).toHaveText('请扫描公司二维码');
-  await app.toast().click();
+  await app.told('请扫描公司二维码');
   const company = await page.request.get(app.backend.url + codeAddress('company-wuxi'));
   await chooseFromAlbum(app, await company.body());
-  await expect(heading(app, '平台账号注册')).toBeVisible();
+  await expect(app.heading('平台账号注册')).toBeVisible();
   await expect(app.text('无锡公司')).toBeVisible();
 });
 
@@ -170,13 +161,13 @@ test('after a restart the user is asked for what is still missing', async ({ app
   await app.start();
   await app.text('同意').click();
   await app.login('newcomer');
-  await expect(heading(app, '待认证')).toBeVisible();
+  await expect(app.heading('待认证')).toBeVisible();
   await app.start();
-  await expect(heading(app, '实名认证')).toBeVisible();
+  await expect(app.heading('实名认证')).toBeVisible();
 
   newcomer.certification.status = 2;
   await app.start();
-  await expect(heading(app, '门店认证')).toBeVisible();
+  await expect(app.heading('门店认证')).toBeVisible();
   await app.text('去认证').click();
   await chooseFromAlbum(
     app,
@@ -192,12 +183,12 @@ test('a late answer does not cover the scanner', async ({ app, page }) => {
   const newcomer = app.backend.records.accounts.find(({ login }) => login === 'newcomer');
   if (newcomer) newcomer.certification.status = 2;
   await app.open('newcomer');
-  await expect(heading(app, '门店认证')).toBeVisible();
+  await expect(app.heading('门店认证')).toBeVisible();
   const late = '/login/getCertificationDetail';
   const answer = app.backend.disturb(late, { isHeld: true });
   await page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
   await app.text('去认证').click();
-  await expect(heading(app, '扫描二维码')).toBeVisible();
+  await expect(app.heading('扫描二维码')).toBeVisible();
   await app.answer(answer);
   await expect(app.text('去认证')).toBeHidden();
 });

@@ -1,26 +1,7 @@
-import type { RouteName } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-const bodies = ({ backend }: App, path: string) =>
-  backend.calls.filter((call) => call.path === path).map(({ body }) => body);
-
-const told = async (app: App, text: string) => {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
-};
-
-const confirm = ({ page }: App) => page.getByRole('alertdialog').getByText('确定').click();
-
-const goTo = ({ page }: App, route: RouteName, params: object = {}) =>
-  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
-    route,
-    params,
-  ] as const);
-
-const openFromTab = (app: App, name: string, title: string) => tapFor(button(app, name), heading(app, title));
+const openFromTab = (app: App, name: string, title: string) => tapFor(app.button(name), app.heading(title));
 
 /** Another person uses the app on the same phone. */
 async function changeUser(app: App, account: string) {
@@ -45,7 +26,7 @@ async function openAudit(app: App, account: string, number: string, steps: strin
   await app.tap(app.text('变更审核').first());
   await expectSteps(app, number, steps);
   await app.text(number).click();
-  await expect(heading(app, '佣金追加详情')).toBeVisible();
+  await expect(app.heading('佣金追加详情')).toBeVisible();
 }
 
 async function enter(app: App, amount: string, value: string) {
@@ -58,69 +39,69 @@ test('additions to two sales are entered, rejected, corrected and audited to the
 }) => {
   test.setTimeout(120_000);
   await app.open('operator');
-  await goTo(app, 'SellingChangeTabList');
-  await button(app, '新增佣金追加').click();
-  await button(app, '下一步').click();
-  await told(app, '请先选中成销单');
+  await app.goTo('SellingChangeTabList');
+  await app.button('新增佣金追加').click();
+  await app.button('下一步').click();
+  await app.told('请先选中成销单');
   await page.getByRole('checkbox').nth(0).click();
   await page.getByRole('checkbox').nth(1).click();
   await app.text('已选择2个成销单').click();
-  await expect(heading(app, '成销信息')).toHaveCount(2);
+  await expect(app.heading('成销信息')).toHaveCount(2);
 
-  const [sales] = bodies(app, '/selling/change/selectedList') as string[][];
+  const [sales] = app.sent('/selling/change/selectedList') as unknown as string[][];
   const [first, second] = (sales ?? []).map((id) => app.backend.records.sales.find((sale) => sale.id === id));
   if (!first || !second) throw new Error('two sales were picked');
   const before = first.subscription.commission;
 
-  await button(app, '修改金额').first().click();
+  await app.button('修改金额').first().click();
   await enter(app, '成交佣金', '1');
   await page.getByRole('dialog').getByText('确定').click();
-  await told(app, '追加时修改后金额不得小于原金额');
+  await app.told('追加时修改后金额不得小于原金额');
   await enter(app, '成交佣金', String(before + 0.1));
   await expect(app.text('+¥0.10')).toBeVisible();
   await page.getByRole('dialog').getByText('确定').click();
-  await button(app, '提交审核').click();
-  await told(app, '新增时每个成销中成交佣金、公司收入和成交奖请至少修改一项');
-  await button(app, '修改金额').last().click();
+  await app.button('提交审核').click();
+  await app.told('新增时每个成销中成交佣金、公司收入和成交奖请至少修改一项');
+  await app.button('修改金额').last().click();
   await enter(app, '成交奖', '99999');
   await page.getByRole('dialog').getByText('确定').click();
   await page.context().setOffline(true);
-  await button(app, '提交审核').click();
-  await told(app, '新增失败');
+  await app.button('提交审核').click();
+  await app.told('新增失败');
   await page.context().setOffline(false);
   app.backend.disturb('/selling/change/add', { delay: 500 });
-  await button(app, '提交审核').dblclick({ force: true });
-  await told(app, '新增成功');
-  expect(bodies(app, '/selling/change/add')).toHaveLength(1);
-  await expect(button(app, '新增佣金追加')).toBeVisible();
+  await app.button('提交审核').dblclick({ force: true });
+  await app.told('新增成功');
+  expect(app.sent('/selling/change/add')).toHaveLength(1);
+  await expect(app.button('新增佣金追加')).toBeVisible();
 
   const { number } = first.subscription;
   await openAudit(app, 'operator', number, '运营待审核总监财务');
-  await button(app, '审核通过').click();
+  await app.button('审核通过').click();
   await expect(app.text('是否确认通过该变更')).toBeVisible();
-  await confirm(app);
-  await told(app, '通过成功');
+  await app.confirm();
+  await app.told('通过成功');
   await expectSteps(app, number, '运营通过总监待审核财务');
   // Who comes too early or too late is refused.
   await app.text(number).click();
-  await button(app, '审核通过').click();
-  await confirm(app);
-  await told(app, '该变更待总监审核');
+  await app.button('审核通过').click();
+  await app.confirm();
+  await app.told('该变更待总监审核');
   await openAudit(app, 'director', number, '运营通过总监待审核财务');
-  await button(app, '审核驳回').click();
-  await confirm(app);
-  await told(app, '驳回成功');
+  await app.button('审核驳回').click();
+  await app.confirm();
+  await app.told('驳回成功');
 
   await changeUser(app, 'operator');
-  await goTo(app, 'SellingChangeTabList');
+  await app.goTo('SellingChangeTabList');
   await app.text(number).click();
   await expect(app.text('驳回')).toBeVisible();
-  await button(app, '修改金额').click();
+  await app.button('修改金额').click();
   await enter(app, '成交佣金', String(before + 0.3));
   await page.getByRole('dialog').getByText('确定').click();
-  await button(app, '重新提交').click();
-  await told(app, '编辑成功');
-  await expect(button(app, '无效')).toBeVisible();
+  await app.button('重新提交').click();
+  await app.told('编辑成功');
+  await expect(app.button('无效')).toBeVisible();
 
   for (const [account, steps] of [
     ['operator', '运营待审核总监财务'],
@@ -128,19 +109,19 @@ test('additions to two sales are entered, rejected, corrected and audited to the
     ['finance', '运营通过总监通过财务待审核'],
   ] as const) {
     await openAudit(app, account, number, steps);
-    await button(app, '审核通过').click();
-    await confirm(app);
-    await told(app, '通过成功');
+    await app.button('审核通过').click();
+    await app.confirm();
+    await app.told('通过成功');
   }
   await expectSteps(app, number, '运营通过总监通过财务通过');
   await app.text(number).click();
   await expect(app.text('通过').filter({ visible: true })).toHaveCount(3);
-  await expect(button(app, '审核通过')).toBeHidden();
+  await expect(app.button('审核通过')).toBeHidden();
 
   const after = Math.round((before + 0.3) * 100) / 100;
   expect(first.subscription.commission).toBe(after);
   await changeUser(app, 'operator');
-  await goTo(app, 'CreateStateMent');
+  await app.goTo('CreateStateMent');
   await page.getByPlaceholder(/^请输入楼盘名称/).fill(first.subscription.takeLook.report.number);
   await page.keyboard.press('Enter');
   await expect(app.text(`¥${after.toLocaleString('en-US', { minimumFractionDigits: 2 })}`)).toBeVisible();
@@ -151,33 +132,33 @@ test('a home given back sends no amounts, and a change under audit can be withdr
   page,
 }) => {
   await app.open('operator');
-  await goTo(app, 'SellingChangeTabList');
+  await app.goTo('SellingChangeTabList');
   await page.getByRole('tab', { name: '认购退单' }).click();
   await openFromTab(app, '新增认购退单', '新增认购退单');
   await page.getByRole('checkbox').first().click();
-  await button(app, '下一步').click();
-  await expect(button(app, '提交审核')).toBeVisible();
-  await expect(button(app, '修改金额')).toBeHidden();
-  await button(app, '提交审核').click();
-  await told(app, '新增成功');
+  await app.button('下一步').click();
+  await expect(app.button('提交审核')).toBeVisible();
+  await expect(app.button('修改金额')).toBeHidden();
+  await app.button('提交审核').click();
+  await app.told('新增成功');
   const [
     {
       commissionChangeDTOS: [item],
     },
-  ] = bodies(app, '/selling/change/add') as [{ commissionChangeDTOS: [{ subscribeNum: string }] }];
+  ] = app.sent('/selling/change/add') as [{ commissionChangeDTOS: [{ subscribeNum: string }] }];
   expect(item).toMatchObject({ type: 3, payment: 0, commission: 0, companyIncome: 0, dealPrize: 0 });
 
   await app.tap(app.text(item.subscribeNum));
-  await button(app, '无效').click();
-  await confirm(app);
-  await told(app, '无效成功');
+  await app.button('无效').click();
+  await app.confirm();
+  await app.told('无效成功');
   await expect(app.text('无效')).toBeVisible();
-  await expect(button(app, '无效')).toBeHidden();
+  await expect(app.button('无效')).toBeHidden();
 });
 
 test('a correction that is answered late leaves the change opened meanwhile alone', async ({ app, page }) => {
   const open = (status: number) =>
-    goTo(app, 'SellingChangeDetail', {
+    app.goTo('SellingChangeDetail', {
       id: `selling-change-1-${status}`,
       tabIndex: 0,
       tabText: '佣金追加',
@@ -185,14 +166,14 @@ test('a correction that is answered late leaves the change opened meanwhile alon
   await app.open('operator');
   await open(4);
   const answer = app.backend.disturb('/selling/change/edit', { isHeld: true });
-  await button(app, '重新提交').click();
+  await app.button('重新提交').click();
   await page.evaluate(() => zvhm.NavigationService.goBack());
-  await expect(heading(app, '佣金追加详情')).toBeHidden();
+  await expect(app.heading('佣金追加详情')).toBeHidden();
   await open(6);
   await app.answer(answer);
-  await told(app, '编辑成功');
+  await app.told('编辑成功');
   await expect(app.text('通过').filter({ visible: true })).toHaveCount(3);
-  await expect(button(app, '无效')).toBeHidden();
+  await expect(app.button('无效')).toBeHidden();
 });
 
 test('long amounts are shown to their last digit', async ({ app }) => {
@@ -201,14 +182,14 @@ test('long amounts are shown to their last digit', async ({ app }) => {
   if (!change || !line) throw new Error('a change of a statement is needed');
   line.commission = 1234567890.12;
   await app.open('finance');
-  await goTo(app, 'ReconciliationChangeDetail', { id: change.id });
+  await app.goTo('ReconciliationChangeDetail', { id: change.id });
   const cut = (element: HTMLElement) => element.scrollWidth - element.clientWidth;
   expect(await app.text('¥1,234,567,890.12').first().evaluate(cut)).toBe(0);
 });
 
 test('sales stay picked while others are searched for', async ({ app, page }) => {
   await app.open('operator');
-  await goTo(app, 'SellingChangeSelectList', { tabIndex: 1, tabText: '佣金扣减' });
+  await app.goTo('SellingChangeSelectList', { tabIndex: 1, tabText: '佣金扣减' });
   await page.getByRole('checkbox').first().click();
   const name = (await page.getByRole('checkbox').first().getAttribute('aria-label')) ?? '';
   const search = page.getByPlaceholder('请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号');
@@ -225,15 +206,15 @@ test('sales stay picked while others are searched for', async ({ app, page }) =>
 
 test('corrections of statements are filtered and read, with every rejection', async ({ app, page }) => {
   await app.open('finance');
-  await goTo(app, 'ReconciliationChangeTabList');
+  await app.goTo('ReconciliationChangeTabList');
   const path = '/settlement/change/getList';
-  await expect.poll(() => bodies(app, path)).toHaveLength(2);
+  await expect.poll(() => app.sent(path)).toHaveLength(2);
   await page.getByRole('tab', { name: '所有变更' }).click();
   await app.text('筛选').click();
   await page.getByRole('radio', { name: '驳回' }).click();
   await app.text('确定').click();
-  await expect.poll(() => bodies(app, path)).toHaveLength(3);
-  expect(bodies(app, path)[2]).toMatchObject({ isMyChange: false, changeStatus: 3 });
+  await expect.poll(() => app.sent(path)).toHaveLength(3);
+  expect(app.sent(path)[2]).toMatchObject({ isMyChange: false, changeStatus: 3 });
   const all = page.getByRole('tabpanel', { name: '所有变更' });
   await expect(all.getByText('驳回原因').first()).toBeVisible();
   await expect(all.getByText('审核通过', { exact: true })).toHaveCount(0);
@@ -248,7 +229,7 @@ test('corrections of statements are filtered and read, with every rejection', as
   await page.getByLabel('变更凭证2').click();
   await expect(app.text('2/2')).toBeVisible();
   await page.getByRole('dialog').click();
-  await app.tap(button(app, '历史驳回'));
-  await expect(heading(app, '历史驳回原因')).toBeVisible();
+  await app.tap(app.button('历史驳回'));
+  await expect(app.heading('历史驳回原因')).toBeVisible();
   for (const { text } of change.rejections) await expect(app.text(text).last()).toBeVisible();
 });

@@ -5,12 +5,6 @@ import { tapFor } from './people.ts';
 const front = (app: App) =>
   app.page.locator('[role=tabpanel][aria-hidden=false], [role=tabpanel]:not([aria-hidden])').last();
 
-const heading = (app: App, title: string) =>
-  app.page.getByRole('heading', { name: title, exact: true }).last();
-
-const bodiesOf = (app: App, path: string) =>
-  app.backend.calls.filter((call) => call.path === path).map(({ body }) => body);
-
 /** A home that was sold, by an agent whose store both channels look after. */
 function soldHome({ backend: { records } }: App) {
   const sale = records.sales.find(
@@ -25,14 +19,12 @@ function soldHome({ backend: { records } }: App) {
 /** Opens the orders of that agent as his figures do. */
 function openOrders(app: App, showType: number, timeInfo = {}) {
   const { agent, store } = soldHome(app).report;
-  return app.page.evaluate(([params]) => zvhm.NavigationService.goPage(params, 'InnerCanalOperationList'), [
-    {
-      agentId: agent.userId,
-      storeInfo: { storeId: store.id, storeName: store.name, managerName: agent.name },
-      showType,
-      timeInfo,
-    },
-  ] as const);
+  return app.goTo('InnerCanalOperationList', {
+    agentId: agent.userId,
+    storeInfo: { storeId: store.id, storeName: store.name, managerName: agent.name },
+    showType,
+    timeInfo,
+  });
 }
 
 test('an order leads to all that came of it, and each page keeps its own', async ({ app, page }) => {
@@ -42,17 +34,17 @@ test('an order leads to all that came of it, and each page keeps its own', async
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('楼盘名称、楼盘地址').fill(report.estate.name);
   await page.keyboard.press('Enter');
-  await tapFor(front(app).getByText(report.number), heading(app, '报备单'));
+  await tapFor(front(app).getByText(report.number), app.heading('报备单').last());
   await expect(front(app)).toContainText(report.store.name);
   await expect(front(app)).not.toContainText(report.customer.name);
 
-  await tapFor(page.getByRole('button', { name: '查看带看单' }).last(), heading(app, '带看单'));
+  await tapFor(page.getByRole('button', { name: '查看带看单' }).last(), app.heading('带看单').last());
   await app.tap(page.getByRole('button', { name: /认购状态.*审核通过/ }).last());
-  await expect(heading(app, '认购单')).toBeVisible();
+  await expect(app.heading('认购单').last()).toBeVisible();
   await expect(front(app)).toContainText(subscription.number);
-  await tapFor(page.getByRole('button', { name: '查看草网签' }).last(), heading(app, '草网签'));
+  await tapFor(page.getByRole('button', { name: '查看草网签' }).last(), app.heading('草网签').last());
   await expect(front(app)).toContainText(draft.contracts[0]?.contractNo ?? '');
-  await tapFor(page.getByRole('button', { name: '查看成销单' }).last(), heading(app, '成销'));
+  await tapFor(page.getByRole('button', { name: '查看成销单' }).last(), app.heading('成销').last());
   await expect(front(app)).toContainText('楼盘信息');
 
   for (const [title, text] of [
@@ -61,8 +53,8 @@ test('an order leads to all that came of it, and each page keeps its own', async
     ['带看单', '带看时间'],
     ['报备单', report.number],
   ] as const) {
-    await page.getByRole('button', { name: '返回' }).last().click();
-    await expect(heading(app, title)).toBeVisible();
+    await app.back();
+    await expect(app.heading(title).last()).toBeVisible();
     await expect(front(app)).toContainText(text ?? '');
   }
 });
@@ -77,29 +69,24 @@ test('the lists keep to the days of the figures until others are chosen', async 
   await expect(front(app)).toContainText('外渠');
   await expect(app.text('空空如也，暂无数据').first()).toBeVisible();
   const path = '/outerCanal/data/subscribe';
-  expect(bodiesOf(app, path)).toMatchObject([
-    { startTime: '2026-01-01', endTime: '2026-01-31', statusList: [] },
-  ]);
+  expect(app.sent(path)).toMatchObject([{ startTime: '2026-01-01', endTime: '2026-01-31', statusList: [] }]);
 
   await app.text('2026-01-01 ~ 2026-01-31').click();
   await app.text('重置').last().click();
   await app.text('确定').last().click();
   await expect(app.text('认购时间')).toBeVisible();
-  await page.getByRole('button', { name: '筛选', exact: true }).click();
+  await app.button('筛选').click();
   await page.getByRole('checkbox', { name: '审核通过' }).click();
   await app.text('确定').last().click();
   await expect(front(app).getByText('审核通过').first()).toBeVisible();
   await expect(front(app).getByText('退单中')).toHaveCount(0);
-  expect(bodiesOf(app, path).at(-1)).toMatchObject({ startTime: null, endTime: null, statusList: [2] });
+  expect(app.sent(path).at(-1)).toMatchObject({ startTime: null, endTime: null, statusList: [2] });
 });
 
 test('a count of an agent opens just those orders', async ({ app, page }) => {
   await app.open('inner');
   const { store, agent } = soldHome(app).report;
-  await page.evaluate(
-    (storeId) => zvhm.NavigationService.goPage({ storeInfo: { storeId } }, 'InnerCanalStoreData'),
-    store.id,
-  );
+  await app.goTo('InnerCanalStoreData', { storeInfo: { storeId: store.id } });
   const counts = app.text(`经纪人：${agent.name}`).locator('xpath=../..');
   const count = counts.getByRole('button', { name: /^成销/ });
   const number = /\d+/.exec(await count.innerText())?.[0];

@@ -1,13 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { type App, expect, test } from './app.ts';
 
-const button = ({ page }: App, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).locator('visible=true');
-const bodies = ({ backend }: App, path: string) =>
-  backend.calls.filter((call) => call.path === path).map(({ body }) => body as Record<string, unknown>);
 const openMenu = async (app: App, account = 'inner') => {
   await app.open(account);
-  await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalManager'));
+  await app.goTo('InnerCanalManager');
 };
 
 test('from all sales down to a store and its agents, with the period and the order', async ({
@@ -15,30 +11,31 @@ test('from all sales down to a store and its agents, with the period and the ord
   page,
 }) => {
   await openMenu(app);
-  await button(app, '内渠数据').click();
-  const all = button(app, /成销总数/);
+  await app.button('内渠数据').click();
+  const all = app.button(/成销总数/);
   await expect(all).toContainText(/[1-9]/);
   const sales = Number(/\d+/.exec(await all.innerText())?.[0]);
   await all.click();
-  await expect(button(app, '成销倒序')).toBeVisible();
-  await expect(button(app, /^成销总数/)).toContainText(String(sales));
-  expect(bodies(app, '/innerCanal/data/list')[0]).toMatchObject({ orderByVO: { orderType: 5, seq: 1 } });
+  await expect(app.button('成销倒序')).toBeVisible();
+  await expect(app.button(/^成销总数/)).toContainText(String(sales));
+  expect(app.sent('/innerCanal/data/list')[0]).toMatchObject({ orderByVO: { orderType: 5, seq: 1 } });
 
   await app.text('查看明细').first().click();
   await expect(app.text('经纪人：陈晓明')).toBeVisible();
-  const [listed] = bodies(app, '/innerCanal/data/user');
+  const [listed] = app.sent('/innerCanal/data/user');
   expect(listed).toMatchObject({ orderByVO: { orderType: 5, seq: 1 }, storeId: 'store-1' });
-  await expect(button(app, /^成销总数/).last()).toContainText(/[1-9]/);
+  await expect(app.button(/^成销总数/).last()).toContainText(/[1-9]/);
 
   // Another period asks for both, another order for the rows alone.
-  const asked = bodies(app, '/innerCanal/data').length;
-  await button(app, /^报备总数/)
+  const asked = app.sent('/innerCanal/data').length;
+  await app
+    .button(/^报备总数/)
     .last()
     .click();
-  await expect(button(app, '报备倒序')).toBeVisible();
-  expect(bodies(app, '/innerCanal/data')).toHaveLength(asked);
+  await expect(app.button('报备倒序')).toBeVisible();
+  expect(app.sent('/innerCanal/data')).toHaveLength(asked);
   await page.getByText('今日', { exact: true }).locator('visible=true').click();
-  await expect.poll(() => bodies(app, '/innerCanal/data').length).toBe(asked + 1);
+  await expect.poll(() => app.sent('/innerCanal/data').length).toBe(asked + 1);
 
   // The orders behind a count are as many, in the same period.
   await page.getByText('本月', { exact: true }).locator('visible=true').click();
@@ -57,17 +54,17 @@ test('totals that could not be had can be asked for again, and a late answer cou
 }) => {
   await openMenu(app);
   app.backend.disturb('/innerCanal/data', { status: 500 });
-  await button(app, '内渠数据').click();
-  await expect(button(app, /门店总数/)).toContainText('-');
+  await app.button('内渠数据').click();
+  await expect(app.button(/门店总数/)).toContainText('-');
   await app.text('加载失败，点击重新加载').click();
-  await expect(button(app, /门店总数/)).toContainText('12');
-  const month = await button(app, /报备总数/).innerText();
+  await expect(app.button(/门店总数/)).toContainText('12');
+  const month = await app.button(/报备总数/).innerText();
 
   const late = app.backend.disturb('/innerCanal/data', { isHeld: true });
   await page.getByText('今日', { exact: true }).click();
   await page.getByText('本月', { exact: true }).click();
   await app.answer(late);
-  await expect(button(app, /报备总数/)).toHaveText(month.replace(/\n/g, ''));
+  await expect(app.button(/报备总数/)).toHaveText(month.replace(/\n/g, ''));
 });
 
 test('the people of the outer channel lead to their own stores', async ({ app, page }) => {
@@ -82,23 +79,23 @@ test('the people of the outer channel lead to their own stores', async ({ app, p
   )?.[0];
   await app.text('查看门店').first().click();
   await expect(app.text('门店数据')).toBeVisible();
-  await expect(button(app, /^报备总数/).last()).toContainText(reports ?? '?');
+  await expect(app.button(/^报备总数/).last()).toContainText(reports ?? '?');
   await expect(app.text('外渠：').first()).toBeVisible();
-  expect(bodies(app, '/outerCanal/data/list')[0]).toHaveProperty('outerUserId');
+  expect(app.sent('/outerCanal/data/list')[0]).toHaveProperty('outerUserId');
 });
 
 test('a store without an operator gets one in a batch, and a note', async ({ app, page }) => {
   await openMenu(app);
-  await button(app, '内渠门店').click();
-  await button(app, '筛选').click();
+  await app.button('内渠门店').click();
+  await app.button('筛选').click();
   await app.text('无内渠运营').click();
   await app.text('确定').click();
   await expect(app.text('安栖湖西店')).toHaveCount(0);
-  await button(app, '批量更换内渠运营').click();
-  await button(app, '更换内渠运营').click();
+  await app.button('批量更换内渠运营').click();
+  await app.button('更换内渠运营').click();
   await expect(app.toast()).toHaveText('请先选中需要更换内渠运营的门店');
   await app.text('禾邻观前店').click();
-  await button(app, '更换内渠运营').click();
+  await app.button('更换内渠运营').click();
   await app.text('顾晨曦').click();
   await expect(app.text('是否更换运营为 顾晨曦')).toBeVisible();
   await page.getByRole('alertdialog').getByText('确定').click();
@@ -106,17 +103,17 @@ test('a store without an operator gets one in a batch, and a note', async ({ app
   await expect(app.text('批量更换内渠运营')).toBeVisible();
   await expect(app.text('禾邻观前店')).toHaveCount(0);
 
-  await button(app, '筛选').click();
+  await app.button('筛选').click();
   await app.text('重置').click();
   await app.text('确定').click();
-  await button(app, '搜索').click();
+  await app.button('搜索').click();
   const search = page.getByPlaceholder(/^请输入门店名称/);
   await search.fill('观前');
   await search.press('Enter');
   await expect(app.text('安栖湖西店')).toHaveCount(0);
   await app.tap(app.text('禾邻观前店'));
   await expect(app.text('顾晨曦').last()).toBeVisible();
-  await button(app, '写跟进').click();
+  await app.button('写跟进').click();
   const field = page.getByPlaceholder('请输入内容');
   await field.fill('  ');
   await app.text('提交').click();
@@ -126,7 +123,7 @@ test('a store without an operator gets one in a batch, and a note', async ({ app
   await app.text('提交').dblclick();
   await expect(app.toast()).toHaveText('跟进成功');
   await expect(app.text('已约周五拜访')).toBeVisible();
-  expect(bodies(app, '/innerCanal/store/follow/save')).toHaveLength(1);
+  expect(app.sent('/innerCanal/store/follow/save')).toHaveLength(1);
   await app.text('查看更多').click();
   await expect(app.text('今天')).toBeVisible();
 });
@@ -136,8 +133,8 @@ test('who may only change the operator finds the present one first', async ({ ap
     .find(({ login }) => login === 'inner')
     ?.grants.delete('innerCanalStoreAddFollowBtn');
   await app.open('inner');
-  await page.evaluate(() => zvhm.NavigationService.goPage({ id: 'store-2' }, 'InnerCanalStoreDetail'));
-  await button(app, '更换运营').click();
+  await app.goTo('InnerCanalStoreDetail', { id: 'store-2' });
+  await app.button('更换运营').click();
   await expect(page.getByRole('img', { name: '已选' })).toBeVisible();
   await app.text('顾晨曦').last().click();
   await expect(app.toast()).toHaveText('与当前运营相同');
@@ -153,30 +150,30 @@ test('what was typed and then left counts neither for the exported table nor for
 }) => {
   await app.open('inner');
   const typeAndLeave = async (placeholder: RegExp, word: string) => {
-    await button(app, '搜索').last().click();
+    await app.button('搜索').last().click();
     await page.getByPlaceholder(placeholder).fill(word);
     await app.text('取消').locator('visible=true').click();
   };
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalReporTimeTable'));
+  await app.goTo('InnerCanalReporTimeTable');
   await expect(app.text('审核通过').first()).toBeVisible();
   await typeAndLeave(/^请输入报备编号/, '观前');
   const download = page.waitForEvent('download');
   await page.getByLabel('导出').click();
   await download;
-  expect(bodies(app, '/resource/workflow/report/aging/export/app')).toMatchObject([{ searchText: '' }]);
+  expect(app.sent('/resource/workflow/report/aging/export/app')).toMatchObject([{ searchText: '' }]);
 
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalStoreDetailList'));
+  await app.goTo('InnerCanalStoreDetailList');
   await expect(app.text('安栖湖西店').last()).toBeVisible();
   await typeAndLeave(/^门店名称/, '没有这家店');
-  await button(app, /^认购总数/).click();
+  await app.button(/^认购总数/).click();
   await expect(app.text('安栖湖西店').locator('visible=true')).toHaveCount(0);
-  await expect(button(app, /^认购总数/)).toHaveText('认购总数0');
+  await expect(app.button(/^认购总数/)).toHaveText('认购总数0');
   await expect(page.getByText('没有这家店').locator('visible=true')).toBeVisible();
 });
 
 test('the timeliness table is exported as a spreadsheet, and a refusal is no file', async ({ app, page }) => {
   await app.open('inner');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalReporTimeTable'));
+  await app.goTo('InnerCanalReporTimeTable');
   await expect(app.text('审核通过').first()).toBeVisible();
   const path = '/resource/workflow/report/aging/export/app';
   const exportButton = page.getByLabel('导出');
@@ -215,7 +212,7 @@ test('an export ends with its session, and one without an answer holds back no o
 }) => {
   const path = '/resource/workflow/report/aging/export/app';
   const openTable = async () => {
-    await page.evaluate(() => zvhm.NavigationService.goPage({}, 'InnerCanalReporTimeTable'));
+    await app.goTo('InnerCanalReporTimeTable');
     await expect(app.text('审核通过').first()).toBeVisible();
   };
   const files: unknown[] = [];
@@ -225,7 +222,7 @@ test('an export ends with its session, and one without an answer holds back no o
   await openTable();
   const late = app.backend.disturb(path, { isHeld: true });
   await page.getByLabel('导出').click();
-  await expect.poll(() => bodies(app, path)).toHaveLength(1);
+  await expect.poll(() => app.sent(path)).toHaveLength(1);
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await app.login('inner');
   await expect(app.tab('我的')).toBeVisible();

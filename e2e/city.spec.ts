@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test';
 import type { AppCity, RegionCity } from '@/core/types';
 import { expect, test } from './app.ts';
 
 const GROUPS = '/city-region/group/city';
-
-const city = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('the home page opens for the city that was chosen by its letter', async ({ app, page }) => {
   await app.open('agent');
@@ -13,14 +10,13 @@ test('the home page opens for the city that was chosen by its letter', async ({ 
 
   // Without its districts the city can't be used.
   const lift = app.backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
-  await city(page, '无锡市').click();
-  await expect(app.toast()).toHaveText('网络连接异常');
-  await app.toast().click();
+  await app.button('无锡市').click();
+  await app.told('网络连接异常');
   expect(await page.evaluate(() => zvhm.AppStorage.get('cityData')?.name)).toBe('苏州市');
 
   await lift();
   await app.wait(3000);
-  await city(page, '无锡市').click();
+  await app.button('无锡市').click();
   await expect(page.getByRole('button', { name: '城市：无锡市' })).toBeVisible();
   await expect
     .poll(() => page.evaluate(() => zvhm.AppStorage.get('cityData')))
@@ -37,8 +33,8 @@ test('a part of its name finds a city', async ({ app, page }) => {
   await expect(app.text('抱歉，没有找到“(*”相关信息')).toBeVisible();
   await field.fill('州');
   await field.press('Enter');
-  for (const name of ['常州市', '杭州市', '苏州市', '扬州市']) await expect(city(page, name)).toBeVisible();
-  await city(page, '杭州市').click();
+  for (const name of ['常州市', '杭州市', '苏州市', '扬州市']) await expect(app.button(name)).toBeVisible();
+  await app.button('杭州市').click();
   await expect(page.getByRole('button', { name: '城市：杭州市' })).toBeVisible();
 });
 
@@ -52,7 +48,7 @@ test('a page that asks for a city gets it from the list and from the search', as
   const chosen = () => page.evaluate(() => (globalThis as unknown as { chosen: AppCity }).chosen.name);
 
   await open();
-  await city(page, '常州市').click();
+  await app.button('常州市').click();
   await expect(app.tab('我的')).toBeVisible();
   expect(await chosen()).toBe('常州市');
 
@@ -60,7 +56,7 @@ test('a page that asks for a city gets it from the list and from the search', as
   await page.getByRole('search').click();
   await page.getByPlaceholder('搜索城市').fill('南通');
   await page.getByPlaceholder('搜索城市').press('Enter');
-  await city(page, '南通市').click();
+  await app.button('南通市').click();
   await expect(app.tab('我的')).toBeVisible();
   expect(await chosen()).toBe('南通市');
   expect(await page.evaluate(() => zvhm.AppStorage.get('cityData')?.name)).toBe('苏州市');
@@ -80,7 +76,7 @@ test('gaps in an answer are read as nothing, and nothing is not kept', async ({ 
   ] as const;
   for (const [route, path, data, content] of cases) {
     app.backend.disturb(path, { data });
-    await page.evaluate((name) => zvhm.NavigationService.goPage({}, name), route);
+    await app.goTo(route);
     await expect(app.text(content).locator('visible=true').first()).toBeVisible();
     await expect.poll(() => app.backend.calls.some((call) => call.path === path)).toBe(true);
     await page.evaluate(() => zvhm.NavigationService.goBack());

@@ -1,31 +1,27 @@
 import { type App, expect, test } from './app.ts';
-import { choosePdf, pdf, save, told } from './formSteps.ts';
+import { choosePdf, pdf, save } from './formSteps.ts';
 import { person, tapFor } from './people.ts';
-
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last();
-const inSight = (app: App, text: string) => app.text(text).filter({ visible: true }).first();
 
 /** Comes from the home page, so that lists and pages are new. */
 async function openEstate(app: App, list: '楼盘管理' | '合同审核', estate: string) {
   while (!(await app.tab('首页').isVisible())) {
-    await button(app, '返回').click();
+    await app.back();
     await app.page.waitForTimeout(500);
   }
-  await inSight(app, list).click();
-  await tapFor(inSight(app, estate), heading(app, '楼盘信息'));
+  await app.inSight(list).first().click();
+  await tapFor(app.inSight(estate).first(), app.heading('楼盘信息'));
 }
 
 /** The state beside that name. */
 const state = (app: App, label: string) => app.text(label).locator('xpath=..');
 
 async function replaceContract(app: App, name: string) {
-  await button(app, '编辑').click();
+  await app.button('编辑').last().click();
   await app.page.getByRole('button', { name: /^删除.*\.pdf$/ }).click();
   await choosePdf(app, { ...pdf, name });
-  await told(app, '上传成功');
+  await app.told('上传成功');
   await save(app);
-  await told(app, '保存成功');
+  await app.told('保存成功');
 }
 
 test('a rejected contract stays rejected until its files change, and is then audited anew', async ({
@@ -49,23 +45,23 @@ test('a rejected contract stays rejected until its files change, and is then aud
 
   await openEstate(auditor, '合同审核', name);
   await expect(auditor.text('新合同.pdf')).toBeVisible();
-  await button(auditor, '驳回').click();
+  await auditor.button('驳回').last().click();
   await auditor.page.getByPlaceholder('请输入驳回原因').fill('第三页缺少签字');
-  await button(auditor, '提交').click();
-  await told(auditor, '驳回成功');
+  await auditor.button('提交').last().click();
+  await auditor.told('驳回成功');
 
   await openEstate(operator, '楼盘管理', name);
-  await button(operator, '编辑').click();
+  await operator.button('编辑').last().click();
   await save(operator);
-  await told(operator, '保存成功');
+  await operator.told('保存成功');
   await expect(state(operator, '状态')).toContainText('待审核');
   await expect(state(operator, '合同状态')).toContainText('驳回');
   await expect(operator.text('第三页缺少签字')).toBeVisible();
   await operator.page.screenshot({ path: 'test-results/contract-state.png' });
 
   await openEstate(auditor, '楼盘管理', name);
-  await button(auditor, '通过').click();
-  await told(auditor, '合同已被驳回，请先重新提交合同');
+  await auditor.button('通过').last().click();
+  await auditor.told('合同已被驳回，请先重新提交合同');
 
   await replaceContract(operator, '已签字.pdf');
   await expect(state(operator, '合同状态')).toContainText('待审核');
@@ -73,10 +69,10 @@ test('a rejected contract stays rejected until its files change, and is then aud
 
   await openEstate(auditor, '合同审核', name);
   await expect(auditor.text('已签字.pdf')).toBeVisible();
-  await button(auditor, '审核通过').click();
-  await told(auditor, '审核通过成功');
+  await auditor.button('审核通过').last().click();
+  await auditor.told('审核通过成功');
   await openEstate(auditor, '楼盘管理', name);
-  await button(auditor, '通过').click();
-  await told(auditor, '审核通过成功');
+  await auditor.button('通过').last().click();
+  await auditor.told('审核通过成功');
   expect(estate).toMatchObject({ isShown: true, contract: { status: 2 }, release: { status: 2 } });
 });

@@ -5,24 +5,21 @@ const LIST = '/correct/getCorrectListByPage';
 const DETAIL = '/correct/getNewHouseCorrectDetail';
 const DEAL = '/correct/handleCorrectResult';
 
-const sent = ({ backend }: App, path: string) => backend.calls.filter((call) => call.path === path);
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
 const part = ({ page }: App, name: string) => page.getByRole('checkbox', { name });
 const text = ({ page }: App, name: string) => page.getByRole('textbox', { name });
 
-const openList = (app: App, title: string) =>
-  app.page.evaluate((name) => zvhm.NavigationService.goPage({ title: name }, 'ErrorCorrectionList'), title);
+const openList = (app: App, title: string) => app.goTo('ErrorCorrectionList', { title });
 
 async function openForm(app: App) {
   const estate = app.backend.records.estates[0];
   if (!estate) throw new Error('no estate');
   const { id: houseId, name: houseName, address: buildingAdress } = estate;
-  await app.page.evaluate((params) => zvhm.NavigationService.goPage(params, 'AddErrorCorrection'), {
+  await app.goTo('AddErrorCorrection', {
     houseId,
     houseName,
     buildingAdress,
   });
-  await expect(heading(app, '项目纠错')).toBeVisible();
+  await expect(app.heading('项目纠错')).toBeVisible();
   return estate;
 }
 
@@ -46,13 +43,12 @@ test('an agent reports what is wrong with an estate', async ({ app }) => {
 
   app.backend.disturb(ADD, { code: 500, message: '系统繁忙' });
   await app.text('提交').click();
-  await expect(app.toast()).toHaveText('系统繁忙');
-  await app.toast().click();
+  await app.told('系统繁忙');
   app.backend.disturb(ADD, { delay: 300 });
   await app.text('提交').dblclick();
-  await expect(heading(app, '项目纠错')).toBeHidden();
-  expect(sent(app, ADD)).toHaveLength(2);
-  expect(sent(app, ADD)[1]?.body).toEqual({
+  await expect(app.heading('项目纠错')).toBeHidden();
+  expect(app.sent(ADD)).toHaveLength(2);
+  expect(app.sent(ADD)[1]).toEqual({
     houseId: estate.id,
     correctChannel: 1,
     correctOptionsList: [
@@ -82,18 +78,17 @@ test('the handler settles a report', async ({ app, page }) => {
   await expect(app.text('新房案场：')).toBeHidden();
   await app.text('处理纠纷').click();
   await app.text('完成').click();
-  await expect(app.toast()).toHaveText('请输入处理结果');
-  await app.toast().click();
+  await app.told('请输入处理结果');
   await page.goBack();
 
   await app.text('处理纠纷').click();
   await text(app, '处理结果').fill('已更正');
   await app.text('完成').click();
-  await expect(heading(app, '处理纠错')).toBeHidden();
+  await expect(app.heading('处理纠错')).toBeHidden();
   await expect(app.text('处理完成')).toBeVisible();
   await expect(app.text('已更正')).toBeVisible();
   await expect(app.text('处理纠纷')).toBeHidden();
-  expect(sent(app, DEAL)).toHaveLength(1);
+  expect(app.sent(DEAL)).toHaveLength(1);
 });
 
 test('the list follows what was searched for and chosen', async ({ app, page }) => {
@@ -102,7 +97,7 @@ test('the list follows what was searched for and chosen', async ({ app, page }) 
   await openList(app, '项目纠错');
   await app.text('加载失败，暂无获取相关数据').click();
   await expect(app.text('待处理').first()).toBeVisible();
-  expect(sent(app, LIST)[0]?.body).toEqual({
+  expect(app.sent(LIST)[0]).toEqual({
     page: 1,
     size: 10,
     isMyCorrect: false,
@@ -117,7 +112,7 @@ test('the list follows what was searched for and chosen', async ({ app, page }) 
   await app.text('确定').click();
   await expect(filter.getByText('筛选')).toHaveCSS('color', 'rgb(255, 96, 16)');
   await expect(app.text('待处理').filter({ visible: true })).toHaveCount(0);
-  expect(sent(app, LIST).at(-1)?.body).toMatchObject({ page: 1, correctStatus: 2 });
+  expect(app.sent(LIST).at(-1)).toMatchObject({ page: 1, correctStatus: 2 });
 
   const settled = app.backend.records.corrections.find(({ result }) => result);
   await page.getByRole('button', { name: '搜索' }).click();
@@ -131,10 +126,7 @@ test('a report that fails to load can be asked for again', async ({ app, page })
   await app.open('manager');
   const report = app.backend.records.corrections[4];
   app.backend.disturb(DETAIL, { status: 500 });
-  await page.evaluate(
-    (correctId) => zvhm.NavigationService.goPage({ correctId, enterIsMy: false }, 'ErrorCorrectionDetail'),
-    report?.id ?? '',
-  );
+  await app.goTo('ErrorCorrectionDetail', { correctId: report?.id ?? '', enterIsMy: false });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('ZV管家')).toBeVisible();
   await expect(app.text('苏州市').last()).toBeVisible();
@@ -151,9 +143,9 @@ test('the list stands where it was when its user comes back from a report', asyn
   await page.mouse.wheel(0, 900);
   await expect(report).toBeInViewport();
   await app.tap(report);
-  await expect(heading(app, '纠错详情')).toBeVisible();
+  await expect(app.heading('纠错详情')).toBeVisible();
   await page.goBack();
-  await expect(heading(app, '纠错详情')).toBeHidden();
+  await expect(app.heading('纠错详情')).toBeHidden();
   await app.rest();
   await expect(report).toBeInViewport();
 });

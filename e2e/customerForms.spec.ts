@@ -1,28 +1,23 @@
 import { type App, expect, test } from './app.ts';
-import { field, pick, row, told } from './formSteps.ts';
-
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+import { pick, row } from './formSteps.ts';
 
 const startAdding = async (app: App) => {
   await app.tab('客源').click();
   await app.page.getByRole('button', { name: '新增客源' }).click();
-  await expect(heading(app, '客源信息')).toBeVisible();
+  await expect(app.heading('客源信息')).toBeVisible();
 };
 
 /** Opens a customer's page, and from one of its cards the form that edits it. */
 const edit = async (app: App, id: string, card: number) => {
-  await app.page.evaluate(
-    (customer) => zvhm.NavigationService.goPage({ id: customer }, 'CustomerDetail'),
-    id,
-  );
+  await app.goTo('CustomerDetail', { id });
   await app.text('修改').nth(card).click();
-  await expect(heading(app, '客源信息')).toBeVisible();
+  await expect(app.heading('客源信息')).toBeVisible();
 };
 
 const fillPerson = async (app: App) => {
-  await field(app, '姓名').fill('欧阳建国');
+  await app.field('姓名').fill('欧阳建国');
   await app.page.getByRole('radio', { name: '男' }).first().click();
-  await field(app, '手机号码').fill('13812345678');
+  await app.field('手机号码').fill('13812345678');
   await app.page.getByRole('checkbox', { name: '2星' }).click();
 };
 
@@ -36,7 +31,7 @@ const ranges = {
 };
 
 const fillDemand = async (app: App) => {
-  for (const [name, value] of Object.entries(ranges)) await field(app, name).fill(value);
+  for (const [name, value] of Object.entries(ranges)) await app.field(name).fill(value);
   await pick(app, '居室', '3居', '5居以上');
 };
 
@@ -51,38 +46,38 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await expect(next).toBeDisabled();
   await page.getByRole('checkbox', { name: '2星' }).click();
 
-  await field(app, '手机号码').fill('23812345678');
+  await app.field('手机号码').fill('23812345678');
   await next.click();
-  await told(app, '请输入正确的手机号码');
-  await field(app, '手机号码').fill('13812345678');
+  await app.told('请输入正确的手机号码');
+  await app.field('手机号码').fill('13812345678');
   const addPhone = page.getByRole('button', { name: '添加号码' });
   await addPhone.click();
   await addPhone.click();
   await expect(addPhone).toBeHidden();
-  await field(app, '号码').nth(1).fill('139');
+  await app.field('号码').nth(1).fill('139');
   await next.click();
-  await told(app, '请输入正确的手机号码');
-  await field(app, '号码').nth(1).fill('13900000009');
+  await app.told('请输入正确的手机号码');
+  await app.field('号码').nth(1).fill('13900000009');
   await next.click();
 
   const finish = page.getByRole('button', { name: '完成' });
   await expect(finish).toBeDisabled();
   await fillDemand(app);
-  await field(app, '首付预算最高价格').fill('100');
+  await app.field('首付预算最高价格').fill('100');
   await finish.click();
-  await told(app, '首付预算最大值不能小于等于最小值');
-  await field(app, '首付预算最高价格').fill('150');
+  await app.told('首付预算最大值不能小于等于最小值');
+  await app.field('首付预算最高价格').fill('150');
 
   await page.getByRole('button', { name: '上一步' }).click();
-  await expect(field(app, '姓名')).toHaveValue('欧阳建国');
+  await expect(app.field('姓名')).toHaveValue('欧阳建国');
   await next.click();
-  await expect(field(app, '总预算最高价格')).toHaveValue('400.5');
+  await expect(app.field('总预算最高价格')).toHaveValue('400.5');
 
   const count = backend.records.customers.length;
   backend.disturb('/custom/add', { code: 500, message: '客源库正在维护' });
   await finish.click();
-  await told(app, '客源库正在维护');
-  await expect(field(app, '总预算最高价格')).toHaveValue('400.5');
+  await app.told('客源库正在维护');
+  await expect(app.field('总预算最高价格')).toHaveValue('400.5');
 
   const answer = backend.disturb('/custom/add', { isHeld: true });
   await finish.click();
@@ -92,7 +87,7 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
   await app.answer(answer);
   await expect(app.toast()).toHaveText('提交成功');
   await expect(app.text('欧阳建国')).toBeVisible();
-  await expect(heading(app, '客源信息')).toBeHidden();
+  await expect(app.heading('客源信息')).toBeHidden();
   expect(backend.records.customers).toHaveLength(count + 1);
   expect(backend.records.customers.at(-1)).toMatchObject({
     name: '欧阳建国',
@@ -103,7 +98,7 @@ test('a customer is added in two steps, once', async ({ app, page, backend }) =>
 
   // A new form starts empty.
   await startAdding(app);
-  await expect(field(app, '姓名')).toHaveValue('');
+  await expect(app.field('姓名')).toHaveValue('');
 });
 
 test('a form that is sent or saved can only be left to where it leads', async ({ app, page, backend }) => {
@@ -120,14 +115,14 @@ test('a form that is sent or saved can only be left to where it leads', async ({
   await app.answer(answer);
   await expect(app.toast()).toHaveText('提交成功');
   await page.goBack();
-  await expect(heading(app, '客源信息')).toBeHidden();
+  await expect(app.heading('客源信息')).toBeHidden();
   await expect(app.text('欧阳建国')).toBeVisible();
   expect(backend.records.customers.filter(({ name }) => name === '欧阳建国')).toHaveLength(1);
 });
 
 test('places and estates of a demand follow each other', async ({ app, page, backend }) => {
   await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({ custom: {} }, 'AddCustomersDemand'));
+  await app.goTo('AddCustomersDemand', { custom: {} });
   const chooseCity = async (name: string) => {
     await row(app, '城市').click();
     await page.getByRole('search').click();
@@ -186,13 +181,13 @@ test('places and estates of a demand follow each other', async ({ app, page, bac
 
 test('several entries are chosen in their order', async ({ app, page }) => {
   await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({ custom: {} }, 'AddCustomersDemand'));
+  await app.goTo('AddCustomersDemand', { custom: {} });
   await row(app, '装修').click();
   await app.text('保存').click();
-  await told(app, '请选择装修');
+  await app.told('请选择装修');
   await page.getByRole('checkbox', { name: '毛坯' }).click();
   await page.getByRole('checkbox', { name: '豪华' }).click();
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.back();
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
   // The header takes one press every three seconds.
@@ -213,14 +208,14 @@ test('an edited customer keeps the numbers that the user only sees masked', asyn
   const phones = ['13600000001', '13600010002', '13600020003', '13600030004', '13600040005'];
   customer.phones = phones;
   await edit(app, customer.id, 0);
-  await expect(field(app, '号码')).toHaveCount(4);
+  await expect(app.field('号码')).toHaveCount(4);
 
   const save = page.getByRole('button', { name: '保存' });
-  await field(app, '号码').nth(3).fill('136****0006');
+  await app.field('号码').nth(3).fill('136****0006');
   await save.click();
-  await told(app, '请输入正确的手机号码');
-  await field(app, '号码').nth(3).fill('13700000006');
-  await field(app, '姓名').fill('欧阳新名');
+  await app.told('请输入正确的手机号码');
+  await app.field('号码').nth(3).fill('13700000006');
+  await app.field('姓名').fill('欧阳新名');
   await save.click();
   await expect(app.toast()).toHaveText('提交成功');
   await expect(app.text('欧阳新名')).toBeVisible();
@@ -237,13 +232,13 @@ test('an edited demand loses nothing that could not be loaded', async ({ app, pa
   backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
   await edit(app, customer.id, 1);
   await expect(row(app, '商圈')).toContainText('点击重新加载');
-  await field(app, '面积最大面积').fill('500');
+  await app.field('面积最大面积').fill('500');
   await page.goBack();
   await expect(app.text('信息没有保存，确认退出吗？')).toBeVisible();
   await app.text('取消').click();
   await page.getByRole('button', { name: '保存' }).click();
   await expect(app.toast()).toHaveText('提交成功');
-  await expect(heading(app, '客源详情')).toBeVisible();
+  await expect(app.heading('客源详情')).toBeVisible();
   expect(customer.demand).toMatchObject({
     squareTo: '500',
     tradeId: before.tradeId,
@@ -257,15 +252,12 @@ test('an edited demand loses nothing that could not be loaded', async ({ app, pa
 test("a visitor's page stays as it was when its customer is edited", async ({ app, page, backend }) => {
   await app.open('agent');
   const id = backend.records.visitors.find(({ agent, customer }) => agent.login === 'agent' && customer)?.id;
-  await page.evaluate(
-    (visitor) => zvhm.NavigationService.goPage({ id: visitor ?? '', isVisitor: true }, 'CustomerDetail'),
-    id,
-  );
+  await app.goTo('CustomerDetail', { id: id ?? '', isVisitor: true });
   await app.text('角色人').click();
   await app.text('修改').click();
-  await field(app, '姓名').fill('欧阳新名');
+  await app.field('姓名').fill('欧阳新名');
   await page.getByRole('button', { name: '保存' }).click();
-  await expect(heading(app, '客源详情')).toBeVisible();
+  await expect(app.heading('客源详情')).toBeVisible();
   await expect(app.text('欧阳新名')).toBeVisible();
   await expect(app.text('维护人')).toBeVisible();
 });
@@ -276,16 +268,17 @@ test('a visitor becomes a customer', async ({ app, page, backend }) => {
     ({ agent, customer }) => agent.login === 'agent' && !customer,
   );
   if (!visitor) throw new Error('no visitor');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'VisitorManager'));
-  await page.evaluate(
-    (params) => zvhm.NavigationService.goPage({ isEnterFromVisitor: true, ...params }, 'AddCustomer'),
-    { sourceId: visitor.id, scene: visitor.scene },
-  );
+  await app.goTo('VisitorManager');
+  await app.goTo('AddCustomer', {
+    isEnterFromVisitor: true,
+    sourceId: visitor.id,
+    scene: visitor.scene,
+  });
   await fillPerson(app);
   await page.getByRole('button', { name: '下一步' }).click();
   await fillDemand(app);
   await page.getByRole('button', { name: '完成' }).click();
   await expect(app.toast()).toHaveText('提交成功');
-  await expect(heading(app, '访客管理')).toBeVisible();
+  await expect(app.heading('访客管理')).toBeVisible();
   expect(visitor.customer).toMatchObject({ name: '欧阳建国' });
 });

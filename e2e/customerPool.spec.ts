@@ -8,18 +8,11 @@ const pooled = ({ backend }: App, storeId?: string) =>
 const lastBody = ({ backend }: App, path: string) =>
   backend.calls.findLast((call) => call.path === path)?.body;
 const box = ({ page }: App, index: number) => page.getByRole('checkbox').nth(index);
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-
-const told = async (app: App, text: string) => {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
-};
 
 /** The rows of the pool alternate between two stores of one owner. */
 async function openPool(app: App, account: string, count = 16) {
   await app.open(account);
-  await app.page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'CustomerPool'));
+  await app.goTo('CustomerPool');
   await expect(app.text(`总数${count}个`)).toBeVisible();
 }
 
@@ -31,15 +24,15 @@ async function assignTo(app: App, agent: string) {
 
 test('customers of one store are picked, reviewed and handed to an agent', async ({ app }) => {
   await openPool(app, 'manager');
-  await button(app, '批量分配').click();
-  await button(app, '分配').last().click();
-  await told(app, '请选择客源');
+  await app.button('批量分配').click();
+  await app.button('分配').last().click();
+  await app.told('请选择客源');
   await app.text('全选').click();
-  await told(app, '请选择同一门店客源进行分配');
+  await app.told('请选择同一门店客源进行分配');
 
   await box(app, 0).click();
   await box(app, 1).click();
-  await told(app, '请选择同一门店客源进行分配');
+  await app.told('请选择同一门店客源进行分配');
   await box(app, 2).click();
   await app.text('已选择2个客源').click();
   await expect(app.text('客源明细')).toBeVisible();
@@ -52,24 +45,24 @@ test('customers of one store are picked, reviewed and handed to an agent', async
   await box(app, 2).click();
   // A tap right after a scroll opens nothing.
   await app.rest();
-  await button(app, '分配').last().click();
-  await expect(heading(app, '客源分配')).toBeVisible();
+  await app.button('分配').last().click();
+  await expect(app.heading('客源分配')).toBeVisible();
   await app.page.context().setOffline(true);
   await assignTo(app, '陈晓明');
-  await told(app, '分配失败');
+  await app.told('分配失败');
   await app.page.context().setOffline(false);
   app.backend.disturb(ASSIGN, { code: 7, message: '该经纪人已停用' });
   await assignTo(app, '陈晓明');
-  await told(app, '该经纪人已停用');
+  await app.told('该经纪人已停用');
   await expect(app.page.getByLabel('已选择')).toBeVisible();
   await assignTo(app, '陈晓明');
   await expect(app.toast()).toHaveText('分配成功');
-  await expect(heading(app, '客源池')).toBeVisible();
+  await expect(app.heading('客源池')).toBeVisible();
   await expect(app.text('总数14个')).toBeVisible();
 
   // Who has an agent now isn't assigned a second time.
   await app.toast().click();
-  await button(app, '批量分配').click();
+  await app.button('批量分配').click();
   await expect(app.text('全选')).toBeVisible();
 });
 
@@ -78,14 +71,14 @@ test('what is assigned alone leaves the others picked', async ({ app, page }) =>
   const { records } = app.backend;
   records.customers = records.customers.filter((customer) => !others.includes(customer));
   await openPool(app, 'shopkeeper', 8);
-  await button(app, '批量分配').click();
+  await app.button('批量分配').click();
   await app.text('全选').click();
   await expect(app.text('已选择8个客源')).toBeVisible();
-  await button(app, '分配').first().click();
+  await app.button('分配').first().click();
   await page.getByPlaceholder('请输入经纪人姓名、手机号、系统号').fill(' 何雨 ');
   await expect(app.text('陈晓明')).toBeHidden();
   await assignTo(app, '何雨桐');
-  await told(app, '分配成功');
+  await app.told('分配成功');
   await expect(app.text('已选择7个客源')).toBeVisible();
   expect(pooled(app, 'store-1')).toHaveLength(7);
 });
@@ -126,22 +119,19 @@ test('a pool customer is read and assigned from his own page', async ({ app, pag
   await openPool(app, 'shopkeeper');
   const customer = pooled(app, 'store-1').find(({ notes }) => notes.length >= 3);
   app.backend.disturb('/customPool/detail', { status: 500 });
-  await page.evaluate(
-    (id) => zvhm.NavigationService.goPage({ id }, 'CustomerPoolDetail'),
-    customer?.id ?? '',
-  );
+  await app.goTo('CustomerPoolDetail', { id: customer?.id ?? '' });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('需求详情')).toBeVisible();
   await expect(app.text('修改')).toHaveCount(0);
   await app.text('跟进详情').click();
   await expect(app.text(customer?.notes[0]?.memo ?? '').last()).toBeVisible();
   await expect(app.text('写跟进')).toHaveCount(0);
-  await expect(button(app, '查看更多')).toBeVisible();
+  await expect(app.button('查看更多')).toBeVisible();
 
-  await button(app, '分配').click();
+  await app.button('分配').click();
   await assignTo(app, '何雨桐');
-  await expect(heading(app, '客源详情')).toBeVisible();
-  await told(app, '分配成功');
+  await expect(app.heading('客源详情')).toBeVisible();
+  await app.told('分配成功');
   await page.evaluate(() => zvhm.NavigationService.goBack());
   await expect(app.text('总数15个')).toBeVisible();
 });

@@ -24,7 +24,7 @@ async function openCustomers(app: App) {
 }
 
 async function openCustomer(app: App, id: string) {
-  await app.page.evaluate((param) => zvhm.NavigationService.goPage({ id: param }, 'CustomerDetail'), id);
+  await app.goTo('CustomerDetail', { id });
   await expect(app.text('需求详情')).toBeVisible();
 }
 
@@ -139,8 +139,7 @@ test('a call asks for the whole number, and only then whether to dial', async ({
 
   app.backend.disturb('/custom/remark/private/', { status: 500 });
   await page.getByRole('button', { name: '拨打备用联系人电话' }).click();
-  await expect(app.toast()).toHaveText('获取手机号码失败！');
-  await app.toast().click();
+  await app.told('获取手机号码失败！');
 
   // The number came too late: the user is elsewhere.
   const number = app.backend.disturb('/custom/remark/private/', { isHeld: true });
@@ -158,12 +157,11 @@ test('a note reaches the list, the customer and the timeline', async ({ app, pag
   const field = page.getByPlaceholder('请输入跟进详情');
   const submit = app.text('提交');
   await submit.click();
-  await expect(app.toast()).toHaveText('请输入详细跟进内容');
-  await app.toast().click();
+  await app.told('请输入详细跟进内容');
   await app.wait(3000);
 
   await field.fill('周六 上午看房');
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await page.getByRole('dialog').getByText('取消').click();
   await submit.click();
   await expect(app.toast()).toHaveText('跟进成功');
@@ -177,19 +175,19 @@ test('a note reaches the list, the customer and the timeline', async ({ app, pag
   await expect(app.text('店长已回访')).toBeVisible();
 });
 
-test("nobody's notes or deals show at another customer", async ({ app, page }) => {
+test("nobody's notes or deals show at another customer", async ({ app }) => {
   const stranger = customer(app, 'customer-6');
   stranger.notes = [{ id: 'own', time: '2026-01-01 10:00:00', userName: '陈晓明', memo: '另一位客户的跟进' }];
   await openCustomers(app);
   const notes = app.backend.disturb(NOTES, { isHeld: true });
   await openCustomer(app, FIRST);
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await openCustomer(app, stranger.id);
   await app.text('跟进详情').click();
   await expect(app.text('另一位客户的跟进')).toBeVisible();
   await app.answer(notes);
   await expect(app.text(customer(app, FIRST).notes[0]?.memo ?? '')).toHaveCount(0);
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
 
   // Notes that can't be had are not those of the customer before.
   app.backend.disturb(NOTES, { status: 500 });
@@ -201,7 +199,7 @@ test("nobody's notes or deals show at another customer", async ({ app, page }) =
 
   const deals = app.backend.disturb('/custom/deal/report/page', { isHeld: true });
   await app.text('成交详情').click();
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await openCustomer(app, stranger.id);
   await app.text('成交详情').click();
   const dealOf = ({ name }: { name: string }) => app.text(new RegExp(`^${name} 1\\d\\d`));
@@ -214,7 +212,7 @@ test("nobody's notes or deals show at another customer", async ({ app, page }) =
 test('a customer that could not be loaded can be asked for again', async ({ app, page }) => {
   await openCustomers(app);
   app.backend.disturb('/custom/detail', { status: 500 });
-  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerDetail'), FIRST);
+  await app.goTo('CustomerDetail', { id: FIRST });
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('需求详情')).toBeVisible();
   // Forms come back without saying to whom.
@@ -280,8 +278,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   test.slow();
   fillCustomers(app.backend.records, 300);
   const name = ownCustomers(app).sort((a, b) => b.createdAt.localeCompare(a.createdAt))[199]?.name ?? '';
-  const pages = () =>
-    app.backend.calls.filter(({ path }) => path === LIST).map(({ body }) => body as { page: number });
+  const pages = () => app.sent(LIST);
   await openCustomers(app);
   const card = page
     .locator('div', { has: page.getByText(name, { exact: true }) })

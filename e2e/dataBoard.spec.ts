@@ -5,7 +5,7 @@ import { readBoard } from './figureSteps.ts';
 
 const openBoard = async (app: App) => {
   await app.open('manager');
-  await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'DataBoard'));
+  await app.goTo('DataBoard');
   await expect(app.text('总GMV')).toBeVisible();
 };
 

@@ -1,9 +1,6 @@
 import { sellSubscription, signSubscription } from '../backend/records/orders.ts';
 import { dateTime } from '../backend/time.ts';
-import { type App, expect, test } from './app.ts';
-
-const button = (app: App, name: string) => app.page.getByRole('button', { name, exact: true }).last();
-const back = (app: App) => button(app, '返回').click();
+import { expect, test } from './app.ts';
 
 test('a new deal shows in the ledger and in the figures of its store, and nowhere else', async ({
   app,
@@ -11,7 +8,7 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
 }) => {
   const { records } = backend;
   await app.open('manager');
-  await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'DataCenter'));
+  await app.goTo('DataCenter');
 
   const reports = () => app.page.getByLabel(/^新增报备（次） \d/);
   const countOf = async (period: string) => {
@@ -36,14 +33,14 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
 
   expect(await countOf('本月')).toBeGreaterThan(before);
   expect(await countOf('今日')).toBe(before + 1);
-  await button(app, '筛选').click();
+  await app.button('筛选').last().click();
   await app.text('无锡市').click();
-  await button(app, '确定').click();
+  await app.button('确定').last().click();
   await expect(reports()).toHaveText('0');
-  await button(app, '筛选').click();
-  await button(app, '重置').click();
-  await button(app, '确定').click();
-  await button(app, '搜索').click();
+  await app.button('筛选').last().click();
+  await app.button('重置').last().click();
+  await app.button('确定').last().click();
+  await app.button('搜索').last().click();
   await app.page.getByPlaceholder('请输入门店名称').fill('湖西');
   await app.page.getByRole('button', { name: report.store.name }).click();
   const today = report.createdAt.slice(0, 10);
@@ -51,30 +48,30 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
     ({ store, createdAt }) => store === report.store && createdAt.startsWith(today),
   );
   await expect(reports()).toHaveText(String(own.length));
-  await back(app);
+  await app.back();
 
   await app.text('新房台账').click();
-  await button(app, '搜索').click();
+  await app.button('搜索').last().click();
   await app.text('认购编号').last().click();
   await app.page.getByPlaceholder('搜索认购编号').fill('RG-NEW');
   await expect(app.page.getByPlaceholder('搜索认购编号')).toHaveValue('');
   await app.page.getByPlaceholder('搜索认购编号').fill('RGNEW');
   await app.page.keyboard.press('Enter');
   await expect(app.text('成销审核通过')).toBeVisible();
-  await button(app, '筛选').click();
+  await app.button('筛选').last().click();
   await app.text('退单中').click();
-  await button(app, '确定').click();
+  await app.button('确定').last().click();
   await expect(app.text('抱歉，没有找到“RGNEW”相关信息')).toBeVisible();
-  await button(app, '筛选').click();
-  await button(app, '重置').click();
-  await button(app, '确定').click();
+  await app.button('筛选').last().click();
+  await app.button('重置').last().click();
+  await app.button('确定').last().click();
   await app.text('RGNEW').last().click();
   await expect(app.text('总计可结')).toBeVisible();
 });
 
 test('the stores stand in a table that is sorted, searched and narrowed', async ({ app, backend }) => {
   await app.open('outer');
-  await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChannelStore'));
+  await app.goTo('ChannelStore');
   await app.text('点击查看详细数据>>').click();
   await app.page.setViewportSize({ width: 812, height: 375 });
   const cells = app.page.getByRole('cell');
@@ -86,7 +83,7 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
     ['降序', -1],
   ] as const) {
     await app.page.getByRole('button', { name: /^报备次数/ }).click();
-    await expect(button(app, `报备次数，${order}`)).toBeVisible();
+    await expect(app.button(`报备次数，${order}`).last()).toBeVisible();
     await expect
       .poll(async () => {
         const shown = await counts();
@@ -112,7 +109,7 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
   await expect(cells.nth(2)).toHaveText(other?.name ?? '');
   await expect(cells).toHaveCount(9);
 
-  await button(app, '搜索类型：门店名称').click();
+  await app.button('搜索类型：门店名称').last().click();
   await app.text('外渠').last().click();
   await expect.poll(() => cells.count()).toBeGreaterThan(9);
   await app.page.getByPlaceholder('搜索外渠').fill('查无此人');
@@ -126,11 +123,11 @@ test('regions that failed are asked for again; a table shows no rows of another 
 }) => {
   await app.open('manager');
   backend.disturb('/report/city/all', { status: 500 });
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChannelStore'));
+  await app.goTo('ChannelStore');
   await expect(page.getByLabel(/^新增报备（次） \d/)).toBeVisible();
-  await button(app, '筛选').click();
+  await app.button('筛选').last().click();
   await expect(app.text('无锡市')).toBeVisible();
-  await button(app, '筛选').click();
+  await app.button('筛选').last().click();
 
   await app.text('点击查看详细数据>>').click();
   const cells = page.getByRole('cell');
@@ -150,7 +147,7 @@ test('figures that fail to load can be had again', async ({ app, page }) => {
     ['ParameterOrientation', /newHouseParameterHeader/, '楼盘名称'],
   ] as const) {
     await page.route(request, (route) => route.abort());
-    await page.evaluate((route) => zvhm.NavigationService.goPage({}, route), name);
+    await app.goTo(name);
     await expect(app.text('重新加载')).toBeVisible();
     await page.unroute(request);
     await app.text('重新加载').click();

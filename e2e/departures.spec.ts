@@ -1,22 +1,11 @@
 import type { Backend } from '../backend/server.ts';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
-import { addPictures, field, told } from './formSteps.ts';
+import { addPictures } from './formSteps.ts';
 import { phoneOf, tapFor } from './people.ts';
 
 const COMPANY = '苏州安栖房地产经纪有限公司';
 
-const button = ({ page }: App, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .locator('visible=true')
-    .last();
-const heading = ({ page }: App, name: string) =>
-  page.getByRole('heading', { name, exact: true }).locator('visible=true').last();
-const confirm = (app: App, text = '确定') =>
-  app.page.getByRole('alertdialog').getByText(text, { exact: true }).click();
-const openPage = (app: App, name: 'CustomerPool' | 'EstateOperation' | 'ContactList' | 'StateMentManager') =>
-  app.page.evaluate((route) => zvhm.NavigationService.goPage({} as never, route as never), name);
 const home = (app: App) => app.page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
 
 function find<Entry>(entries: Entry[], fits: (entry: Entry) => boolean): Entry {
@@ -119,39 +108,42 @@ test('an agent who cancels is told what he loses, and his running order goes on 
   for (const name of ['设置中心', '账号注销', '下一步']) await agent.tap(agent.text(name).last());
   await expect(agent.text(/余额18.88元尚未提现/)).toBeVisible();
   await expect(agent.text(/个进行中的报备，注销后将由接手客源的人跟进/)).toBeVisible();
-  await agent.tap(button(agent, '下一步'));
+  await agent.tap(agent.button('下一步').last());
   await agent.text('获取验证码').click();
-  await told(agent, '发送成功，请耐心等待！');
-  await field(agent, '验证码').fill('123456');
-  await button(agent, '提交注销').click();
+  await agent.told('发送成功，请耐心等待！');
+  await agent.field('验证码').fill('123456');
+  await agent.button('提交注销').last().click();
   await agent.text('确认').click();
   await expect(agent.toast()).toHaveText('注销成功');
 
   expect(await storeFigures(owner)).toEqual(before.owner);
   expect(channelFigures(backend)).toEqual(before.channels);
-  await openPage(owner, 'CustomerPool');
-  await button(owner, '搜索').click();
+  await owner.goTo('CustomerPool');
+  await owner.button('搜索').last().click();
   await owner.page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill(customer.phones[0] ?? '');
   await owner.page.keyboard.press('Enter');
   await expect(owner.text('总数1个')).toBeVisible();
-  await owner.tap(button(owner, '分配'));
+  await owner.tap(owner.button('分配').last());
   await owner.text('陈晓明').click();
-  await confirm(owner);
-  await told(owner, '分配成功');
+  await owner.confirm();
+  await owner.told('分配成功');
 
   await agent.login('agent');
   await expect(agent.tab('消息')).toBeVisible();
   expect(backend.records.messages[0]).toMatchObject({ account: { login: 'agent' } });
   expect(backend.records.messages[0]?.content).toContain(report.number);
-  await openPage(agent, 'EstateOperation');
+  await agent.goTo('EstateOperation');
   await tapFor(agent.text(report.number).locator('visible=true').first(), agent.text('报备保护期：'));
   expect(reporterOf(backend, report.id)).toBe('陈晓明');
-  await tapFor(agent.text('录带看').locator('visible=true').last(), button(agent, /^带看时间/));
-  await button(agent, /^带看时间/).click();
+  await tapFor(agent.text('录带看').locator('visible=true').last(), agent.button(/^带看时间/).last());
+  await agent
+    .button(/^带看时间/)
+    .last()
+    .click();
   await agent.text('确定').click();
   await addPictures(agent, 0, { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('x') });
   await agent.text('保存').last().click();
-  await told(agent, '新增成功');
+  await agent.told('新增成功');
   expect(backend.records.takeLooks.at(-1)).toMatchObject({
     report: { id: report.id },
     agent: { login: 'agent' },
@@ -170,22 +162,22 @@ test('a replaced owner sees no store any more, and the new one finds everything'
   const figures = await storeFigures(owner);
   const channels = channelFigures(backend);
   await owner.tab('客源').click();
-  await openPage(owner, 'CustomerPool');
+  await owner.goTo('CustomerPool');
   await expect(owner.text('总数16个')).toBeVisible();
 
   await operator.text('门店管理').first().click();
   await operator.tap(operator.text(COMPANY).first());
-  await button(operator, /店东$/).click();
+  await operator.button(/店东$/).last().click();
   await operator.text('云立群').click();
-  await confirm(operator);
-  await told(operator, '更新成功');
+  await operator.confirm();
+  await operator.told('更新成功');
 
   await owner.comeBack();
   await expect(owner.text('总数0个')).toBeVisible();
   expect(await storeFigures(owner)).toEqual({ reportNum: 0, takeLookNum: 0, subscribeNum: 0 });
   await owner.tab('客源').click();
   await expect(owner.text('空空如也，暂无数据').locator('visible=true').first()).toBeVisible();
-  await openPage(owner, 'ContactList');
+  await owner.goTo('ContactList');
   await expect(owner.text('空空如也，暂无数据').locator('visible=true').first()).toBeVisible();
   await expect(owner.text(/（\d+人）/)).toHaveCount(0);
   const refused = () =>
@@ -204,7 +196,7 @@ test('a replaced owner sees no store any more, and the new one finds everything'
   expect(channelFigures(backend)).toEqual(channels);
   await owner.tab('消息').click();
   expect(backend.records.messages[0]?.content).toMatch(/16位客源待分配.*结佣单待确认/);
-  await openPage(owner, 'CustomerPool');
+  await owner.goTo('CustomerPool');
   await expect(owner.text('总数16个')).toBeVisible();
 });
 
@@ -223,13 +215,13 @@ test('a new specialist takes over no past sales, and an agent who moves leaves t
   await operator.text('门店管理').first().click();
   await operator.page.getByRole('tab', { name: '门店管理' }).click();
   await operator.tap(operator.text('安栖湖西店').first());
-  await button(operator, '更换外渠').click();
+  await operator.button('更换外渠').last().click();
   await operator.text('窦佩瑶').click();
-  await confirm(operator, '确认');
-  await expect(heading(operator, '外渠人员')).toBeHidden();
+  await operator.confirm('确认');
+  await expect(operator.heading('外渠人员').last()).toBeHidden();
   expect(channelFigures(backend)).toEqual(before);
 
-  await openPage(agent, 'EstateOperation');
+  await agent.goTo('EstateOperation');
   await expect(agent.text(report.number).locator('visible=true').first()).toBeVisible();
   const office = await browser.newPage();
   await office.goto(`${backend.url}/office`);
@@ -242,21 +234,19 @@ test('a new specialist takes over no past sales, and an agent who moves leaves t
   await expect(agent.toast()).toHaveText('权限变更，请重新登录');
   await agent.login('agent');
   await agent.text('去认证').click();
-  await expect(heading(agent, '扫描二维码')).toBeVisible();
-  await agent.page.evaluate(() =>
-    zvhm.NavigationService.goPage({ scanData: { parm: { storeId: 'store-3' } } }, 'StoreInformation'),
-  );
+  await expect(agent.heading('扫描二维码').last()).toBeVisible();
+  await agent.goTo('StoreInformation', { scanData: { parm: { storeId: 'store-3' } } });
   await agent.page.getByPlaceholder('请输入法人姓名').fill('钱学文');
-  await button(agent, '认证门店').click();
+  await agent.button('认证门店').last().click();
   await expect(agent.toast()).toHaveText('认证成功');
   await expect(agent.tab('客源')).toBeVisible();
   await expect.poll(() => accountOf(backend, 'agent').storeId).toBe('store-3');
-  await openPage(agent, 'EstateOperation');
+  await agent.goTo('EstateOperation');
   await expect(agent.text('空空如也，暂无数据').locator('visible=true').first()).toBeVisible();
   expect(channelFigures(backend)).toEqual(before);
 
   const owner = await phoneOf(browser, backend, 'shopkeeper');
-  await openPage(owner, 'EstateOperation');
+  await owner.goTo('EstateOperation');
   await tapFor(owner.text(report.number).locator('visible=true').first(), owner.text('报备保护期：'));
   expect(reporterOf(backend, report.id)).toBe('王建国');
   await expect(owner.text('录带看').locator('visible=true').last()).toBeVisible();

@@ -26,14 +26,14 @@ async function openContract(app: App, state: string, isOperator = false) {
 
 const submit = (app: App) => app.page.getByRole('button', { name: '提交' });
 
-test('an auditor passes one contract and rejects another with a reason', async ({ app, page, backend }) => {
+test('an auditor passes one contract and rejects another with a reason', async ({ app, page }) => {
   await app.open('auditor');
   await openContract(app, '待审核');
   await page.getByRole('button', { name: '审核通过' }).click();
   await expect(app.toast()).toHaveText('审核通过成功');
   await expect(page.getByRole('heading', { name: '合同楼盘' })).toBeVisible();
   await expect(app.text('审核通过').first()).toBeInViewport();
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
 
   await openContract(app, '待审核');
   await page.getByRole('button', { name: '驳回' }).click();
@@ -41,8 +41,7 @@ test('an auditor passes one contract and rejects another with a reason', async (
   await submit(app).click();
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(app.text('驳回原因：第三页缺少签字')).toBeVisible();
-  const audits = backend.calls.filter(({ path }) => path === '/buildingManage/check');
-  expect(audits.map(({ body }) => body)).toEqual([
+  expect(app.sent('/buildingManage/check')).toEqual([
     { houseId: expect.any(String), status: 2, type: 1, contractType: 1 },
     { houseId: expect.any(String), status: 3, type: 1, contractType: 1, remark: '第三页缺少签字' },
   ]);
@@ -54,24 +53,23 @@ test('an operator hands a rejected contract in again', async ({ app, page, backe
   await page.getByRole('button', { name: '历史驳回' }).click();
   await expect(page.getByRole('heading', { name: '历史驳回原因' })).toBeVisible();
   await expect(app.text('合同缺少骑缝章，请补盖后重新上传。').last()).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.back();
 
   await app.text('合作协议.pdf').click();
   await expect(page.getByRole('heading', { name: '合作协议.pdf' })).toBeVisible();
   await expect(page.getByRole('img', { name: '第1页' })).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.back();
 
   await page.getByRole('button', { name: '重新提交' }).click();
   await expect(page.getByRole('radio', { name: '楼盘合作协议' })).toBeChecked();
   await expect(page.getByRole('radio', { name: '上传合同pdf' })).toBeChecked();
-  await page.getByRole('button', { name: '删除合作协议.pdf', exact: true }).click();
+  await app.button('删除合作协议.pdf').click();
   await expect(submit(app)).toBeDisabled();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: /点击上传合同pdf/ }).click();
   await (await chooser).setFiles(document);
-  await expect(app.toast()).toHaveText('上传成功');
-  await app.toast().click();
-  const asked = () => backend.calls.filter(({ path }) => path === '/buildingManage/detailInfo/pact').length;
+  await app.told('上传成功');
+  const asked = () => app.sent('/buildingManage/detailInfo/pact').length;
   const before = asked();
   await submit(app).click();
   await expect(app.toast()).toHaveText('上传成功');
@@ -91,7 +89,7 @@ test('an operator hands a rejected contract in again', async ({ app, page, backe
 
 test('an estate without a contract gets an entry letter', async ({ app, page }) => {
   await app.open('operator');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'Estate'));
+  await app.goTo('Estate');
   const todo = page.getByRole('tabpanel', { name: '楼盘待办' });
   const first = todo.getByText(/^地址：/).first();
   const address = (await first.textContent()) ?? '';
@@ -119,8 +117,7 @@ test('an estate without a contract gets an entry letter', async ({ app, page }) 
   await expect(submit(app)).toBeEnabled();
   await app.wait(3000);
   await submit(app).click();
-  await expect(app.toast()).toHaveText('上传成功');
-  await app.toast().click();
+  await app.told('上传成功');
   await expect(todo.getByText(address, { exact: true })).toHaveCount(0);
   await page.getByRole('tab', { name: '合同楼盘' }).click();
   await app.tap(page.getByRole('tabpanel', { name: '合同楼盘' }).getByText(address, { exact: true }));
@@ -131,8 +128,7 @@ test('an estate without a contract gets an entry letter', async ({ app, page }) 
 test('an estate on its way into the catalogue shows all about itself', async ({ app, page, backend }) => {
   const estate = backend.records.estates.find(({ release }) => release.status === 1);
   await app.open('auditor');
-  const open = () =>
-    page.evaluate((id) => zvhm.NavigationService.goPage({ id, type: 2 }, 'EstateDetail'), estate?.id ?? '');
+  const open = () => app.goTo('EstateDetail', { id: estate?.id ?? '', type: 2 });
   backend.disturb('/buildingManage/detailInfo/detail', { status: 500 });
   await open();
   await page.getByRole('tab', { name: '详细信息' }).click();
@@ -146,11 +142,7 @@ test('an estate on its way into the catalogue shows all about itself', async ({ 
 
 test('a PDF is filed as the paper that it is', async ({ app, page, backend }) => {
   const estate = backend.records.estates.find(({ contract }) => contract.status === 0);
-  const open = (type: number) =>
-    page.evaluate(([id, list]) => zvhm.NavigationService.goPage({ id, type: list }, 'EstateDetail'), [
-      estate?.id ?? '',
-      type,
-    ] as const);
+  const open = (type: number) => app.goTo('EstateDetail', { id: estate?.id ?? '', type });
   await app.open('operator');
   await open(0);
   await page.getByRole('button', { name: '上传合同' }).click();
@@ -159,8 +151,7 @@ test('a PDF is filed as the paper that it is', async ({ app, page, backend }) =>
   const chooser = page.waitForEvent('filechooser');
   await app.text(/^点击上传合同pdf/).click();
   await (await chooser).setFiles(document);
-  await expect(app.toast()).toHaveText('上传成功');
-  await app.toast().click();
+  await app.told('上传成功');
   await submit(app).click();
   await expect(submit(app)).toBeHidden();
   await expect(app.text('写跟进')).toBeVisible();

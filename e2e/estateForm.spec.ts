@@ -1,5 +1,5 @@
 import { type App, expect, test } from './app.ts';
-import { addPictures, choosePdf, field, pdf, pick, picture, row, save, told } from './formSteps.ts';
+import { addPictures, choosePdf, pdf, pick, picture, row, save } from './formSteps.ts';
 
 const estateOf = (app: App, name: string) =>
   app.backend.records.estates.find((estate) => estate.name === name);
@@ -11,26 +11,23 @@ test('an estate from the dictionary is filled in and saved', async ({ app, page 
     ({ cityCode, name }) => cityCode === '320500' && !estates.some((estate) => estate.name === name),
   );
   if (!entry) throw new Error('no entry');
-  await page.evaluate(
-    (dictionaryId) => zvhm.NavigationService.goPage({ isEdit: false, dictionaryId }, 'EditHouseDetail'),
-    entry.id,
-  );
-  await expect(field(app, '楼盘名称')).toHaveValue(entry.name);
-  await expect(field(app, '楼盘名称')).not.toBeEditable();
+  await app.goTo('EditHouseDetail', { isEdit: false, dictionaryId: entry.id });
+  await expect(app.field('楼盘名称')).toHaveValue(entry.name);
+  await expect(app.field('楼盘名称')).not.toBeEditable();
 
   await save(app);
-  await told(app, '请填写合同图片');
+  await app.told('请填写合同图片');
   await app.text('合同图片').first().click();
   await app.text('合同PDF').click();
   await choosePdf(app, { ...pdf, mimeType: 'text/plain' });
-  await told(app, '文件类型错误，应为pdf');
+  await app.told('文件类型错误，应为pdf');
   await choosePdf(app, pdf);
-  await told(app, '上传成功');
+  await app.told('上传成功');
   await expect(app.text('合作协议.pdf')).toBeVisible();
   await expect(page.getByRole('button', { name: /^点击上传合同pdf/ })).toBeDisabled();
 
   await save(app);
-  await told(app, '请填写区位图');
+  await app.told('请填写区位图');
   // The first photo field is that of the permits.
   await addPictures(app, 1, picture());
   await addPictures(app, 1, picture(), picture('watermark'));
@@ -61,8 +58,8 @@ test('an estate from the dictionary is filled in and saved', async ({ app, page 
   await expect(app.text('独墅湖')).toBeVisible();
 
   await save(app);
-  await told(app, '请填写激励政策');
-  await field(app, '激励政策').fill('每套奖励一万元');
+  await app.told('请填写激励政策');
+  await app.field('激励政策').fill('每套奖励一万元');
   await row(app, '生效日期').click();
   await app.text('确定').click();
   await save(app);
@@ -85,12 +82,12 @@ test('an estate that is there keeps what the user leaves alone', async ({ app, p
   );
   if (!estate) throw new Error('no estate');
   const before = structuredClone({ contract: estate.contract.files, album: estate.album });
-  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'EditHouseDetail'), estate.id);
+  await app.goTo('EditHouseDetail', { id: estate.id });
 
-  await field(app, '楼盘价格').fill('12.34');
-  await field(app, '楼盘价格').press('End');
-  await field(app, '楼盘价格').pressSequentially('5');
-  await expect(field(app, '楼盘价格')).toHaveValue('12.34');
+  await app.field('楼盘价格').fill('12.34');
+  await app.field('楼盘价格').press('End');
+  await app.field('楼盘价格').pressSequentially('5');
+  await expect(app.field('楼盘价格')).toHaveValue('12.34');
 
   // Trade areas of a district that come too late, or not at all, are never offered for another one.
   app.backend.disturb('/management/getHouseTradeAreaList', { status: 500 });
@@ -99,21 +96,21 @@ test('an estate that is there keeps what the user leaves alone', async ({ app, p
   await row(app, '行政商圈').click();
   await expect(row(app, '行政商圈')).toContainText('请选择');
   await save(app);
-  await told(app, '请选择行政商圈');
+  await app.told('请选择行政商圈');
   await pick(app, '行政商圈', '观前');
 
-  await field(app, '物业费最大值').fill('5');
-  await field(app, '物业费最小值').fill('20');
-  await field(app, '物业公司').click();
-  await expect(field(app, '物业费最小值')).toHaveValue('5');
+  await app.field('物业费最大值').fill('5');
+  await app.field('物业费最小值').fill('20');
+  await app.field('物业公司').click();
+  await expect(app.field('物业费最小值')).toHaveValue('5');
   await page.getByRole('checkbox', { name: '暂无' }).last().click();
 
   app.backend.disturb('/house/new/update', { code: 500, message: '系统繁忙' });
   await save(app);
-  await told(app, '系统繁忙');
+  await app.told('系统繁忙');
   await save(app);
   await expect(app.toast()).toHaveText('保存成功');
-  await expect(field(app, '楼盘价格')).toBeHidden();
+  await expect(app.field('楼盘价格')).toBeHidden();
   expect(estate).toMatchObject({
     unitPrice: 12.34,
     district: { label: '姑苏区' },
@@ -133,8 +130,8 @@ test('what comes late reaches neither another estate nor another page', async ({
   const [first, second] = app.backend.records.estates.filter(({ release }) => release.status === 3);
   if (!first || !second) throw new Error('too few estates');
   const open = async ({ id, name }: typeof first) => {
-    await page.evaluate((estate) => zvhm.NavigationService.goPage({ id: estate }, 'EditHouseDetail'), id);
-    await expect(field(app, '楼盘名称')).toHaveValue(name);
+    await app.goTo('EditHouseDetail', { id });
+    await expect(app.field('楼盘名称')).toHaveValue(name);
   };
   await open(first);
   await page.getByRole('button', { name: '删除合作协议.pdf' }).click();
@@ -144,7 +141,7 @@ test('what comes late reaches neither another estate nor another page', async ({
     .poll(() => app.backend.calls.some(({ path }) => path === '/system/static/protocol/upload'))
     .toBe(true);
   await page.goBack();
-  await expect(field(app, '楼盘名称')).toBeHidden();
+  await expect(app.field('楼盘名称')).toBeHidden();
   await open(second);
   await app.answer(paper);
   await expect(app.text('合作协议.pdf')).toBeVisible();
@@ -159,14 +156,14 @@ test('what comes late reaches neither another estate nor another page', async ({
   await page.goBack();
   await app.text('继续上传').click();
 
-  await field(app, '激励政策').fill('  ');
+  await app.field('激励政策').fill('  ');
   await save(app);
-  await told(app, '请填写激励政策');
+  await app.told('请填写激励政策');
 });
 
 test('nobody is asked about a picture that is deleted already', async ({ app, page }) => {
   await app.open('operator');
-  await page.evaluate(() => zvhm.NavigationService.goPage({ isEdit: false }, 'EditHouseDetail'));
+  await app.goTo('EditHouseDetail', { isEdit: false });
   const path = '/house/new/water/mark/log/img/isContains/text';
   const question = app.text(/包含水印/);
   const check = app.backend.disturb(path, { isHeld: true });
@@ -182,49 +179,49 @@ test('a form whose estate can not be loaded offers another try', async ({ app, p
   await app.open('operator');
   const id = app.backend.records.estates.find(({ isShown }) => !isShown)?.id;
   app.backend.disturb('/houseManage/unRelease/detail', { status: 500 });
-  await page.evaluate((estate) => zvhm.NavigationService.goPage({ id: estate }, 'EditHouseDetail'), id);
+  await app.goTo('EditHouseDetail', { id });
   await app.text('加载失败，点击重新加载').click();
-  await expect(field(app, '楼盘名称')).not.toHaveValue('');
+  await expect(app.field('楼盘名称')).not.toHaveValue('');
 
   // The next form starts empty.
   await page.goBack();
-  await page.evaluate(() => zvhm.NavigationService.goPage({ isEdit: false }, 'EditHouseDetail'));
-  await expect(field(app, '楼盘名称')).toHaveValue('');
+  await app.goTo('EditHouseDetail', { isEdit: false });
+  await expect(app.field('楼盘名称')).toHaveValue('');
   await save(app);
-  await told(app, '请填写楼盘名称');
+  await app.told('请填写楼盘名称');
 });
 
 test('a short record is added, and corrected', async ({ app, page }) => {
   await app.open('operator');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'EditEstateDetail'));
+  await app.goTo('EditEstateDetail');
   await save(app);
-  await told(app, '请输入楼盘名称');
-  await field(app, '楼盘名称').fill('测试名邸');
+  await app.told('请输入楼盘名称');
+  await app.field('楼盘名称').fill('测试名邸');
   await pick(app, '楼盘状态', '在售');
   await pick(app, '楼盘状态', '请选择');
   // Nothing can be typed before the wheel has gone.
-  await field(app, '楼盘价格').click();
-  await field(app, '楼盘价格').pressSequentially('012.345');
-  await expect(field(app, '楼盘价格')).toHaveValue('0.34');
-  await field(app, '楼盘价格').fill('26000');
+  await app.field('楼盘价格').click();
+  await app.field('楼盘价格').pressSequentially('012.345');
+  await expect(app.field('楼盘价格')).toHaveValue('0.34');
+  await app.field('楼盘价格').fill('26000');
   await page.getByRole('checkbox', { name: '暂无' }).first().click();
   await page.getByRole('checkbox', { name: '暂无' }).last().click();
   await row(app, '交房时间').click();
   await app.text('确定').click();
   await expect(page.getByRole('checkbox', { name: '暂无' }).last()).not.toBeChecked();
   await pick(app, '物业类型', '住宅');
-  await field(app, '开发商').fill('测试置业');
+  await app.field('开发商').fill('测试置业');
   await pick(app, '行政区域', '吴中区');
-  await field(app, '楼盘地址').fill('越溪大道1号');
-  await field(app, '售楼处地址').fill('越溪大道3号');
+  await app.field('楼盘地址').fill('越溪大道1号');
+  await app.field('售楼处地址').fill('越溪大道3号');
   await save(app);
-  await told(app, '请选择楼盘状态');
+  await app.told('请选择楼盘状态');
   await pick(app, '楼盘状态', '在售');
   await save(app);
-  await told(app, '请选择行政商圈');
+  await app.told('请选择行政商圈');
   await pick(app, '行政商圈', '越溪');
   await save(app);
-  await told(app, '请选择楼盘经纬度');
+  await app.told('请选择楼盘经纬度');
   await row(app, '楼盘经纬度').click();
   await page.getByPlaceholder('搜索', { exact: true }).fill('独墅湖');
   await page.getByPlaceholder('搜索', { exact: true }).press('Enter');
@@ -236,12 +233,9 @@ test('a short record is added, and corrected', async ({ app, page }) => {
   const added = estateOf(app, '测试名邸');
   expect(added).toMatchObject({ opensAt: '', unitPrice: 26_000, tradeArea: { label: '越溪' } });
 
-  await page.evaluate(
-    (id) => zvhm.NavigationService.goPage({ id, isEdit: true }, 'EditEstateDetail'),
-    added?.id,
-  );
+  await app.goTo('EditEstateDetail', { id: added?.id, isEdit: true });
   await expect(row(app, '行政商圈')).toContainText('越溪');
-  await field(app, '开发商').fill('新置业');
+  await app.field('开发商').fill('新置业');
   await save(app);
   await expect(app.toast()).toHaveText('修改成功');
   expect(added).toMatchObject({ developer: '新置业', opensAt: '', placeName: '独墅湖' });

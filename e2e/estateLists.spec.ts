@@ -1,17 +1,7 @@
-import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 
 const LIST = '/buildingManage/buildingList';
 const RELEASES = '/house/new/manage/page';
-
-const open = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
-  app.page.evaluate(([route, given]) => zvhm.NavigationService.goPage(given as never, route as never), [
-    name,
-    params,
-  ] as const);
-
-const bodies = (app: App, path: string) =>
-  app.backend.calls.filter((call) => call.path === path).map(({ body }) => body as Record<string, unknown>);
 
 const filter = (app: App) => app.page.getByRole('button', { name: '筛选' });
 const panel = (app: App, title: string) => app.page.getByRole('tabpanel', { name: title });
@@ -32,7 +22,7 @@ test('auditors find the contracts that wait for them', async ({ app, page }) => 
   await expect(app.text('驳回')).toHaveCount(0);
   await expect(app.text('待审核').first()).toBeVisible();
   await expect(app.text('筛选')).toHaveCSS('color', ORANGE);
-  expect(bodies(app, LIST).at(-1)).toMatchObject({ type: 1, page: 1, auditStatus: 1, status: 0 });
+  expect(app.sent(LIST).at(-1)).toMatchObject({ type: 1, page: 1, auditStatus: 1, status: 0 });
 
   // A choice without "确定" is gone when the panel opens again.
   await filter(app).click();
@@ -41,12 +31,12 @@ test('auditors find the contracts that wait for them', async ({ app, page }) => 
   await expect(app.text('审核驳回')).toBeHidden();
   await filter(app).click();
   await app.text('确定').click();
-  await expect.poll(() => bodies(app, LIST).at(-1)).toMatchObject({ auditStatus: 1 });
+  await expect.poll(() => app.sent(LIST).at(-1)).toMatchObject({ auditStatus: 1 });
 });
 
 test('four lists stand side by side, each with its own search and filters', async ({ app, page }) => {
   await app.open('operator');
-  await open(app, 'Estate', {});
+  await app.goTo('Estate');
   await expect(panel(app, '楼盘待办').getByText('上传合同').first()).toBeVisible();
   await expect(panel(app, '楼盘待办').getByText('待维护详细信息')).toHaveCount(0);
 
@@ -57,7 +47,7 @@ test('four lists stand side by side, each with its own search and filters', asyn
   await app.text('外网呈现').click();
   await app.text('确定').click();
   await expect(app.text('筛选')).toHaveCSS('color', GREY);
-  expect(bodies(app, '/newHouse/houseList/es').at(-1)).not.toHaveProperty('showState');
+  expect(app.sent('/newHouse/houseList/es').at(-1)).not.toHaveProperty('showState');
 
   // What the panel offers is fetched first; without it the panel stays closed.
   const lift = app.backend.disturb('/login/getHouseTag', {
@@ -85,7 +75,7 @@ test('four lists stand side by side, each with its own search and filters', asyn
 
 test('a follow-up is noted, and kept in its dialog when the backend refuses it', async ({ app, page }) => {
   await app.open('operator');
-  await open(app, 'Estate', {});
+  await app.goTo('Estate');
   await panel(app, '楼盘待办').getByText('写跟进').first().click();
   const text = page.getByPlaceholder('此跟进信息不会对经纪人展示');
   await text.fill('已约开发商周五见面');
@@ -124,10 +114,10 @@ test('managers narrow the estates on their way into the catalogue, and start cle
   await app.text('6室以上').click();
   await app.text('确定').click();
   await expect(app.text('筛选')).toHaveCSS('color', ORANGE);
-  expect(bodies(app, RELEASES).at(-1)).toMatchObject({ priceStart: 0, priceEnd: 100, room: 6, status: 0 });
+  expect(app.sent(RELEASES).at(-1)).toMatchObject({ priceStart: 0, priceEnd: 100, room: 6, status: 0 });
   await expect(app.text('空空如也，暂无数据')).toBeVisible();
 
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await app.text('楼盘管理').click();
   await expect(app.text('筛选')).toHaveCSS('color', GREY);
   await expect(app.text('待维护详细信息').first()).toBeVisible();
@@ -143,7 +133,7 @@ test('a list stands where it was when its user comes back from an estate, and sh
   page,
 }) => {
   await app.open('operator');
-  await open(app, 'EstateRevision', {});
+  await app.goTo('EstateRevision');
   const card = app.text('待审核').filter({ visible: true }).last();
   await card.scrollIntoViewIfNeeded();
   await app.rest();
@@ -151,14 +141,14 @@ test('a list stands where it was when its user comes back from an estate, and sh
   // Of this estate nothing is known yet.
   const nothing = { baseInfo: null, adressInfo: null, status: null };
   app.backend.disturb('/buildingManage/detailInfo/base', { data: nothing });
-  await open(app, 'EstateDetail', { id: 'estate-1', type: 0 });
+  await app.goTo('EstateDetail', { id: 'estate-1', type: 0 });
   await expect(app.text('楼盘名称：')).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await expect(card).toBeVisible();
   expect(await card.boundingBox()).toEqual(place);
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
 
-  await open(app, 'Estate', {});
+  await app.goTo('Estate');
   const todo = panel(app, '楼盘待办');
   await todo
     .getByText(/^地址：/)
@@ -167,8 +157,7 @@ test('a list stands where it was when its user comes back from an estate, and sh
   await app.text('编辑').click();
   await page.getByRole('textbox', { name: '楼盘价格' }).fill('12345');
   await app.text('保存').click();
-  await expect(app.toast()).toHaveText('修改成功');
-  await app.toast().click();
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.told('修改成功');
+  await app.back();
   await expect(todo.getByText('12345元/m²')).toBeVisible();
 });

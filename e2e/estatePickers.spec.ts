@@ -17,7 +17,7 @@ test('a new estate starts from an entry of the dictionary', async ({ app, page }
   const [first, second] = [entries.at(-1), entries.at(-2)];
   if (!first || !second) throw new Error('too few entries');
 
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'AddNewHouse'));
+  await app.goTo('AddNewHouse');
   const row = page.getByRole('button', { name: /^新增楼盘/ });
   const next = page.getByRole('button', { name: '下一步' });
   await expect(row).toContainText('请选择');
@@ -75,8 +75,7 @@ test('at most five people are chosen, those from before included', async ({ app,
   await person(3).click();
   await person(4).click();
   await person(5).click();
-  await expect(app.toast()).toHaveText('最多选择5项');
-  await app.toast().click();
+  await app.told('最多选择5项');
   await person(0).click();
 
   await app.text('已选择4位联系人').click();
@@ -137,8 +136,7 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   await open({});
   await map.waitFor({ state: 'attached' });
   await search(app, '搜索', '没有这个地方');
-  await expect(app.toast()).toHaveText('没有找到相关地点');
-  await app.toast().click();
+  await app.told('没有找到相关地点');
   await search(app, '搜索', '独墅湖');
   const place = page.getByRole('button', { name: /^独墅湖/ }).first();
   await place.click();
@@ -160,12 +158,10 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
 
 test('without permission the map waits for a place', async ({ app, page }) => {
   await app.open('operator');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'GetPositionOnMap'));
-  await expect(app.toast()).toHaveText('请开启定位权限');
-  await app.toast().click();
+  await app.goTo('GetPositionOnMap');
+  await app.told('请开启定位权限');
   await app.text('确定').click();
-  await expect(app.toast()).toHaveText('请选择经纬度');
-  await app.toast().click();
+  await app.told('请选择经纬度');
 
   // A place without a name can still be chosen.
   await page.route('**/map/getMapKeyWordsSearch*', (request) =>

@@ -1,15 +1,13 @@
 import { type App, expect, test } from './app.ts';
 
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-const openEstate = ({ page }: App, id: string) =>
-  page.evaluate((estate) => zvhm.NavigationService.goPage({ id: estate }, 'HouseDetail'), id);
+const openEstate = (app: App, id: string) => app.goTo('HouseDetail', { id });
 
 test('a new commission policy stands in the catalogue and in the log', async ({ app, page }) => {
   await app.open('operator');
   const estate = app.backend.records.estates[0];
   if (!estate) throw new Error('no estate');
   await openEstate(app, estate.id);
-  await page.getByRole('button', { name: '更多', exact: true }).click();
+  await app.button('更多').click();
   await app.text('编辑佣金政策').click();
   const policy = page.getByRole('textbox', { name: '佣金政策' });
   await expect(policy).toHaveValue(estate.commission.text);
@@ -19,8 +17,7 @@ test('a new commission policy stands in the catalogue and in the log', async ({ 
   await app.text('发布').dblclick();
   await expect(app.toast()).toHaveText('编辑成功');
   await expect(policy).toBeHidden();
-  const sent = app.backend.calls.filter(({ path }) => path === '/house/editCommissionPolicy');
-  expect(sent.map(({ body }) => body)).toEqual([
+  expect(app.sent('/house/editCommissionPolicy')).toEqual([
     {
       commissionPolicy: '成交后全额结佣',
       commissionPolicyDisclaimers: estate.commission.disclaimer,
@@ -31,7 +28,7 @@ test('a new commission policy stands in the catalogue and in the log', async ({ 
   await app.toast().click();
   await expect(app.text('成交后全额结佣')).toBeAttached();
 
-  await page.getByRole('button', { name: '更多', exact: true }).click();
+  await app.button('更多').click();
   await app.text('操作日志').click();
   await expect(app.text('【佣金政策】').first()).toHaveCSS('color', 'rgb(51, 125, 224)');
   await expect(app.text('今天')).toHaveCount(1);
@@ -39,14 +36,11 @@ test('a new commission policy stands in the catalogue and in the log', async ({ 
 
 test('a policy that is too long can be shortened, not lengthened', async ({ app, page }) => {
   await app.open('operator');
-  await page.evaluate(
-    (content) =>
-      zvhm.NavigationService.goPage(
-        { newHouseId: 'estate-1', content, isCommissionPolicy: true },
-        'HousePolicyEdit',
-      ),
-    '佣'.repeat(520),
-  );
+  await app.goTo('HousePolicyEdit', {
+    newHouseId: 'estate-1',
+    content: '佣'.repeat(520),
+    isCommissionPolicy: true,
+  });
   const policy = page.getByRole('textbox', { name: '佣金政策' });
   await policy.press('End');
   await policy.press('Backspace');
@@ -56,26 +50,18 @@ test('a policy that is too long can be shortened, not lengthened', async ({ app,
 
 test('an incentive policy needs a text and a date', async ({ app, page }) => {
   await app.open('operator');
-  const id = app.backend.records.estates[0]?.id ?? '';
+  const newHouseId = app.backend.records.estates[0]?.id ?? '';
   const open = (content: string) =>
-    page.evaluate(
-      ([newHouseId = '', text]) =>
-        zvhm.NavigationService.goPage(
-          { newHouseId, content: text, isCommissionPolicy: false },
-          'HousePolicyEdit',
-        ),
-      [id, content],
-    );
+    app.goTo('HousePolicyEdit', { newHouseId, content, isCommissionPolicy: false });
   for (const [content = '', told = ''] of [
     ['', '请填写激励政策'],
     ['每套奖励一千元', '请选择生效日期'],
   ]) {
     await open(content);
-    await expect(heading(app, '激励政策 *')).toBeVisible();
+    await expect(app.heading('激励政策 *')).toBeVisible();
     await expect(app.text('免责申明')).toBeHidden();
     await app.text('发布').click();
-    await expect(app.toast()).toHaveText(told);
-    await app.toast().click();
+    await app.told(told);
     await page.goBack();
     await expect(app.text('发布')).toBeHidden();
   }
@@ -83,11 +69,7 @@ test('an incentive policy needs a text and a date', async ({ app, page }) => {
 });
 
 const CHECK = '/buildingManage/check';
-const openReview = ({ page }: App, id: string) =>
-  page.evaluate(
-    (estate) => zvhm.NavigationService.goPage({ id: estate, type: 2 }, 'EstateDetailFullInfoRevision'),
-    id,
-  );
+const openReview = (app: App, id: string) => app.goTo('EstateDetailFullInfoRevision', { id, type: 2 });
 const withRelease = ({ backend }: App, wanted: number) => {
   const estate = backend.records.estates.find(({ release }) => release.status === wanted);
   if (!estate) throw new Error('no such estate');
@@ -101,21 +83,19 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const total = app.text(/^项目共[1-9]/).first();
   await expect(total).toBeVisible();
   const inCatalogue = Number((await total.textContent())?.replace(/\D/g, ''));
-  await page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'EstateRevision'));
+  await app.goTo('EstateRevision');
   const refreshes = () =>
-    app.backend.calls.filter(
-      ({ path, body }) => path === '/house/new/manage/page' && (body as { page: number }).page === 1,
-    ).length;
+    app.sent('/house/new/manage/page').filter(({ page: number }) => number === 1).length;
   await app.tap(app.text(estate.name).first());
   await expect(app.text('待审核').last()).toBeVisible();
 
   const section = page.getByRole('tab', { name: '角色信息' });
   await section.click();
-  await expect(heading(app, '角色信息')).toBeInViewport();
+  await expect(app.heading('角色信息')).toBeInViewport();
   // For half a second the tab that was tapped stays chosen, whatever scrolls.
   await page.waitForTimeout(700);
   await expect(section).toHaveAttribute('aria-selected', 'true');
-  await heading(app, '楼盘基本信息').scrollIntoViewIfNeeded();
+  await app.heading('楼盘基本信息').scrollIntoViewIfNeeded();
   await expect(page.getByRole('tab', { name: '楼盘基本信息' })).toHaveAttribute('aria-selected', 'true');
 
   await page.context().setOffline(true);
@@ -126,12 +106,11 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   const before = refreshes();
   await app.text('通过').click();
   await expect(app.toast()).toHaveText('审核通过成功');
-  await expect(heading(app, '楼盘信息')).toBeHidden();
+  await expect(app.heading('楼盘信息')).toBeHidden();
   await expect.poll(refreshes).toBe(before + 1);
-  const sent = app.backend.calls.filter(({ path }) => path === CHECK).at(-1);
-  expect(sent?.body).toEqual({ houseId: estate.id, status: 2, type: 0 });
+  expect(app.sent(CHECK).at(-1)).toEqual({ houseId: estate.id, status: 2, type: 0 });
   expect(estate.release.status).toBe(2);
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'MainTab'));
+  await app.goTo('MainTab');
   await expect
     .poll(async () => Number((await total.textContent())?.replace(/\D/g, '')))
     .toBe(inCatalogue + 1);
@@ -155,8 +134,7 @@ test('a rejection says why, and who may edit the estate sees it', async ({ app, 
   await app.text('驳回').click();
   await page.getByPlaceholder('请输入驳回原因').fill('户型图不清晰');
   await app.text('提交').click();
-  await expect(app.toast()).toHaveText('驳回成功');
-  await app.toast().click();
+  await app.told('驳回成功');
 
   app.backend.disturb('/newHouse/detail', { status: 500 });
   await openReview(app, estate.id);
@@ -164,21 +142,18 @@ test('a rejection says why, and who may edit the estate sees it', async ({ app, 
   await expect(app.text('户型图不清晰')).toBeVisible();
   await expect(app.text('通过')).toBeHidden();
   await app.text('历史驳回').click();
-  await expect(heading(app, '历史驳回原因')).toBeVisible();
+  await expect(app.heading('历史驳回原因')).toBeVisible();
   await expect(app.text('户型图不清晰').last()).toBeVisible();
 });
 
 test('facts, contract and notes of an estate stand side by side', async ({ app, page }) => {
   await app.open('auditor');
-  await page.evaluate(
-    (id) => zvhm.NavigationService.goPage({ id, type: 2 }, 'EstateDetailRevision'),
-    withRelease(app, 1).id,
-  );
+  await app.goTo('EstateDetailRevision', { id: withRelease(app, 1).id, type: 2 });
   await expect(app.text('通过')).toBeVisible();
   const contract = page.getByRole('tab', { name: '合同信息' });
   await contract.click();
   await expect(contract).toHaveAttribute('aria-selected', 'true');
-  await expect(heading(app, '合同信息')).toBeInViewport();
+  await expect(app.heading('合同信息')).toBeInViewport();
   await app.drag([60, 400], [330, 400]);
   await expect(page.getByRole('tab', { name: '楼盘信息' })).toHaveAttribute('aria-selected', 'true');
   await app.text('通过').click();
@@ -210,6 +185,6 @@ test('an estate and a log with gaps can be read all the same', async ({ app, pag
   app.backend.disturb('/house/log', {
     data: { page: 1, totalPages: 1, totalRecords: 1, data: [{ id: '1', actionLogs: [null, '新增楼盘'] }] },
   });
-  await page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate' }, 'HouseOperationLogList'));
+  await app.goTo('HouseOperationLogList', { id: 'estate' });
   await expect(app.text('新增楼盘')).toBeVisible();
 });

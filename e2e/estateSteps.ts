@@ -1,41 +1,36 @@
 import { type App, expect } from './app.ts';
-import { addPictures, choosePdf, field, pdf, picture, row, save, told } from './formSteps.ts';
+import { addPictures, choosePdf, pdf, picture, row, save } from './formSteps.ts';
 import { goHome, tapFor } from './people.ts';
-
-export const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-export const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last();
-
-export const inSight = (app: App, text: string) => app.text(text).filter({ visible: true }).first();
 
 /** Comes from the home page, so that the list is new. */
 export async function openWork(app: App, name: string) {
   await goHome(app);
-  await tapFor(inSight(app, name), heading(app, name));
+  await tapFor(app.inSight(name).first(), app.heading(name));
 }
 
 /** An estate of the dictionary that isn't in the catalogue yet, with its contract and its people. */
 export async function addEstate(app: App) {
   await openWork(app, '楼盘管理');
-  await button(app, '新增楼盘').click();
+  await app.button('新增楼盘').last().click();
   await row(app, '新增楼盘').last().click();
   const started = new Set(app.backend.records.estates.map(({ name }) => name));
   const entry = app.backend.records.estateDictionary.find(({ name }) => !started.has(name));
   if (!entry) throw new Error('no entry');
   await app.text(entry.name).click();
-  await button(app, '下一步').click();
+  await app.button('下一步').last().click();
 
-  await expect(field(app, '楼盘名称')).toHaveValue(entry.name);
+  await expect(app.field('楼盘名称')).toHaveValue(entry.name);
   await app.text('合同图片').first().click();
   await app.text('合同PDF').click();
   await choosePdf(app, pdf);
-  await told(app, '上传成功');
+  await app.told('上传成功');
   // The first photo field is that of the permits.
   for (const place of [1, 2, 3]) await addPictures(app, place, picture());
   const staff = ['A240', 'A231', 'A232'].map(
     (role) => app.backend.records.accounts.find(({ roles }) => roles.includes(role))?.name ?? '',
   );
   for (const [place, title] of ['R新房案场', 'S新房经理', 'D新房总监'].entries()) {
-    await button(app, `添加${title}`).click();
+    await app.button(`添加${title}`).last().click();
     await app.page.getByRole('checkbox', { name: staff[place], exact: true }).click();
     await save(app);
     await expect(app.text(`新增${title}`)).toBeHidden();
@@ -51,10 +46,10 @@ export async function addEstate(app: App) {
     带看保护时间: '15',
     激励政策: '每套奖励一万元',
   }))
-    await field(app, name).fill(value);
+    await app.field(name).fill(value);
   await row(app, '生效日期').click();
   await app.text('确定').click();
   await save(app);
-  await told(app, '保存成功');
+  await app.told('保存成功');
   return { entry, staff };
 }

@@ -54,21 +54,17 @@ function sell(records: Records) {
   return subscription;
 }
 
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last();
-const tab = ({ page }: App, name: string | RegExp) => page.getByRole('tab', { name }).last();
-const back = (app: App) => button(app, '返回').click();
-
 const periods = {
-  today: (app: App) => tab(app, '今日').click(),
-  month: (app: App) => tab(app, '本月').click(),
+  today: (app: App) => app.pageTab('今日').last().click(),
+  month: (app: App) => app.pageTab('本月').last().click(),
   earlier: async (app: App) => {
-    await tab(app, '自定义').click();
+    await app.pageTab('自定义').last().click();
     await app.page.getByRole('img', { name: '上个月' }).last().click();
     await app.page
       .getByRole('button', { name: /月15日/ })
       .last()
       .click();
-    await button(app, '确定').click();
+    await app.button('确定').last().click();
   },
 };
 
@@ -94,7 +90,7 @@ async function eachPeriod(app: App, way: string[], path: string, read: (total: n
     month: await ask(periods.month),
     earlier: await ask(periods.earlier),
   };
-  for (const _ of way) await back(app).then(() => app.page.waitForTimeout(600));
+  for (const _ of way) await app.back().then(() => app.page.waitForTimeout(600));
   return figures;
 }
 
@@ -107,14 +103,14 @@ async function storeFigures(app: App, store: string) {
   await app.text('点击查看详细数据>>').click();
   const row = app.page.getByRole('row').filter({ hasText: store });
   const own = Number(await row.getByRole('cell').nth(7).textContent());
-  await button(app, '关闭').click();
+  await app.button('关闭').last().click();
   return [total, own];
 }
 
 async function chooseCity(app: App, from: string, to: string) {
-  await button(app, `城市：${from}`).click();
-  await button(app, to).click();
-  await expect(button(app, `城市：${to}`)).toBeVisible();
+  await app.button(`城市：${from}`).last().click();
+  await app.button(to).last().click();
+  await expect(app.button(`城市：${to}`).last()).toBeVisible();
 }
 
 async function allFigures(app: App, store: string) {

@@ -110,7 +110,7 @@ test('the days chosen in the calendar become the text of the button', async ({ a
 test('the search layer keeps its word and searches by the search key alone', async ({ app, page }) => {
   await app.openGallery('filters');
   const field = page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注');
-  const open = page.getByRole('button', { name: '搜索', exact: true });
+  const open = app.button('搜索');
   await open.click();
   await expect(field).toBeFocused();
   await page.keyboard.type('陈晓');
@@ -134,7 +134,7 @@ test('the back button closes one overlay at a time before the page', async ({ ap
   const search = page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注');
   await app.text('价格').click();
   await expect(panel).toBeInViewport();
-  await page.getByRole('button', { name: '搜索', exact: true }).click();
+  await app.button('搜索').click();
   await expect(search).toBeVisible();
 
   await back(page);

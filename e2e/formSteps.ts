@@ -24,7 +24,6 @@ export const pdf: File = {
 
 export const row = ({ page }: App, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) });
-export const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
 export const save = (app: App) => app.text('保存').locator('visible=true').click();
 
 /** Chooses from a wheel, one text for each of its columns. */
@@ -36,11 +35,6 @@ export const pick = async (app: App, title: string, ...texts: string[]) => {
     await expect(entry).toHaveAttribute('aria-selected', 'true');
   }
   await app.text('确定').click();
-};
-
-export const told = async (app: App, text: string) => {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
 };
 
 /** Chooses pictures for the photo field at that place of the form. */
@@ -78,6 +72,6 @@ export async function uploadAvatar(app: App) {
   await app.text('从相册上传').click();
   await (await chooser).setFiles(picture());
   await app.text('确定').click();
-  await told(app, '1:1头像上传成功');
-  await app.page.getByRole('button', { name: '关闭', exact: true }).last().click();
+  await app.told('1:1头像上传成功');
+  await app.button('关闭').last().click();
 }

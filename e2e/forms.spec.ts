@@ -1,9 +1,9 @@
 import { type App, expect, test } from './app.ts';
+import { row } from './formSteps.ts';
 
 const GREY = 'rgb(153, 153, 153)';
 const DARK = 'rgb(51, 51, 51)';
 
-const row = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
 const wheel = ({ page }: App, index: number) => page.getByRole('listbox').nth(index);
 
 /** Turns a wheel to an entry by pressing it. */
@@ -132,7 +132,7 @@ test('a moment is picked from now on, and can be cleared', async ({ app, page })
   await app.text('确定').click();
   await expect(arrival).toContainText('2026-12-31 09:05');
 
-  await page.getByRole('button', { name: '清空带看时间', exact: true }).click();
+  await app.button('清空带看时间').click();
   await expect(row(app, '带看时间')).toContainText('请选择');
 });
 
@@ -160,7 +160,7 @@ test('a long form tells its first fault and shows the field', async ({ app, page
     await turn(app, 0, text);
     await app.text('确定').click();
   };
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const field = (name: string) => app.field(name);
   const none = (place: number) => page.getByRole('checkbox', { name: '暂无' }).nth(place);
 
   await told('请填写楼盘名称');
@@ -205,7 +205,7 @@ test('rows are added up to their maximum, and deleted by icon or swipe', async (
   const place = await numbers.boundingBox();
   if (!place) throw new Error('no row');
   await app.drag([place.x + 100, place.y + 20], [place.x - 20, place.y + 20], 10);
-  await page.getByRole('button', { name: '删除', exact: true }).click();
+  await app.button('删除').click();
   await expect(numbers).toHaveCount(0);
 });
 

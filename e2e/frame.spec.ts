@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
 const SOUND_PATH = '/push/register/user/info/getSoundFiles/201';
-const pollsOf = (app: App) => app.backend.calls.filter(({ path }) => path === SOUND_PATH).length;
+const pollsOf = (app: App) => app.sent(SOUND_PATH).length;
 const soundsPlayed = (page: Page) =>
   page.evaluate(() => zvhm.platformCalls.filter(({ call }) => call === 'playReportSound').length);
 const loginForm = (page: Page) => page.getByPlaceholder('请输入登录密码');
@@ -51,7 +51,7 @@ test('an uncaught error is reported without what people have entered', async ({ 
   await app.text('同意').click();
   await app.login('agent');
   await expect(app.tab('我的')).toBeVisible();
-  await page.evaluate(() => zvhm.NavigationService.goPage({ loginName: '13800000000' }, 'FindPassword'));
+  await app.goTo('FindPassword', { loginName: '13800000000' });
   await fail('boom');
 
   const { errorReports } = app.backend.records;
@@ -101,7 +101,7 @@ test('an opened notification leads a logged-in user to the messages', async ({ a
 
   await app.login('agent');
   await expect(app.tab('首页')).toHaveAttribute('aria-selected', 'true');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'Setting'));
+  await app.goTo('Setting');
   await openNotification();
   await expect(messages).toHaveAttribute('aria-selected', 'true');
 
@@ -121,7 +121,7 @@ test('what was open over a page stays there when a notification leads to the mes
   await app.open('agent');
   for (const [opener, layer] of [
     [app.text('打电话').first(), app.text(/^是否拨打/)],
-    [page.getByRole('button', { name: '搜索', exact: true }), page.getByRole('dialog')],
+    [app.button('搜索'), page.getByRole('dialog')],
   ] as const) {
     await app.tab('客源').click();
     await opener.click();
@@ -151,8 +151,7 @@ test('a prompt that fails leaves the page alone, is reported, and the next one o
 
 test('two quick presses of the back button leave two pages, not the app', async ({ app, page }) => {
   await app.open('agent');
-  const open = (name: 'Setting' | 'AboutUs') =>
-    page.evaluate((route) => zvhm.NavigationService.goPage({}, route), name);
+  const open = (name: 'Setting' | 'AboutUs') => app.goTo(name);
   await open('Setting');
   await expect(app.text('设置中心')).toBeVisible();
   await open('AboutUs');

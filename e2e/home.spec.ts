@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const accountOf = ({ backend }: App, login: string) => {
   const account = backend.records.accounts.find((entry) => entry.login === login);
   if (!account) throw new Error(`no account ${login}`);
@@ -13,38 +11,37 @@ test('the granted buttons lead to their pages', async ({ app, page }) => {
   accountOf(app, 'manager').grants.delete('contactListBtn');
   await app.open('manager');
 
-  await button(page, '霸屏神器').click();
-  await expect(app.toast()).toHaveText('敬请期待');
-  await app.toast().click();
+  await app.button('霸屏神器').click();
+  await app.told('敬请期待');
 
-  await expect(button(page, '项目奖审核')).not.toBeInViewport();
+  await expect(app.button('项目奖审核')).not.toBeInViewport();
   await page.getByLabel('功能').getByRole('tab', { name: '第3页' }).click();
-  await expect(button(page, '项目奖审核')).toBeInViewport();
+  await expect(app.button('项目奖审核')).toBeInViewport();
 
-  await button(page, '全部楼盘').click();
+  await app.button('全部楼盘').click();
   await expect(app.tab('房源')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('without 全部楼盘 every button has its own caption', async ({ app, page }) => {
+test('without 全部楼盘 every button has its own caption', async ({ app }) => {
   accountOf(app, 'agent').grants.delete('houseBtn');
   await app.open('agent');
-  await expect(button(page, '房贷计算')).toContainText('房贷计算');
+  await expect(app.button('房贷计算')).toContainText('房贷计算');
 });
 
 test('the mortgage calculator calculates, and can be left when it fails to load', async ({ app, page }) => {
   await app.open('agent');
-  await button(page, '房贷计算').click();
+  await app.button('房贷计算').click();
   const calculator = page.frameLocator('iframe');
   await calculator.getByLabel('贷款年限').fill('10');
   await expect(calculator.getByText('每月还款')).toContainText('9888.59');
-  await button(page, '返回').click();
+  await app.back();
 
   await page.route('**/calc?*', (route) => route.abort());
   await page.clock.install();
   await page.clock.fastForward(4000);
-  await button(page, '房贷计算').click();
-  await button(page, '返回').click();
-  await expect(button(page, '房贷计算')).toBeInViewport();
+  await app.button('房贷计算').click();
+  await app.back();
+  await expect(app.button('房贷计算')).toBeInViewport();
 });
 
 test('filters apply by "确定", the order at once, and a pull clears them', async ({ app, page }) => {
@@ -62,21 +59,21 @@ test('filters apply by "确定", the order at once, and a pull clears them', asy
     );
   const lastQuery = () => app.backend.calls.findLast(({ path }) => path === '/newHouse/houseList/es')?.body;
 
-  await button(page, '价格').click();
+  await app.button('价格').click();
   await page.getByRole('radio', { name: '150-200万' }).click();
   await page.getByLabel('关闭').click({ position: { x: 180, y: 500 } });
   await expect(page.getByRole('radio', { name: '150-200万' })).toBeHidden();
-  await expect(button(page, '价格')).toBeVisible();
+  await expect(app.button('价格')).toBeVisible();
 
-  await button(page, '价格').click();
+  await app.button('价格').click();
   await page.getByRole('radio', { name: '150-200万' }).click();
   await app.text('确定').click();
-  await expect(button(page, '150-200万')).toBeVisible();
+  await expect(app.button('150-200万')).toBeVisible();
   await expect.poll(lastQuery).toMatchObject({ price_S: 150, price_E: 200, cityCode: '320500' });
 
-  await button(page, '排序').click();
+  await app.button('排序').click();
   await page.getByRole('radio', { name: '单价降序' }).click();
-  await expect(button(page, '单价降序')).toBeVisible();
+  await expect(app.button('单价降序')).toBeVisible();
   await expect
     .poll(async () => {
       const shown = await prices();
@@ -87,13 +84,13 @@ test('filters apply by "确定", the order at once, and a pull clears them', asy
   await page.mouse.move(180, 400);
   await expect(page.getByRole('radio', { name: '单价降序' })).toBeHidden();
   await page.mouse.wheel(0, -5000);
-  await expect(button(page, '全部楼盘')).toBeInViewport();
+  await expect(app.button('全部楼盘')).toBeInViewport();
   await page.mouse.down();
   await page.mouse.move(180, 700, { steps: 5 });
   await page.mouse.up();
   await expect.poll(lastQuery).toMatchObject({ price_S: null, price_E: null, orderBy: null, showState: 1 });
-  await expect(button(page, '价格')).toBeAttached();
-  await expect(button(page, '排序')).toBeAttached();
+  await expect(app.button('价格')).toBeAttached();
+  await expect(app.button('排序')).toBeAttached();
 });
 
 test('every new home can be reached, also after a failed page', async ({ app, page }) => {
@@ -124,7 +121,7 @@ test('an agent sees the own work, a store owner that of the store and its agents
   await expect(app.text('门店作业')).toBeVisible();
   app.backend.disturb('/dataBoard/store/manager/kanban', { delay: 1500, data: { reportNum: 777 } });
   const late = page.waitForResponse(async (response) => (await response.text()).includes('777'));
-  await button(page, '查看更多').click();
+  await app.button('查看更多').click();
   await expect(app.text('店内作业明细')).toBeVisible();
   // The week's answer comes when the month has been chosen.
   await page.getByRole('tab', { name: '本月' }).last().click();
@@ -132,17 +129,17 @@ test('an agent sees the own work, a store owner that of the store and its agents
   await late;
   await expect(app.text('经纪人：陈晓明')).toBeVisible();
   await expect(app.text('777')).toHaveCount(0);
-  await button(page, '返回').click();
+  await app.back();
 
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await app.login('agent');
   await expect(app.text('我的作业')).toBeVisible();
-  await expect(button(page, '查看更多')).toBeHidden();
+  await expect(app.button('查看更多')).toBeHidden();
 });
 
-test('a topic that was taken down closes and the home page reloads', async ({ app, page }) => {
+test('a topic that was taken down closes and the home page reloads', async ({ app }) => {
   await app.open('agent');
-  const topic = button(page, '湖景臻选');
+  const topic = app.button('湖景臻选');
   await topic.scrollIntoViewIfNeeded();
   await app.rest();
   const { operatePositions } = app.backend.records;
@@ -153,12 +150,12 @@ test('a topic that was taken down closes and the home page reloads', async ({ ap
   await topic.click();
   await expect(app.toast()).toHaveText('该专题已下线');
   await expect(topic).toHaveCount(0);
-  await expect(button(page, '地铁沿线好房')).toBeVisible();
+  await expect(app.button('地铁沿线好房')).toBeVisible();
 });
 
-test('a late refusal leaves the page alone that is open by then', async ({ app, page }) => {
+test('a late refusal leaves the page alone that is open by then', async ({ app }) => {
   await app.open('agent');
-  const topic = button(page, '湖景臻选');
+  const topic = app.button('湖景臻选');
   await topic.scrollIntoViewIfNeeded();
   await app.rest();
   const refusal = app.backend.disturb('/operate/location/house', {
@@ -168,16 +165,16 @@ test('a late refusal leaves the page alone that is open by then', async ({ app, 
   });
   await topic.click();
   await expect(app.text('推荐房源')).toBeVisible();
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CityLocalization'));
+  await app.goTo('CityLocalization');
   await app.answer(refusal);
   await expect(app.toast()).toHaveText('该专题已下线');
-  await expect(button(page, '跳到W')).toBeVisible();
+  await expect(app.button('跳到W')).toBeVisible();
 });
 
 test('a search for a city that failed can be repeated by a tap', async ({ app, page }) => {
   await app.open('agent');
   await page.route('**/fetch/**', (route) => route.abort());
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CitySearch'));
+  await app.goTo('CitySearch');
   await page.getByPlaceholder('搜索城市').fill('无锡');
   await page.getByPlaceholder('搜索城市').press('Enter');
   const failure = page.getByRole('button', { name: /^加载失败/ }).locator('visible=true');

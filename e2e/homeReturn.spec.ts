@@ -1,22 +1,7 @@
 import { canBeSettled } from '../backend/settlementRules.ts';
 import { callsOn } from '../backend/testBackend.ts';
-import type { RouteName } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 import { tapFor } from './people.ts';
-
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).last();
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
-
-const goTo = ({ page }: App, route: RouteName, params: object = {}) =>
-  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
-    route,
-    params,
-  ] as const);
-
-const told = async (app: App, text: string | RegExp) => {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
-};
 
 /** Another person uses the app on the same phone. */
 async function changeUser(app: App, account: string) {
@@ -61,55 +46,54 @@ test('a home is given back while its sale is being settled: everybody learns of 
   const { subscription, statement } = saleUnderSettlement(app);
   const { number, takeLook } = subscription;
   await app.open('operator');
-  await goTo(app, 'SellingChangeTabList');
+  await app.goTo('SellingChangeTabList');
   await page.getByRole('tab', { name: '认购退单' }).click();
-  await button(app, '新增认购退单').click();
+  await app.button('新增认购退单').last().click();
   await page.getByPlaceholder(/^请输入楼盘名称/).fill(takeLook.report.number);
   await page.keyboard.press('Enter');
   await expect(page.getByRole('checkbox')).toHaveCount(1);
   await page.getByRole('checkbox').click();
-  await button(app, '下一步').click();
-  await button(app, '提交审核').click();
-  await told(app, '新增成功');
+  await app.button('下一步').last().click();
+  await app.button('提交审核').last().click();
+  await app.told('新增成功');
 
   const settle = async (text: RegExp) => {
-    await goTo(app, 'StateMent');
-    await tapFor(card(app, statement), button(app, '审核通过'));
-    await button(app, '审核通过').click();
-    await told(app, text);
-    await button(app, '返回').click();
-    await button(app, '返回').click();
+    await app.goTo('StateMent');
+    await tapFor(card(app, statement), app.button('审核通过').last());
+    await app.button('审核通过').last().click();
+    await app.told(text);
+    await app.back();
+    await app.back();
   };
   for (const auditor of ['operator', 'director', 'finance']) {
     await changeUser(app, auditor);
     if (auditor === 'finance') await settle(new RegExp(`^成销单${number}退单中`));
     await app.text('变更审核').first().click();
     await page.getByRole('tab', { name: '认购退单' }).click();
-    await tapFor(card(app, number), button(app, '审核通过'));
-    await button(app, '审核通过').click();
+    await tapFor(card(app, number), app.button('审核通过').last());
+    await app.button('审核通过').last().click();
     await page.getByRole('alertdialog').getByText('确定').click();
-    await told(app, '通过成功');
-    await button(app, '返回').click();
+    await app.told('通过成功');
+    await app.back();
   }
 
   await settle(new RegExp(`^成销单${number}已退单`));
-  await goTo(app, 'StateMent');
-  await tapFor(card(app, statement), button(app, '驳回'));
-  await button(app, '驳回').click();
+  await app.goTo('StateMent');
+  await tapFor(card(app, statement), app.button('驳回').last());
+  await app.button('驳回').last().click();
   await page.getByRole('textbox', { name: '驳回原因' }).fill('房源已退');
-  await button(app, '提交').click();
+  await app.button('提交').last().click();
   await expect(card(app, statement)).toContainText('房源已退');
 
   await changeUser(app, 'operator');
-  await goTo(app, 'StateMent');
-  await tapFor(card(app, statement), button(app, '无效对账单'));
-  await button(app, '无效对账单').click();
+  await app.goTo('StateMent');
+  await tapFor(card(app, statement), app.button('无效对账单').last());
+  await app.button('无效对账单').last().click();
   await page.getByText('确认', { exact: true }).click();
-  await expect(heading(app, '楼盘对账')).toBeVisible();
+  await expect(app.heading('楼盘对账')).toBeVisible();
   await expect.poll(() => app.backend.records.houseStatements[0]?.status).toBe(-1);
 
-  await goTo(app, 'EstateSubscribeDetail', {
-    subscribeId: subscription.id,
+  await app.goTo('EstateSubscribeDetail', {
     id: subscription.id,
     reportId: takeLook.report.id,
     takeLookId: takeLook.id,
@@ -119,7 +103,7 @@ test('a home is given back while its sale is being settled: everybody learns of 
     await expect(app.text(new RegExp(`^${event}\\s认购编号`))).toBeVisible();
 
   await changeUser(app, 'manager');
-  await goTo(app, 'ParameterDetail', { subscribeId: subscription.id, type: 1 });
+  await app.goTo('ParameterDetail', { subscribeId: subscription.id, type: 1 });
   await expect(app.text('总计可结').locator('xpath=../..')).toContainText('¥0.00');
 
   await changeUser(app, takeLook.report.agent.login);

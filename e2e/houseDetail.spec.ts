@@ -3,8 +3,7 @@ import { type App, expect, test } from './app.ts';
 
 const DETAIL = '/newHouse/detail';
 
-const open = (page: Page, id: string) =>
-  page.evaluate((estate) => zvhm.NavigationService.goPage({ id: estate }, 'HouseDetail'), id);
+const open = (app: App, id: string) => app.goTo('HouseDetail', { id });
 
 /** Opens an estate from its card in the house tab. */
 async function openFromList(app: App, page: Page, account: string) {
@@ -58,18 +57,18 @@ test('an estate shows its skeleton at once, and its strip leads through the page
 
 test('the star follows an estate, and goes out again when the backend refuses', async ({ app, page }) => {
   await app.open('agent');
-  await open(page, 'estate-2');
+  await open(app, 'estate-2');
   await app.text('楼盘时间轴').waitFor();
   const followers = app.backend.records.estates[1]?.followers;
   followers?.clear();
   await page.clock.install();
 
   app.backend.disturb('/house/new/attention/add/', { code: 7 });
-  await page.getByRole('button', { name: '关注', exact: true }).click();
+  await app.button('关注').click();
   await expect(app.toast()).toHaveText('关注失败');
   await page.clock.runFor(4000);
 
-  await page.getByRole('button', { name: '关注', exact: true }).click();
+  await app.button('关注').click();
   await expect(app.toast()).toHaveText('关注楼盘成功');
   await expect(page.getByRole('button', { name: '取消关注' })).toBeVisible();
   await expect.poll(() => followers?.size).toBe(1);
@@ -82,7 +81,7 @@ test('an operator takes an estate off the market, and the list drops it', async 
   await page.getByRole('button', { name: '确认' }).click();
   await expect(page.getByRole('button', { name: '上架' })).toBeVisible();
   await expect(app.text('已下架')).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await expect(page.getByRole('button', { name: nameOf(app, 'estate-2') }).last()).toBeVisible();
   await expect(cardOf(app, page)).toBeHidden();
 });
@@ -90,7 +89,7 @@ test('an operator takes an estate off the market, and the list drops it', async 
 test('a new level shows on the page and in the list below', async ({ app, page }) => {
   await openFromList(app, page, 'operator');
   await expect(shown(page, 'C级预警')).toBeVisible();
-  await page.getByRole('button', { name: '更多', exact: true }).click();
+  await app.button('更多').click();
   await page.getByRole('button', { name: '编辑楼盘等级' }).click();
   await page.getByRole('option', { name: 'B级' }).click();
   await expect(page.getByRole('option', { name: 'B级', selected: true })).toBeVisible();
@@ -99,16 +98,16 @@ test('a new level shows on the page and in the list below', async ({ app, page }
   await expect(page.getByRole('option')).toHaveCount(0);
   await expect(shown(page, 'B级')).toBeVisible();
   await app.toast().click();
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();
 });
 
 test('what arrives late belongs to no other estate', async ({ app, page }) => {
   await app.open('agent');
   const late = app.backend.disturb(DETAIL, { isHeld: true });
-  await open(page, 'estate-1');
-  await page.getByRole('button', { name: '返回' }).click();
-  await open(page, 'estate-3');
+  await open(app, 'estate-1');
+  await app.back();
+  await open(app, 'estate-3');
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
   await app.answer(late);
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
@@ -122,24 +121,24 @@ test('what arrives late belongs to no other estate', async ({ app, page }) => {
 test('an estate that could not load is asked for again', async ({ app, page }) => {
   await app.open('agent');
   app.backend.disturb(DETAIL, { status: 500 });
-  await open(page, 'estate-1');
+  await open(app, 'estate-1');
   await app.text('加载失败，点击重新加载').click();
   await expect(app.text('1/6')).toBeVisible();
 
   // Another estate's page above this one takes its data along.
   await page.evaluate(() => zvhm.NavigationService.pushPage({ id: 'estate-3' }, 'HouseDetail'));
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await expect(app.text('1/6')).toBeVisible();
 });
 
-test('the operations of an estate go with its page', async ({ app, page }) => {
+test('the operations of an estate go with its page', async ({ app }) => {
   await app.open('operator');
-  await open(page, 'estate-1');
-  await page.getByRole('button', { name: '更多', exact: true }).click();
+  await open(app, 'estate-1');
+  await app.button('更多').click();
   await expect(app.text('操作日志')).toBeVisible();
   // As an opened notification does.
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'MainTab'));
+  await app.goTo('MainTab');
   await expect(app.text('操作日志')).toBeHidden();
   await expect(app.tab('我的')).toBeVisible();
 });

@@ -63,7 +63,7 @@ test('a panel that has to load first shows only if it is still wanted', async ({
   const levels = app.backend.disturb(LEVELS, { isHeld: true });
   await filter.click();
   await expect(filter).toHaveAttribute('aria-busy', 'true');
-  await page.getByRole('button', { name: '搜索', exact: true }).click();
+  await app.button('搜索').click();
   await expect(field).toBeVisible();
   await app.answer(levels);
   await expect(choice).toBeHidden();
@@ -87,7 +87,7 @@ test('the search narrows the list, and closes when another tab comes up', async 
   if (!estate) throw new Error('no estate');
   estate.name = '天空之城';
   await openHouses(app);
-  await page.getByRole('button', { name: '搜索', exact: true }).click();
+  await app.button('搜索').click();
   const field = page.getByPlaceholder('请输入楼盘名称、区域');
   // Its answer comes after that to the whole text.
   const late = app.backend.disturb(ESTATES, {

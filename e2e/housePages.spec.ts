@@ -1,23 +1,15 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 
-const open = <Name extends RouteName>(page: Page, route: Name, params: RouteParams[Name]) =>
-  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name as never), [
-    route,
-    params,
-  ] as const);
-const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, exact: true });
 const back = (page: Page) => page.evaluate(() => zvhm.NavigationService.goBack());
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const ALBUM = /^楼盘相册\(\d+\)，查看更多$/;
 
 async function openEstate(app: App, id: string) {
   await app.open('agent');
-  await open(app.page, 'HouseDetail', { id });
-  await expect(button(app.page, ALBUM)).toBeVisible();
+  await app.goTo('HouseDetail', { id });
+  await expect(app.button(ALBUM)).toBeVisible();
 }
 
 async function swipe(app: App) {
@@ -28,11 +20,11 @@ test('the viewer opens at the tapped picture, and its categories follow', async 
   await openEstate(app, 'estate-1');
   const [first, second, third] = app.backend.records.estates[0]?.album ?? [];
   if (!first || !second || !third) throw new Error('too few categories');
-  const chip = (category: typeof first) => tab(page, `${category.title}(${category.images.length})`).last();
+  const chip = (category: typeof first) => app.pageTab(`${category.title}(${category.images.length})`).last();
   const total = app.backend.records.estates[0]?.album.reduce((sum, { images }) => sum + images.length, 0);
   const before = first.images.length;
 
-  await app.tap(button(page, ALBUM));
+  await app.tap(app.button(ALBUM));
   await chip(second).click();
   await app.tap(page.getByLabel('第2张图片', { exact: true }).last());
   await expect(app.text(`${before + 2}/${total}`)).toBeVisible();
@@ -43,8 +35,8 @@ test('the viewer opens at the tapped picture, and its categories follow', async 
   await chip(first).click();
   await expect(app.text(`1/${total}`)).toBeVisible();
 
-  await button(page, '返回').last().click();
-  await button(page, '返回').last().click();
+  await app.back();
+  await app.back();
   // Opened from the viewer, the album leads back to it.
   await app.tap(page.getByLabel(`${first.title}，第3张图片`, { exact: true }));
   await expect(app.text(`3/${total}`)).toBeVisible();
@@ -64,7 +56,7 @@ test('a long press saves the picture', async ({ app, page }) => {
   await expect(app.toast()).toHaveText('保存成功');
 });
 
-test('the pages of an estate open from its sections and lead back', async ({ app, page }) => {
+test('the pages of an estate open from its sections and lead back', async ({ app }) => {
   await openEstate(app, 'estate-1');
   const pages = [
     ['户型介绍，查看更多', '户型介绍', /^全部\(\d+\)$/],
@@ -75,11 +67,11 @@ test('the pages of an estate open from its sections and lead back', async ({ app
     ['查看更多', '楼栋信息', '查看预售证图片'],
   ] as const;
   for (const [link, title, content] of pages) {
-    await app.tap(button(page, link));
-    await expect(page.getByRole('heading', { name: title, exact: true }).last()).toBeInViewport();
+    await app.tap(app.button(link));
+    await expect(app.heading(title).last()).toBeInViewport();
     await expect(app.text(content).last()).toBeVisible();
-    await button(page, '返回').last().click();
-    await expect(button(page, link)).toBeVisible();
+    await app.back();
+    await expect(app.button(link)).toBeVisible();
   }
 });
 
@@ -88,53 +80,53 @@ test('a late answer about another estate is not shown', async ({ app, page }) =>
   const late = app.backend.disturb('/newHouse/houseTypePhoto', { isHeld: true });
   await Promise.all([
     page.waitForRequest(/houseTypePhoto\?.*estate-1/),
-    open(page, 'HouseTypeList', { title: '户型介绍', data: 'estate-1' }),
+    app.goTo('HouseTypeList', { title: '户型介绍', data: 'estate-1' }),
   ]);
   await back(page);
-  await open(page, 'HouseTypeList', { title: '户型介绍', data: 'estate-8' });
+  await app.goTo('HouseTypeList', { title: '户型介绍', data: 'estate-8' });
   const count = app.backend.records.estates[7]?.houseTypes.length;
   expect(count).not.toBe(app.backend.records.estates[0]?.houseTypes.length);
   await app.answer(late);
-  await expect(tab(page, `全部(${count})`)).toBeVisible();
+  await expect(app.pageTab(`全部(${count})`)).toBeVisible();
 });
 
 test('a building shows its facts, its permits and its house types', async ({ app, page }) => {
   await app.open('agent');
   const [, building] = app.backend.records.estates[0]?.buildings ?? [];
   if (!building) throw new Error('no second building');
-  await open(page, 'FloorInformation', { houseId: 'estate-1' });
-  await button(page, '全部楼栋').click();
+  await app.goTo('FloorInformation', { houseId: 'estate-1' });
+  await app.button('全部楼栋').click();
   await page.getByRole('radio', { name: building.name }).click();
   await expect(app.text(String(building.households))).toBeVisible();
   await app.text('查看预售证图片').click();
   await expect(app.text('1/2')).toBeVisible();
   await expect(app.text(/^参考图片/)).toHaveCount(0);
-  await button(page, '返回').last().click();
+  await app.back();
 
   await app.text('B户型').click();
   await expect(app.text('面积(m²)')).toBeVisible();
-  await tab(page, '图片').click();
+  await app.pageTab('图片').click();
   await expect(app.text('2/5')).toBeVisible();
   // Whichever picture is tapped, the album begins with the first one.
   await page.getByLabel('第2张图片', { exact: true }).click();
   await expect(app.text('1/5').last()).toBeVisible();
   await app.text('全部图片').click();
-  await expect(tab(page, '客厅(2)').last()).toBeVisible();
+  await expect(app.pageTab('客厅(2)').last()).toBeVisible();
 });
 
 test('the title of a building chosen from all of them is in sight', async ({ app, page }) => {
   await app.open('agent');
-  await open(page, 'FloorInformation', { houseId: 'estate-3' });
+  await app.goTo('FloorInformation', { houseId: 'estate-3' });
   for (const name of ['9号楼', '4号楼', '1号楼']) {
-    await button(page, '全部楼栋').click();
+    await app.button('全部楼栋').click();
     await page.getByRole('radio', { name }).click();
-    await expect(tab(page, name)).toBeInViewport({ ratio: 1 });
+    await expect(app.pageTab(name)).toBeInViewport({ ratio: 1 });
   }
 });
 
 test('news load page by page, and a failed page is asked for again', async ({ app, page }) => {
   await app.open('agent');
-  await open(page, 'RealEstateTrends', { id: 'estate-1' });
+  await app.goTo('RealEstateTrends', { id: 'estate-1' });
   await expect(page.getByText('展开').first()).toBeVisible();
   app.backend.disturb('/newHouse/buildingDynamic', { status: 500 });
   const end = app.text('已加载全部数据').first();
@@ -152,24 +144,25 @@ test('news load page by page, and a failed page is asked for again', async ({ ap
   const rows = await page.evaluate(() => zvhm.appStore.getState().house.houseDynamicList.length);
   expect(rows).toBe(23);
 
-  await tab(page, '开盘加推').click();
+  await app.pageTab('开盘加推').click();
   await expect(app.text('暂无动态')).toBeInViewport();
 });
 
 test('a place near the estate shows on the map, and the choice stays', async ({ app, page }) => {
   await openEstate(app, 'estate-1');
-  const openMap = () => app.tap(button(page, '周边配套，查看更多'));
+  const openMap = () => app.tap(app.button('周边配套，查看更多'));
   await openMap();
-  await tab(page, '公交').last().click();
-  await button(page, /清溪路东/)
+  await app.pageTab('公交').last().click();
+  await app
+    .button(/清溪路东/)
     .last()
     .click();
-  await expect(button(page, '关闭')).toBeVisible();
+  await expect(app.button('关闭')).toBeVisible();
   await expect(page.locator('button[aria-pressed=true]')).toHaveText('清溪路东');
-  await button(page, '关闭').click();
-  await button(page, '返回').last().click();
+  await app.button('关闭').click();
+  await app.back();
   await openMap();
-  await expect(tab(page, '公交').last()).toHaveAttribute('aria-selected', 'true');
+  await expect(app.pageTab('公交').last()).toHaveAttribute('aria-selected', 'true');
   await expect(app.text('清溪路东').last()).toBeVisible();
 });
 
@@ -189,11 +182,11 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
   });
   const ring = page.getByRole('progressbar', { name: '下载进度' });
   await page.clock.install();
-  await button(page, '下载').click();
+  await app.button('下载').click();
   await expect(ring).toBeVisible();
   // Longer than the ring needs to its end.
   await page.clock.runFor(5500);
-  await button(page, '下载').click();
+  await app.button('下载').click();
   await expect(app.toast()).toHaveText('下载中...');
 
   const download = page.waitForEvent('download');
@@ -207,7 +200,7 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
 
   await page.unroute('**/img/files/*');
   await page.route('**/img/files/*', (route) => route.abort());
-  await button(page, '下载').click();
+  await app.button('下载').click();
   await expect(app.toast()).toHaveText('导出失败');
   await expect(ring).toBeHidden();
 });
@@ -215,10 +208,10 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
 test('a panorama that does not answer can be left', async ({ app, page }) => {
   await openEstate(app, 'estate-1');
   await page.route('**/never-answers', () => undefined);
-  await open(page, 'VrLink', { vrUrl: `${app.backend.url}/never-answers` });
+  await app.goTo('VrLink', { vrUrl: `${app.backend.url}/never-answers` });
   await expect(page.getByTitle('VR看房')).toBeVisible();
-  await button(page, '返回').last().click();
-  await expect(button(page, ALBUM)).toBeVisible();
+  await app.back();
+  await expect(app.button(ALBUM)).toBeVisible();
 });
 
 test('the map waits for the places, and asks again when they could not load', async ({ app, page }) => {
@@ -232,8 +225,8 @@ test('the map waits for the places, and asks again when they could not load', as
     await held;
     await call.abort();
   });
-  await open(page, 'HouseDetail', { id: 'estate-1' });
-  await app.tap(button(page, '周边配套，查看更多'));
+  await app.goTo('HouseDetail', { id: 'estate-1' });
+  await app.tap(app.button('周边配套，查看更多'));
   await expect(app.text('加载中...')).toBeVisible();
   await expect(app.text('周边信息较少，暂无数据')).toBeHidden();
   release();
@@ -241,5 +234,5 @@ test('the map waits for the places, and asks again when they could not load', as
   await expect(retry).toBeInViewport();
   await page.unroute(isCall);
   await retry.click();
-  await expect(tab(page, '公交').last()).toBeInViewport();
+  await expect(app.pageTab('公交').last()).toBeInViewport();
 });

@@ -5,7 +5,7 @@ const focused = ({ page }: App) => page.locator(':focus');
 
 test('a question holds the focus, closes by Escape and gives the focus back', async ({ app, page }) => {
   await app.openGallery('basics');
-  const opener = page.getByRole('button', { name: '询问', exact: true });
+  const opener = app.button('询问');
   await opener.focus();
   await page.keyboard.press('Enter');
   const question = page.getByRole('dialog', { name: '提示' });
@@ -54,8 +54,7 @@ test('a customer is called, a note written and a report sent with the keyboard a
 }) => {
   test.slow();
   const { keyboard } = page;
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).locator('visible=true');
+  const button = (name: string | RegExp) => app.button(name).locator('visible=true');
   await app.open('agent');
   await press(app, app.tab('客源'));
 
@@ -85,7 +84,7 @@ test('a customer is called, a note written and a report sent with the keyboard a
   expect(backend.records.reports).toHaveLength(count + 1);
 
   // The last step, since the browser then asks for a program that can dial.
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'MainTab'));
+  await app.goTo('MainTab');
   await press(app, app.tab('客源'));
   const call = button('打电话').first();
   await press(app, call);

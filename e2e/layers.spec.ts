@@ -2,7 +2,7 @@ import { expect, test } from './app.ts';
 
 test('the second tap of a double tap answers no question', async ({ app, page }) => {
   await app.openGallery('basics');
-  const opener = page.getByRole('button', { name: '提示', exact: true });
+  const opener = app.button('提示');
   await opener.click();
   const answer = page.getByRole('alertdialog').getByRole('button', { name: '确定' });
   const box = await answer.boundingBox();
@@ -20,8 +20,7 @@ test('the second tap of a double tap answers no question', async ({ app, page })
 
 test('the second tap of a double tap does nothing on the page that it has led to', async ({ app, page }) => {
   await app.open('agent');
-  const openDemand = () =>
-    page.evaluate(() => zvhm.NavigationService.goPage({ custom: {} }, 'AddCustomersDemand'));
+  const openDemand = () => app.goTo('AddCustomersDemand', { custom: {} });
   await openDemand();
   const estates = page.getByRole('button', { name: '意向楼盘' });
   await estates.scrollIntoViewIfNeeded();

@@ -89,7 +89,7 @@ test('a late answer to the old filter leaves the new list alone', async ({ app, 
 test('pulling a list down reloads it, also with a mouse', async ({ app, page }) => {
   await app.openGallery('lists');
   await expect(app.text('住宅1号')).toBeVisible();
-  const calls = () => app.backend.calls.filter(({ path }) => path === ROWS).length;
+  const calls = () => app.sent(ROWS).length;
 
   const touch = await page.context().newCDPSession(page);
   const drag = async (from: number, to: number) => {
@@ -127,10 +127,10 @@ test('a pull while the list loads does nothing', async ({ app, page }) => {
   await expect(app.text('住宅1号')).toBeVisible();
   await page.mouse.up();
   await page.waitForTimeout(400);
-  expect(app.backend.calls.filter(({ path }) => path === ROWS)).toHaveLength(1);
+  expect(app.sent(ROWS)).toHaveLength(1);
   const { y } = (await app.text('住宅1号').boundingBox()) ?? { y: 0 };
   await app.drag([180, 300], [180, 560]);
-  await expect.poll(() => app.backend.calls.filter(({ path }) => path === ROWS).length).toBe(2);
+  await expect.poll(() => app.sent(ROWS).length).toBe(2);
   await expect.poll(async () => (await app.text('住宅1号').boundingBox())?.y).toBe(y);
 });
 
@@ -184,7 +184,7 @@ test('search, days and filters belong to the list in sight', async ({ app, page 
   await app.openGallery('orders');
   const day = (date: string) => page.getByTestId(`calendar.day_${date}`);
   const tab = (name: string) => page.getByRole('tab', { name });
-  const filter = page.getByRole('button', { name: '筛选', exact: true });
+  const filter = app.button('筛选');
   await expect(app.text('星湖公馆1期')).toBeVisible();
 
   await app.text('日期筛选').click();
@@ -250,7 +250,7 @@ test('a list that starts anew from far down takes taps at once', async ({ app, p
   await expect(app.text('报备单号：').first()).toBeVisible();
   await scrollDown(app);
   await app.rest();
-  await page.getByRole('button', { name: '筛选', exact: true }).click();
+  await app.button('筛选').click();
   await page.getByRole('checkbox', { name: '待审核' }).click();
   await app.text('确定').click();
   await expect(app.text('确定')).toBeHidden();

@@ -1,12 +1,9 @@
 import { shopStatus } from '../backend/records/settlements.ts';
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
 const UNSURE = '网络异常，请先确认是否已提交';
 const QUESTION = '上次提交未收到回复，可能已经成功。确认再次提交？';
-
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const count = ({ backend }: App, path: string) => backend.calls.filter((call) => call.path === path).length;
 
 test('money whose answer was lost shows on the account, and leaves it again only after a question', async ({
   app,
@@ -24,18 +21,18 @@ test('money whose answer was lost shows on the account, and leaves it again only
     accountType: 1,
   });
   await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CashoutDetail'));
+  await app.goTo('CashoutDetail');
   await page.getByRole('textbox', { name: '提现金额' }).fill('10');
   backend.disturb(path, { isLost: true });
-  await button(app, '确认提现').click();
+  await app.button('确认提现').click();
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('当前可提现40.00元')).toBeVisible();
 
-  await tapFor(button(app, '确认提现'), app.text(QUESTION));
+  await tapFor(app.button('确认提现'), app.text(QUESTION));
   await app.text('取消').click();
   await expect(app.text(QUESTION)).toBeHidden();
-  expect(count(app, path)).toBe(1);
-  await tapFor(button(app, '确认提现'), app.text(QUESTION));
+  expect(app.sent(path).length).toBe(1);
+  await tapFor(app.button('确认提现'), app.text(QUESTION));
   await app.text('确定').click();
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
   await expect(page.getByText('当前可提现30.00元')).toBeVisible();
@@ -48,7 +45,7 @@ test('a page that is left and opened again waits for the same submission', async
   if (!customer) throw new Error('no customer');
   backend.disturb(path, { delay: 4000 });
   const write = async () => {
-    await page.evaluate((id) => zvhm.NavigationService.goPage({ customId: id }, 'AddFollow'), customer.id);
+    await app.goTo('AddFollow', { customId: customer.id });
     await page.getByRole('textbox', { name: '跟进信息' }).last().fill('周末再来看房');
     await app.text('提交').last().click();
   };
@@ -57,7 +54,7 @@ test('a page that is left and opened again waits for the same submission', async
   await expect(app.text('提交')).toHaveCount(0);
   await write();
   await expect(app.toast()).toHaveText('跟进成功');
-  expect(count(app, path)).toBe(1);
+  expect(app.sent(path).length).toBe(1);
 });
 
 test('customers whom a colleague has assigned leave the picks; the others go through on the next tap', async ({
@@ -74,10 +71,7 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   if (!agent || !first || !second || !third) throw new Error('no customers');
   await app.open('manager');
   const assign = async (customerIds: string[]) => {
-    await page.evaluate(
-      ([storeId, customerIds]) => zvhm.NavigationService.goPage({ storeId, customerIds }, 'CustomerAgent'),
-      [agent.storeId ?? '', customerIds] as const,
-    );
+    await app.goTo('CustomerAgent', { storeId: agent.storeId ?? '', customerIds });
   };
   const choose = async () => {
     await app.text('陈晓明').click();
@@ -87,101 +81,78 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   await app.text('陈晓明').waitFor();
   first.agent = agent;
   await choose();
-  await expect(app.toast()).toHaveText('1位客源已被分配，不再选中');
-  await app.toast().click();
+  await app.told('1位客源已被分配，不再选中');
   await choose();
   await expect(app.toast()).toHaveText('分配成功');
   expect(second.agent).toBe(agent);
 
   // Where the answer is lost nothing is left to assign: neither here nor on the customer's page.
-  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerPoolDetail'), third.id);
-  await button(app, '分配').click();
+  await app.goTo('CustomerPoolDetail', { id: third.id });
+  await app.button('分配').click();
   backend.disturb(path, { isLost: true });
   await choose();
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('客源分配')).toBeHidden();
   await expect(app.text('客源详情')).toBeVisible();
-  await expect(button(app, '分配')).toHaveCount(0);
-  expect(count(app, path)).toBe(3);
+  await expect(app.button('分配')).toHaveCount(0);
+  expect(app.sent(path).length).toBe(3);
 });
 
 test('an order whose audit got no answer shows how it stands, and is not offered again', async ({
   app,
-  page,
   backend,
 }) => {
   const report = backend.records.reports.find(({ status }) => status === 'pending');
   if (!report) throw new Error('no report waits');
   await app.open('auditor');
-  await page.evaluate(
-    (reportId) => zvhm.NavigationService.goPage({ reportId }, 'EstateReportDetail'),
-    report.id,
-  );
-  await button(app, '通过').click();
+  await app.goTo('EstateReportDetail', { reportId: report.id });
+  await app.button('通过').click();
   backend.disturb('/estateOperation/checkReport', { isLost: true, delay: 3000 });
   await app.text('确认').last().click();
-  await expect.poll(() => count(app, '/estateOperation/checkReport')).toBe(1);
+  await expect.poll(() => app.sent('/estateOperation/checkReport').length).toBe(1);
   // What would show the outcome can't be had either.
   backend.disturb('/report/detail/v2', { status: 500 });
   await expect(app.toast()).toHaveText(UNSURE);
   await app.text('最新数据加载失败，点击重新加载').click();
-  await expect(button(app, '通过')).toHaveCount(0);
+  await expect(app.button('通过')).toHaveCount(0);
   await expect(app.text('报备保护期：')).toBeVisible();
   expect(report.status).toBe('passed');
 });
 
-test('a confirmation whose answer was lost is not taken back by the next tap', async ({
-  app,
-  page,
-  backend,
-}) => {
+test('a confirmation whose answer was lost is not taken back by the next tap', async ({ app, backend }) => {
   const path = '/settlement/orderCombination/updateSettlementStatusV2';
   const statement = backend.records.shopStatements.find(
     ({ status, parts }) => status === shopStatus.audit && parts.every(({ line }) => line.commission > 0),
   );
   if (!statement) throw new Error('nothing to confirm');
   await app.open('auditor');
-  await page.evaluate(
-    (combinationId) => zvhm.NavigationService.goPage({ combinationId }, 'StateMentShopDetail'),
-    statement.id,
-  );
+  await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   backend.disturb(path, { isLost: true });
-  await button(app, '通过').click();
+  await app.button('通过').click();
   await app.text('确定').click();
   await expect(app.toast()).toHaveText(UNSURE);
   const confirmed = statement.status;
   expect(confirmed).not.toBe(shopStatus.audit);
 
   const question = app.text(/^上次操作未收到回复/);
-  await tapFor(button(app, '撤回'), question);
+  await tapFor(app.button('撤回'), question);
   expect(statement.status).toBe(confirmed);
   await app.text('确定').click();
   await expect(app.toast()).toHaveText('撤回成功');
   expect(statement.status).toBe(shopStatus.audit);
 });
 
-test('nobody passes two audits of a change because the first answer was lost', async ({
-  app,
-  page,
-  backend,
-}) => {
+test('nobody passes two audits of a change because the first answer was lost', async ({ app, backend }) => {
   const change = backend.records.sellingChanges.find(({ status, type }) => status === 1 && type === 1);
   if (!change) throw new Error('nothing to audit');
   await app.open('manager');
-  await page.evaluate(
-    (id) =>
-      zvhm.NavigationService.goPage(
-        { id, tabIndex: 0, isCheck: true, tabText: '佣金追加' },
-        'SellingChangeDetail',
-      ),
-    change.id,
-  );
+  await app.goTo('SellingChangeDetail', { id: change.id, tabIndex: 0, isCheck: true, tabText: '佣金追加' });
   backend.disturb('/selling/change/check', { isLost: true });
-  await button(app, '审核通过').click();
+  await app.button('审核通过').click();
   await app.text('确定').click();
   await expect(app.toast()).toHaveText(UNSURE);
   expect(change.status).toBe(2);
-  await tapFor(button(app, '审核通过'), app.text('是否确认通过该变更'));
+  await tapFor(app.button('审核通过'), app.text('是否确认通过该变更'));
   await app.text('确定').click();
   await expect(app.text(/^上次操作未收到回复/)).toBeVisible();
   expect(change.status).toBe(2);

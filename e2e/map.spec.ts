@@ -2,7 +2,7 @@ import { type App, expect, test } from './app.ts';
 
 const openMap = async (app: App, route: 'FindHouseMap' | 'FindMap' = 'FindHouseMap') => {
   await app.open('agent');
-  await app.page.evaluate((name) => zvhm.NavigationService.goPage({}, name), route);
+  await app.goTo(route);
 };
 
 /** A marker on the shown map. */
@@ -84,8 +84,8 @@ test('the chosen area stands on the bar until the map is left', async ({ app, pa
   await expect(marker(app, /^松筠中心/)).toBeVisible();
   expect(app.backend.calls.at(-1)?.body).toMatchObject({ tradeId: '32050903' });
 
-  await page.getByRole('button', { name: '返回' }).click();
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'FindHouseMap'));
+  await app.back();
+  await app.goTo('FindHouseMap');
   await expect(page.getByRole('button', { name: '区域' })).toBeVisible();
   await expect(marker(app, /^吴江区 ?\d+个$/)).toBeVisible();
 });

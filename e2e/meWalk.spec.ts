@@ -1,11 +1,9 @@
 import { type App, expect, test } from './app.ts';
-import { field, row, told, uploadAvatar } from './formSteps.ts';
+import { row, uploadAvatar } from './formSteps.ts';
 import { person } from './people.ts';
 
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const back = (app: App) => button(app, '返回').last().click();
 const open = async (app: App, ...names: string[]) => {
-  for (const name of names) await button(app, name).last().click();
+  for (const name of names) await app.button(name).last().click();
 };
 
 test('news, the own data, the company, the password, the end of an account', async ({
@@ -25,11 +23,8 @@ test('news, the own data, the company, the password, the end of an account', asy
   const report = reports.find(({ agent, status }) => agent.login === 'agent' && status === 'pending');
   if (!report) throw new Error('no report waits');
   const auditor = await person(browser, backend, 'auditor');
-  await auditor.page.evaluate(
-    (houseVerifyId) => zvhm.NavigationService.goPage({ houseVerifyId, rejectType: 0 }, 'EstateReject'),
-    report.id,
-  );
-  await field(auditor, '驳回原因').fill('客户已到访');
+  await auditor.goTo('EstateReject', { houseVerifyId: report.id, rejectType: 0 });
+  await auditor.field('驳回原因').fill('客户已到访');
   await auditor.text('提交').click();
   await expect(auditor.toast()).toHaveText('驳回成功');
 
@@ -43,10 +38,10 @@ test('news, the own data, the company, the password, the end of an account', asy
   await page.getByRole('link', { name: report.number }).click();
   await expect(app.text('报备信息').first()).toBeVisible();
   await expect(app.text('客户已到访').last()).toBeVisible();
-  await back(app);
-  await back(app);
+  await app.back();
+  await app.back();
   await expect(message).not.toContainText('[未读]');
-  await back(app);
+  await app.back();
   await badge(before);
 
   // A new picture and a new name show wherever the agent does.
@@ -55,9 +50,9 @@ test('news, the own data, the company, the password, the end of an account', asy
   await row(app, '设置头像').click();
   await app.text('重新上传').last().click();
   await uploadAvatar(app);
-  await field(app, '姓名').fill('陈小明');
+  await app.field('姓名').fill('陈小明');
   await open(app, '保存');
-  await told(app, '保存成功');
+  await app.told('保存成功');
   const photo = accounts.find(({ login }) => login === 'agent')?.personal.onePhotoUrl;
   const showsNew = async () => {
     await expect(app.text('陈小明').locator('visible=true')).toBeVisible();
@@ -65,13 +60,13 @@ test('news, the own data, the company, the password, the end of an account', asy
   };
   await expect(app.text('个人主页')).toBeVisible();
   await showsNew();
-  await back(app);
+  await app.back();
   await showsNew();
   await open(app, '通讯录');
   await app.text('安栖湖西店（4）').click();
   await showsNew();
-  await back(app);
-  await back(app);
+  await app.back();
+  await app.back();
 
   await open(app, '切换');
   await page.getByRole('radio', { name: '苏州园区公司' }).click();
@@ -80,11 +75,11 @@ test('news, the own data, the company, the password, the end of an account', asy
 
   // Only the new password opens the next session.
   await open(app, '设置中心', '修改密码');
-  await field(app, '旧密码').fill('Pass1234');
-  await field(app, '新密码').fill('Fresh2027');
-  await field(app, '确认密码').fill('Fresh2027');
+  await app.field('旧密码').fill('Pass1234');
+  await app.field('新密码').fill('Fresh2027');
+  await app.field('确认密码').fill('Fresh2027');
   await open(app, '确认修改');
-  await told(app, '密码重置成功，请重新登录');
+  await app.told('密码重置成功，请重新登录');
   await app.login('agent', 'Fresh2027');
   await app.tab('我的').click();
   await expect(app.text('苏州园区公司')).toBeVisible();
@@ -95,11 +90,11 @@ test('news, the own data, the company, the password, the end of an account', asy
   await app.login('finance');
   await app.tab('我的').click();
   await open(app, '设置中心', '账号注销', '下一步', '获取验证码');
-  await told(app, '发送成功，请耐心等待！');
-  await field(app, '验证码').fill('123456');
+  await app.told('发送成功，请耐心等待！');
+  await app.field('验证码').fill('123456');
   await open(app, '提交注销');
   await app.text('确认').click();
-  await told(app, '注销成功');
+  await app.told('注销成功');
   await app.login('finance');
-  await told(app, '账号或密码错误');
+  await app.told('账号或密码错误');
 });

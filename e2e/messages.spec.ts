@@ -1,9 +1,6 @@
 import { notify } from '../backend/records/messages.ts';
 import { type App, expect, test } from './app.ts';
-import { field, told } from './formSteps.ts';
 
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const back = (app: App) => button(app, '返回').last().click();
 const unread = ({ backend: { records } }: App) =>
   records.messages.filter(({ account, isRead }) => account.login === 'agent' && !isRead).length;
 const badge = (app: App, count: number) => expect(app.tab('消息')).toHaveText(`${count || ''}消息`);
@@ -17,7 +14,7 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   await app.text('重新加载').click();
   await app.text('签约消息').click();
 
-  await button(app, '搜索').click();
+  await app.button('搜索').click();
   const search = page.getByPlaceholder('搜索消息');
   await search.fill('火星');
   await search.press('Enter');
@@ -29,21 +26,21 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   const found = page.getByRole('button', { name: /\[未读\] 认购单/ }).locator('visible=true');
   const count = await found.count();
   await found.first().click();
-  await back(app);
+  await app.back();
   await expect(found).toHaveCount(count - 1);
   await app.text('取消').click();
   await expect(found).toHaveCount(count - 1);
 
   await expect(app.text('[未读]').first()).toBeVisible();
   backend.disturb('/message/getReadType', { code: -1, message: '系统繁忙' });
-  await button(app, '全部已读').click();
-  await told(app, '系统繁忙');
+  await app.button('全部已读').click();
+  await app.told('系统繁忙');
   await expect(app.text('[未读]').first()).toBeVisible();
-  await button(app, '全部已读').click();
+  await app.button('全部已读').click();
   await expect(app.text('[未读]')).toHaveCount(0);
-  await back(app);
+  await app.back();
   await badge(app, unread(app));
-  await button(app, '全部已读').click();
+  await app.button('全部已读').click();
   await badge(app, 0);
 });
 
@@ -53,7 +50,7 @@ test('who settles an order from its message goes on in the list of his role', as
   await app.text('客源消息').click();
   await app.text('报备单待审核').first().click();
   await page.getByRole('link').click();
-  await button(app, '通过').click();
+  await app.button('通过').click();
   await app.text('确认').click();
   await expect(page.getByRole('tab', { name: '复访' })).toBeVisible();
 });
@@ -62,17 +59,17 @@ test('colleagues are found by where they work and by name', async ({ app, page, 
   await app.open('agent');
   backend.disturb('/addressBook/getUserInfoType', { code: -1, message: '通讯录维护中' });
   await app.text('通讯录').click();
-  await told(app, '通讯录维护中');
+  await app.told('通讯录维护中');
   await app.text('通讯录').click();
   await app.text('安栖湖西店（4）').click();
-  await button(app, '拨打何雨桐').click();
+  await app.button('拨打何雨桐').click();
   await expect(app.text('是否拨打:13900001001')).toBeVisible();
   await app.text('取消').click();
   await app.text('何雨桐').click();
   await expect(app.text('系统号：13900001001')).toBeVisible();
-  await expect(button(app, '拨打电话')).toBeVisible();
+  await expect(app.button('拨打电话')).toBeVisible();
   await expect(app.text('编辑资料')).toBeHidden();
-  await back(app);
+  await app.back();
   await page.getByRole('link', { name: '苏州安栖房地产经纪有限公司' }).click();
   await app.text('姓名').click();
   const search = page.getByPlaceholder('人员姓名、电话、职位');
@@ -89,18 +86,18 @@ test('a manager goes down from the companies of the city, and back by the trail'
   await app.text(/^案场（/).click();
   await page.getByRole('link', { name: '苏州公司' }).click();
   await expect(app.text(/^渠道拓展（/)).toBeVisible();
-  await back(app);
+  await app.back();
   await expect(app.text('苏州禾邻房地产经纪有限公司')).toBeVisible();
 });
 
 test('the own card leads to the own data and shows what was changed', async ({ app }) => {
   await app.open('agent');
   await app.tab('我的').click();
-  await button(app, '个人信息').click();
+  await app.button('个人信息').click();
   await expect(app.text('拨打电话')).toBeHidden();
-  await button(app, '编辑资料').click();
-  await field(app, '姓名').fill('陈小明');
-  await button(app, '保存').click();
+  await app.button('编辑资料').click();
+  await app.field('姓名').fill('陈小明');
+  await app.button('保存').click();
   await expect(app.text('个人主页')).toBeVisible();
   await expect(app.text('陈小明').locator('visible=true').last()).toBeVisible();
   await expect(app.text('门店')).toBeVisible();
@@ -133,10 +130,10 @@ test('the count follows new messages on every tab, and marking them as read hold
   await expect(app.text('99+').last()).toBeVisible();
   await page.screenshot({ path: 'test-results/messages-many.png' });
   backend.disturb('/message/getReadAll', { delay: 1500 });
-  await button(app, '全部已读').click();
+  await app.button('全部已读').click();
   await app.text('系统消息').click({ timeout: 1000 });
-  await expect(button(app, '搜索')).toBeVisible();
-  await back(app);
+  await expect(app.button('搜索')).toBeVisible();
+  await app.back();
   await badge(app, 0);
 });
 
@@ -157,7 +154,7 @@ test('messages that were on their way when all were marked as read are read', as
   await asked;
   await page.waitForTimeout(300);
   const marked = page.waitForResponse('**/message/getReadType');
-  await button(app, '全部已读').last().click();
+  await app.button('全部已读').last().click();
   await marked;
   release();
   await expect(app.text('查看详情').first()).toBeVisible();

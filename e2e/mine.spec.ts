@@ -1,46 +1,43 @@
 import { type App, expect, test } from './app.ts';
-import { field, row, told, uploadAvatar } from './formSteps.ts';
+import { row, uploadAvatar } from './formSteps.ts';
 
 const openMine = async (app: App, login: string) => {
   await app.open(login);
   await app.tab('我的').click();
 };
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const back = (app: App) => button(app, '返回').last().click();
 const open = (app: App, ...names: string[]) =>
   names.reduce(async (before, name) => {
     await before;
-    await button(app, name).last().click();
+    await app.button(name).last().click();
   }, Promise.resolve());
-const calls = (app: App, path: string) => app.backend.calls.filter((call) => call.path === path);
 const loginForm = (app: App) => ({
   account: app.page.getByPlaceholder('请输入账号/手机号'),
   password: app.page.getByPlaceholder('请输入登录密码'),
 });
 
-test('a new name and photo show at once on the tab of the user', async ({ app, page }) => {
+test('a new name and photo show at once on the tab of the user', async ({ app }) => {
   await openMine(app, 'agent');
   await expect(app.text('经纪人')).toBeVisible();
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'PersonalEdit'));
+  await app.goTo('PersonalEdit');
 
   await row(app, '设置头像').click();
-  await button(app, '删除1:1头像').click();
+  await app.button('删除1:1头像').click();
   await expect(app.text('3: 4头像和1: 1头像都必须上传')).toBeVisible();
-  await button(app, '关闭').last().click();
+  await app.button('关闭').last().click();
   await open(app, '保存');
-  await told(app, '请上传1:1的头像');
+  await app.told('请上传1:1的头像');
 
   await row(app, '设置头像').click();
   await app.text('点击上传').click();
   await uploadAvatar(app);
 
-  await field(app, '姓名').fill('陈晓明😀');
-  await expect(field(app, '姓名')).toHaveValue('陈晓明');
-  await field(app, '姓名').fill('陈小明');
-  await field(app, '证件号').fill('320502900105123');
+  await app.field('姓名').fill('陈晓明😀');
+  await expect(app.field('姓名')).toHaveValue('陈晓明');
+  await app.field('姓名').fill('陈小明');
+  await app.field('证件号').fill('320502900105123');
   await open(app, '保存');
-  await told(app, '证件号码不得少于18位');
-  await field(app, '证件号').fill('320502 19900105 123X');
+  await app.told('证件号码不得少于18位');
+  await app.field('证件号').fill('320502 19900105 123X');
   await open(app, '保存');
   await expect(app.toast()).toHaveText('保存成功');
   await expect(app.text('陈小明')).toBeVisible();
@@ -50,16 +47,16 @@ test('a new name and photo show at once on the tab of the user', async ({ app, p
   expect(agent?.personal.photoUrl).toContain('/portrait/');
 });
 
-test('personal data that did not load can be neither changed nor lost', async ({ app, page }) => {
+test('personal data that did not load can be neither changed nor lost', async ({ app }) => {
   await openMine(app, 'agent');
   await expect(app.text('设置中心')).toBeVisible();
   const lift = app.backend.disturb('/my/getUserInfo', { status: 500, times: Infinity });
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'PersonalEdit'));
+  await app.goTo('PersonalEdit');
   await expect(app.text('加载失败，点击重新加载')).toBeVisible();
-  await expect(button(app, '保存')).toBeHidden();
+  await expect(app.button('保存')).toBeHidden();
   await lift();
   await app.text('加载失败，点击重新加载').click();
-  await expect(field(app, '姓名')).toHaveValue('陈晓明');
+  await expect(app.field('姓名')).toHaveValue('陈晓明');
 });
 
 test('the user works for another company of the city', async ({ app, page }) => {
@@ -67,7 +64,7 @@ test('the user works for another company of the city', async ({ app, page }) => 
   await open(app, '切换');
   app.backend.disturb('/user/change/company', { code: -1, message: '暂时无法切换' });
   await page.getByRole('radio', { name: '苏州园区公司' }).click();
-  await told(app, '暂时无法切换');
+  await app.told('暂时无法切换');
   await expect(page.getByRole('radio', { name: '苏州公司' })).toBeChecked();
   // The answer gets lost, the change doesn't.
   const change = '**/user/change/company';
@@ -93,9 +90,9 @@ test('a new password ends the session, and only it opens the next', async ({ app
   await openMine(app, 'agent');
   await open(app, '设置中心', '修改密码');
   const change = async (old: string, fresh: string, again = fresh) => {
-    await field(app, '旧密码').fill(old);
-    await field(app, '新密码').fill(fresh);
-    await field(app, '确认密码').fill(again);
+    await app.field('旧密码').fill(old);
+    await app.field('新密码').fill(fresh);
+    await app.field('确认密码').fill(again);
     await open(app, '确认修改');
   };
   const rule = '密码为8~16位的大小写、英文和数字组合';
@@ -107,7 +104,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
     ['旧密码错误', 'Pass12340', 'Fresh2027'],
   ] as [string, string, string, string?][]) {
     await change(...typed);
-    await told(app, answer);
+    await app.told(answer);
   }
   await change('Pass1234', 'Fresh2027');
   await expect(app.toast()).toHaveText('密码重置成功，请重新登录');
@@ -118,7 +115,7 @@ test('a new password ends the session, and only it opens the next', async ({ app
   expect(app.backend.records.sessions.size).toBe(0);
 
   await app.login('agent');
-  await told(app, '账号或密码错误');
+  await app.told('账号或密码错误');
   await app.login('agent', 'Fresh2027');
   await expect(app.tab('我的')).toBeVisible();
 });
@@ -127,15 +124,15 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
   await openMine(app, 'finance');
   await open(app, '设置中心', '账号注销', '下一步');
   await open(app, '获取验证码');
-  await told(app, '发送成功，请耐心等待！');
-  await field(app, '验证码').fill('12345');
+  await app.told('发送成功，请耐心等待！');
+  await app.field('验证码').fill('12345');
   await open(app, '提交注销');
-  await told(app, '验证码格式不正确！');
-  await field(app, '验证码').fill('654321');
+  await app.told('验证码格式不正确！');
+  await app.field('验证码').fill('654321');
   await open(app, '提交注销');
   await app.text('确认').click();
-  await told(app, '验证码错误或已失效');
-  await field(app, '验证码').fill('123456');
+  await app.told('验证码错误或已失效');
+  await app.field('验证码').fill('123456');
   await app.wait(3000);
   await open(app, '提交注销');
   await app.text('确认').click();
@@ -145,7 +142,7 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
   await expect(password).toHaveValue('');
   await app.toast().click();
   await app.login('finance');
-  await told(app, '账号或密码错误');
+  await app.told('账号或密码错误');
 });
 
 test('a password or an account that may be gone is told on the login page', async ({ app, page }) => {
@@ -156,9 +153,9 @@ test('a password or an account that may be gone is told on the login page', asyn
     });
   await openMine(app, 'finance');
   await open(app, '设置中心', '修改密码');
-  await field(app, '旧密码').fill('Pass1234');
-  await field(app, '新密码').fill('Fresh2027');
-  await field(app, '确认密码').fill('Fresh2027');
+  await app.field('旧密码').fill('Pass1234');
+  await app.field('新密码').fill('Fresh2027');
+  await app.field('确认密码').fill('Fresh2027');
   await loseAnswer('**/my/changePassword');
   await open(app, '确认修改');
   await expect(app.text('修改密码时未收到回复，密码可能已修改，请先用新密码登录')).toBeVisible();
@@ -169,8 +166,8 @@ test('a password or an account that may be gone is told on the login page', asyn
   await app.tab('我的').click();
   await open(app, '设置中心', '账号注销', '下一步');
   await open(app, '获取验证码');
-  await told(app, '发送成功，请耐心等待！');
-  await field(app, '验证码').fill('123456');
+  await app.told('发送成功，请耐心等待！');
+  await app.field('验证码').fill('123456');
   await loseAnswer('**/login/account/cancel');
   await open(app, '提交注销');
   await app.text('确认').click();
@@ -182,24 +179,24 @@ test('open orders stand in the way of a cancellation', async ({ app }) => {
   await openMine(app, 'agent');
   await open(app, '设置中心', '账号注销', '下一步');
   await expect(app.text(/报备单待审核/)).toBeVisible();
-  await expect(button(app, '下一步').locator('visible=true')).toHaveCount(0);
+  await expect(app.button('下一步').locator('visible=true')).toHaveCount(0);
 });
 
 test('a report to the platform is sent once, and not lost by accident', async ({ app, page }) => {
   await openMine(app, 'agent');
   await open(app, '意见反馈', '保存');
-  await told(app, '还未选择问题类型');
+  await app.told('还未选择问题类型');
   await page.getByRole('checkbox', { name: '数据有误' }).click();
   await page.getByRole('checkbox', { name: '功能异常' }).click();
-  await back(app);
+  await app.back();
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
-  await field(app, '问题描述').fill('成'.repeat(200));
+  await app.field('问题描述').fill('成'.repeat(200));
   await expect(app.text('200/200')).toBeVisible();
-  await button(app, '保存').dblclick();
+  await app.button('保存').dblclick();
   await expect(app.toast()).toHaveText('保存成功');
   await expect(app.text('意见反馈')).toHaveCount(1);
-  expect(calls(app, '/my/feedback').map(({ body }) => (body as { typeList: string[] }).typeList)).toEqual([
+  expect(app.sent('/my/feedback').map(({ body }) => (body as { typeList: string[] }).typeList)).toEqual([
     ['feedback-type-3', 'feedback-type-1'],
   ]);
 });
@@ -241,7 +238,7 @@ test('the tab shows what the user was granted and what the backend offers', asyn
   const agent = app.backend.records.accounts.find(({ login }) => login === 'agent');
   agent?.grants.add('openStoreCertificationModal');
   await openMine(app, 'agent');
-  await expect(button(app, '积分兑好礼')).toBeVisible();
+  await expect(app.button('积分兑好礼')).toBeVisible();
   await expect(app.text('奖品核销')).toBeHidden();
   await expect(app.text('菜单加载失败，点击重新加载')).toBeVisible();
   await lift();

@@ -1,12 +1,5 @@
 import { callsOn } from '../backend/testBackend.ts';
 import { App, expect, test } from './app.ts';
-import { field, told } from './formSteps.ts';
-
-const button = ({ page }: App, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .locator('visible=true')
-    .last();
 
 test('an estate off the shelf is reported further, and advertised to nobody', async ({
   app,
@@ -27,37 +20,40 @@ test('an estate off the shelf is reported further, and advertised to nobody', as
   expect(postersOf()).toContain(`"${estate.id}"`);
 
   await app.open('agent');
-  await app.page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'HouseDetail'), estate.id);
+  await app.goTo('HouseDetail', { id: estate.id });
   const shared = agent<string>('POST /house/share/pre', { houseId: estate.id, type: 0 });
-  await button(app, '报备').click();
+  await app.button('报备').last().click();
   await expect(app.text('楼盘：')).toBeVisible();
 
   const operator = new App(await (await browser.newContext()).newPage(), backend);
   await operator.open('operator');
-  await operator.page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'HouseDetail'), estate.id);
-  await button(operator, '下架').click();
+  await operator.goTo('HouseDetail', { id: estate.id });
+  await operator.button('下架').last().click();
   await expect(operator.text('2. 楼盘下架后，经纪人可以支持楼盘报备')).toBeVisible();
-  await button(operator, '确认').click();
-  await expect(button(operator, '上架')).toBeVisible();
+  await operator.button('确认').last().click();
+  await expect(operator.button('上架').last()).toBeVisible();
   await expect.poll(() => estate.isShown).toBe(false);
 
   // The form was open before.
   await app.page.getByRole('radio', { name: '新增客源' }).click();
-  await field(app, '客源名称').fill('顾行舟');
+  await app.field('客源名称').fill('顾行舟');
   await app.page.getByRole('radio', { name: '男', exact: true }).click();
-  await field(app, '客源电话').fill('13877776666');
+  await app.field('客源电话').fill('13877776666');
   await app.page.getByRole('checkbox', { name: '2星' }).click();
-  await button(app, /^到访日期/).click();
+  await app
+    .button(/^到访日期/)
+    .last()
+    .click();
   await app.text('确定').click();
   await app.text('保存').last().click();
-  await told(app, '新增报备单成功');
+  await app.told('新增报备单成功');
   expect(records.reports.at(-1)).toMatchObject({ estate: { id: estate.id }, customer: { name: '顾行舟' } });
   expect(records.reports.filter((report) => report.estate === estate)).toHaveLength(running.length + 1);
 
   // So can one that opens now.
   await app.page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
-  await app.page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'HouseDetail'), estate.id);
-  await button(app, '报备').click();
+  await app.goTo('HouseDetail', { id: estate.id });
+  await app.button('报备').last().click();
   await expect(app.text('楼盘：')).toBeVisible();
 
   expect(postersOf()).not.toContain(`"${estate.id}"`);

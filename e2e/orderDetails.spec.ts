@@ -1,25 +1,12 @@
 import type { Report } from '../backend/records/orders.ts';
-import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
 const checker = { isCheck: true, hasReportInfo: true };
 const agentView = { hasCaseInfo: true };
 
-/** Opens a page as a message does, above whatever is open. */
-const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
-  app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
-    name,
-    params,
-  ] as const);
-
 /** The tab in sight of the page in front. Pages below it keep their places in the document. */
 const front = (app: App) => app.page.getByRole('tabpanel').last();
-
-const row = (app: App, label: string) => app.text(`${label}：`).last().locator('xpath=..');
-
-const bodiesOf = (app: App, path: string) =>
-  app.backend.calls.filter((call) => call.path === path).map(({ body }) => body);
 
 /** The agent's reports of that status, newest first. */
 function reports({ backend }: App, status: string) {
@@ -40,28 +27,25 @@ const soldHome = ({ backend }: App) => {
 test('a checker passes one report and rejects the next', async ({ app, page }) => {
   await app.open('auditor');
   await app.text('报备审核').first().click();
-  await page.getByRole('button', { name: '筛选', exact: true }).click();
+  await app.button('筛选').click();
   await page.getByRole('checkbox', { name: '待审核' }).click();
   await app.text('确定').click();
   const [first, second] = reports(app, 'pending');
 
   await tapFor(app.text(first.number), app.text('报备人姓名：'));
-  await expect(row(app, '报备人姓名')).toContainText('陈晓明');
+  await expect(app.entry('报备人姓名')).toContainText('陈晓明');
   await page.getByRole('button', { name: '通过' }).click();
   await expect(app.text('确认审核通过该报备单吗？')).toBeVisible();
   await app.text('确认').dblclick();
   await expect(app.toast()).toHaveText('审核完成');
   await expect(page.getByRole('tab', { name: '带看', exact: true })).toBeVisible();
-  expect(bodiesOf(app, '/estateOperation/checkReport')).toEqual([
-    { checkRemark: '', id: first.id, status: 1 },
-  ]);
+  expect(app.sent('/estateOperation/checkReport')).toEqual([{ checkRemark: '', id: first.id, status: 1 }]);
   expect(first.status).toBe('passed');
 
   await tapFor(app.text(second.number), app.text('报备人姓名：'));
   await app.tap(page.getByRole('button', { name: '驳回' }));
   await app.text('提交').click();
-  await expect(app.toast()).toHaveText('请输入驳回原因');
-  await app.toast().click();
+  await app.told('请输入驳回原因');
   await page.getByRole('textbox', { name: '驳回原因' }).fill('号码与到访客户不一致，请核实后重新提交信息');
   await page.clock.install();
   await page.clock.runFor(3000);
@@ -69,8 +53,8 @@ test('a checker passes one report and rejects the next', async ({ app, page }) =
   await expect(app.toast()).toHaveText('驳回成功');
   await page.clock.runFor(3000);
   await expect(app.text(second.number)).toHaveCount(0);
-  await openPage(app, 'EstateReportDetail', { reportId: second.id, ...checker });
-  await expect(row(app, '驳回原因')).toContainText('号码与到访客户不一致，请核实后重新提');
+  await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
+  await expect(app.entry('驳回原因')).toContainText('号码与到访客户不一致，请核实后重新提');
   await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
 });
 
@@ -78,12 +62,12 @@ test('what is done on a page from a message is done with its own order', async (
   await app.open('auditor');
   const [first, second] = reports(app, 'pending');
   const late = app.backend.disturb('/report/detail/v2', { isHeld: true });
-  await openPage(app, 'EstateReportDetail', { reportId: first.id, ...checker });
-  await expect.poll(() => bodiesOf(app, '/report/detail/v2')).toHaveLength(1);
-  await openPage(app, 'EstateReportDetail', { reportId: second.id, ...checker });
-  await expect(row(app, '报备单号')).toContainText(second.number);
+  await app.goTo('EstateReportDetail', { reportId: first.id, ...checker });
+  await expect.poll(() => app.sent('/report/detail/v2')).toHaveLength(1);
+  await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
+  await expect(app.entry('报备单号')).toContainText(second.number);
   await app.answer(late);
-  await expect(row(app, '报备单号')).toContainText(second.number);
+  await expect(app.entry('报备单号')).toContainText(second.number);
 
   await app.tap(page.getByRole('button', { name: '驳回' }));
   await page.getByRole('textbox', { name: '驳回原因' }).fill('重复报备');
@@ -92,9 +76,9 @@ test('what is done on a page from a message is done with its own order', async (
   expect([first.status, second.status]).toEqual(['pending', 'rejected']);
 
   // Back leads to the order as it is now, and not to the form.
-  await page.getByRole('button', { name: '返回' }).last().click();
-  await expect(row(app, '驳回原因')).toContainText('重复报备');
-  await expect(row(app, '报备单号')).toContainText(second.number);
+  await app.back();
+  await expect(app.entry('驳回原因')).toContainText('重复报备');
+  await expect(app.entry('报备单号')).toContainText(second.number);
   await page.getByRole('tab', { name: '项目进度' }).last().click();
   await expect(app.text('报备单驳回：重复报备')).toBeVisible();
 });
@@ -103,19 +87,19 @@ test('a rejection that is answered late leaves the next report open', async ({ a
   await app.open('auditor');
   const [first, second] = reports(app, 'pending');
   const path = '/estateOperation/checkReport';
-  await openPage(app, 'EstateReject', { houseVerifyId: first.id, rejectType: 0 });
+  await app.goTo('EstateReject', { houseVerifyId: first.id, rejectType: 0 });
   await page.getByRole('textbox', { name: '驳回原因' }).fill('客户重复');
   const rejection = app.backend.disturb(path, { isHeld: true });
   await app.text('提交').click();
-  await expect.poll(() => bodiesOf(app, path)).toHaveLength(1);
+  await expect.poll(() => app.sent(path)).toHaveLength(1);
   await page.goBack();
   await app.text('确认').click();
   await expect(app.text('驳回原因')).toBeHidden();
-  await openPage(app, 'EstateReportDetail', { reportId: second.id, ...checker });
-  await expect(row(app, '报备单号')).toContainText(second.number);
+  await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
+  await expect(app.entry('报备单号')).toContainText(second.number);
   await app.answer(rejection);
   await expect(app.toast()).toHaveText('驳回成功');
-  await expect(row(app, '报备单号')).toContainText(second.number);
+  await expect(app.entry('报备单号')).toContainText(second.number);
 });
 
 test('whoever is second to audit a report is told so and sees what the first one said', async ({
@@ -125,21 +109,21 @@ test('whoever is second to audit a report is told so and sees what the first one
   await app.open('auditor');
   const [report] = reports(app, 'pending');
   if (!report) throw new Error('no report waits');
-  await openPage(app, 'EstateReportDetail', { reportId: report.id, ...checker });
+  await app.goTo('EstateReportDetail', { reportId: report.id, ...checker });
   await expect(page.getByRole('button', { name: '通过' })).toBeVisible();
   report.status = 'rejected';
   report.checkRemark = '重复报备';
   await page.getByRole('button', { name: '通过' }).click();
   await app.text('确认').click();
   await expect(app.toast()).toHaveText(/刷新/);
-  await expect(row(app, '驳回原因')).toContainText('重复报备');
+  await expect(app.entry('驳回原因')).toContainText('重复报备');
   await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
 });
 
 test('a refusal leaves the report as it is', async ({ app }) => {
   await app.open('agent');
   const [report] = reports(app, 'pending');
-  await openPage(app, 'EstateReportDetail', { reportId: report.id, ...agentView });
+  await app.goTo('EstateReportDetail', { reportId: report.id, ...agentView });
   app.backend.disturb('/estateOperation/invalidReport', { code: 500, message: '系统维护中' });
   await app.text('无效报备单').click();
   await app.text('确认').click();
@@ -155,8 +139,8 @@ test('the whole numbers of a customer are asked for', async ({ app, page, contex
   const report = reports(app, 'passed').find(({ customer }) => customer.phones.length === 2);
   if (!report) throw new Error('no customer with two numbers');
   const [phone, other] = report.customer.phones;
-  await openPage(app, 'EstateReportDetail', { reportId: report.id, ...agentView });
-  await expect(row(app, '客源电话')).toHaveText(/^客源电话：\d{3}\*{4}\d{4},\d{3}\*{4}\d{4}$/);
+  await app.goTo('EstateReportDetail', { reportId: report.id, ...agentView });
+  await expect(app.entry('客源电话')).toHaveText(/^客源电话：\d{3}\*{4}\d{4},\d{3}\*{4}\d{4}$/);
 
   await app.text('查看').click();
   const dialog = page.getByRole('dialog');
@@ -169,7 +153,7 @@ test('the whole numbers of a customer are asked for', async ({ app, page, contex
   await page.getByRole('button', { name: '拨打客源电话' }).click();
   await expect(dialog).toHaveText(`是否要拨打电话${phone}拨打${other}拨打关闭`);
   await dialog.getByText('关闭').click();
-  expect(bodiesOf(app, '/estateOperation/record/customer/phoneAll')).toMatchObject([
+  expect(app.sent('/estateOperation/record/customer/phoneAll')).toMatchObject([
     { channel: 2, sourceId: report.id, sourceType: 1, occurPageType: 1, operType: 1 },
     { operType: 3 },
   ]);
@@ -192,9 +176,9 @@ test('a customer’s deals lead from the report to the home', async ({ app, page
   const subscription = soldHome(app);
   const { report } = subscription.takeLook;
   app.backend.disturb('/custom/deal/report/detail', { code: 500, message: '稍后再试' });
-  await openPage(app, 'CustomerReportDetail', { reportId: report.id });
+  await app.goTo('CustomerReportDetail', { reportId: report.id });
   await app.text('加载失败，点击重新加载').click();
-  await expect(row(app, '报备单号')).toContainText(report.number);
+  await expect(app.entry('报备单号')).toContainText(report.number);
   // A masked number can't be called.
   await expect(page.getByRole('button', { name: '复制客源电话' })).toBeVisible();
   await expect(page.getByRole('button', { name: '拨打客源电话' })).toHaveCount(0);
@@ -204,8 +188,8 @@ test('a customer’s deals lead from the report to the home', async ({ app, page
   await page.getByRole('button', { name: '带看单1' }).click();
   await page.getByRole('img', { name: '图片 1/1' }).click();
   await tapFor(app.text('审核通过').last(), app.text('认购编号：'));
-  await expect(row(app, '认购编号')).toContainText(subscription.number);
-  await expect(row(app, '成交GMV')).toContainText(subscription.money.toLocaleString('en'));
+  await expect(app.entry('认购编号')).toContainText(subscription.number);
+  await expect(app.entry('成交GMV')).toContainText(subscription.money.toLocaleString('en'));
 });
 
 test('each page shows the history of its own order', async ({ app, page }) => {
@@ -213,7 +197,7 @@ test('each page shows the history of its own order', async ({ app, page }) => {
   const subscription = soldHome(app);
   const { takeLook } = subscription;
   const [other] = reports(app, 'pending');
-  await openPage(app, 'CustomeSubscribeDetail', {
+  await app.goTo('CustomeSubscribeDetail', {
     id: subscription.id,
     reportId: takeLook.report.id,
     takeLookId: takeLook.id,
@@ -223,27 +207,27 @@ test('each page shows the history of its own order', async ({ app, page }) => {
 
   // Right after a swipe no page opens.
   await app.rest();
-  await openPage(app, 'EstateReportDetail', { reportId: other.id, ...checker });
-  await expect(row(app, '报备单号')).toContainText(other.number);
+  await app.goTo('EstateReportDetail', { reportId: other.id, ...checker });
+  await expect(app.entry('报备单号')).toContainText(other.number);
   await page.getByRole('tab', { name: '项目进度' }).last().click();
   await expect(front(app).getByText('新增报备单')).toBeVisible();
   await expect(front(app).getByText('新增成销单')).toHaveCount(0);
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.back();
   await expect(front(app).getByText('新增成销单')).toBeVisible();
 
   await page.getByRole('tab', { name: '跟进信息' }).click();
   await app.rest();
-  await openPage(app, 'AddEstateFollowInfo', { subscribeId: subscription.id });
+  await app.goTo('AddEstateFollowInfo', { subscribeId: subscription.id });
   await page.getByRole('textbox', { name: '跟进信息' }).fill('客户下周来签约');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('跟进成功');
   await expect(front(app).getByText('客户下周来签约')).toBeVisible();
 
   // What others have noted since shows when the order is opened again.
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.back();
   const [own] = subscription.notes;
   if (own) subscription.notes.unshift({ ...own, id: 'later', memo: '已提醒客户' });
-  await openPage(app, 'CustomeSubscribeDetail', {
+  await app.goTo('CustomeSubscribeDetail', {
     id: subscription.id,
     reportId: takeLook.report.id,
     takeLookId: takeLook.id,
@@ -259,7 +243,7 @@ for (const { name, params, asks } of [
 ] as const)
   test(`${name}: a refused rejection, and the way out`, async ({ app, page }) => {
     await app.open('auditor');
-    await openPage(app, name, params);
+    await app.goTo(name, params);
     const reason = page.getByRole('textbox', { name: '驳回原因' });
     await reason.fill('资料不全');
     await page.clock.install();

@@ -1,22 +1,16 @@
 import { type App, expect, test } from './app.ts';
 
-const tab = (app: App, name: string) => app.page.getByRole('tab', { name, exact: true });
-
 async function openOrders(app: App, button = '新房报备') {
   await app.text(button).first().click();
-  await expect(tab(app, '报备')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.pageTab('报备')).toHaveAttribute('aria-selected', 'true');
 }
-
-/** On the page in sight; its neighbours are there too. */
-const inSight = (app: App, text: string | RegExp) =>
-  app.text(text).and(app.page.locator(':not([aria-hidden=true] *)')).filter({ visible: true });
 
 const lastCall = (app: App, path: string) =>
   app.backend.calls.findLast((call) => call.path === `/estateOperation/${path}`)?.body;
 
 /** Chooses in the filter of the list in sight. */
 async function filterBy(app: App, role: 'checkbox' | 'radio', ...choices: string[]) {
-  await app.page.getByRole('button', { name: '筛选', exact: true }).click();
+  await app.button('筛选').click();
   for (const name of choices) await app.page.getByRole(role, { name, exact: true }).click();
   await app.text('确定').click();
 }
@@ -38,36 +32,36 @@ for (const { login, button, captions, hasSwitch } of [
   test(`${login} finds the orders in tabs`, async ({ app, page }) => {
     await app.open(login);
     await openOrders(app, button);
-    const strip = page.getByRole('tablist').filter({ has: tab(app, '报备') });
+    const strip = page.getByRole('tablist').filter({ has: app.pageTab('报备') });
     await expect(strip.getByRole('tab')).toHaveText(captions);
-    await tab(app, '带看').click();
-    await expect(tab(app, '首访')).toHaveCount(hasSwitch ? 1 : 0);
+    await app.pageTab('带看').click();
+    await expect(app.pageTab('首访')).toHaveCount(hasSwitch ? 1 : 0);
   });
 
 test('each kind of order is filtered by its own codes', async ({ app }) => {
   await app.open('auditor');
   await openOrders(app, '报备审核');
 
-  await tab(app, '草网签').click();
-  await expect(inSight(app, '审核通过').first()).toBeVisible();
+  await app.pageTab('草网签').click();
+  await expect(app.inSight('审核通过').first()).toBeVisible();
   await filterBy(app, 'checkbox', '退单中');
-  await expect(inSight(app, '审核通过')).toHaveCount(0);
-  await expect(inSight(app, '退单中').first()).toBeVisible();
+  await expect(app.inSight('审核通过')).toHaveCount(0);
+  await expect(app.inSight('退单中').first()).toBeVisible();
   expect(lastCall(app, 'draftList')).toMatchObject({ status: [4], createTimeStart: null });
 
-  await tab(app, '认购').click();
-  await expect(inSight(app, '审核通过').first()).toBeVisible();
+  await app.pageTab('认购').click();
+  await expect(app.inSight('审核通过').first()).toBeVisible();
   await filterBy(app, 'checkbox', '驳回', '退单中');
-  await expect(inSight(app, '审核通过')).toHaveCount(0);
+  await expect(app.inSight('审核通过')).toHaveCount(0);
   expect(lastCall(app, 'subscriptList')).toMatchObject({ status: [2, 5] });
 
-  await tab(app, '成交').click();
+  await app.pageTab('成交').click();
   await filterBy(app, 'radio', '认购待审核', '成销待审核', '筑见代理');
-  await expect(inSight(app, '成销待审核').first()).toBeVisible();
-  await expect(inSight(app, '筑见代理').first()).toBeVisible();
+  await expect(app.inSight('成销待审核').first()).toBeVisible();
+  await expect(app.inSight('筑见代理').first()).toBeVisible();
   expect(lastCall(app, 'agentList')).toMatchObject({ status: [7] });
 
-  await tab(app, '复访').click();
+  await app.pageTab('复访').click();
   await filterBy(app, 'radio', '审核通过', '复访一次');
   await expect
     .poll(() => lastCall(app, 'takeLookAgainList'))
@@ -77,22 +71,22 @@ test('each kind of order is filtered by its own codes', async ({ app }) => {
 test('a rejected order tells why, and the list its end', async ({ app, page }) => {
   await app.open('agent');
   await openOrders(app);
-  await tab(app, '认购').click();
+  await app.pageTab('认购').click();
   await filterBy(app, 'checkbox', '驳回');
-  await expect(inSight(app, /^驳回原因：/).first()).toBeVisible();
-  await expect(inSight(app, '审核通过')).toHaveCount(0);
+  await expect(app.inSight(/^驳回原因：/).first()).toBeVisible();
+  await expect(app.inSight('审核通过')).toHaveCount(0);
   await expect(async () => {
     await page.mouse.move(180, 600);
     await page.mouse.wheel(0, 5000);
-    await expect(inSight(app, '已加载全部数据')).toBeInViewport({ timeout: 500 });
+    await expect(app.inSight('已加载全部数据')).toBeInViewport({ timeout: 500 });
   }).toPass();
 });
 
 test('a viewing unfolds what grew from it', async ({ app, page }) => {
   await app.open('agent');
   await openOrders(app);
-  await tab(app, '带看').click();
-  const subscriptions = inSight(app, /^已录认购/).first();
+  await app.pageTab('带看').click();
+  const subscriptions = app.inSight(/^已录认购/).first();
   await expect(async () => {
     await page.mouse.move(180, 600);
     await page.mouse.wheel(0, 1500);
@@ -101,49 +95,49 @@ test('a viewing unfolds what grew from it', async ({ app, page }) => {
   await app.rest();
   await subscriptions.click();
   for (const label of ['认购编号', '认购金额', '认购日期', '认购状态'])
-    await expect(inSight(app, label).first()).toBeVisible();
+    await expect(app.inSight(label).first()).toBeVisible();
   await subscriptions.click();
-  await expect(inSight(app, '认购编号')).toHaveCount(0);
+  await expect(app.inSight('认购编号')).toHaveCount(0);
 
   // What can't be fetched stays folded and can be tried again.
-  const revisits = inSight(app, /^已录复访/).first();
+  const revisits = app.inSight(/^已录复访/).first();
   app.backend.disturb('/estateOperation/takeLookAgainList', { code: 1, message: '复访单暂不可查' });
   await revisits.click();
   await expect(app.toast()).toHaveText('复访单暂不可查');
-  await expect(inSight(app, '复访状态')).toHaveCount(0);
+  await expect(app.inSight('复访状态')).toHaveCount(0);
   await expect(app.toast()).toBeHidden();
   await revisits.click();
-  await inSight(app, '复访状态').click();
+  await app.inSight('复访状态').click();
   await expect(app.text('复访单').last()).toBeVisible();
 });
 
-test('whoever comes back from an order finds the list as it was', async ({ app, page }) => {
+test('whoever comes back from an order finds the list as it was', async ({ app }) => {
   await app.open('auditor');
   await openOrders(app, '报备审核');
-  await tab(app, '认购').click();
+  await app.pageTab('认购').click();
   await filterBy(app, 'checkbox', '待审核');
-  await expect(inSight(app, '审核通过')).toHaveCount(0);
-  await inSight(app, '报备单号：').first().click();
+  await expect(app.inSight('审核通过')).toHaveCount(0);
+  await app.inSight('报备单号：').first().click();
   await expect(app.text('认购单').last()).toBeVisible();
 
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'EstateOperation'));
-  await expect(tab(app, '认购')).toHaveAttribute('aria-selected', 'true');
-  await expect(tab(app, '复访')).toBeVisible();
-  await expect(inSight(app, '待审核').first()).toBeVisible();
-  await expect(inSight(app, '审核通过')).toHaveCount(0);
+  await app.goTo('EstateOperation');
+  await expect(app.pageTab('认购')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.pageTab('复访')).toBeVisible();
+  await expect(app.inSight('待审核').first()).toBeVisible();
+  await expect(app.inSight('审核通过')).toHaveCount(0);
 
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.back();
   await openOrders(app, '报备审核');
-  await tab(app, '认购').click();
-  await expect(inSight(app, '审核通过').first()).toBeVisible();
+  await app.pageTab('认购').click();
+  await expect(app.inSight('审核通过').first()).toBeVisible();
 });
 
 test('right after a tap on a tab, what stands there reacts', async ({ app, page }) => {
   await app.open('agent');
   await openOrders(app);
-  await tab(app, '成交').click();
+  await app.pageTab('成交').click();
   await page.waitForTimeout(1000);
-  await tab(app, '报备').click();
+  await app.pageTab('报备').click();
   // The row of lists is still on its way.
   await page.waitForTimeout(150);
   await page.getByRole('button', { name: '新增报备' }).click();

@@ -1,11 +1,7 @@
-import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
+import { row } from './formSteps.ts';
 import {
   addPhoto,
-  back,
-  field,
-  inSight,
-  listTab,
   openOrders,
   pass,
   passSubscription,
@@ -14,7 +10,6 @@ import {
   recordViewing,
   reportCustomer,
   submit,
-  timeRow,
 } from './orderSteps.ts';
 import { phoneOf, tapFor } from './people.ts';
 
@@ -31,13 +26,6 @@ const WRITES = [
   '/estateOperation/addSubscribeLog',
 ];
 
-/** Opens a page as a message does, above whatever is open. */
-const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
-  app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
-    name,
-    params,
-  ] as const);
-
 /** The agent's month as the home page tells it. */
 async function achievements(app: App) {
   const answer = app.page.waitForResponse(
@@ -45,7 +33,7 @@ async function achievements(app: App) {
       response.url().includes('store/agent/kanban') &&
       response.request().postDataJSON().startDate.endsWith('-01'),
   );
-  await listTab(app, '本月').click();
+  await app.pageTab('本月').click();
   const { data } = await (await answer).json();
   const table = app.text('认购业绩').locator('xpath=../..');
   const { totalCustomerNum, reportNum, takeLookNum, subscribeNum, subscribeCommission } = data;
@@ -89,39 +77,39 @@ test('an order walks from its report to a changed subscription, for all who may 
 
   // A message brings the auditor to the report while he looks at another one.
   const other = records.reports.find(({ status }) => status === 'pending');
-  await openPage(auditor, 'EstateReportDetail', { reportId: other?.id ?? '', isCheck: true });
+  await auditor.goTo('EstateReportDetail', { reportId: other?.id ?? '', isCheck: true });
   await expect(auditor.text(other?.number ?? '').last()).toBeVisible();
-  await openPage(auditor, 'EstateReportDetail', { reportId: first.id, isCheck: true });
+  await auditor.goTo('EstateReportDetail', { reportId: first.id, isCheck: true });
   await expect(auditor.text(first.number).last()).toBeVisible();
   await pass(auditor, '审核完成');
   await openOrders(auditor, '报备');
-  await tapFor(inSight(auditor, second.number), auditor.text('报备人姓名：'));
+  await tapFor(auditor.inSight(second.number), auditor.text('报备人姓名：'));
   await auditor.page.getByRole('button', { name: '驳回' }).click();
-  await field(auditor, '驳回原因').fill('预算不符');
+  await auditor.field('驳回原因').last().fill('预算不符');
   await submit(auditor, '提交', '驳回成功');
 
   await openOrders(agent, '报备');
-  await expect(inSight(agent, '驳回原因：预算不符')).toBeVisible();
-  await tapFor(inSight(agent, '录带看').first(), timeRow(agent, '带看时间'));
+  await expect(agent.inSight('驳回原因：预算不符')).toBeVisible();
+  await tapFor(agent.inSight('录带看').first(), row(agent, '带看时间'));
   await expect(agent.text(first.number).last()).toBeVisible();
   await recordViewing(agent);
   await openOrders(auditor, '带看');
-  await tapFor(inSight(auditor, first.number), auditor.text('带看单：'));
+  await tapFor(auditor.inSight(first.number), auditor.text('带看单：'));
   await pass(auditor, '审核完成');
 
   await openOrders(agent, '带看');
-  await tapFor(inSight(agent, '录复访').first(), timeRow(agent, '复访时间'));
+  await tapFor(agent.inSight('录复访').first(), row(agent, '复访时间'));
   await pickTime(agent, '复访时间');
   await addPhoto(agent);
   await submit(agent, '保存', '保存成功');
-  await tapFor(inSight(agent, '录认购').first(), timeRow(agent, '认购时间'));
+  await tapFor(agent.inSight('录认购').first(), row(agent, '认购时间'));
   await recordSubscription(agent);
 
   await openOrders(auditor, '复访');
-  await tapFor(inSight(auditor, first.number), auditor.text('复访单：'));
+  await tapFor(auditor.inSight(first.number), auditor.text('复访单：'));
   await pass(auditor, '通过成功');
-  await listTab(auditor, '认购').click();
-  await tapFor(inSight(auditor, first.number), field(auditor, '供应商打款'));
+  await auditor.pageTab('认购').click();
+  await tapFor(auditor.inSight(first.number), auditor.field('供应商打款').last());
   await passSubscription(auditor, {
     供应商打款: '50000',
     成交佣金: '37800',
@@ -129,17 +117,17 @@ test('an order walks from its report to a changed subscription, for all who may 
     成交奖: '8000',
   });
 
-  await tapFor(inSight(auditor, first.number), auditor.text('修改金额'));
-  await tapFor(auditor.text('修改金额'), field(auditor, '成交佣金'));
-  await field(auditor, '成交佣金').fill('40000.5');
+  await tapFor(auditor.inSight(first.number), auditor.text('修改金额'));
+  await tapFor(auditor.text('修改金额'), auditor.field('成交佣金').last());
+  await auditor.field('成交佣金').last().fill('40000.5');
   await auditor.text('确认').dblclick();
   await expect(auditor.text('¥40,000.50').last()).toBeVisible();
   await auditor.page.getByRole('button', { name: '日志' }).click();
   await expect(auditor.text('成交佣金：37800 改为 40000.5')).toBeVisible();
 
   await openOrders(agent, '成交');
-  await expect(inSight(agent, '认购审核通过').first()).toBeVisible();
-  await back(agent).click();
+  await expect(agent.inSight('认购审核通过').first()).toBeVisible();
+  await agent.back();
   expect(await achievements(agent)).toEqual({
     totalCustomerNum: start.totalCustomerNum + 1,
     reportNum: start.reportNum + 1,
@@ -152,7 +140,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   await agent.text('成交详情').click();
   for (const count of ['报备 (2)', '带看 (1)', '认购 (1)']) await expect(agent.text(count)).toBeVisible();
 
-  const sent = WRITES.map((path) => backend.calls.filter((call) => call.path === path).length);
+  const sent = WRITES.map((path) => agent.sent(path).length);
   expect(sent).toEqual([1, 1, 2, 1, 1, 1, 1, 1, 1, 1]);
   expect(orders().filter((order) => before.has(order) && before.get(order) !== order.status)).toEqual([]);
 
@@ -163,7 +151,7 @@ test('an order walks from its report to a changed subscription, for all who may 
     await phone.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
     await phone.login(login);
     await expect(phone.tab('我的')).toBeVisible();
-    await openPage(phone, 'EstateSubscribeDetail', { id, takeLookId: takeLook.id, reportId: first.id });
+    await phone.goTo('EstateSubscribeDetail', { id, takeLookId: takeLook.id, reportId: first.id });
     await expect(phone.text(maySee ? number : '加载失败，点击重新加载')).toBeVisible();
     if (!maySee) await expect(phone.text('顾行舟')).toHaveCount(0);
   };

@@ -12,7 +12,7 @@ test('the home page shows no figures and no homes of another choice', async ({ a
   const homes = page.getByText(/^\d+ 元\/m²$/);
   await expect(homes.first()).toBeAttached();
   backend.disturb('/newHouse/houseList/es', { status: 500 });
-  await page.getByRole('button', { name: '价格', exact: true }).click();
+  await app.button('价格').click();
   await page.getByRole('radio', { name: '100万以下' }).click();
   await app.text('确定').click();
   await expect(app.text('加载失败，暂无获取相关数据')).toBeInViewport();
@@ -29,7 +29,7 @@ test('one lost answer about the rights ends no session', async ({ app, page, bac
 
 test('the pool shows no customers of another filter', async ({ app, page, backend }) => {
   await app.open('manager');
-  await page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'CustomerPool'));
+  await app.goTo('CustomerPool');
   const cards = page.getByText(/^委托时间/);
   await expect(cards.first()).toBeVisible();
   await app.text('筛选').click();
@@ -46,23 +46,20 @@ test('a customer’s deals follow what happens to them', async ({ app, page, bac
   );
   if (!report) throw new Error('no report waits');
   await app.open('agent');
-  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerDetail'), report.customer.id);
+  await app.goTo('CustomerDetail', { id: report.customer.id });
   await page.getByRole('tab', { name: '成交详情' }).click();
   await expect(app.text(report.number)).toBeVisible();
   await expect(app.text('待审核').first()).toBeVisible();
 
-  await page.evaluate(
-    (reportId) => zvhm.NavigationService.goPage({ reportId }, 'EstateReportDetail'),
-    report.id,
-  );
+  await app.goTo('EstateReportDetail', { reportId: report.id });
   await app.text('无效报备单').click();
   await app.text('确认').last().click();
   await expect(app.toast()).toHaveText('无效成功');
   // The user goes on in the lists.
   await page.getByRole('tab', { name: '认购', exact: true }).waitFor();
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.back();
   await app.text('无效报备单').waitFor({ state: 'hidden' });
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.back();
   await expect(app.text('客源详情')).toBeVisible();
   await expect(app.text('待审核')).toHaveCount(0);
   await expect(app.text(report.number)).toBeVisible();

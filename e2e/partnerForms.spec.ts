@@ -1,53 +1,51 @@
 import { type App, expect, test } from './app.ts';
-import { addPictures, field, pick, picture, row, told } from './formSteps.ts';
+import { addPictures, pick, picture, row } from './formSteps.ts';
 import { person, tapFor } from './people.ts';
 
 const NAME = '苏州晴川房地产经纪有限公司';
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const next = (app: App) => button(app, '下一步').click();
-const bodies = ({ backend }: App, path: string) =>
-  backend.calls.filter((call) => call.path === path).map(({ body }) => (body as { param: object }).param);
+const next = (app: App) => app.button('下一步').click();
+const params = (app: App, path: string) => app.sent(path).map(({ param }) => param);
 
 async function openStoreMain(app: App) {
-  await app.page.evaluate(() => zvhm.NavigationService.goPage({}, 'StoreMain'));
+  await app.goTo('StoreMain');
   await expect(app.text('苏州安栖房地产经纪有限公司')).toBeVisible();
 }
 
 async function fillCompany(app: App) {
   await row(app, '商圈').click();
-  await told(app, '请先选择运营城市');
-  await field(app, '公司名称').fill('苏州安栖房地产经纪有限公司');
-  await field(app, '公司法人').fill('沈知秋');
-  await field(app, '发票抬头').fill('晴川');
-  await field(app, '纳税人识别号').fill('91320500MA1X00017K');
-  await field(app, '联系电话').fill('1371234567');
-  await field(app, '身份证号').fill('32050219850101123X');
-  await field(app, '具体地址').fill('星湖街1号');
+  await app.told('请先选择运营城市');
+  await app.field('公司名称').fill('苏州安栖房地产经纪有限公司');
+  await app.field('公司法人').fill('沈知秋');
+  await app.field('发票抬头').fill('晴川');
+  await app.field('纳税人识别号').fill('91320500MA1X00017K');
+  await app.field('联系电话').fill('1371234567');
+  await app.field('身份证号').fill('32050219850101123X');
+  await app.field('具体地址').fill('星湖街1号');
   app.backend.disturb('/management/getSubordinateList', { status: 500 });
   await pick(app, '运营城市', '苏州市');
-  await expect(button(app, '下一步')).toBeDisabled();
+  await expect(app.button('下一步')).toBeDisabled();
   await expect(row(app, '区')).toContainText('加载失败');
   await row(app, '区').click();
-  await told(app, '正在加载，请稍候');
+  await app.told('正在加载，请稍候');
   await pick(app, '区', '工业园区');
   await pick(app, '商圈', '湖西');
   await next(app);
-  await told(app, '请输入正确的联系电话');
-  await field(app, '联系电话').fill('13712345678');
+  await app.told('请输入正确的联系电话');
+  await app.field('联系电话').fill('13712345678');
   await next(app);
-  await told(app, '公司名称已存在');
-  await field(app, '公司名称').fill(NAME);
+  await app.told('公司名称已存在');
+  await app.field('公司名称').fill(NAME);
   await next(app);
 }
 
 async function fillAccount(app: App) {
   await pick(app, '类型', '对公账户');
   await pick(app, '银行地址', '江苏省');
-  await field(app, '开户行').fill('苏州银行');
-  await field(app, '开户名').fill('晴川');
-  await field(app, '开户账号').fill('62280001');
+  await app.field('开户行').fill('苏州银行');
+  await app.field('开户名').fill('晴川');
+  await app.field('开户账号').fill('62280001');
   await next(app);
-  await told(app, '至少选中一个默认账户');
+  await app.told('至少选中一个默认账户');
   await app.page.getByRole('radio', { name: '是', exact: true }).click();
   await next(app);
 }
@@ -59,49 +57,49 @@ test('a company is handed in, rejected, and handed in again with everything in p
   test.slow();
   await app.open('operator');
   await openStoreMain(app);
-  await button(app, '新增公司').click();
+  await app.button('新增公司').click();
   await fillCompany(app);
-  await field(app, '姓名').fill('李文');
+  await app.field('姓名').fill('李文');
   await next(app);
   await fillAccount(app);
   await addPictures(app, 1, picture());
   await addPictures(app, 1, picture());
-  await button(app, '开始时间').click();
+  await app.button('开始时间').click();
   await app.text('确定').click();
-  await button(app, '提交').click();
-  await told(app, '请补充完成合作分销合同信息');
-  await button(app, '清空合作周期').click();
-  await button(app, '提交').dblclick();
+  await app.button('提交').click();
+  await app.told('请补充完成合作分销合同信息');
+  await app.button('清空合作周期').click();
+  await app.button('提交').dblclick();
   await expect(app.toast()).toHaveText('提交成功');
   await expect(app.text(NAME)).toBeVisible();
-  expect(bodies(app, '/management/saveCompany/v2')).toMatchObject([
+  expect(params(app, '/management/saveCompany/v2')).toMatchObject([
     { id: null, userList: [{ userName: '李文' }] },
   ]);
 
   const auditor = await person(browser, app.backend, 'auditor', '门店管理');
-  await tapFor(auditor.text(NAME), button(auditor, '驳回'));
-  await button(auditor, '驳回').click();
+  await tapFor(auditor.text(NAME), auditor.button('驳回'));
+  await auditor.button('驳回').click();
   await auditor.page.getByPlaceholder('请输入驳回原因').fill('法人电话打不通');
   await auditor.text('提交').click();
 
-  await tapFor(app.text(NAME), button(app, '重新提交'));
+  await tapFor(app.text(NAME), app.button('重新提交'));
   await expect(app.text('法人电话打不通')).toBeVisible();
-  await button(app, '重新提交').click();
+  await app.button('重新提交').click();
   await expect(row(app, '运营城市')).toHaveCount(0);
-  await field(app, '联系电话').fill('13787654321');
+  await app.field('联系电话').fill('13787654321');
   await next(app);
-  await expect(field(app, '姓名')).toHaveValue('李文');
+  await expect(app.field('姓名')).toHaveValue('李文');
   await next(app);
-  await expect(field(app, '开户账号')).toHaveValue('62280001');
+  await expect(app.field('开户账号')).toHaveValue('62280001');
   await next(app);
   const answer = app.backend.disturb('/management/updateCompany/v2', { isHeld: true });
-  await button(app, '提交').click();
+  await app.button('提交').click();
   // The answer finds the user on an earlier step.
   await app.page.goBack();
-  await expect(field(app, '开户账号')).toBeVisible();
+  await expect(app.field('开户账号')).toBeVisible();
   await app.answer(answer);
   await expect(app.toast()).toHaveText('提交成功');
-  await expect(button(app, '新增公司')).toBeVisible();
+  await expect(app.button('新增公司')).toBeVisible();
   const company = app.backend.records.companies.find(({ name }) => name === NAME);
   expect(company).toMatchObject({ status: 0, legalPersonPhone: '13787654321', tradeArea: { label: '湖西' } });
 });
@@ -112,27 +110,27 @@ test('a company gets another store, which takes over its address', async ({ app 
   await app.page.context().setGeolocation({ longitude: 120.6, latitude: 31.3 });
   await app.open('operator');
   await openStoreMain(app);
-  await button(app, '上传门店信息').first().click();
+  await app.button('上传门店信息').first().click();
   await expect(app.text('王建国').last()).toBeVisible();
   await next(app);
-  await field(app, '门店名称').fill('  ');
+  await app.field('门店名称').fill('  ');
   await app.text('同步公司地址').click();
   await expect(row(app, '商圈')).toContainText('湖西');
-  await expect(button(app, '下一步')).toBeDisabled();
+  await expect(app.button('下一步')).toBeDisabled();
   await row(app, '门店经纬度').click();
   await app.page.locator('.map .leaflet-pane').first().waitFor({ state: 'attached' });
   await app.page.waitForTimeout(500);
-  await button(app, '确定').click();
+  await app.button('确定').click();
   await expect(row(app, '门店经纬度')).toContainText('经度');
   await next(app);
-  await told(app, '门店名称不能是空格');
-  await field(app, '门店名称').fill('安栖东湖店');
+  await app.told('门店名称不能是空格');
+  await app.field('门店名称').fill('安栖东湖店');
   await next(app);
   await addPictures(app, 0, picture());
   await addPictures(app, 0, picture());
-  await expect(button(app, '提交')).toBeDisabled();
+  await expect(app.button('提交')).toBeDisabled();
   await addPictures(app, 2, picture());
-  await button(app, '提交').click();
+  await app.button('提交').click();
   await expect(app.toast()).toHaveText('提交信息成功');
   await app.page.getByRole('tab', { name: '门店管理' }).click();
   await expect(app.text('安栖东湖店')).toBeVisible();

@@ -1,32 +1,29 @@
 import { type App, expect } from './app.ts';
-import { addPictures, field, pick, picture, row } from './formSteps.ts';
+import { addPictures, pick, picture, row } from './formSteps.ts';
 import { tapFor } from './people.ts';
 
-export const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-export const next = (app: App) => button(app, '下一步').click();
-const confirm = (app: App, text: string) => app.page.getByRole('alertdialog').getByText(text).click();
-export const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true });
+export const next = (app: App) => app.button('下一步').click();
 
 export async function submit(app: App, success: string) {
-  await button(app, '提交').click();
+  await app.button('提交').click();
   await expect(app.toast()).toHaveText(success);
-  await expect(tab(app, '公司管理')).toBeVisible();
+  await expect(app.pageTab('公司管理')).toBeVisible();
 }
 
 export async function pass(auditor: App, name: string, text: string) {
-  await tapFor(auditor.text(name).first(), button(auditor, text));
-  await button(auditor, text).click();
-  await expect(tab(auditor, '公司管理')).toBeVisible();
+  await tapFor(auditor.text(name).first(), auditor.button(text));
+  await auditor.button(text).click();
+  await expect(auditor.pageTab('公司管理')).toBeVisible();
 }
 
 export async function choosePerson(app: App, name: string, answer: string) {
   await app.text(name).click();
-  await confirm(app, answer);
+  await app.confirm(answer);
 }
 
 /** From the list of companies. */
 export async function handInCompany(app: App, company: string) {
-  await button(app, '新增公司').click();
+  await app.button('新增公司').click();
   for (const [name, text] of Object.entries({
     公司名称: company,
     公司法人: '沈知秋',
@@ -36,16 +33,16 @@ export async function handInCompany(app: App, company: string) {
     身份证号: '32050219850101123X',
     具体地址: '星湖街1号',
   }))
-    await field(app, name).fill(text);
+    await app.field(name).fill(text);
   await pick(app, '运营城市', '苏州市');
   await pick(app, '区', '工业园区');
   await pick(app, '商圈', '湖西');
   await next(app);
-  await field(app, '姓名').fill('李文');
+  await app.field('姓名').fill('李文');
   await next(app);
   await pick(app, '类型', '支付宝');
-  await field(app, '开户名').fill('晴川');
-  await field(app, '开户账号').fill('62280001');
+  await app.field('开户名').fill('晴川');
+  await app.field('开户账号').fill('62280001');
   await next(app);
   await addPictures(app, 1, picture());
   await addPictures(app, 1, picture());
@@ -54,15 +51,15 @@ export async function handInCompany(app: App, company: string) {
 
 /** The first store of the newest company, from the list of companies. */
 export async function handInStore(app: App, store: string) {
-  await app.tap(button(app, '上传门店信息').first());
+  await app.tap(app.button('上传门店信息').first());
   await expect(app.text('沈知秋').last()).toBeVisible();
   await next(app);
-  await field(app, '门店名称').fill(store);
+  await app.field('门店名称').fill(store);
   await app.text('同步公司地址').click();
   await row(app, '门店经纬度').click();
   await app.page.locator('.map .leaflet-pane').first().waitFor({ state: 'attached' });
   await app.page.waitForTimeout(500);
-  await button(app, '确定').click();
+  await app.button('确定').click();
   await next(app);
   await addPictures(app, 0, picture());
   await addPictures(app, 0, picture());

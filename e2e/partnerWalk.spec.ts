@@ -1,21 +1,20 @@
 import { type App, expect, test } from './app.ts';
-import { field } from './formSteps.ts';
-import { button, choosePerson, handInCompany, handInStore, next, pass, submit, tab } from './partnerSteps.ts';
+import { choosePerson, handInCompany, handInStore, next, pass, submit } from './partnerSteps.ts';
 import { person, tapFor } from './people.ts';
 
 const COMPANY = '苏州晴川房地产经纪有限公司';
 const STORE = '晴川湖西店';
 async function reject(auditor: App, name: string, reason: string) {
-  await tapFor(auditor.text(name).first(), button(auditor, '驳回'));
-  await button(auditor, '驳回').click();
+  await tapFor(auditor.text(name).first(), auditor.button('驳回'));
+  await auditor.button('驳回').click();
   await auditor.page.getByPlaceholder('请输入驳回原因').fill(reason);
   await auditor.text('提交').click();
-  await expect(tab(auditor, '公司管理')).toBeVisible();
+  await expect(auditor.pageTab('公司管理')).toBeVisible();
 }
 
 /** What others have done shows in a list once it is loaded anew. */
 async function reload(app: App) {
-  await button(app, '筛选').click();
+  await app.button('筛选').click();
   await app.text('确定').click();
 }
 
@@ -32,14 +31,14 @@ test('a company and its first store join, get their people, and an estate anothe
 
   const auditor = await person(browser, app.backend, 'auditor', '门店管理');
   await reject(auditor, COMPANY, '法人电话打不通');
-  await tapFor(app.text(COMPANY), button(app, '重新提交'));
+  await tapFor(app.text(COMPANY), app.button('重新提交'));
   await expect(app.text('法人电话打不通')).toBeVisible();
-  await button(app, '重新提交').click();
-  await expect(field(app, '公司名称')).toHaveValue(COMPANY);
+  await app.button('重新提交').click();
+  await expect(app.field('公司名称')).toHaveValue(COMPANY);
   await next(app);
-  await expect(field(app, '姓名')).toHaveValue('李文');
+  await expect(app.field('姓名')).toHaveValue('李文');
   await next(app);
-  await expect(field(app, '开户账号')).toHaveValue('62280001');
+  await expect(app.field('开户账号')).toHaveValue('62280001');
   await next(app);
   await submit(app, '提交成功');
   await pass(auditor, COMPANY, '通过');
@@ -47,49 +46,49 @@ test('a company and its first store join, get their people, and an estate anothe
   await reload(app);
   await handInStore(app, STORE);
 
-  await tab(auditor, '门店管理').click();
+  await auditor.pageTab('门店管理').click();
   await reload(auditor);
   await reject(auditor, STORE, '合照不清楚');
-  await tab(app, '门店管理').click();
-  await tapFor(app.text(STORE), button(app, '重新提交'));
+  await app.pageTab('门店管理').click();
+  await tapFor(app.text(STORE), app.button('重新提交'));
   await expect(app.text('合照不清楚')).toBeVisible();
-  await button(app, '重新提交').click();
+  await app.button('重新提交').click();
   await next(app);
-  await expect(field(app, '门店名称')).toHaveValue(STORE);
+  await expect(app.field('门店名称')).toHaveValue(STORE);
   await next(app);
   await submit(app, '提交信息成功');
   await pass(auditor, STORE, '审核通过');
 
-  await tab(app, '公司管理').click();
+  await app.pageTab('公司管理').click();
   await tapFor(app.text(COMPANY).first(), app.text(/当前店东/));
-  await button(app, '绑定店东').click();
+  await app.button('绑定店东').click();
   await choosePerson(app, '云立群', '确定');
   await expect(app.text(/当前店东：云立群/)).toBeVisible();
-  await button(app, '更换外渠').click();
+  await app.button('更换外渠').click();
   await choosePerson(app, '窦佩瑶', '确认');
   await expect(app.text('联系专员')).toBeVisible();
-  await button(app, '返回').last().click();
+  await app.back();
 
   await app.text('批量更换外渠').first().click();
   await app.text(COMPANY).first().click();
-  await button(app, '更换外渠').click();
+  await app.button('更换外渠').click();
   await choosePerson(app, '卫雅琴', '确认');
   await expect(app.text('批量更换外渠').first()).toBeVisible();
   await tapFor(app.text(COMPANY).first(), app.text(/当前店东/));
-  await button(app, '更换外渠').click();
+  await app.button('更换外渠').click();
   await app.text('查看日志').click();
   await expect(app.text('【窦佩瑶】')).toHaveCount(2);
   await expect(app.text('【卫雅琴】')).toHaveCount(1);
-  for (let pages = 0; pages < 3; pages += 1) await button(app, '返回').last().click();
+  for (let pages = 0; pages < 3; pages += 1) await app.back();
 
-  await tapFor(button(app, '查看门店信息').first(), button(app, '下载门店二维码'));
-  await button(app, '下载门店二维码').click();
+  await tapFor(app.button('查看门店信息').first(), app.button('下载门店二维码'));
+  await app.button('下载门店二维码').click();
   const download = app.page.waitForEvent('download');
-  await button(app, '保存到相册').click();
+  await app.button('保存到相册').click();
   expect((await download).suggestedFilename()).toMatch(/jpe?g$/);
 
-  await app.page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-1' }, 'HouseDetail'));
-  await button(app, '更多').click();
+  await app.goTo('HouseDetail', { id: 'estate-1' });
+  await app.button('更多').click();
   await app.text('更换代理商').click();
   await app.text('望野营销').click();
   await expect(app.text('代理商：望野营销')).toBeAttached();

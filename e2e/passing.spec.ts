@@ -1,37 +1,21 @@
 import { houseStatus, shopStatus } from '../backend/records/settlements.ts';
-import type { RouteName } from '../src/core/routes.ts';
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
 
 const OUT_OF_DATE = '数据已更新，请确认后再提交';
-
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-
-const goTo = ({ page }: App, route: RouteName, params: object) =>
-  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
-    route,
-    params,
-  ] as const);
-
-async function told(app: App, text: string) {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
-}
-
-const count = ({ backend }: App, path: string) => backend.calls.filter((call) => call.path === path).length;
 
 test('finance passes a statement only with the amounts that the page shows', async ({ app, backend }) => {
   const statement = backend.records.houseStatements.find(({ status }) => status === houseStatus.pending);
   const [line] = statement?.lines ?? [];
   if (!statement || !line) throw new Error('a statement that waits is needed');
   await app.open('finance');
-  await goTo(app, 'StateMentDetail', { settlementId: statement.id, reportNo: '' });
-  await expect(button(app, '审核通过')).toBeVisible();
+  await app.goTo('StateMentDetail', { settlementId: statement.id, reportNo: '' });
+  await expect(app.button('审核通过')).toBeVisible();
   Object.assign(line, { commission: 12.3 });
-  await button(app, '审核通过').click();
-  await told(app, OUT_OF_DATE);
+  await app.button('审核通过').click();
+  await app.told(OUT_OF_DATE);
   await expect(app.text('¥12.30')).toBeVisible();
   expect(statement.status).toBe(houseStatus.pending);
-  await app.tap(button(app, '审核通过'));
+  await app.tap(app.button('审核通过'));
   await expect.poll(() => statement.status).toBe(houseStatus.passed);
 });
 
@@ -40,20 +24,20 @@ test('the director’s old page doesn’t undo what operations have corrected', 
   if (!change) throw new Error('a change that waits for the director is needed');
   const params = { id: change.id, tabIndex: 0, tabText: '佣金追加', isCheck: true };
   await app.open('director');
-  await goTo(app, 'SellingChangeDetail', params);
-  await expect(button(app, '审核通过')).toBeVisible();
+  await app.goTo('SellingChangeDetail', params);
+  await expect(app.button('审核通过')).toBeVisible();
   const corrected = change.before.commission + 77.7;
   change.after = { ...change.after, commission: corrected };
   const pass = async () => {
-    await app.tap(button(app, '审核通过'));
+    await app.tap(app.button('审核通过'));
     await app.page.getByRole('alertdialog').getByText('确定').click();
   };
   await pass();
-  await told(app, OUT_OF_DATE);
+  await app.told(OUT_OF_DATE);
   await expect(app.text('¥77.70')).toBeVisible();
-  expect(count(app, '/selling/change/check')).toBe(0);
+  expect(app.sent('/selling/change/check').length).toBe(0);
   await pass();
-  await told(app, '通过成功');
+  await app.told('通过成功');
   expect(change).toMatchObject({ status: 3, after: { commission: corrected } });
 });
 
@@ -64,23 +48,23 @@ test('what was entered for other sales stays when one of them has changed', asyn
       sale.status === 'passed' && !backend.records.sellingChanges.some((change) => change.sale === sale),
   );
   if (!one || !two) throw new Error('two sales are needed');
-  await goTo(app, 'SellingChangeDetail', {
+  await app.goTo('SellingChangeDetail', {
     tabIndex: 0,
     tabText: '佣金追加',
     selectedIdList: [one.id, two.id],
   });
   for (const [place, sale] of [one, two].entries()) {
-    await button(app, '修改金额').nth(place).click();
+    await app.button('修改金额').nth(place).click();
     const more = sale.subscription.commission + 5.5;
     await app.page.getByRole('dialog').getByLabel('成交佣金', { exact: true }).fill(String(more));
     await app.page.getByRole('dialog').getByText('确定').click();
   }
   await expect(app.text('¥5.50')).toHaveCount(2);
   two.subscription.commission += 100;
-  await button(app, '提交审核').click();
-  await told(app, OUT_OF_DATE);
+  await app.button('提交审核').click();
+  await app.told(OUT_OF_DATE);
   await expect(app.text('¥5.50')).toHaveCount(1);
-  expect(count(app, '/selling/change/add')).toBe(0);
+  expect(app.sent('/selling/change/add').length).toBe(0);
 });
 
 test('a store owner confirms what he has seen, also by way of his company’s data', async ({
@@ -93,18 +77,18 @@ test('a store owner confirms what he has seen, also by way of his company’s da
   const [part] = statement?.parts ?? [];
   if (!statement || !part) throw new Error('a statement that waits for its store is needed');
   await app.open('shopkeeper');
-  await goTo(app, 'StateMent', { isShop: true });
-  await goTo(app, 'StateMentShopDetail', { combinationId: statement.id });
-  await button(app, '确认').click();
+  await app.goTo('StateMent', { isShop: true });
+  await app.goTo('StateMentShopDetail', { combinationId: statement.id });
+  await app.button('确认').click();
   await expect(app.text('公司信息确认')).toBeVisible();
   part.line = { ...part.line, commission: 45.6, dealPrize: 0 };
-  await button(app, '确定').click();
-  await told(app, OUT_OF_DATE);
+  await app.button('确定').click();
+  await app.told(OUT_OF_DATE);
   await expect(app.text('¥45.60').first()).toBeVisible();
   expect(statement.status).toBe(shopStatus.store);
-  await app.tap(button(app, '确认'));
-  await button(app, '确定').click();
-  await told(app, '确认成功');
+  await app.tap(app.button('确认'));
+  await app.button('确定').click();
+  await app.told('确认成功');
   expect(statement.status).toBe(shopStatus.invoice);
 });
 
@@ -116,19 +100,19 @@ test('whoever edits a statement doesn’t undo what somebody else has saved mean
   const [line] = statement?.lines ?? [];
   if (!statement || !line) throw new Error('a rejected statement is needed');
   await app.open('operator');
-  await goTo(app, 'StateMentDetail', { settlementId: statement.id, reportNo: '' });
-  await button(app, '编辑').click();
-  await expect(button(app, '保存并生成对账单')).toBeVisible();
+  await app.goTo('StateMentDetail', { settlementId: statement.id, reportNo: '' });
+  await app.button('编辑').click();
+  await expect(app.button('保存并生成对账单')).toBeVisible();
   line.commission = 12.3;
-  await button(app, '保存并生成对账单').click();
-  await told(app, OUT_OF_DATE);
+  await app.button('保存并生成对账单').click();
+  await app.told(OUT_OF_DATE);
   await expect(app.text('¥12.30')).toBeVisible();
-  await expect(button(app, '编辑')).toBeVisible();
-  expect(count(app, '/settlement/addSettlement')).toBe(0);
+  await expect(app.button('编辑')).toBeVisible();
+  expect(app.sent('/settlement/addSettlement').length).toBe(0);
 });
 
 test('a statement without an id says that it can’t be loaded', async ({ app }) => {
   await app.open('finance');
-  await goTo(app, 'StateMentDetail', {});
+  await app.goTo('StateMentDetail');
   await expect(app.text(/加载失败/)).toBeVisible();
 });

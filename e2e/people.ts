@@ -25,7 +25,7 @@ export const tapFor = (link: Locator, content: Locator) =>
   }).toPass({ timeout: 15_000 });
 
 export async function goHome(app: App) {
-  const back = app.page.getByRole('button', { name: '返回', exact: true }).last();
+  const back = app.button('返回').last();
   await expect(async () => {
     if (!(await app.tab('首页').isVisible())) await back.click({ timeout: 1000 });
     await expect(app.tab('首页')).toBeVisible({ timeout: 1000 });

@@ -133,8 +133,7 @@ test('the customer service unfolds, folds back and saves its code', async ({ app
   const download = page.waitForEvent('download');
   await app.text('保存二维码图片').click();
   expect((await download).suggestedFilename()).toMatch(/\.jpe?g$/);
-  await expect(app.toast()).toHaveText('保存成功');
-  await app.toast().click();
+  await app.told('保存成功');
 
   await app.text('客服').click();
   await app.text('电话').click();
@@ -203,14 +202,14 @@ test('the second tap on what opens a layer does not close it', async ({ app, pag
 test('a saved photo is the whole picture, without the bands around it', async ({ app, page }) => {
   await app.open('agent');
   const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="150"/>';
-  await page.evaluate(
-    (url) =>
-      zvhm.NavigationService.goPage(
-        { data: [url], houseId: '', indexI: 0, indexII: 0, title: '楼盘卖点', issale: true },
-        'ImageWatch',
-      ),
-    `data:image/svg+xml,${encodeURIComponent(drawing)}`,
-  );
+  await app.goTo('ImageWatch', {
+    data: [`data:image/svg+xml,${encodeURIComponent(drawing)}`],
+    houseId: '',
+    indexI: 0,
+    indexII: 0,
+    title: '楼盘卖点',
+    issale: true,
+  });
   await page.getByRole('img', { name: '图片 1/1' }).click({ delay: 900 });
   const download = page.waitForEvent('download');
   await app.text('保存图片到相册').click();

@@ -1,15 +1,7 @@
-import type { Page } from '@playwright/test';
 import { pointsOf } from '../backend/records/points.ts';
 import type { Backend } from '../backend/server.ts';
-import type { RouteName } from '../src/core/routes.ts';
-import { type App, expect, test } from './app.ts';
-import { field, told } from './formSteps.ts';
+import { expect, test } from './app.ts';
 import { decide, person } from './people.ts';
-
-const open = (page: Page, name: RouteName) =>
-  page.evaluate((route) => zvhm.NavigationService.goPage({}, route as 'PointsActivity'), name);
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const calls = (app: App, path: string) => app.backend.calls.filter((call) => call.path === path);
 
 const accountOf = ({ records }: Backend, login: string) => {
   const account = records.accounts.find((entry) => entry.login === login);
@@ -20,124 +12,119 @@ const accountOf = ({ records }: Backend, login: string) => {
 test('an agent signs in and opens the envelope, each once', async ({ app, page, backend }) => {
   await app.open('agent');
   await app.tab('我的').click();
-  await button(app, '注册领红包 积分兑黄金').click();
+  await app.button('注册领红包 积分兑黄金').click();
   await expect(app.text('+5 积分')).toBeVisible();
-  await button(app, '确认').click();
-  await expect(button(app, '今日已签到')).toBeDisabled();
-  expect(calls(app, '/activity/point/sign/in')).toHaveLength(1);
+  await app.button('确认').click();
+  await expect(app.button('今日已签到')).toBeDisabled();
+  expect(app.sent('/activity/point/sign/in')).toHaveLength(1);
 
   const points = pointsOf(backend.records, accountOf(backend, 'agent'));
   await expect(app.text(String(points))).toBeVisible();
-  await button(app, '领红包').click();
+  await app.button('领红包').click();
   // The envelope sways, so that the browser would wait for ever; right after it has opened, it takes no taps.
   await page.waitForTimeout(500);
-  await button(app, '打开红包').dblclick({ force: true });
+  await app.button('打开红包').dblclick({ force: true });
   await expect(app.text('¥8.88元')).toBeVisible();
-  await button(app, '关闭').click();
+  await app.button('关闭').click();
   await expect(app.text(String(points + 88))).toBeVisible();
-  expect(calls(app, '/activity/envelopes/collar/register/trans')).toHaveLength(1);
+  expect(app.sent('/activity/envelopes/collar/register/trans')).toHaveLength(1);
   await app.wait(3000);
-  await button(app, '领红包').click();
+  await app.button('领红包').click();
   await expect(app.text('老用户暂时无法领取该好礼')).toBeVisible();
 });
 
-test('a sign-in without an answer is tried again at the first tap', async ({ app, page, backend }) => {
+test('a sign-in without an answer is tried again at the first tap', async ({ app, backend }) => {
   await app.open('agent');
   backend.disturb('/activity/point/sign/in', { status: 500 });
-  await open(page, 'PointsActivity');
-  await told(app, '网络异常，请先确认是否已提交');
-  await button(app, '去签到').click();
+  await app.goTo('PointsActivity');
+  await app.told('网络异常，请先确认是否已提交');
+  await app.button('去签到').click();
   await expect(app.text('+5 积分')).toBeVisible();
 });
 
-test('a product is exchanged for points, and the store hands it out', async ({
-  app,
-  page,
-  backend,
-  browser,
-}) => {
+test('a product is exchanged for points, and the store hands it out', async ({ app, backend, browser }) => {
   await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({ awardId: 'product-4' }, 'PointsProductDetail'));
-  await button(app, '立即兑换').click();
+  await app.goTo('PointsProductDetail', { awardId: 'product-4' });
+  await app.button('立即兑换').click();
   await expect(app.text('您确认兑换该商品吗？')).toBeVisible();
   await app.text('确定').click();
   await expect(app.text('您的兑换码为')).toBeVisible();
   const code = await app.text(/^\d{8}$/).innerText();
-  await button(app, '关闭').click();
-  await expect(button(app, '超出个人上限')).toBeDisabled();
+  await app.button('关闭').click();
+  await expect(app.button('超出个人上限')).toBeDisabled();
 
   const staff = await person(browser, backend, 'shopkeeper');
-  await open(staff.page, 'PointsAwardConfirmList');
+  await staff.goTo('PointsAwardConfirmList');
   await expect(staff.text(code)).toBeVisible();
-  await button(staff, '核销').click();
-  await told(staff, '请输入兑换号');
+  await staff.button('核销').click();
+  await staff.told('请输入兑换号');
   await staff.page.getByPlaceholder('请输入兑换码进行核销').fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
   await staff.wait(3000);
-  await button(staff, '核销').click();
-  await button(staff, '确认核销').click();
+  await staff.button('核销').click();
+  await staff.button('确认核销').click();
   await expect(staff.toast()).toHaveText('核销成功');
   await expect(staff.text(code)).toBeHidden();
   await staff.toast().click();
   await staff.text('已核销').click();
   await expect(staff.text(code)).toBeVisible();
 
-  await open(page, 'PointsExchangeHistoryList');
+  await app.goTo('PointsExchangeHistoryList');
   await expect(app.text('已兑换')).toBeVisible();
 });
 
 test('who hands out a product second reads that it is gone', async ({ app, page, backend }) => {
   await app.open('shopkeeper');
-  await open(page, 'PointsAwardConfirmList');
+  await app.goTo('PointsAwardConfirmList');
   const [exchange] = backend.records.exchanges.filter(({ verification }) => !verification);
   if (!exchange) throw new Error('no exchange is open');
-  await button(app, '搜索').click();
+  await app.button('搜索').click();
   await page.getByPlaceholder('请输入经纪人姓名、手机号、门店、兑换码').fill(exchange.code);
   await page.keyboard.press('Enter');
   await expect(app.text(/^经纪人：/)).toHaveCount(1);
   await app.text(exchange.code).click();
   exchange.verification = { account: exchange.account, time: '2026-12-01 10:00:00' };
-  await button(app, '确认核销').click();
+  await app.button('确认核销').click();
   await expect(app.text('该兑换码已核销，请勿重复操作')).toBeVisible();
   await app.text('确定').click();
   await expect(app.text(/^经纪人：/)).toHaveCount(0);
   await expect(app.text(/没有找到/)).toBeVisible();
 });
 
-test('the wheel turns until it is known what was won, once a day', async ({ app, page, backend }) => {
+test('the wheel turns until it is known what was won, once a day', async ({ app, backend }) => {
   await app.open('agent');
-  await open(page, 'LuckyWheel');
+  await app.goTo('LuckyWheel');
   await expect(app.text('每日1次(10积分)')).toBeVisible();
   backend.disturb('/activity/point/app/turnPlate', { delay: 5000 });
-  await button(app, '抽奖').dblclick();
-  await expect(button(app, '开心收下')).toBeVisible({ timeout: 15_000 });
+  await app.button('抽奖').dblclick();
+  await expect(app.button('开心收下')).toBeVisible({ timeout: 15_000 });
   const [draw, ...others] = backend.records.draws;
   expect(others).toEqual([]);
   await expect(app.text(`+${draw?.point} 积分`)).toBeVisible();
-  await button(app, '开心收下').click();
-  await button(app, '抽奖').click();
-  await told(app, '今天抽奖机会已用完，请明天再来');
-  expect(calls(app, '/activity/point/app/turnPlate')).toHaveLength(1);
+  await app.button('开心收下').click();
+  await app.button('抽奖').click();
+  await app.told('今天抽奖机会已用完，请明天再来');
+  expect(app.sent('/activity/point/app/turnPlate')).toHaveLength(1);
   await app.text('中奖记录').click();
   await expect(app.text(`${draw?.point}积分`)).toBeVisible();
 });
 
-test('a draw in vain says why and promises nothing', async ({ app, page, context, backend }) => {
+test('a draw in vain says why and promises nothing', async ({ app, context, backend }) => {
   await app.open('agent');
-  await open(page, 'LuckyWheel');
+  await app.goTo('LuckyWheel');
   await expect(app.text('每日1次(10积分)')).toBeVisible();
   await context.setOffline(true);
-  await button(app, '抽奖').click();
-  await told(app, '抽奖失败');
+  await app.button('抽奖').click();
+  await app.told('抽奖失败');
   await context.setOffline(false);
   backend.disturb('/activity/point/app/turnPlate', { code: -1, message: '活动已结束' });
-  await button(app, '抽奖').click();
+  await app.button('抽奖').click();
   await expect(app.toast()).toHaveText('活动已结束');
   await expect(app.toast()).toBeHidden();
-  await expect(button(app, '抽奖')).toBeEnabled();
+  await expect(app.button('抽奖')).toBeEnabled();
   await expect(app.toast()).toBeHidden();
 });
 
-test('cash goes out to the account that its owner has bound', async ({ app, page, context, backend }) => {
+test('cash goes out to the account that its owner has bound', async ({ app, context, backend }) => {
   await app.open('agent');
   const account = accountOf(backend, 'agent');
   backend.records.envelopes.push({
@@ -147,12 +134,12 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
     cents: 1250,
     point: 0,
   });
-  await open(page, 'CashoutDetail');
+  await app.goTo('CashoutDetail');
   await expect(app.text('当前可提现12.50元')).toBeVisible();
   const withdraw = async (amount: string, answer: string) => {
-    await field(app, '提现金额').fill(amount);
-    await button(app, '确认提现').click();
-    await told(app, answer);
+    await app.field('提现金额').fill(amount);
+    await app.button('确认提现').click();
+    await app.told(answer);
     await app.wait(3000);
   };
   await withdraw('8.8', '提现金额8.88元起');
@@ -166,39 +153,39 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
     return opened;
   };
   await decide(await consent(), '拒绝');
-  await told(app, '绑定失败');
+  await app.told('绑定失败');
   await app.wait(3000);
 
   const late = await consent();
-  await button(app, '中止绑定').click();
+  await app.button('中止绑定').click();
   await expect(app.text(/是否确认中止/)).toBeVisible();
   await app.text('确定').click();
-  await expect(button(app, '中止绑定')).toBeHidden();
+  await expect(app.button('中止绑定')).toBeHidden();
   await decide(late, '同意授权');
   await app.wait(3000);
-  expect(calls(app, '/activity/envelopes/alipay/userInfo')).toEqual([]);
+  expect(app.sent('/activity/envelopes/alipay/userInfo')).toEqual([]);
 
   await decide(await consent(), '同意授权');
   await expect(app.toast()).toHaveText('绑定成功');
   await expect(app.text('已绑定')).toBeVisible();
   await app.toast().click();
-  await button(app, '返回').last().click();
+  await app.back();
 
   await expect(app.text('帐号管理').last()).toBeVisible();
   await app.text('全部提现').click();
-  await expect(field(app, '提现金额')).toHaveValue('12.5');
-  await field(app, '提现金额').fill('12.');
-  await button(app, '确认提现').click();
+  await expect(app.field('提现金额')).toHaveValue('12.5');
+  await app.field('提现金额').fill('12.');
+  await app.button('确认提现').click();
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
   await app.text('确定').click();
   await expect(app.text('当前可提现0.50元')).toBeVisible();
-  expect(calls(app, '/activity/envelopes/withdrawal')[0]?.body).toMatchObject({ transAmount: '12' });
+  expect(app.sent('/activity/envelopes/withdrawal')[0]).toMatchObject({ transAmount: '12' });
   await app.text('提现记录').click();
   await expect(app.text('处理中')).toBeVisible();
 
-  await open(page, 'CashoutAccountManage');
+  await app.goTo('CashoutAccountManage');
   await app.text('已绑定').click();
-  await button(app, '解除绑定').click();
+  await app.button('解除绑定').click();
   await app.text('确定').click();
   await expect(app.text('未绑定').last()).toBeVisible();
   expect(backend.records.payAccounts.has(accountOf(backend, 'agent').userId)).toBe(false);
@@ -207,14 +194,14 @@ test('cash goes out to the account that its owner has bound', async ({ app, page
 test('whoever leaves while he is signed in is not signed in again', async ({ app, page, backend }) => {
   await app.open('agent');
   const signIn = backend.disturb('/activity/point/sign/in', { isHeld: true });
-  await open(page, 'PointsActivity');
+  await app.goTo('PointsActivity');
   await expect(app.toast()).toHaveText('签到中...');
   await page.goBack();
   await app.answer(signIn);
-  await open(page, 'PointsActivity');
-  await expect(button(app, '今日已签到')).toBeDisabled();
+  await app.goTo('PointsActivity');
+  await expect(app.button('今日已签到')).toBeDisabled();
   await app.settle();
-  expect(calls(app, '/activity/point/sign/in')).toHaveLength(1);
+  expect(app.sent('/activity/point/sign/in')).toHaveLength(1);
 });
 
 test('whoever is banned while he looks at a product can only leave the activity after it', async ({
@@ -224,12 +211,12 @@ test('whoever is banned while he looks at a product can only leave the activity 
 }) => {
   const notice = app.text('您已被管理员封禁，暂时无法参与门店活动').last();
   await app.open('agent');
-  await open(page, 'PointsActivity');
-  await button(app, '确认').click();
+  await app.goTo('PointsActivity');
+  await app.button('确认').click();
   await app.tap(app.text('便携折叠雨伞'));
-  await expect(button(app, '立即兑换')).toBeEnabled();
+  await expect(app.button('立即兑换')).toBeEnabled();
   backend.records.banned.add(accountOf(backend, 'agent'));
-  await button(app, '立即兑换').click();
+  await app.button('立即兑换').click();
   await app.text('确定').click();
   await expect(notice).toBeVisible();
   await expect(notice).toBeHidden();
@@ -239,12 +226,12 @@ test('whoever is banned while he looks at a product can only leave the activity 
   await expect(app.tab('我的')).toBeVisible();
 });
 
-test('whoever is banned can only leave the activity', async ({ app, page, backend }) => {
+test('whoever is banned can only leave the activity', async ({ app, backend }) => {
   await app.open('agent');
   backend.records.banned.add(accountOf(backend, 'agent'));
-  await open(page, 'PointsActivity');
+  await app.goTo('PointsActivity');
   await expect(app.text('您已被管理员封禁，暂时无法参与门店活动')).toBeVisible();
-  expect(calls(app, '/activity/point/sign/in')).toEqual([]);
+  expect(app.sent('/activity/point/sign/in')).toEqual([]);
   await app.text('确定').click();
   await expect(app.tab('我的')).toBeVisible();
 });

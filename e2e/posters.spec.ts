@@ -5,7 +5,6 @@ import { type App, expect, test } from './app.ts';
 
 const scanner = createRequire(import.meta.url).resolve('jsqr');
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const photo = (page: Page, number: number) =>
   page.getByRole('checkbox', { name: `照片${number}`, exact: true });
 
@@ -18,16 +17,16 @@ const estateOf = ({ backend }: App, isShown: boolean) => {
 async function openSheet(app: App, isShown = true) {
   const estate = estateOf(app, isShown);
   await app.open('agent');
-  await app.page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'HouseDetail'), estate.id);
-  await button(app.page, '分享').click();
-  await expect(button(app.page, '分享海报')).toBeInViewport();
+  await app.goTo('HouseDetail', { id: estate.id });
+  await app.button('分享').click();
+  await expect(app.button('分享海报')).toBeInViewport();
   return estate;
 }
 
 /** Presses a button that hands over a picture file. */
-async function pictureFrom(page: Page, name: string) {
-  const download = page.waitForEvent('download');
-  await button(page, name).click();
+async function pictureFrom(app: App, name: string) {
+  const download = app.page.waitForEvent('download');
+  await app.button(name).click();
   return readFile(await (await download).path());
 }
 
@@ -72,26 +71,24 @@ async function difference(
 
 test('an agent makes a poster and saves what the screen shows', async ({ app, page }) => {
   const estate = await openSheet(app);
-  await button(page, '分享海报').click();
+  await app.button('分享海报').click();
 
   for (const number of [1, 2, 3, 4, 5]) await photo(page, number).click();
   await photo(page, 6).click();
-  await expect(app.toast()).toHaveText('最多选择5张图片');
-  await app.toast().click();
+  await app.told('最多选择5张图片');
   await photo(page, 1).click();
   await expect(photo(page, 2)).toHaveText('1');
   await photo(page, 6).click();
   await expect(photo(page, 6)).toHaveText('5');
 
-  await button(page, '收起图片').click();
+  await app.button('收起图片').click();
   await app.drag([300, 400], [60, 400]);
   await expect(page.getByLabel('第2张海报')).toBeVisible();
   const poster = page.getByTestId('poster').nth(1);
   await expect.poll(async () => (await poster.boundingBox())?.x).toBeCloseTo(47, 0);
 
-  const picture = await pictureFrom(page, '本地保存');
-  await expect(app.toast()).toHaveText('保存成功');
-  await app.toast().click();
+  const picture = await pictureFrom(app, '本地保存');
+  await app.told('保存成功');
   const box = await poster.boundingBox();
   if (!box) throw new Error('no poster');
   expect(await difference(page, picture, { ...box, height: 500 })).toBeLessThan(12);
@@ -106,10 +103,10 @@ test('an agent makes a poster and saves what the screen shows', async ({ app, pa
 
 test('customers are not led to an offline estate', async ({ app, page }) => {
   await openSheet(app, false);
-  await expect(button(page, '微信好友')).toBeHidden();
-  await button(page, '分享海报').click();
+  await expect(app.button('微信好友')).toBeHidden();
+  await app.button('分享海报').click();
   await photo(page, 1).click();
-  await pictureFrom(page, '本地保存');
+  await pictureFrom(app, '本地保存');
   await expect(app.toast()).toHaveText('保存成功');
   await expect(app.text('长按识别详情')).toHaveCount(0);
   expect(app.backend.records.shareAccesses).toHaveLength(0);
@@ -118,29 +115,28 @@ test('customers are not led to an offline estate', async ({ app, page }) => {
 
 test('a poster that can not be drawn or seen is not sent', async ({ app, page }) => {
   await openSheet(app);
-  await button(page, '分享海报').click();
+  await app.button('分享海报').click();
   await photo(page, 1).click();
   await page.evaluate(() => {
     HTMLCanvasElement.prototype.toDataURL = () => {
       throw new Error('too large');
     };
   });
-  await button(page, '分享给微信好友').click();
+  await app.button('分享给微信好友').click();
   await expect(app.toast()).toHaveText('生成海报失败');
   expect(app.backend.records.shares).toHaveLength(0);
 
   const lost = `${app.backend.url}/lost.png`;
   await page.route(lost, (request) => request.abort());
-  await page.evaluate((imgUrl) => zvhm.NavigationService.goPage({ imgUrl }, 'PublicityPosterPreview'), lost);
+  await app.goTo('PublicityPosterPreview', { imgUrl: lost });
   await expect(app.text('加载失败，点击重新加载')).toBeVisible();
-  await expect(button(page, '下载海报')).toBeHidden();
+  await expect(app.button('下载海报')).toBeHidden();
 });
 
 test('an estate goes to a chat as a card', async ({ app, page }) => {
   const estate = await openSheet(app);
-  await button(page, '微信好友').click();
-  await expect(app.toast()).toHaveText('您尚未安装微信');
-  await app.toast().click();
+  await app.button('微信好友').click();
+  await app.told('您尚未安装微信');
   expect(app.backend.records.shares).toHaveLength(0);
 
   await page.evaluate(() => {
@@ -150,17 +146,17 @@ test('an estate goes to a chat as a card', async ({ app, page }) => {
   });
   await page.clock.install();
   await page.clock.fastForward(4000);
-  await button(page, '分享').click();
-  await button(page, '微信好友').click();
+  await app.button('分享').click();
+  await app.button('微信好友').click();
   await expect(page).toHaveTitle(/shareAccessInfoId/);
   expect(app.backend.records.shares).toHaveLength(1);
-  await expect(button(page, '微信好友')).toBeVisible();
+  await expect(app.button('微信好友')).toBeVisible();
 
   const address = await page.title();
   await page.evaluate(() => {
     navigator.share = () => Promise.reject(new Error('refused'));
   });
-  await button(page, '微信好友').click();
+  await app.button('微信好友').click();
   await expect(app.toast()).toHaveText('分享失败');
   await page.goto(address);
   await expect(page.getByRole('heading')).toHaveText(estate.name);
@@ -168,22 +164,21 @@ test('an estate goes to a chat as a card', async ({ app, page }) => {
 
 test('ready-made posters carry the agent and lead to their estate', async ({ app, page }) => {
   await app.open('agent');
-  await button(page, '宣传海报').click();
+  await app.button('宣传海报').click();
   await page.getByRole('tab', { name: '早安问候' }).click();
-  await button(page, '海报2').click();
+  await app.button('海报2').click();
   await expect(app.text('13800000001')).toBeHidden();
   await page.getByRole('checkbox', { name: '是否展示人员信息' }).click();
   await expect(app.text('13800000001')).toBeVisible();
-  await pictureFrom(page, '下载海报');
-  await expect(app.toast()).toHaveText('保存成功');
-  await app.toast().click();
+  await pictureFrom(app, '下载海报');
+  await app.told('保存成功');
   expect(app.backend.records.shares).toHaveLength(0);
 
-  await button(page, '返回').click();
+  await app.back();
   await page.getByRole('tab', { name: '热销楼盘' }).click();
-  await button(page, '海报1').click();
+  await app.button('海报1').click();
   await expect(app.text('长按识别详情')).toBeVisible();
-  const { text } = await scan(page, await pictureFrom(page, '分享到微信'));
+  const { text } = await scan(page, await pictureFrom(app, '分享到微信'));
   expect(app.backend.records.shares).toHaveLength(1);
   const category = app.backend.records.posterCategories.find(({ cityCode }) => cityCode === '320500');
   await page.goto(text ?? '');

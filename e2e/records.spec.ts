@@ -114,12 +114,11 @@ test('a rejection needs a reason, and unsent text a question', async ({ app, pag
   await openRecords(app, page, '驳回');
   const submit = app.text('提交');
   await submit.click();
-  await expect(app.toast()).toHaveText('请输入驳回原因');
-  await app.toast().click();
+  await app.told('请输入驳回原因');
   await page.getByPlaceholder('请输入驳回原因').fill('客户电话有误');
   await expect(app.text('6/20')).toBeVisible();
 
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await app.back();
   await expect(page.getByRole('dialog')).toContainText('确认退出当前页面吗？');
   await page.getByRole('dialog').getByText('取消').click();
   await app.wait(3000);

@@ -1,17 +1,6 @@
 import { type App, expect, test } from './app.ts';
-
-const row = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
-const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
-const back = ({ page }: App) => page.getByRole('button', { name: '返回' }).last();
-const save = (app: App) => app.text('保存').last();
-
-const told = async (app: App, text: string) => {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
-};
-
-const bodiesOf = (app: App, path: string) =>
-  app.backend.calls.filter((call) => call.path === path).map(({ body }) => body);
+import { row } from './formSteps.ts';
+import { pickTime } from './orderSteps.ts';
 
 const openForm = async (app: App) => {
   await app.open('agent');
@@ -23,20 +12,14 @@ const openForm = async (app: App) => {
 const pickEstates = async (app: App, count: number) => {
   await row(app, '添加楼盘').click();
   for (let index = 0; index < count; index++) await app.page.getByRole('checkbox').nth(index).click();
-  await save(app).click();
+  await app.text('保存').last().click();
   await expect(app.text('楼盘：')).toHaveCount(count);
 };
 
-const pickTime = async (app: App) => {
-  await row(app, '到访日期').click();
-  await app.text('确定').click();
-  await expect(row(app, '到访日期')).toContainText(/\d{4}-\d\d-\d\d \d\d:\d\d/);
-};
-
 const enterCustomer = async (app: App) => {
-  await field(app, '客源名称').fill('欧阳建国');
+  await app.field('客源名称').fill('欧阳建国');
   await app.page.getByRole('radio', { name: '男', exact: true }).click();
-  await field(app, '客源电话').fill('13812345678');
+  await app.field('客源电话').fill('13812345678');
   await app.page.getByRole('checkbox', { name: '2星' }).click();
 };
 
@@ -44,19 +27,19 @@ test('one customer is reported for several estates, once', async ({ app, page, b
   await openForm(app);
   await page.clock.install();
   const refusedFor = async (text: string) => {
-    await save(app).click();
-    await told(app, text);
+    await app.text('保存').last().click();
+    await app.told(text);
     await page.clock.runFor(3000);
   };
   await refusedFor('请至少选择一个新房');
   await row(app, '选择客源').click();
-  await told(app, '请先选择报备楼盘');
+  await app.told('请先选择报备楼盘');
 
   await row(app, '添加楼盘').click();
   const estate = (index: number) => page.getByRole('checkbox').nth(index);
   for (const index of [0, 1, 2, 3, 4]) await estate(index).click();
   await estate(5).click();
-  await told(app, '最多选择5项');
+  await app.told('最多选择5项');
   await expect(estate(5)).not.toBeChecked();
   for (const index of [0, 1, 2]) await estate(index).click();
   // A search finds estates of every city, and the picked ones stay.
@@ -68,7 +51,7 @@ test('one customer is reported for several estates, once', async ({ app, page, b
   await page.getByPlaceholder('请输入楼盘名称').press('Enter');
   await page.getByRole('checkbox', { name: far.name }).first().click();
   await expect(app.text('已选择3套房')).toBeVisible();
-  await save(app).click();
+  await app.text('保存').last().click();
   await expect(app.text('楼盘：')).toHaveCount(3);
   await page.getByRole('button', { name: '删除此行' }).first().click();
   await expect(app.text('楼盘：')).toHaveCount(2);
@@ -81,18 +64,18 @@ test('one customer is reported for several estates, once', async ({ app, page, b
   await page.getByRole('button', { name: /新房$/ }).click();
   await expect(app.text('13600000060')).toBeVisible();
   await refusedFor('请选择到访时间');
-  await pickTime(app);
+  await pickTime(app, '到访日期');
 
   const count = backend.records.reports.length;
   backend.disturb('/estateOperation/addReport', { delay: 500 });
-  await save(app).dblclick();
+  await app.text('保存').last().dblclick();
   await page.clock.runFor(3100);
-  await save(app).click({ force: true });
+  await app.text('保存').last().click({ force: true });
   await expect(app.toast()).toHaveText('新增报备单成功');
   await page.clock.runFor(3000);
   await expect(app.text('待审核').nth(1)).toBeVisible();
   await expect(app.text(far.name).last()).toBeVisible();
-  expect(bodiesOf(app, '/estateOperation/addReport')).toHaveLength(1);
+  expect(app.sent('/estateOperation/addReport')).toHaveLength(1);
   expect(backend.records.reports).toHaveLength(count + 2);
   expect(backend.records.reports.at(-1)).toMatchObject({ estate: { id: far.id }, status: 'pending' });
 });
@@ -102,8 +85,8 @@ test('a refused report keeps what was typed, and its new customer', async ({ app
   await pickEstates(app, 1);
   await page.getByRole('radio', { name: '新增客源' }).click();
   await enterCustomer(app);
-  await pickTime(app);
-  await field(app, '备注').fill('下午到访');
+  await pickTime(app, '到访日期');
+  await app.field('备注').fill('下午到访');
   const count = backend.records.customers.length;
   const total = page.getByText('总客源', { exact: true }).locator('..');
   const before = Number((await total.textContent())?.replace('总客源', ''));
@@ -114,14 +97,14 @@ test('a refused report keeps what was typed, and its new customer', async ({ app
     ['/estateOperation/addReport', '报备系统正在维护'],
   ] as const) {
     backend.disturb(path, { code: 500, message: text });
-    await save(app).click();
-    await told(app, text);
+    await app.text('保存').last().click();
+    await app.told(text);
     await page.clock.runFor(3000);
-    await expect(field(app, '客源电话')).toHaveValue('13812345678');
-    await expect(field(app, '备注')).toHaveValue('下午到访');
+    await expect(app.field('客源电话')).toHaveValue('13812345678');
+    await expect(app.field('备注')).toHaveValue('下午到访');
   }
 
-  await save(app).click();
+  await app.text('保存').last().click();
   await expect(app.toast()).toHaveText('新增报备单成功');
   expect(backend.records.customers).toHaveLength(count + 1);
   expect(backend.records.reports.at(-1)).toMatchObject({
@@ -130,7 +113,7 @@ test('a refused report keeps what was typed, and its new customer', async ({ app
   });
   // The home page counts the customer too.
   await page.clock.runFor(2000);
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'MainTab'));
+  await app.goTo('MainTab');
   await expect(total).toHaveText(`总客源${before + 1}`);
 });
 
@@ -140,19 +123,19 @@ test('a customer added on the way is picked; only the form asks before it is lef
   await row(app, '选择客源').click();
   await page.getByRole('button', { name: '新增客源' }).last().click();
   await app.text('确定').click();
-  await told(app, '请输入客源名称');
+  await app.told('请输入客源名称');
   await enterCustomer(app);
   await app.wait(3000);
   await app.text('确定').dblclick();
   await expect(row(app, '选择客源')).toContainText('欧阳建国');
   await expect(app.text('13812345678')).toBeVisible();
-  expect(bodiesOf(app, '/custom/add')).toHaveLength(1);
+  expect(app.sent('/custom/add')).toHaveLength(1);
 
   await row(app, '选择客源').click();
   await page.goBack();
   await expect(page.getByPlaceholder('请输入客源姓名、电话')).toBeHidden();
   await expect(page.getByRole('dialog')).toBeHidden();
-  for (const leave of [() => page.goBack(), () => back(app).click()]) {
+  for (const leave of [() => page.goBack(), () => app.back()]) {
     await leave();
     await expect(app.text('确认退出当前页面吗？')).toBeVisible();
     await app.text('取消').click();
@@ -160,12 +143,12 @@ test('a customer added on the way is picked; only the form asks before it is lef
   await expect(row(app, '选择客源')).toContainText('欧阳建国');
 });
 
-test("an estate's page reports for that estate", async ({ app, page, backend }) => {
+test("an estate's page reports for that estate", async ({ app, backend }) => {
   await app.open('agent');
   const estate = backend.records.estates.find(({ isShown, takesReports }) => isShown && takesReports);
   if (!estate) throw new Error('no estate');
-  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'HouseDetail'), estate.id);
-  await page.getByRole('button', { name: '报备', exact: true }).click();
+  await app.goTo('HouseDetail', { id: estate.id });
+  await app.button('报备').click();
   await expect(app.text('楼盘：').locator('xpath=..')).toContainText(estate.name);
   await expect(app.text('地址：').last().locator('xpath=..')).toContainText(estate.address);
 });

@@ -1,6 +1,5 @@
 import { expect, test } from './app.ts';
-import { agree, button, cardOf, heading, openReports } from './awardSteps.ts';
-import { told } from './formSteps.ts';
+import { agree, cardOf, openReports } from './awardSteps.ts';
 import { decide, person, tapFor } from './people.ts';
 
 test('points, prizes, cash and awards, from hand to hand', async ({
@@ -16,22 +15,22 @@ test('points, prizes, cash and awards, from hand to hand', async ({
   await test.step('the agent signs in for today and opens the envelope', async () => {
     await agent.open('agent');
     await agent.tab('我的').click();
-    await button(agent, '注册领红包 积分兑黄金').click();
+    await agent.button('注册领红包 积分兑黄金').click();
     await expect(agent.text('+5 积分')).toBeVisible();
-    await button(agent, '确认').click();
-    await button(agent, '领红包').click();
+    await agent.button('确认').click();
+    await agent.button('领红包').click();
     // It sways, so that the browser would wait for ever; right after it has opened, it takes no taps.
     await page.waitForTimeout(500);
-    await button(agent, '打开红包').click({ force: true });
+    await agent.button('打开红包').click({ force: true });
     await expect(agent.text('¥8.88元')).toBeVisible();
-    await button(agent, '关闭').click();
+    await agent.button('关闭').click();
     await expect(agent.text('¥ 8.88')).toBeVisible();
   });
 
   await test.step('he draws', async () => {
-    await agent.tap(button(agent, '幸运大转盘'));
-    await button(agent, '抽奖').click();
-    await button(agent, '开心收下').click({ timeout: 15_000 });
+    await agent.tap(agent.button('幸运大转盘'));
+    await agent.button('抽奖').click();
+    await agent.button('开心收下').click({ timeout: 15_000 });
     await agent.text('中奖记录').click();
     await expect(agent.text(`${backend.records.draws[0]?.point}积分`)).toBeVisible();
     await page.goBack();
@@ -39,11 +38,11 @@ test('points, prizes, cash and awards, from hand to hand', async ({
 
   const code = await test.step('he exchanges points for a product', async () => {
     await agent.tap(agent.text('316不锈钢保温杯'));
-    await button(agent, '立即兑换').click();
+    await agent.button('立即兑换').click();
     await agree(agent);
     await expect(agent.text('您的兑换码为')).toBeVisible();
     const text = await agent.text(/^\d{8}$/).innerText();
-    await button(agent, '关闭').click();
+    await agent.button('关闭').click();
     await page.goBack();
     return text;
   });
@@ -52,11 +51,11 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     const staff = await person(browser, backend, 'shopkeeper', '我的');
     await staff.text('奖品核销').click();
     await staff.page.getByPlaceholder('请输入兑换码进行核销').fill(code);
-    await button(staff, '核销').click();
-    await button(staff, '确认核销').click();
-    await told(staff, '核销成功');
+    await staff.button('核销').click();
+    await staff.button('确认核销').click();
+    await staff.told('核销成功');
     await staff.page.context().close();
-    await agent.tap(button(agent, '兑奖记录'));
+    await agent.tap(agent.button('兑奖记录'));
     await expect(agent.text(code)).toBeVisible();
     await expect(agent.text('已兑换')).toBeVisible();
     await page.goBack();
@@ -70,58 +69,58 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     await cardOf(agent, alone).getByText('申请', { exact: true }).click();
     await agree(agent);
     await agent.text('去完善').click();
-    await expect(heading(agent, '帐号管理')).toBeVisible();
+    await expect(agent.heading('帐号管理')).toBeVisible();
     const consent = context.waitForEvent('page');
     await agent.text('绑定支付宝账号').click();
     await decide(await consent, '同意授权');
-    await told(agent, '绑定成功');
+    await agent.told('绑定成功');
     await expect(agent.text('已绑定')).toBeVisible();
     await page.goBack();
     await cardOf(agent, alone).getByText('申请', { exact: true }).click();
     await agree(agent);
-    await told(agent, '申请成功');
+    await agent.told('申请成功');
     await expect(applicable.getByText(alone)).toHaveCount(0);
   });
 
   await test.step('he applies for the others at once', async () => {
-    await button(agent, '批量申请').click();
+    await agent.button('批量申请').click();
     for (const report of batch) await cardOf(agent, report).click();
-    await button(agent, '申请').last().click();
-    await told(agent, '申请成功');
+    await agent.button('申请').last().click();
+    await agent.told('申请成功');
     for (const report of batch) await expect(applicable.getByText(report)).toHaveCount(0);
   });
 
   const site = await person(browser, backend, 'operator', '项目奖审核');
   const finance = await person(browser, backend, 'finance', '项目奖审核');
   const submit = async (report: string, name: string) => {
-    await tapFor(cardOf(site, report), heading(site, '项目奖详情'));
-    await button(site, name).click();
-    await told(site, '提交成功');
+    await tapFor(cardOf(site, report), site.heading('项目奖详情'));
+    await site.button(name).click();
+    await site.told('提交成功');
     await expect(cardOf(site, report)).toContainText('待审核');
   };
   const openBatch = async () => {
-    await button(finance, '批量审核').click();
-    await expect(heading(finance, '批量审核')).toBeVisible();
+    await finance.button('批量审核').click();
+    await expect(finance.heading('批量审核')).toBeVisible();
     for (const report of batch) await cardOf(finance, report).click();
   };
 
   await test.step('the case site confirms', async () => {
     await submit(alone, '确认提交');
-    await button(site, '批量审批').click();
+    await site.button('批量审批').click();
     for (const report of batch) await cardOf(site, report).click();
-    await button(site, '确认').click();
+    await site.button('确认').click();
     await agree(site);
-    await told(site, '提交成功');
+    await site.told('提交成功');
   });
 
   await test.step('finance rejects', async () => {
     const reject = async () => {
-      await button(finance, '驳回').click();
+      await finance.button('驳回').click();
       await finance.page.getByPlaceholder('限50字').fill('带看单不清晰');
       await finance.text('确认').click();
-      await told(finance, '驳回成功');
+      await finance.told('驳回成功');
     };
-    await tapFor(cardOf(finance, alone), heading(finance, '项目奖详情'));
+    await tapFor(cardOf(finance, alone), finance.heading('项目奖详情'));
     await reject();
     await openBatch();
     await reject();
@@ -131,11 +130,11 @@ test('points, prizes, cash and awards, from hand to hand', async ({
   await test.step('the case site corrects, and finance passes', async () => {
     for (const report of [alone, ...batch]) await submit(report, '重新提交');
     const pass = async () => {
-      await button(finance, '通过').click();
+      await finance.button('通过').click();
       await agree(finance);
-      await told(finance, '通过成功');
+      await finance.told('通过成功');
     };
-    await tapFor(cardOf(finance, alone), heading(finance, '项目奖详情'));
+    await tapFor(cardOf(finance, alone), finance.heading('项目奖详情'));
     await pass();
     await openBatch();
     await pass();
@@ -148,10 +147,10 @@ test('points, prizes, cash and awards, from hand to hand', async ({
   await test.step('the agent takes his money out', async () => {
     await page.goBack();
     await agent.tab('我的').click();
-    await tapFor(button(agent, '注册领红包 积分兑黄金'), button(agent, '红包提现'));
-    await button(agent, '红包提现').click();
+    await tapFor(agent.button('注册领红包 积分兑黄金'), agent.button('红包提现'));
+    await agent.button('红包提现').click();
     await agent.text('全部提现').click();
-    await button(agent, '确认提现').click();
+    await agent.button('确认提现').click();
     await expect(agent.text(/您的提现申请已经收到/)).toBeVisible();
     await agree(agent);
     await expect(agent.text('当前可提现0.00元')).toBeVisible();

@@ -80,9 +80,9 @@ test('filters narrow the results until the list is left', async ({ app, page }) 
   await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(1);
 
   // The names below match the text alone again.
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   for (const name of ['天空Tower一期', '天空Tower二期']) {
-    await expect(page.getByRole('button', { name, exact: true })).toBeVisible();
+    await expect(app.button(name)).toBeVisible();
   }
   await searchField(page).press('Enter');
   await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(2);
@@ -121,10 +121,7 @@ test('a word without a hit is named wherever something is picked, without the bl
     ['CustomerAgent', {}],
     ['ChannelSpecialist', {}],
   ] as const) {
-    await page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
-      route,
-      JSON.parse(JSON.stringify(params)),
-    ] as [typeof route, object]);
+    await app.goTo(route, JSON.parse(JSON.stringify(params)));
     const search = page.getByRole('textbox').locator('visible=true').last();
     await search.fill(' 火 星 ');
     await search.press('Enter');
@@ -137,7 +134,7 @@ test('a word without a hit is named wherever something is picked, without the bl
 test('blanks around a word find what the word finds', async ({ app, page }) => {
   await app.open('manager');
   const [order] = app.backend.records.corrections;
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'StoreMain'));
+  await app.goTo('StoreMain');
   const store = app.backend.records.companies[0]?.name ?? '';
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByRole('textbox').last().fill(` ${store} `);
@@ -145,7 +142,7 @@ test('blanks around a word find what the word finds', async ({ app, page }) => {
   await expect(app.text(store).first()).toBeVisible();
   await expect(app.text('已加载全部数据').locator('visible=true')).toBeVisible();
 
-  await page.evaluate(() => zvhm.NavigationService.goPage({ title: '项目纠错' }, 'ErrorCorrectionList'));
+  await app.goTo('ErrorCorrectionList', { title: '项目纠错' });
   await page.getByRole('button', { name: '搜索' }).last().click();
   await page.getByPlaceholder('楼盘名称、楼盘地址、纠错编号').fill(` ${order?.number} `);
   await page.keyboard.press('Enter');

@@ -1,30 +1,25 @@
 import { partnerStatus } from '../backend/records/companies.ts';
 import { auditStatus } from '../backend/records/estateAudits.ts';
 import { houseStatus, shopStatus } from '../backend/records/settlements.ts';
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
 const OUT_OF_DATE = '数据已更新，请确认后再提交';
-
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 
 test('nobody passes a company that was changed since he looked at it', async ({ app, page, backend }) => {
   const company = backend.records.companies.find(({ status }) => status === partnerStatus.pending);
   if (!company) throw new Error('nothing to audit');
   await app.open('manager');
 
-  await page.evaluate(
-    (companyId) => zvhm.NavigationService.goPage({ companyId }, 'CompanyDetail'),
-    company.id,
-  );
-  await button(app, '通过').waitFor();
+  await app.goTo('CompanyDetail', { companyId: company.id });
+  await app.button('通过').waitFor();
   const [account] = company.accounts;
   if (account) account.account = '6228480000000000999';
-  await button(app, '通过').click();
+  await app.button('通过').click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   expect(company.status).toBe(partnerStatus.pending);
   await tapFor(page.getByRole('tab', { name: '账户信息' }), app.text('6228480000000000999'));
-  await button(app, '通过').click();
+  await app.button('通过').click();
   await expect.poll(() => company.status).toBe(partnerStatus.passed);
 });
 
@@ -39,23 +34,20 @@ test('nobody passes an estate or a contract that was changed since he looked at 
   if (!release || !contract) throw new Error('nothing to audit');
   await app.open('auditor');
   const shown = async (id: string, type: number, tab?: string) => {
-    await page.evaluate(([id, type]) => zvhm.NavigationService.goPage({ id, type }, 'EstateDetailRevision'), [
-      id,
-      type,
-    ] as const);
+    await app.goTo('EstateDetailRevision', { id, type });
     if (tab) await page.getByRole('tab', { name: tab }).last().click();
   };
   await shown(release.id, 2);
-  await button(app, '通过').last().waitFor();
+  await app.button('通过').last().waitFor();
   release.address = '工业园区晴川路8号';
-  await button(app, '通过').last().click();
+  await app.button('通过').last().click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(app.text('工业园区晴川路8号').last()).toBeVisible();
 
   await shown(contract.id, 1, '合同信息');
-  await button(app, '审核通过').waitFor();
+  await app.button('审核通过').waitFor();
   contract.contract.files = contract.contract.files.slice(1);
-  await button(app, '审核通过').click();
+  await app.button('审核通过').click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   expect(contract.contract.status).toBe(auditStatus.pending);
 });
@@ -78,22 +70,18 @@ test('nobody passes, rejects or gives up an order that was changed since he look
     waiting(subscriptions),
   ];
   const isRefused = async (name: string) => {
-    await button(app, name).last().click();
+    await app.button(name).last().click();
     await app.text('确认').last().click();
-    await expect(app.toast()).toHaveText(OUT_OF_DATE);
-    await app.toast().click();
+    await app.told(OUT_OF_DATE);
   };
   await app.open('auditor');
 
-  await page.evaluate(
-    (reportId) => zvhm.NavigationService.goPage({ reportId }, 'EstateReportDetail'),
-    report.id,
-  );
-  await button(app, '通过').last().waitFor();
+  await app.goTo('EstateReportDetail', { reportId: report.id });
+  await app.button('通过').last().waitFor();
   report.remark = '客户改为周日到访';
   await isRefused('通过');
   await expect(app.text('客户改为周日到访')).toBeVisible();
-  await button(app, '驳回').last().click();
+  await app.button('驳回').last().click();
   report.remark = '客户改为周一到访';
   await page.getByRole('textbox', { name: '驳回原因' }).fill('时间不符');
   await app.text('提交').click();
@@ -101,33 +89,29 @@ test('nobody passes, rejects or gives up an order that was changed since he look
   await expect(page.getByRole('textbox', { name: '驳回原因' })).toHaveValue('时间不符');
   await app.toast().click();
 
-  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'EstateTakeLookPage'), takeLook.id);
-  await button(app, '通过').last().waitFor();
+  await app.goTo('EstateTakeLookPage', { id: takeLook.id });
+  await app.button('通过').last().waitFor();
   takeLook.visitedAt = '2026-12-20 09:30:00';
   await isRefused('通过');
 
-  await page.evaluate(
-    ([id, takeLookAgainInfo]) =>
-      zvhm.NavigationService.goPage({ id, takeLookAgainInfo }, 'EstateTakeLookAgainPage'),
-    [
-      revisit.takeLook.id,
-      {
-        id: revisit.id,
-        status: 0,
-        accessCheck: true,
-        takeLookTime: '2026-12-01 10:00:00',
-        fileList: revisit.photos,
-      },
-    ] as const,
-  );
+  await app.goTo('EstateTakeLookAgainPage', {
+    id: revisit.takeLook.id,
+    takeLookAgainInfo: {
+      id: revisit.id,
+      status: 0,
+      accessCheck: true,
+      takeLookTime: '2026-12-01 10:00:00',
+      fileList: revisit.photos,
+    },
+  });
   await isRefused('通过');
 
-  await page.evaluate(
-    ([id, takeLookId, reportId]) =>
-      zvhm.NavigationService.goPage({ id, takeLookId, reportId }, 'EstateSubscribeDetail'),
-    [subscription.id, subscription.takeLook.id, subscription.takeLook.report.id] as const,
-  );
-  await button(app, '驳回').last().waitFor();
+  await app.goTo('EstateSubscribeDetail', {
+    id: subscription.id,
+    takeLookId: subscription.takeLook.id,
+    reportId: subscription.takeLook.report.id,
+  });
+  await app.button('驳回').last().waitFor();
   subscription.money += 10_000;
   await isRefused('无效认购单');
   await expect(page.getByRole('textbox', { name: '成交GMV' })).toHaveValue(String(subscription.money));
@@ -144,21 +128,17 @@ test('money leaves only for the account that the page shows', async ({ app, page
     backend.records.payAccounts.set(account.userId, { id: 'pay', accountName, accountId, accountType: 1 });
   bind('晴川', '2088');
   await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'CashoutDetail'));
+  await app.goTo('CashoutDetail');
   await expect(app.text('晴川')).toBeVisible();
   await page.getByRole('textbox', { name: '提现金额' }).fill('10');
   bind('别人的账户', '2099');
-  await button(app, '确认提现').click();
+  await app.button('确认提现').click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(app.text('别人的账户')).toBeVisible();
   expect(backend.records.withdrawals.filter((entry) => entry.account === account)).toHaveLength(0);
 });
 
-test('an award is passed only with the pictures that its auditor has seen', async ({
-  app,
-  page,
-  backend,
-}) => {
+test('an award is passed only with the pictures that its auditor has seen', async ({ app, backend }) => {
   const award = backend.records.awardApplications.find(({ status }) => status === 20);
   if (!award) throw new Error('nothing to audit');
   backend.records.payAccounts.set(award.takeLook.report.agent.userId, {
@@ -168,15 +148,11 @@ test('an award is passed only with the pictures that its auditor has seen', asyn
     accountType: 1,
   });
   await app.open('finance');
-  await page.evaluate(
-    (takeLookId) =>
-      zvhm.NavigationService.goPage({ takeLookId, tabIndex: 2, isCheck: true }, 'ProjectAwardDetail'),
-    award.takeLook.id,
-  );
-  await button(app, '通过').waitFor();
+  await app.goTo('ProjectAwardDetail', { takeLookId: award.takeLook.id, tabIndex: 2, isCheck: true });
+  await app.button('通过').waitFor();
   award.photos = [...award.photos, '/pictures/estates/1/0.svg'];
   const pass = async () => {
-    await tapFor(button(app, '通过'), app.text('是否确认通过该项目奖申请'));
+    await tapFor(app.button('通过'), app.text('是否确认通过该项目奖申请'));
     await app.text('确定').click();
   };
   await pass();
@@ -206,16 +182,16 @@ test('of two sales one is settled by somebody else, and the other’s change goe
     [one.id, two.id],
   );
   for (const [place, sale] of [one, two].entries()) {
-    await button(app, '修改金额').nth(place).click();
+    await app.button('修改金额').nth(place).click();
     const amount = String(sale.subscription.commission + 100);
     await page.getByRole('dialog').getByLabel('成交佣金', { exact: true }).fill(amount);
     await page.getByRole('dialog').getByText('确定').click();
   }
   one.status = 'withdrawing';
-  await button(app, '提交审核').click();
+  await app.button('提交审核').click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
-  await expect(button(app, '修改金额')).toHaveCount(1);
-  await button(app, '提交审核').click();
+  await expect(app.button('修改金额')).toHaveCount(1);
+  await app.button('提交审核').click();
   await expect(app.toast()).toHaveText('新增成功');
   expect(sellingChanges[0]).toMatchObject({ sale: { id: two.id }, status: 1 });
 });
@@ -230,35 +206,29 @@ test('a rejection waits until its author has seen what has changed, and keeps it
   const [line] = statement?.lines ?? [];
   if (!statement || !line || !company) throw new Error('nothing to audit');
   await app.open('manager');
-  await page.evaluate(
-    (settlementId) => zvhm.NavigationService.goPage({ settlementId }, 'StateMentDetail'),
-    statement.id,
-  );
+  await app.goTo('StateMentDetail', { settlementId: statement.id });
   const reason = page.getByRole('textbox', { name: '驳回原因' });
-  await tapFor(button(app, '驳回'), reason);
+  await tapFor(app.button('驳回'), reason);
   await reason.fill('金额不符');
   line.commission -= 100;
   await app.text('提交').click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(reason).toHaveCount(0);
-  await tapFor(button(app, '驳回'), reason);
+  await tapFor(app.button('驳回'), reason);
   await expect(reason).toHaveValue('金额不符');
   await app.text('提交').click();
   await expect.poll(() => statement.status).toBe(houseStatus.rejected);
   await expect(reason).toHaveCount(0);
 
-  await page.evaluate(
-    (companyId) => zvhm.NavigationService.goPage({ companyId }, 'CompanyDetail'),
-    company.id,
-  );
+  await app.goTo('CompanyDetail', { companyId: company.id });
   const companyReason = page.getByRole('textbox', { name: '请输入驳回原因' });
-  await tapFor(button(app, '驳回').last(), companyReason);
+  await tapFor(app.button('驳回').last(), companyReason);
   await companyReason.fill('账户不符');
   const [account] = company.accounts;
   if (account) account.account = '6228480000000000999';
-  await button(app, '提交').click();
+  await app.button('提交').click();
   await expect(companyReason).toHaveCount(0);
-  await tapFor(button(app, '驳回').last(), companyReason);
+  await tapFor(app.button('驳回').last(), companyReason);
   await expect(companyReason).toHaveValue('账户不符');
 });
 
@@ -285,12 +255,12 @@ test('a statement that was picked under another search doesn’t block the other
     await expect(page.getByRole('checkbox')).toHaveCount(1);
     await page.getByRole('checkbox').click();
   }
-  await tapFor(button(app, '下一步'), app.text('结佣单明细(2)'));
+  await tapFor(app.button('下一步'), app.text('结佣单明细(2)'));
   one.status = shopStatus.store;
-  await button(app, '生成').click();
+  await app.button('生成').click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(app.text('已选择1个结佣单')).toBeVisible();
-  await tapFor(button(app, '下一步'), button(app, '生成'));
-  await button(app, '生成').click();
+  await tapFor(app.button('下一步'), app.button('生成'));
+  await app.button('生成').click();
   await expect(app.toast()).toHaveText('生成成功');
 });

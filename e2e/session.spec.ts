@@ -16,11 +16,10 @@ test('what the old session still asks for neither ends nor changes the new one',
 test('the page views of a session are sent with its end, and none wait for the next user', async ({
   app,
   page,
-  backend,
 }) => {
   await app.open('agent');
-  const batches = () => backend.calls.filter(({ path }) => path === '/app/event/push');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ErrorCorrectionList'));
+  const batches = () => app.sent('/app/event/push');
+  await app.goTo('ErrorCorrectionList');
   await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
   // The visit has been noted on the phone.
   await page.waitForTimeout(2000);

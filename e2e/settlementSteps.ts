@@ -3,8 +3,6 @@ import type { Backend } from '../backend/server.ts';
 import { type App, expect } from './app.ts';
 import { tapFor } from './people.ts';
 
-export const button = (app: App, name: string) => app.page.getByRole('button', { name, exact: true }).last();
-export const heading = (app: App, name: string) => app.page.getByRole('heading', { name, exact: true });
 /** The card of a statement in the list. */
 export const card = (app: App, number: string) =>
   app.page

@@ -2,15 +2,15 @@ import type { Backend } from '../backend/server.ts';
 import { canBeSettled } from '../backend/settlementRules.ts';
 import { type App, expect, test } from './app.ts';
 import { person, tapFor } from './people.ts';
-import { button, card, find, heading, open, takeStep } from './settlementSteps.ts';
+import { card, find, open, takeStep } from './settlementSteps.ts';
 
 const HOUSE = '楼盘对账';
 const SHOP = '店东对账';
 
 /** Comes back to the list later, as from the home page. */
 async function reopen(app: App, list: string) {
-  await button(app, '返回').click();
-  await tapFor(app.text(list).first(), heading(app, list));
+  await app.back();
+  await tapFor(app.text(list).first(), app.heading(list));
 }
 
 async function typeAmounts(app: App, amounts: Record<string, string>) {
@@ -52,14 +52,14 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
 
   // The sale is new, and can be settled at once.
   await takeOfficeStep(coming.number, '成销');
-  await button(operator, '生成对账单').click();
+  await operator.button('生成对账单').last().click();
   await find(operator, /^请输入楼盘名称/, coming.number);
-  await button(operator, '预览对账单').click();
-  await button(operator, '编辑对账单').click();
-  await button(operator, '修改金额').click();
+  await operator.button('预览对账单').last().click();
+  await operator.button('编辑对账单').last().click();
+  await operator.button('修改金额').last().click();
   await typeAmounts(operator, { 本次成交佣金: '1000.5', 本次公司收入: '200', 本次成交奖: '0' });
-  await button(operator, '保存并生成对账单').click();
-  await expect(heading(operator, HOUSE)).toBeVisible();
+  await operator.button('保存并生成对账单').last().click();
+  await expect(operator.heading(HOUSE)).toBeVisible();
   const { number } = backend.records.houseStatements[0] ?? { number: '' };
   await expect(card(operator, number)).toContainText('待审核');
   await expect(card(operator, number)).toContainText('¥1,200.50');
@@ -68,27 +68,27 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await expect(card(finance, number)).toContainText('待审核');
   await open(finance, number);
   await expect(finance.text('¥1,000.50')).toBeVisible();
-  await button(finance, '驳回').click();
+  await finance.button('驳回').last().click();
   await finance.page.getByRole('textbox', { name: '驳回原因' }).fill('少了一套房');
-  await button(finance, '提交').click();
+  await finance.button('提交').last().click();
   await expect(card(finance, number)).toContainText('驳回原因：少了一套房');
 
   await reopen(operator, HOUSE);
   await expect(card(operator, number)).toContainText('驳回原因：少了一套房');
   await open(operator, number);
-  await tapFor(button(operator, '编辑'), heading(operator, '编辑对账单'));
-  await button(operator, '新增成销单').click();
+  await tapFor(operator.button('编辑').last(), operator.heading('编辑对账单'));
+  await operator.button('新增成销单').last().click();
   await find(operator, /^请输入楼盘名称/, sold.number);
-  await button(operator, '保存').click();
+  await operator.button('保存').last().click();
   await expect(operator.text('修改金额')).toHaveCount(2);
-  await button(operator, '保存并生成对账单').click();
+  await operator.button('保存并生成对账单').last().click();
   await expect(card(operator, number)).toContainText('待审核');
 
   await reopen(finance, HOUSE);
   await open(finance, number);
   await expect(finance.text('少了一套房')).toBeVisible();
   await expect(finance.text(sold.number)).toBeVisible();
-  await button(finance, '审核通过').click();
+  await finance.button('审核通过').last().click();
   await expect(card(finance, number)).toContainText('待开票');
   await takeOfficeStep(number, '开票');
   await reopen(finance, HOUSE);
@@ -99,11 +99,11 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   const auditor = await person(browser, backend, 'auditor', SHOP);
   for (const single of [first, second]) await expect(card(auditor, single)).toContainText('待内审确认');
   await expect(card(auditor, first)).toContainText('¥1,000.50');
-  await button(auditor, '组合抵扣').click();
+  await auditor.button('组合抵扣').last().click();
   for (const single of [first, second]) await find(auditor, /^请输入楼盘名称/, single);
-  await button(auditor, '下一步').click();
-  await button(auditor, '生成').click();
-  await expect(heading(auditor, SHOP)).toBeVisible();
+  await auditor.button('下一步').last().click();
+  await auditor.button('生成').last().click();
+  await expect(auditor.heading(SHOP)).toBeVisible();
   const combination = backend.records.shopStatements[0]?.number ?? '';
   await expect(card(auditor, combination)).toContainText('组合单');
   await expect(auditor.text(first)).toHaveCount(0);
@@ -114,30 +114,30 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await card(auditor, combination).getByText('取消组合').click();
   await expect(auditor.text(combination)).toHaveCount(0);
 
-  await tapFor(card(auditor, first), button(auditor, '通过'));
-  await button(auditor, '通过').click();
-  await button(auditor, '确定').click();
+  await tapFor(card(auditor, first), auditor.button('通过').last());
+  await auditor.button('通过').last().click();
+  await auditor.button('确定').last().click();
   await expect(card(auditor, first)).toContainText('待总监确认');
   await expect(card(auditor, second)).toContainText('待内审确认');
 
   const director = await person(browser, backend, 'director', SHOP);
   await expect(card(director, first)).toContainText('待总监确认');
-  await tapFor(card(director, first), button(director, '确认'));
-  await button(director, '确认').click();
-  await button(director, '确定').click();
+  await tapFor(card(director, first), director.button('确认').last());
+  await director.button('确认').last().click();
+  await director.button('确定').last().click();
   await expect(card(director, first)).toContainText('待店东确认');
 
   await reopen(owner, SHOP);
   await expect(owner.text(combination)).toHaveCount(0);
   await expect(card(owner, first)).toContainText('待店东确认');
-  await tapFor(card(owner, first), button(owner, '确认'));
-  await tapFor(button(owner, '确认'), heading(owner, '公司信息确认'));
-  await button(owner, '确定').click();
+  await tapFor(card(owner, first), owner.button('确认').last());
+  await tapFor(owner.button('确认').last(), owner.heading('公司信息确认'));
+  await owner.button('确定').last().click();
   await expect(card(owner, first)).toContainText('待店东开票');
   await takeOfficeStep(first, '店东开票');
 
-  await button(finance, '返回').click();
-  await tapFor(finance.text(SHOP).first(), heading(finance, SHOP));
+  await finance.back();
+  await tapFor(finance.text(SHOP).first(), finance.heading(SHOP));
   await expect(card(finance, first)).toContainText('待财务确认');
   await takeOfficeStep(first, '财务确认');
   await reopen(finance, SHOP);

@@ -1,14 +1,6 @@
-import type { RouteName } from '../src/core/routes.ts';
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-const field = ({ page }: App, name: string) => page.getByRole('textbox', { name, exact: true });
-const openPage = ({ page }: App, route: RouteName, params: object) =>
-  page.evaluate(([name, given]) => zvhm.NavigationService.goPage(given as never, name), [
-    route,
-    params,
-  ] as const);
 const OUT_OF_DATE = '数据已更新，请确认后再提交';
 
 test('two people change an agency: each saves only what he changed, and sees what the other did', async ({
@@ -18,28 +10,25 @@ test('two people change an agency: each saves only what he changed, and sees wha
   const agency = backend.records.agencies.find(({ isValid }) => isValid);
   if (!agency) throw new Error('no agency');
   await app.open('operator');
-  await app.page.evaluate(
-    (id) => zvhm.NavigationService.goPage({ id }, 'CooperativeCompanyDetail'),
-    agency.id,
-  );
-  await button(app, '编辑').click();
-  await field(app, '备注').fill('年底前结清');
+  await app.goTo('CooperativeCompanyDetail', { id: agency.id });
+  await app.button('编辑').click();
+  await app.field('备注').fill('年底前结清');
 
   const accounts = [{ bankCode: '农业银行', bankName: '晴川', bankNumber: '6228', isDefault: true }];
   Object.assign(agency, { accounts, contactName: '周静' });
-  await button(app, '保存').click();
+  await app.button('保存').click();
   await expect(app.text('年底前结清')).toBeVisible();
   await expect.poll(() => agency).toMatchObject({ remarks: '年底前结清', contactName: '周静', accounts });
 
-  await tapFor(button(app, '编辑'), field(app, '备注'));
-  await field(app, '备注').fill('已结清');
+  await tapFor(app.button('编辑'), app.field('备注'));
+  await app.field('备注').fill('已结清');
   agency.remarks = '尚欠一期';
-  await button(app, '保存').click();
+  await app.button('保存').click();
   await expect(app.text('数据已更新，请确认后再提交')).toBeVisible();
   await expect(app.text('他人已改为：尚欠一期')).toBeVisible();
   await app.text('确定').click();
   expect(agency.remarks).toBe('尚欠一期');
-  await button(app, '保存').click();
+  await app.button('保存').click();
   await expect(app.text('已结清')).toBeVisible();
 });
 
@@ -52,8 +41,8 @@ test('an estate’s long form keeps what others have changed, and shows what bot
   );
   if (!estate) throw new Error('no estate');
   await app.open('operator');
-  await openPage(app, 'EditHouseDetail', { id: estate.id });
-  await field(app, '开发商').fill('晴川置业');
+  await app.goTo('EditHouseDetail', { id: estate.id });
+  await app.field('开发商').fill('晴川置业');
   estate.incentive.text = '每套奖励三千元';
   estate.developer = '湖畔置业';
   await app.text('保存').click();
@@ -72,7 +61,7 @@ test('only the amount that a user has changed is noted under his name', async ({
   );
   if (!subscription) throw new Error('no subscription');
   await app.open('auditor');
-  await openPage(app, 'EstateSubscribeDetail', {
+  await app.goTo('EstateSubscribeDetail', {
     id: subscription.id,
     takeLookId: subscription.takeLook.id,
     reportId: subscription.takeLook.report.id,
@@ -80,10 +69,10 @@ test('only the amount that a user has changed is noted under his name', async ({
     hasReportInfo: true,
   });
   await app.text('修改金额').click();
-  await field(app, '成交奖').fill('777');
+  await app.field('成交奖').fill('777');
   subscription.companyIncome = 4321;
   await app.text('确认').click();
-  await expect(field(app, '成交奖')).toBeHidden();
+  await expect(app.field('成交奖')).toBeHidden();
   expect(subscription).toMatchObject({ companyIncome: 4321, dealPrize: 777 });
   expect(subscription.changes[0]?.texts).toEqual([expect.stringMatching(/^成交奖：.* 改为 777$/)]);
 });
@@ -94,15 +83,15 @@ test('a company that is handed in again keeps a colleague’s correction', async
   );
   if (!company) throw new Error('no rejected company');
   await app.open('operator');
-  await openPage(app, 'CompanyDetail', { companyId: company.id });
-  await button(app, '重新提交').click();
-  await field(app, '具体地址').fill('星湖街 8 号');
+  await app.goTo('CompanyDetail', { companyId: company.id });
+  await app.button('重新提交').click();
+  await app.field('具体地址').fill('星湖街 8 号');
   company.legalPerson = '周静';
   for (const step of ['姓名', '开户账号', '']) {
-    await button(app, '下一步').click();
-    if (step) await expect(field(app, step).first()).toBeVisible();
+    await app.button('下一步').click();
+    if (step) await expect(app.field(step).first()).toBeVisible();
   }
-  await button(app, '提交').click();
+  await app.button('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   expect(company).toMatchObject({ address: '星湖街 8 号', legalPerson: '周静', status: 0 });
 });
@@ -113,7 +102,7 @@ test('nobody is replaced whom the page has not shown', async ({ app, backend }) 
   if (!care || !first || !second || !third) throw new Error('a store and three operators are needed');
   care.operator = first;
   await app.open('inner');
-  await openPage(app, 'InnerCanalStoreChangeOperate', {
+  await app.goTo('InnerCanalStoreChangeOperate', {
     id: 'store-2',
     operateItem: { operateUserId: first.userId, operateUserName: first.name },
   });

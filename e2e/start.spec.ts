@@ -16,10 +16,9 @@ test('the first start asks for the privacy consent once', async ({ app, page }) 
 test('an incomplete login form says what is missing', async ({ app, page }) => {
   await app.start();
   await app.text('同意').click();
-  const submit = page.getByRole('button', { name: '登录', exact: true });
+  const submit = app.button('登录');
   await submit.click();
-  await expect(app.toast()).toHaveText('请阅读并同意隐私政策与用户协议');
-  await app.toast().click();
+  await app.told('请阅读并同意隐私政策与用户协议');
   await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
   await submit.click();
   await expect(app.toast()).toHaveText('账号不能为空！');
@@ -95,8 +94,8 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
       dataList.some(({ eventType }) => eventType === 1),
     );
   const openPageAndReturn = async () => {
-    await page.evaluate(() => zvhm.NavigationService.goPage({}, 'AboutUs'));
-    await page.getByRole('button', { name: '返回' }).click();
+    await app.goTo('AboutUs');
+    await app.back();
   };
 
   // The tabs note their first visit once the rows before it are on their way.
@@ -106,7 +105,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   // A failed upload keeps the rows for the next one.
   app.backend.disturb('/app/event/push', { status: 500 });
   await openPageAndReturn();
-  await expect.poll(() => app.backend.calls.filter(({ path }) => path === '/app/event/push').length).toBe(2);
+  await expect.poll(() => app.sent('/app/event/push').length).toBe(2);
   expect(batches()).toHaveLength(0);
 
   await openPageAndReturn();
@@ -132,7 +131,7 @@ test('a page whose code does not arrive can be tried again', async ({ app, page 
   await app.open('agent');
   const code = /\/ChooseRole[^/]*\.js$/;
   await page.route(code, (route) => route.abort());
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await app.goTo('ChooseRole');
   await expect(app.text('暂无网络，请稍后重试')).toBeVisible();
   await page.unroute(code);
   await app.text('重新加载').click();
@@ -149,10 +148,10 @@ test('a page whose code is on its way can be left', async ({ app, page }) => {
     await arrived;
     await route.continue();
   });
-  const open = () => page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  const open = () => app.goTo('ChooseRole');
   await open();
   await expect(page.getByRole('progressbar', { name: '加载中' }).last()).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await expect(app.tab('我的')).toBeVisible();
   await open();
   arrive();

@@ -1,24 +1,11 @@
 import { takeOfficeStep } from '../backend/office.ts';
 import { houseStatus, type ShopStatement, shopStatus } from '../backend/records/settlements.ts';
 import type { Backend } from '../backend/server.ts';
-import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
 import { person, tapFor } from './people.ts';
 
-const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
-  app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
-    name,
-    params,
-  ] as const);
-
-const button = (app: App, name: string) => app.page.getByRole('button', { name, exact: true });
-
-const row = (app: App, label: string) => app.text(`${label}：`).last().locator('xpath=..');
 /** The card of a store's statement in the list. */
 const card = (app: App, number: string) => app.text(number).first().locator('xpath=..');
-
-const bodiesOf = (app: App, path: string) =>
-  app.backend.calls.filter((call) => call.path === path).map(({ body }) => body);
 
 /** Statements of the first store that can be combined. Its terms need the director. */
 function waitingOf({ records }: Backend) {
@@ -47,40 +34,40 @@ test('a store is paid: internal audit, director, store owner and finance, one af
 
   const auditor = await person(browser, backend, 'auditor');
   const pass = async () => {
-    await tapFor(card(auditor, number), button(auditor, '通过'));
-    await button(auditor, '通过').click();
+    await tapFor(card(auditor, number), auditor.button('通过'));
+    await auditor.button('通过').click();
     await expect(auditor.text('是否确认该结佣单')).toBeVisible();
-    await button(auditor, '确定').dblclick();
+    await auditor.button('确定').dblclick();
     await expect(auditor.toast()).toHaveText('通过成功');
     await expect(card(auditor, number)).toContainText('待总监确认');
   };
   await expect(card(auditor, number)).toContainText('待内审确认');
   await pass();
-  await tapFor(card(auditor, number), button(auditor, '撤回'));
-  await button(auditor, '撤回').click();
+  await tapFor(card(auditor, number), auditor.button('撤回'));
+  await auditor.button('撤回').click();
   await expect(auditor.toast()).toHaveText('撤回成功');
-  await expect(button(auditor, '通过')).toBeVisible();
-  await button(auditor, '返回').last().click();
+  await expect(auditor.button('通过')).toBeVisible();
+  await auditor.back();
   await pass();
-  expect(bodiesOf(auditor, '/settlement/orderCombination/updateSettlementStatusV2')).toHaveLength(2);
+  expect(auditor.sent('/settlement/orderCombination/updateSettlementStatusV2')).toHaveLength(2);
 
   const director = await person(browser, backend, 'director');
-  await tapFor(card(director, number), button(director, '确认'));
-  await button(director, '确认').click();
-  await button(director, '确定').click();
+  await tapFor(card(director, number), director.button('确认'));
+  await director.button('确认').click();
+  await director.button('确定').click();
   await expect(director.toast()).toHaveText('确认成功');
   await expect(card(director, number)).toContainText('待店东确认');
 
   const owner = await person(browser, backend, 'shopkeeper');
-  await tapFor(card(owner, number), button(owner, '确认'));
+  await tapFor(card(owner, number), owner.button('确认'));
   const taxNumber = owner.page.getByRole('textbox', { name: '纳税人识别号' });
-  await tapFor(button(owner, '确认'), taxNumber);
+  await tapFor(owner.button('确认'), taxNumber);
   await taxNumber.click();
-  await button(owner, '清空纳税人识别号').click();
+  await owner.button('清空纳税人识别号').click();
   await expect(taxNumber).toHaveValue('');
-  await expect(button(owner, '确定')).toBeDisabled();
+  await expect(owner.button('确定')).toBeDisabled();
   await taxNumber.fill('91320500TEST');
-  await button(owner, '确定').click();
+  await owner.button('确定').click();
   await expect(owner.toast()).toHaveText('确认成功');
   await expect(card(owner, number)).toContainText('待店东开票');
   expect(backend.records.invoiceCompanies[0]).toMatchObject({
@@ -113,10 +100,9 @@ test('statements of one store are combined to the cent, and taken apart again', 
 
   await app.open('auditor');
   await app.text('店东对账').first().click();
-  await button(app, '组合抵扣').click();
-  await button(app, '下一步').click();
-  await expect(app.toast()).toHaveText('请先选中结佣单');
-  await app.toast().click();
+  await app.button('组合抵扣').click();
+  await app.button('下一步').click();
+  await app.told('请先选中结佣单');
   const search = app.page.getByPlaceholder('请输入楼盘名称、地址、结佣单号、认购编号');
   const pick = async (number = '') => {
     await search.fill(number);
@@ -130,31 +116,29 @@ test('statements of one store are combined to the cent, and taken apart again', 
     [otherWay, '请选中同一结佣方式的结佣单'],
   ] as const) {
     await pick(statement?.number);
-    await expect(app.toast()).toHaveText(refusal);
-    await app.toast().click();
+    await app.told(refusal);
   }
   await pick(two.number);
   await expect(app.text('已选择2个结佣单')).toBeVisible();
-  await button(app, '下一步').click();
+  await app.button('下一步').click();
   await expect(app.text('结佣单明细(2)')).toBeVisible();
   await expect(app.text('¥0.30')).toHaveCount(3);
 
   const path = '/settlement/orderCombination/combinationSave';
   backend.disturb(path, { code: 500, message: '系统维护中' });
-  await button(app, '生成').click();
-  await expect(app.toast()).toHaveText('系统维护中');
-  await app.toast().click();
+  await app.button('生成').click();
+  await app.told('系统维护中');
   await app.page.clock.install();
   await app.page.clock.runFor(3000);
-  await button(app, '生成').click();
+  await app.button('生成').click();
   await expect(app.toast()).toHaveText('生成成功');
   await app.page.clock.runFor(3000);
-  expect(bodiesOf(app, path).at(-1)).toMatchObject([{ combinationId: one.id }, { combinationId: two.id }]);
+  expect(app.sent(path).at(-1)).toMatchObject([{ combinationId: one.id }, { combinationId: two.id }]);
   const [combination] = backend.records.shopStatements;
   if (!combination?.isCombination) throw new Error('not combined');
   await expect(card(app, combination.number)).toContainText('待内审确认');
 
-  await button(app, '取消组合').first().click();
+  await app.button('取消组合').first().click();
   await expect(app.toast()).toHaveText('取消成功');
   await expect(app.text(combination.number)).toHaveCount(0);
   await expect(card(app, one.number)).toBeVisible();
@@ -168,9 +152,9 @@ test('a developer’s statement is rejected, corrected and passed', async ({ bro
   const finance = await person(browser, backend, 'finance', '楼盘对账');
   await find(finance);
   const reason = finance.page.getByRole('textbox', { name: '驳回原因' });
-  await tapFor(button(finance, '驳回'), reason);
+  await tapFor(finance.button('驳回'), reason);
   await reason.fill('金额');
-  await button(finance, '返回').last().click();
+  await finance.back();
   await expect(finance.text('确认退出当前页面吗？')).toBeVisible();
   await finance.text('取消').click();
   await reason.fill('金额不符');
@@ -181,21 +165,21 @@ test('a developer’s statement is rejected, corrected and passed', async ({ bro
   const operator = await person(browser, backend, 'operator', '楼盘对账');
   await find(operator);
   await expect(operator.text('金额不符').last()).toBeVisible();
-  await tapFor(button(operator, '历史驳回'), operator.text('历史驳回原因'));
+  await tapFor(operator.button('历史驳回'), operator.text('历史驳回原因'));
   await expect(operator.text('金额不符').last()).toBeVisible();
-  await button(operator, '返回').last().click();
-  await tapFor(operator.text('编辑'), button(operator, '保存并生成对账单'));
-  await button(operator, '保存并生成对账单').click();
+  await operator.back();
+  await tapFor(operator.text('编辑'), operator.button('保存并生成对账单'));
+  await operator.button('保存并生成对账单').click();
   await expect.poll(() => statement.status).toBe(houseStatus.pending);
 
-  await button(finance, '返回').last().click();
+  await finance.back();
   await finance.text('楼盘对账').first().click();
   await find(finance);
   await expect(finance.text('待审核').last()).toBeVisible();
-  await button(finance, '审核通过').dblclick();
-  await expect(button(finance, '审核通过')).toHaveCount(0);
+  await finance.button('审核通过').dblclick();
+  await expect(finance.button('审核通过')).toHaveCount(0);
   expect(statement.status).toBe(houseStatus.passed);
-  expect(bodiesOf(finance, '/settlement/examine/updateSettlementStatus')).toEqual([
+  expect(finance.sent('/settlement/examine/updateSettlementStatus')).toEqual([
     { message: '金额不符', operateType: 1, settlementId: id, settlementNo: number, settlementStatus: 2 },
     expect.objectContaining({ message: '', settlementId: id, settlementNo: number, settlementStatus: 4 }),
   ]);
@@ -208,25 +192,25 @@ for (const { name, answer, text } of [
   test(`an audit that is ${name} leaves the statement open`, async ({ app, backend }) => {
     const { id } = houseStatement(backend, houseStatus.pending);
     await app.open('finance');
-    await openPage(app, 'StateMentDetail', { settlementId: id, reportNo: '' });
+    await app.goTo('StateMentDetail', { settlementId: id, reportNo: '' });
     backend.disturb('/settlement/examine/updateSettlementStatus', answer);
-    await button(app, '审核通过').click();
+    await app.button('审核通过').click();
     await expect(app.toast()).toHaveText(text);
-    await expect(button(app, '审核通过')).toBeVisible();
+    await expect(app.button('审核通过')).toBeVisible();
   });
 
 test('a statement that somebody else has passed meanwhile says so', async ({ app, backend }) => {
   const statement = houseStatement(backend, houseStatus.pending);
   await app.open('operator');
-  await openPage(app, 'StateMentDetail', { settlementId: statement.id, reportNo: '' });
-  await expect(row(app, '结佣单号')).toContainText(statement.number);
+  await app.goTo('StateMentDetail', { settlementId: statement.id, reportNo: '' });
+  await expect(app.entry('结佣单号')).toContainText(statement.number);
   statement.status = houseStatus.passed;
-  await button(app, '无效对账单').click();
+  await app.button('无效对账单').click();
   await expect(app.text('是否确认无效该对账单')).toBeVisible();
-  await button(app, '确认').click();
+  await app.button('确认').click();
   await expect(app.toast()).toHaveText('该对账单已处理，请刷新后查看');
   await expect(app.text('待开票')).toBeVisible();
-  await expect(button(app, '无效对账单')).toHaveCount(0);
+  await expect(app.button('无效对账单')).toHaveCount(0);
   expect(statement.status).toBe(houseStatus.passed);
 });
 
@@ -236,31 +220,31 @@ test('a rejection that comes too late loses no text and shows the new state belo
 }) => {
   const statement = houseStatement(backend, houseStatus.pending);
   await app.open('finance');
-  await openPage(app, 'StateMentDetail', { settlementId: statement.id, reportNo: '' });
-  await button(app, '驳回').click();
+  await app.goTo('StateMentDetail', { settlementId: statement.id, reportNo: '' });
+  await app.button('驳回').click();
   const reason = app.page.getByRole('textbox', { name: '驳回原因' });
   await reason.fill('金额不符');
   statement.status = houseStatus.passed;
-  await button(app, '提交').click();
+  await app.button('提交').click();
   await expect(app.toast()).toHaveText('该对账单已处理，请刷新后查看');
   await expect(reason).toHaveValue('金额不符');
   await app.toast().click();
-  await button(app, '返回').last().click();
-  await button(app, '确认').click();
+  await app.back();
+  await app.button('确认').click();
   await expect(app.text('待开票')).toBeVisible();
-  await expect(button(app, '审核通过')).toHaveCount(0);
+  await expect(app.button('审核通过')).toHaveCount(0);
 });
 
 test('a store’s statement shows what there is of it', async ({ app, backend }) => {
   const path = '/settlement/orderCombination/getSettlementDetailApp';
   await app.open('auditor');
   backend.disturb(path, { data: { combinationId: 'bare', details: null, company: null } });
-  await openPage(app, 'StateMentShopDetail', { combinationId: 'bare' });
+  await app.goTo('StateMentShopDetail', { combinationId: 'bare' });
   await expect(app.text('结佣单信息')).toBeVisible();
-  await button(app, '返回').last().click();
+  await app.back();
   backend.disturb(path, { data: { combinationId: 'sparse', details: [{ refId: 102, roomInfo: null }] } });
-  await openPage(app, 'StateMentShopDetail', { combinationId: 'sparse' });
-  await expect(row(app, '房间')).toContainText('暂无数据');
+  await app.goTo('StateMentShopDetail', { combinationId: 'sparse' });
+  await expect(app.entry('房间')).toContainText('暂无数据');
 });
 
 test('a statement that was left before it was taken back opens as it is by then', async ({
@@ -272,31 +256,30 @@ test('a statement that was left before it was taken back opens as it is by then'
   const path = '/settlement/orderCombination/withdrawV2';
   await app.open('auditor');
   await app.text('店东对账').first().click();
-  await openPage(app, 'StateMentShopDetail', { combinationId: statement.id });
+  await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   const answer = backend.disturb(path, { isHeld: true });
-  await button(app, '撤回').click();
-  await expect.poll(() => bodiesOf(app, path)).toHaveLength(1);
+  await app.button('撤回').click();
+  await expect.poll(() => app.sent(path)).toHaveLength(1);
   await app.page.evaluate(() => zvhm.NavigationService.goBack());
   await app.answer(answer);
-  await expect(app.toast()).toHaveText('撤回成功');
-  await app.toast().click();
+  await app.told('撤回成功');
   statement.status = shopStatus.invoice;
-  await openPage(app, 'StateMentShopDetail', { combinationId: statement.id });
+  await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await expect(app.text('待开票')).toBeVisible();
-  await expect(button(app, '通过')).toHaveCount(0);
+  await expect(app.button('通过')).toHaveCount(0);
 });
 
 test('a store without a contract isn’t passed by the internal audit', async ({ app, backend }) => {
   const [{ id, status }] = waitingOf(backend);
   Object.assign(backend.records.invoiceCompanies[0] ?? {}, { agreementPhotos: [], contractFrom: '' });
   await app.open('auditor');
-  await openPage(app, 'StateMentShopDetail', { combinationId: id });
-  await button(app, '通过').click();
+  await app.goTo('StateMentShopDetail', { combinationId: id });
+  await app.button('通过').click();
   await expect(app.toast()).toHaveText(
     '请补齐门店合作分销合同和合作周期后，再确认该结佣单（由后台人员补录）',
   );
   expect(status).toBe(shopStatus.audit);
-  expect(bodiesOf(app, '/settlement/orderCombination/updateSettlementStatusV2')).toEqual([]);
+  expect(app.sent('/settlement/orderCombination/updateSettlementStatusV2')).toEqual([]);
 });
 
 test('a statement that fails to load can be tried again', async ({ app, backend }) => {
@@ -306,9 +289,9 @@ test('a statement that fails to load can be tried again', async ({ app, backend 
     code: 500,
     message: '系统维护中',
   });
-  await openPage(app, 'StateMentShopDetail', { combinationId: id });
+  await app.goTo('StateMentShopDetail', { combinationId: id });
   await app.text('加载失败，点击重新加载').click();
-  await expect(row(app, '结佣单号')).toContainText(number);
+  await expect(app.entry('结佣单号')).toContainText(number);
 });
 
 test('a statement that somebody else has combined meanwhile is neither offered nor picked any more', async ({
@@ -318,16 +301,16 @@ test('a statement that somebody else has combined meanwhile is neither offered n
   const [one] = waitingOf(backend);
   await app.open('auditor');
   await app.text('店东对账').first().click();
-  await button(app, '组合抵扣').click();
+  await app.button('组合抵扣').click();
   const search = app.page.getByPlaceholder('请输入楼盘名称、地址、结佣单号、认购编号');
   await search.fill(one.number);
   await search.press('Enter');
   const row = app.page.getByRole('checkbox');
   await expect(row).toHaveCount(1);
   await row.click();
-  await button(app, '下一步').click();
+  await app.button('下一步').click();
   one.status = shopStatus.store;
-  await button(app, '生成').click();
+  await app.button('生成').click();
   await expect(app.toast()).toHaveText('数据已更新，请确认后再提交');
   await expect(row).toHaveCount(0);
   await expect(app.text('1项已被处理，不再选中')).toBeVisible();
@@ -339,8 +322,8 @@ test('what a store has to give back isn’t simply confirmed', async ({ app, bac
   const [part] = statement.parts;
   if (part) part.line = { ...part.line, commission: -1000, dealPrize: 0 };
   await app.open('auditor');
-  await openPage(app, 'StateMentShopDetail', { combinationId: statement.id });
+  await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await expect(app.text('-¥1,000.00').first()).toBeVisible();
-  await button(app, '通过').click();
+  await app.button('通过').click();
   await expect(app.toast()).toHaveText('该结佣单为门店应退款项，请通过组合抵扣处理');
 });

@@ -1,7 +1,5 @@
 import { auditStatus } from '../backend/records/estateAudits.ts';
-import { type App, expect, test } from './app.ts';
-
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
+import { expect, test } from './app.ts';
 
 test('whoever is second to audit a contract sees what the first one said, on the page and in the list', async ({
   app,
@@ -19,8 +17,8 @@ test('whoever is second to audit a contract sees what the first one said, on the
   await expect(app.toast()).toHaveText('该楼盘不在待审核状态');
   await expect(pass).toHaveCount(0);
   await app.toast().click();
-  await page.getByRole('button', { name: '返回' }).last().click();
-  await expect(heading(app, '合同楼盘')).toBeVisible();
+  await app.back();
+  await expect(app.heading('合同楼盘')).toBeVisible();
   await expect(app.text('待审核')).toHaveCount(0);
 });
 
@@ -32,7 +30,7 @@ test('a correction that somebody else has settled meanwhile is a settled one eve
   await app.open('operator');
   const [correction] = backend.records.corrections;
   if (!correction) throw new Error('no correction');
-  await page.evaluate(() => zvhm.NavigationService.goPage({ title: '项目纠错' }, 'ErrorCorrectionList'));
+  await app.goTo('ErrorCorrectionList', { title: '项目纠错' });
   const card = page
     .locator('[tabindex="-1"]')
     .filter({ has: app.text(correction.number) })
@@ -43,8 +41,7 @@ test('a correction that somebody else has settled meanwhile is a settled one eve
   await page.getByRole('textbox', { name: '处理结果' }).fill('已更正');
   correction.result = { text: '同事已处理', attachments: [], time: '2026-12-25 09:00:00' };
   await app.text('完成').click();
-  await expect(app.toast()).toHaveText('该纠错已处理完成');
-  await app.toast().click();
+  await app.told('该纠错已处理完成');
   await page.goBack();
   await expect(app.text('同事已处理')).toBeVisible();
   await expect(app.text('处理纠纷')).toBeHidden();
@@ -56,7 +53,7 @@ test('after a timeout the user is told to check', async ({ app, page, backend })
   await app.open('agent');
   const customer = backend.records.customers.find(({ agent }) => agent?.login === 'agent');
   if (!customer) throw new Error('no customer');
-  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerDetail'), customer.id);
+  await app.goTo('CustomerDetail', { id: customer.id });
   await page.getByRole('tab', { name: '跟进详情' }).click();
   await app.text('写跟进').click();
   await page.getByRole('textbox', { name: '跟进信息' }).fill('周末再来看房');
@@ -70,12 +67,12 @@ test('after a timeout the user is told to check', async ({ app, page, backend })
 
 test('a switch whose answer never came shows what holds', async ({ app, page }) => {
   await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({ id: 'estate-2' }, 'HouseDetail'));
+  await app.goTo('HouseDetail', { id: 'estate-2' });
   await app.text('楼盘时间轴').waitFor();
   app.backend.records.estates[1]?.followers.clear();
   await page.clock.install();
   await page.route('**/attention/add/**', (route) => route.fetch());
-  await page.getByRole('button', { name: '关注', exact: true }).click();
+  await app.button('关注').click();
   await page.waitForTimeout(500);
   await page.clock.runFor(10_000);
   await expect(app.toast()).toHaveText('网络异常，请先确认是否已提交');
@@ -88,7 +85,7 @@ test('a changed password ends the session although its page was left meanwhile',
   backend,
 }) => {
   await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChangePassword'));
+  await app.goTo('ChangePassword');
   await page.getByRole('textbox', { name: '旧密码' }).fill('Pass1234');
   for (const name of ['新密码', '确认密码']) await page.getByRole('textbox', { name }).fill('Pass12345');
   const answer = backend.disturb('/my/changePassword', { isHeld: true });
@@ -103,7 +100,7 @@ test('a changed password ends the session although its page was left meanwhile',
 
 test('a changed role opens its tabs although its page was left meanwhile', async ({ app, page, backend }) => {
   await app.open('manager');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await app.goTo('ChooseRole');
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
   const answer = backend.disturb('/login/changeRoles', { isHeld: true });
   await page.getByRole('button', { name: '确定' }).click();
@@ -122,7 +119,7 @@ test('the end of the session uncovers the login page and forgets the user', asyn
   backend,
 }) => {
   await app.open('manager');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'ChooseRole'));
+  await app.goTo('ChooseRole');
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
   const former = () => page.evaluate(() => zvhm.appStore.getState().chooseRole.allRoleClassify);
   expect(await former()).not.toEqual([]);

@@ -1,16 +1,9 @@
 import type { Subscription } from '../backend/records/orders.ts';
-import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
+import { addPhoto } from './orderSteps.ts';
 
 const checker = { isCheck: true, hasReportInfo: true };
 const agentView = { hasCaseInfo: true };
-
-/** Opens a page as a message does, above whatever is open. */
-const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
-  app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
-    name,
-    params,
-  ] as const);
 
 const idsOf = ({ id, takeLook }: Subscription) => ({
   id,
@@ -28,30 +21,6 @@ function subscriptions({ backend }: App, status: string) {
   ) as [Subscription, Subscription, ...Subscription[]];
 }
 
-const bodiesOf = (app: App, path: string) =>
-  app.backend.calls.filter((call) => call.path === path).map(({ body }) => body);
-
-const field = (app: App, name: string) => app.page.getByRole('textbox', { name, exact: true }).last();
-const row = (app: App, label: string) => app.text(`${label}：`).last().locator('xpath=..');
-const back = (app: App) => app.page.getByRole('button', { name: '返回' }).last().click();
-
-const photo = {
-  name: 'paper.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
-
-async function addPhoto(app: App, position: number) {
-  await app.page.getByRole('button', { name: '上传图片' }).nth(position).click();
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.text('相册').click();
-  await (await chooser).setFiles([photo]);
-  await expect(app.text('上传1/8')).toHaveCount(position + 1);
-}
-
 test('an agent records a subscription', async ({ app, page }) => {
   await app.open('agent');
   const { subscriptions: all, takeLooks } = app.backend.records;
@@ -62,42 +31,40 @@ test('an agent records a subscription', async ({ app, page }) => {
       !all.some((subscription) => subscription.takeLook === entry),
   );
   if (!takeLook) throw new Error('no viewing');
-  await openPage(app, 'EstateSubscribeEdit', {
+  await app.goTo('EstateSubscribeEdit', {
     reportId: takeLook.report.id,
     takeLookId: takeLook.id,
     ...agentView,
   });
-  await expect(row(app, '报备单号')).toContainText(takeLook.report.number);
+  await expect(app.entry('报备单号')).toContainText(takeLook.report.number);
 
-  await field(app, '楼栋').pressSequentially('A-3');
-  await expect(field(app, '楼栋')).toHaveValue('A3');
-  await field(app, '单元').fill('2');
-  await field(app, '楼层').fill('11');
-  await field(app, '房间号').fill('1102');
-  await field(app, '建筑面积').pressSequentially('89.567');
-  await field(app, '成交GMV').pressSequentially('012');
-  await expect(field(app, '成交GMV')).toHaveValue('0');
-  await field(app, '成交GMV').fill('2350000');
+  await app.field('楼栋').last().pressSequentially('A-3');
+  await expect(app.field('楼栋').last()).toHaveValue('A3');
+  await app.field('单元').last().fill('2');
+  await app.field('楼层').last().fill('11');
+  await app.field('房间号').last().fill('1102');
+  await app.field('建筑面积').last().pressSequentially('89.567');
+  await app.field('成交GMV').last().pressSequentially('012');
+  await expect(app.field('成交GMV').last()).toHaveValue('0');
+  await app.field('成交GMV').last().fill('2350000');
   await app.text('保存').click();
-  await expect(app.toast()).toHaveText('请选择认购时间');
-  await app.toast().click();
+  await app.told('请选择认购时间');
   await page.getByRole('button', { name: '认购时间' }).click();
   await app.text('确定').click();
   await addPhoto(app, 0);
   await app.wait(3000);
   await app.text('保存').click();
-  await expect(app.toast()).toHaveText('请上传客户证件');
-  await app.toast().click();
+  await app.told('请上传客户证件');
   await addPhoto(app, 1);
   await addPhoto(app, 2);
 
   // Looking at another order in between leaves the form as it is.
   const [other] = subscriptions(app, 'passed');
-  await openPage(app, 'EstateSubscribeDetail', { ...idsOf(other), ...agentView });
-  await expect(row(app, '认购编号')).toContainText(other.number);
-  await back(app);
-  await expect(field(app, '楼栋')).toHaveValue('A3');
-  await back(app);
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(other), ...agentView });
+  await expect(app.entry('认购编号')).toContainText(other.number);
+  await app.back();
+  await expect(app.field('楼栋').last()).toHaveValue('A3');
+  await app.back();
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
 
@@ -105,7 +72,7 @@ test('an agent records a subscription', async ({ app, page }) => {
   await app.text('保存').dblclick();
   await expect(app.toast()).toHaveText('新增成功');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
-  const [sent, ...again] = bodiesOf(app, '/subscribe/save');
+  const [sent, ...again] = app.sent('/subscribe/save');
   expect(again).toEqual([]);
   expect(sent).toMatchObject({
     block: 'A3',
@@ -122,17 +89,16 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await app.open('auditor');
   const [first, second] = subscriptions(app, 'pending');
   first.payment = 0;
-  await openPage(app, 'EstateSubscribeDetail', { ...idsOf(first), ...checker });
-  await field(app, '成交奖').fill('8000');
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });
+  await app.field('成交奖').last().fill('8000');
   await page.getByRole('button', { name: '通过' }).click();
-  await expect(app.toast()).toHaveText('请正确填写供应商打款');
-  await app.toast().click();
-  await field(app, '供应商打款').fill('52000.5');
+  await app.told('请正确填写供应商打款');
+  await app.field('供应商打款').last().fill('52000.5');
 
   // Neither another order's page nor the form of a rejection takes it away.
   const [signing] = app.backend.records.draftSignings;
   if (!signing) throw new Error('no draft signing');
-  await openPage(app, 'EstateDraftDetail', {
+  await app.goTo('EstateDraftDetail', {
     id: signing.id,
     type: 0,
     subscribeId: signing.subscription.id,
@@ -140,8 +106,8 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
     ...checker,
   });
   await expect(app.text('草网签信息')).toBeVisible();
-  await back(app);
-  await expect(field(app, '供应商打款')).toHaveValue('52000.5');
+  await app.back();
+  await expect(app.field('供应商打款').last()).toHaveValue('52000.5');
 
   await app.wait(3000);
   app.backend.disturb('/subscribe/checkSuccess', { code: 500, message: '系统维护中' });
@@ -149,7 +115,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await expect(app.text('确认审核通过该认购单信息吗？')).toBeVisible();
   await app.text('确认').click();
   await expect(app.toast()).toHaveText('系统维护中');
-  await expect(field(app, '供应商打款')).toHaveValue('52000.5');
+  await expect(app.field('供应商打款').last()).toHaveValue('52000.5');
   expect(first.status).toBe('pending');
 
   await app.wait(3000);
@@ -157,22 +123,22 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await app.text('确认').dblclick();
   await expect(app.toast()).toHaveText('审核通过');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
-  expect(bodiesOf(app, '/subscribe/checkSuccess')).toHaveLength(2);
+  expect(app.sent('/subscribe/checkSuccess')).toHaveLength(2);
   expect(first).toMatchObject({ status: 'passed', payment: 52000.5, dealPrize: 8000 });
 
   // The page below shows the order as it is now; given another one, it forgets what was typed for the first.
-  await back(app);
+  await app.back();
   await expect(app.text('修改金额')).toBeVisible();
-  await openPage(app, 'EstateSubscribeDetail', { ...idsOf(second), ...checker });
-  await expect(field(app, '供应商打款')).toHaveValue(String(second.payment));
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...checker });
+  await expect(app.field('供应商打款').last()).toHaveValue(String(second.payment));
   await page.getByRole('button', { name: '驳回' }).click();
-  await field(app, '驳回原因').fill('房号有误');
+  await app.field('驳回原因').last().fill('房号有误');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
   expect([first.status, second.status]).toEqual(['passed', 'rejected']);
-  await back(app);
-  await expect(row(app, '驳回原因')).toContainText('房号有误');
+  await app.back();
+  await expect(app.entry('驳回原因')).toContainText('房号有误');
 });
 
 for (const isAgent of [false, true])
@@ -182,22 +148,22 @@ for (const isAgent of [false, true])
   }) => {
     await app.open('auditor');
     const [subscription] = subscriptions(app, 'passed');
-    await openPage(app, 'EstateSubscribeDetail', { ...idsOf(subscription), ...checker, isAgent });
+    await app.goTo('EstateSubscribeDetail', { ...idsOf(subscription), ...checker, isAgent });
     const state = isAgent ? '认购审核通过' : '审核通过';
     await expect(app.text(state)).toBeVisible();
     await app.text('修改金额').click();
 
     await page.getByRole('button', { name: '修改成交佣金' }).click();
     await page.getByRole('button', { name: '清空成交佣金' }).click();
-    await expect(field(app, '成交佣金')).toHaveValue('');
+    await expect(app.field('成交佣金').last()).toHaveValue('');
     await app.text('确认').click();
     await expect(app.toast()).toHaveText('请正确填写成交佣金');
     await app.wait(3000);
-    await field(app, '成交佣金').fill('43210.5');
+    await app.field('成交佣金').last().fill('43210.5');
     await app.text('确认').dblclick();
     await expect(app.text('¥43,210.50')).toBeVisible();
     await expect(app.text(state)).toBeVisible();
-    expect(bodiesOf(app, '/estateOperation/addSubscribeLog')).toHaveLength(2);
+    expect(app.sent('/estateOperation/addSubscribeLog')).toHaveLength(2);
 
     if (isAgent) return;
     await page.getByRole('button', { name: '日志' }).click();
@@ -208,16 +174,16 @@ for (const isAgent of [false, true])
 test('an agent withdraws a subscription from where its deal is followed', async ({ app, page }) => {
   await app.open('agent');
   const [subscription] = subscriptions(app, 'pending');
-  await openPage(app, 'EstateSubscribeDetail', { ...idsOf(subscription), ...agentView, isAgent: true });
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(subscription), ...agentView, isAgent: true });
   await expect(app.text('认购待审核')).toBeVisible();
   await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
   await app.text('无效认购单').click();
   await app.text('确认').dblclick();
   await expect(app.toast()).toHaveText('无效成功');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
-  expect(bodiesOf(app, '/subscribe/editInvalid')).toHaveLength(1);
+  expect(app.sent('/subscribe/editInvalid')).toHaveLength(1);
   expect(subscription.status).toBe('invalid');
-  await back(app);
+  await app.back();
   await expect(app.text('无效').first()).toBeVisible();
 });
 
@@ -230,10 +196,10 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   const { subscription } = sale;
   subscription.dealPrize = 0;
   const ids = idsOf(subscription);
-  await openPage(app, 'EstateSubscribeDetail', { ...ids, ...checker });
-  await expect(row(app, '认购编号')).toContainText(subscription.number);
+  await app.goTo('EstateSubscribeDetail', { ...ids, ...checker });
+  await expect(app.entry('认购编号')).toContainText(subscription.number);
   app.backend.disturb('/custom/sell/detail', { code: 500, message: '稍后再试' });
-  await openPage(app, 'EstateDraftDetail', {
+  await app.goTo('EstateDraftDetail', {
     id: sale.id,
     type: 1,
     subscribeId: ids.id,
@@ -244,28 +210,28 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   await expect(app.text('草签信息')).toBeVisible();
   await expect(app.text('网签信息')).toBeVisible();
   await expect(app.text('成交奖').last().locator('xpath=..')).toHaveText('成交奖暂无数据');
-  await expect(row(app, '驳回原因')).toContainText('发票缺失');
+  await expect(app.entry('驳回原因')).toContainText('发票缺失');
   await expect(page.getByRole('button', { name: '成销单1' })).toBeVisible();
   await page.getByRole('tab', { name: '认购信息' }).last().click();
   await expect(page.getByRole('tabpanel').last().getByText(subscription.number)).toBeVisible();
   await expect(app.text('修改金额')).toHaveCount(0);
 
   // The page below shows the same subscription still.
-  await back(app);
+  await app.back();
   await expect(page.getByRole('tab')).toHaveText(['认购信息', '项目进度', '跟进信息']);
-  await expect(row(app, '认购编号')).toContainText(subscription.number);
+  await expect(app.entry('认购编号')).toContainText(subscription.number);
 });
 
 test('typed amounts are not left without a question', async ({ app, page }) => {
   await app.open('auditor');
   const [pending] = subscriptions(app, 'pending');
   const [passed] = subscriptions(app, 'passed');
-  const leave = [() => back(app), () => page.goBack()];
+  const leave = [() => app.back(), () => page.goBack()];
   const pages: [open: () => Promise<unknown>, amount: string][] = [
-    [() => openPage(app, 'EstateSubscribeDetail', { ...idsOf(pending), ...checker }), '供应商打款'],
+    [() => app.goTo('EstateSubscribeDetail', { ...idsOf(pending), ...checker }), '供应商打款'],
     [
       async () => {
-        await openPage(app, 'EstateSubscribeDetail', { ...idsOf(passed), ...checker });
+        await app.goTo('EstateSubscribeDetail', { ...idsOf(passed), ...checker });
         await app.text('修改金额').click();
       },
       '成交佣金',
@@ -273,15 +239,15 @@ test('typed amounts are not left without a question', async ({ app, page }) => {
   ];
   for (const [open, amount] of pages) {
     await open();
-    await field(app, amount).fill('321');
+    await app.field(amount).last().fill('321');
     for (const way of leave) {
       await way();
       await expect(app.text('确认退出当前页面吗？')).toBeVisible();
       await app.text('取消').click();
-      await expect(field(app, amount)).toHaveValue('321');
+      await expect(app.field(amount).last()).toHaveValue('321');
     }
     await page.goBack();
     await app.text('确认').last().click();
-    await expect(field(app, amount)).toBeHidden();
+    await expect(app.field(amount).last()).toBeHidden();
   }
 });

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { type App, expect, test } from './app.ts';
+import type { RouteName } from '../src/core/routes.ts';
+import { expect, test } from './app.ts';
 
 /** Types words as an input method gives them: first their letters, then the characters. */
 async function compose(page: Page, field: Locator, words: [letters: string, characters: string][]) {
@@ -22,15 +23,9 @@ const UNIT: [string, string][] = [
   ["dan'yuan", '单元'],
 ];
 
-const openPage = (app: App, route: string, params: object) =>
-  app.page.evaluate(([name, sent]) => zvhm.NavigationService.goPage(sent as never, name as never), [
-    route,
-    params,
-  ] as const);
-
 test('a word from an input method stands where Chinese is allowed', async ({ app, page }) => {
   await app.open('manager');
-  const places: [route: string, params: object, field: () => Locator][] = [
+  const places: [route: RouteName, params: object, field: () => Locator][] = [
     ['EditHouseDetail', { isEdit: false }, () => page.getByRole('textbox', { name: '楼盘名称' })],
     ['EditHouseDetail', { isEdit: false }, () => page.getByRole('textbox', { name: '客户确认规则' })],
     ['ErrorCorrectionDeal', { correctId: '1' }, () => page.getByRole('textbox', { name: '处理结果' })],
@@ -39,7 +34,7 @@ test('a word from an input method stands where Chinese is allowed', async ({ app
     ['Register', {}, () => page.getByRole('textbox', { name: '姓名' })],
   ];
   for (const [route, params, field] of places) {
-    await openPage(app, route, params);
+    await app.goTo(route, params as never);
     await compose(page, field().last(), UNIT);
     await expect(field().last(), route).toHaveValue('三期2单元');
     await field().last().press('Space');
@@ -50,9 +45,9 @@ test('a word from an input method stands where Chinese is allowed', async ({ app
 
 test('a field for letters and digits, or for an amount, keeps only those', async ({ app, page }) => {
   await app.open('agent');
-  await openPage(app, 'EstateSubscribeEdit', { reportId: '', takeLookId: '' });
+  await app.goTo('EstateSubscribeEdit', { reportId: '', takeLookId: '' });
   for (const name of ['楼栋', '建筑面积']) {
-    const field = page.getByRole('textbox', { name, exact: true });
+    const field = app.field(name);
     await compose(page, field, UNIT);
     await expect(field, name).toHaveValue('2');
     await field.pressSequentially('3');
@@ -63,7 +58,7 @@ test('a field for letters and digits, or for an amount, keeps only those', async
 
 test('the last room of a field takes a character', async ({ app, page }) => {
   await app.open('manager');
-  await openPage(app, 'EditHouseDetail', { isEdit: false });
+  await app.goTo('EditHouseDetail', { isEdit: false });
   const name = page.getByRole('textbox', { name: '楼盘名称' });
   await name.fill('一'.repeat(31));
   await compose(page, name, [["dan'yuan", '单元']]);
@@ -72,7 +67,7 @@ test('the last room of a field takes a character', async ({ app, page }) => {
 
 test('nothing is searched for while a word is being composed', async ({ app, page }) => {
   await app.open('agent');
-  await openPage(app, 'SearchPage', {});
+  await app.goTo('SearchPage');
   await compose(page, page.getByPlaceholder('搜索楼盘'), [["tian'kong", '天空']]);
   const asked = () => JSON.stringify(app.backend.calls);
   await expect.poll(asked).toContain('天空');
@@ -81,7 +76,7 @@ test('nothing is searched for while a word is being composed', async ({ app, pag
 
 test('the ends of a range change places when the user has left both', async ({ app, page }) => {
   await app.open('manager');
-  await openPage(app, 'EditHouseDetail', { isEdit: false });
+  await app.goTo('EditHouseDetail', { isEdit: false });
   const [from, to] = ['最小值', '最大值'].map((end) => page.getByRole('textbox', { name: `物业费${end}` }));
   await from?.fill('20');
   await to?.pressSequentially('5');

@@ -1,10 +1,10 @@
 import { expect, test } from './app.ts';
-import { addPictures, choosePdf, choosePictures, field, pdf, picture, row, save, told } from './formSteps.ts';
+import { addPictures, choosePdf, choosePictures, pdf, picture, row, save } from './formSteps.ts';
 
 test('an upload shows its progress, can be stopped, and keeps only its own form', async ({ app, page }) => {
   await app.open('operator');
   const estate = app.backend.records.estates.find(({ release }) => release.status === 3);
-  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'EditHouseDetail'), estate?.id ?? '');
+  await app.goTo('EditHouseDetail', { id: estate?.id ?? '' });
   await page.getByRole('button', { name: '删除合作协议.pdf' }).click();
 
   // A slow line, on which a megabyte takes ten seconds.
@@ -24,8 +24,8 @@ test('an upload shows its progress, can be stopped, and keeps only its own form'
   await page.screenshot({ path: 'test-results/upload-pdf.png' });
 
   await save(app);
-  await told(app, '文件上传中，请稍候再提交');
-  await field(app, '楼盘名称').fill('改名期间');
+  await app.told('文件上传中，请稍候再提交');
+  await app.field('楼盘名称').fill('改名期间');
   await expect(progress).toBeVisible();
   await page.getByRole('button', { name: '停止上传' }).click();
   await expect(progress).toBeHidden();
@@ -34,7 +34,7 @@ test('an upload shows its progress, can be stopped, and keeps only its own form'
 
   await speed(-1);
   await choosePdf(app, pdf);
-  await told(app, '上传成功');
+  await app.told('上传成功');
   await expect(app.text('合作协议.pdf')).toBeVisible();
 });
 
@@ -61,18 +61,14 @@ test('what the user folds while its photo is on its way has the photo when he un
 }) => {
   await app.open('agent');
   const estate = app.backend.records.estates[0];
-  await page.evaluate(
-    (houseId) =>
-      zvhm.NavigationService.goPage({ houseId, houseName: '', buildingAdress: '' }, 'AddErrorCorrection'),
-    estate?.id ?? '',
-  );
+  await app.goTo('AddErrorCorrection', { houseId: estate?.id ?? '', houseName: '', buildingAdress: '' });
   await page.getByRole('checkbox', { name: '佣金政策' }).click();
   await app.text('展开').click();
   const photo = app.backend.disturb(PHOTOS, { isHeld: true });
   await choosePictures(app, 0, picture());
   await app.text('收起').click();
   await app.text('提交').click();
-  await told(app, '文件上传中，请稍候再提交');
+  await app.told('文件上传中，请稍候再提交');
   await app.answer(photo);
   await app.text('展开').click();
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
@@ -81,16 +77,13 @@ test('what the user folds while its photo is on its way has the photo when he un
 test('a file on its way holds back a form only while the form has its field', async ({ app, page }) => {
   await app.open('operator');
   const estate = app.backend.records.estates[0];
-  await page.evaluate(
-    (id) => zvhm.NavigationService.goPage({ id, isEdit: false }, 'EstateUploadContract'),
-    estate?.id ?? '',
-  );
+  await app.goTo('EstateUploadContract', { id: estate?.id ?? '', isEdit: false });
   const photo = app.backend.disturb(PHOTOS, { isHeld: true });
   await choosePictures(app, 1, picture());
   await app.text('上传合同pdf').click();
   await expect(page.getByRole('progressbar')).toBeHidden();
   await choosePdf(app, pdf);
-  await told(app, '上传成功');
+  await app.told('上传成功');
   await app.answer(photo);
   await app.text('上传合同图片').click();
   await expect(page.getByRole('button', { name: '查看图片1' })).toBeVisible();
@@ -98,7 +91,7 @@ test('a file on its way holds back a form only while the form has its field', as
 
 test('whoever leaves his avatar while it uploads is free to go on', async ({ app, page }) => {
   await app.open('agent');
-  await page.evaluate(() => zvhm.NavigationService.goPage({}, 'PersonalEdit'));
+  await app.goTo('PersonalEdit');
   await row(app, '设置头像').click();
   await app.text('重新上传').last().click();
   const photo = app.backend.disturb(PHOTOS, { isHeld: true });

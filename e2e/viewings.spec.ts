@@ -1,45 +1,7 @@
 import type { TakeLook } from '../backend/records/orders.ts';
-import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import { type App, expect, test } from './app.ts';
+import { addPhoto, pickTime } from './orderSteps.ts';
 import { tapFor } from './people.ts';
-
-const row = ({ page }: App, title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
-const back = ({ page }: App) => page.getByRole('button', { name: '返回' }).last();
-const save = (app: App) => app.text('保存').last();
-
-const told = async (app: App, text: string) => {
-  await expect(app.toast()).toHaveText(text);
-  await app.toast().click();
-  await app.page.clock.runFor(3000);
-};
-
-/** Opens a page as a message does, above whatever is open. */
-const openPage = <Name extends RouteName>(app: App, name: Name, params: RouteParams[Name]) =>
-  app.page.evaluate(([route, sent]) => zvhm.NavigationService.goPage(sent as never, route as never), [
-    name,
-    params,
-  ] as const);
-
-const bodiesOf = (app: App, path: string) =>
-  app.backend.calls.filter((call) => call.path === path).map(({ body }) => body);
-
-const pickTime = async (app: App, title: string) => {
-  await row(app, title).click();
-  await app.text('确定').click();
-  await expect(row(app, title)).toContainText(/\d{4}-\d\d-\d\d \d\d:\d\d/);
-};
-
-const addPhoto = async (app: App) => {
-  await app.page.getByRole('button', { name: '上传图片' }).click();
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.text('相册').click();
-  const buffer = Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkwM9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  );
-  await (await chooser).setFiles([{ name: 'sheet.png', mimeType: 'image/png', buffer }]);
-  await expect(app.text('上传1/8')).toBeVisible();
-};
 
 /** Viewings of that status, of one agent or of all, newest first. */
 function takeLooks({ backend }: App, status: string, login?: string) {
@@ -63,22 +25,22 @@ test('an agent records a viewing, once', async ({ app, page, backend }) => {
   await app.text('关闭').click();
   await page.clock.install();
 
-  await back(app).click();
+  await app.back();
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
-  await save(app).click();
-  await told(app, '请选择带看日期');
+  await app.text('保存').last().click();
+  await app.told('请选择带看日期');
   await pickTime(app, '带看时间');
-  await save(app).click();
-  await told(app, '请上传带看单');
+  await app.text('保存').last().click();
+  await app.told('请上传带看单');
   await addPhoto(app);
 
   backend.disturb('/custom/takelook/save', { code: 500, message: '系统维护中' });
-  await save(app).click();
-  await told(app, '系统维护中');
+  await app.text('保存').last().click();
+  await app.told('系统维护中');
   await expect(app.text('上传1/8')).toBeVisible();
   const count = backend.records.takeLooks.length;
-  await save(app).dblclick();
+  await app.text('保存').last().dblclick();
   await expect(app.toast()).toHaveText('新增成功');
   await page.clock.runFor(3000);
   await expect(app.text('查看带看单').first()).toBeVisible();
@@ -94,7 +56,7 @@ test('what is decided on a page from a message is decided about its own viewing'
   await app.open('auditor');
   const [first, second] = takeLooks(app, 'pending');
   const open = ({ id, report }: TakeLook) =>
-    openPage(app, 'EstateTakeLookPage', { id, reportId: report.id, isCheck: true, hasReportInfo: true });
+    app.goTo('EstateTakeLookPage', { id, reportId: report.id, isCheck: true, hasReportInfo: true });
   const DETAIL = '/custom/takelook/detail/v3';
   const late = backend.disturb(DETAIL, { isHeld: true });
   await open(first);
@@ -110,10 +72,10 @@ test('what is decided on a page from a message is decided about its own viewing'
   await expect(app.toast()).toHaveText('审核完成');
   await expect(page.getByRole('tab', { name: '报备', exact: true })).toBeVisible();
   expect([first.status, second.status]).toEqual(['pending', 'passed']);
-  expect(bodiesOf(app, '/custom/takelook/check')).toEqual([{ id: second.id, status: 1 }]);
+  expect(app.sent('/custom/takelook/check')).toEqual([{ id: second.id, status: 1 }]);
 
   // Back leads to the viewing as it is now.
-  await back(app).click();
+  await app.back();
   await expect(app.text('审核通过').last()).toBeVisible();
   await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
 
@@ -123,14 +85,14 @@ test('what is decided on a page from a message is decided about its own viewing'
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
   await expect.poll(() => first.status).toBe('rejected');
-  await back(app).click();
+  await app.back();
   await expect(app.text('照片看不清').last()).toBeVisible();
 });
 
 test('an agent takes a viewing back', async ({ app, page }) => {
   await app.open('agent');
   const [takeLook] = takeLooks(app, 'pending', 'agent');
-  await openPage(app, 'EstateTakeLookPage', { id: takeLook.id, reportId: takeLook.report.id });
+  await app.goTo('EstateTakeLookPage', { id: takeLook.id, reportId: takeLook.report.id });
   await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
   await app.text('无效带看单').click();
   await app.text('确认').click();
@@ -144,34 +106,34 @@ test('a revisit is recorded, and shows on the page of its viewing', async ({ app
     (entry) => !backend.records.revisits.some((revisit) => revisit.takeLook === entry),
   );
   if (!takeLook) throw new Error('no viewing without revisits');
-  await openPage(app, 'EstateTakeLookPage', {
+  await app.goTo('EstateTakeLookPage', {
     id: takeLook.id,
     reportId: takeLook.report.id,
     takeLookAgain: 1,
   });
   await app.text('录复访').click();
   await expect(app.text('复访信息')).toBeVisible();
-  await back(app).click();
+  await app.back();
   await expect(app.text('复访信息')).toHaveCount(0);
 
   await page.clock.install();
   await app.text('录复访').click();
-  await save(app).click();
-  await told(app, '请选择复访时间');
+  await app.text('保存').last().click();
+  await app.told('请选择复访时间');
   await pickTime(app, '复访时间');
-  await save(app).click();
-  await told(app, '请选择复访单');
-  await back(app).click();
+  await app.text('保存').last().click();
+  await app.told('请选择复访单');
+  await app.back();
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
   await addPhoto(app);
-  await save(app).dblclick();
+  await app.text('保存').last().dblclick();
   await expect(app.toast()).toHaveText('保存成功');
   await page.clock.runFor(3000);
   await expect(page.getByRole('tab', { name: '报备', exact: true })).toBeVisible();
   expect(backend.records.revisits.filter((revisit) => revisit.takeLook === takeLook)).toHaveLength(1);
 
-  await back(app).click();
+  await app.back();
   await expect(app.text('复访信息(1)')).toBeVisible();
 });
 
@@ -181,7 +143,7 @@ test('a checker passes a revisit', async ({ app, page, backend }) => {
   if (!revisit) throw new Error('no pending revisit');
   await app.text('报备审核').first().click();
   await page.getByRole('tab', { name: '复访', exact: true }).click();
-  await page.getByRole('button', { name: '筛选', exact: true }).last().click();
+  await app.button('筛选').last().click();
   await page
     .getByRole('radio', { name: '待审核' })
     .or(page.getByRole('checkbox', { name: '待审核' }))
@@ -208,7 +170,7 @@ test('revisits that could not be loaded can be asked for again', async ({ app, b
   if (!revisit) throw new Error('no revisit');
   const { id, report } = revisit.takeLook;
   backend.disturb('/estateOperation/takeLookAgainList', { status: 500 });
-  await openPage(app, 'EstateTakeLookPage', { id, reportId: report.id });
+  await app.goTo('EstateTakeLookPage', { id, reportId: report.id });
   await app.tap(app.text('加载失败，点击重新加载'));
   await expect(app.text(/^复访信息\(\d\)$/)).toBeVisible();
 });
@@ -218,7 +180,7 @@ test('a revisit that was rejected shows so on the way back', async ({ app, page,
   const revisit = backend.records.revisits.find(({ status }) => status === 'pending');
   if (!revisit) throw new Error('no pending revisit');
   const { takeLook } = revisit;
-  await openPage(app, 'EstateTakeLookPage', { id: takeLook.id, reportId: takeLook.report.id });
+  await app.goTo('EstateTakeLookPage', { id: takeLook.id, reportId: takeLook.report.id });
   await app.tap(app.text('复访信息(1)').locator('xpath=../..').getByRole('button'));
   const reason = page.getByRole('textbox', { name: '驳回原因' });
   await tapFor(page.getByRole('button', { name: '驳回' }), reason);
@@ -226,7 +188,7 @@ test('a revisit that was rejected shows so on the way back', async ({ app, page,
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(page.getByRole('tab', { name: '报备', exact: true })).toBeVisible();
-  await back(app).click();
+  await app.back();
   await expect(app.text('时间有误')).toBeVisible();
   await expect(page.getByRole('button', { name: '驳回' })).toHaveCount(0);
 });

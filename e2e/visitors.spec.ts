@@ -6,16 +6,14 @@ const CALL = '/visitors/customer/user/updateCallNum';
 const ownVisitors = ({ backend }: App) =>
   backend.records.visitors.filter(({ agent }) => agent.login === 'agent');
 const dialog = ({ page }: App) => page.getByRole('dialog');
-const heading = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true });
 
 async function openVisitors(app: App) {
   await app.open('agent');
-  await app.page.evaluate(() => zvhm.NavigationService.goPage(undefined, 'VisitorManager'));
+  await app.goTo('VisitorManager');
   await expect(app.text('录入').first()).toBeVisible();
 }
 
-const openVisitor = ({ page }: App, id = '') =>
-  page.evaluate((visitor) => zvhm.NavigationService.goPage({ id: visitor }, 'VisitorManagerDetail'), id);
+const openVisitor = (app: App, id = '') => app.goTo('VisitorManagerDetail', { id });
 
 test('a call to a visitor counts, and asks before it dials', async ({ app, page }) => {
   const [first, withoutPhone] = ownVisitors(app);
@@ -30,10 +28,9 @@ test('a call to a visitor counts, and asks before it dials', async ({ app, page 
   await openVisitor(app, first?.id);
   await expect(app.text('拨打1次')).toBeVisible();
   await page.getByRole('button', { name: '复制手机号码' }).click();
-  await expect(app.toast()).toHaveText(/^复制/);
-  await app.toast().click();
+  await app.told(/^复制/);
   await openVisitor(app, withoutPhone?.id);
-  await expect(heading(app, '访客详情')).toBeVisible();
+  await expect(app.heading('访客详情')).toBeVisible();
   await expect(page.getByRole('button', { name: '复制手机号码' })).toBeHidden();
   await app.text('打电话').last().click();
   await expect(app.toast()).toHaveText('号码不存在');
@@ -49,7 +46,7 @@ test('a visitor who is a known customer leads to that customer', async ({ app })
   await expect(dialog(app)).toContainText('该客源已存在，可去【已录入】列表或【客源列表】查看详情');
   await app.page.mouse.click(10, 10);
   await dialog(app).getByText('确认').click();
-  await expect(heading(app, '客源详情')).toBeVisible();
+  await expect(app.heading('客源详情')).toBeVisible();
   await expect(app.text(known?.name ?? '')).toBeVisible();
 });
 
@@ -64,7 +61,7 @@ test('lists and page follow when a visitor has been entered', async ({ app, page
   await page.evaluate(() => zvhm.emit('recordsChanged', ['customers']));
   await expect(app.text('查看客源详情')).toBeVisible();
   await expect(app.text(first.phone).filter({ visible: true })).toHaveCount(0);
-  await page.getByRole('button', { name: '返回' }).click();
+  await app.back();
   await expect(page.getByRole('tabpanel', { name: '可维护' }).getByText(first.phone)).toHaveCount(0);
   await page.getByRole('tab', { name: '已录入' }).click();
   await expect(page.getByRole('tabpanel', { name: '已录入' }).getByText(first.nickname)).toBeInViewport();
@@ -74,12 +71,12 @@ test('a visitor whose customer has become invalid can be entered anew', async ({
   const visitor = ownVisitors(app).find(({ customer }) => customer);
   if (!visitor?.customer) throw new Error('no customer');
   await app.open('agent');
-  await page.evaluate((id) => zvhm.NavigationService.goPage({ id }, 'CustomerDetail'), visitor.customer.id);
+  await app.goTo('CustomerDetail', { id: visitor.customer.id });
   await app.text('无效客户').click();
   await pick(app, '申请原因', '暂不考虑');
   await page.getByPlaceholder('输入原因').fill('已在外地买房');
   await app.text('提交').click();
-  await expect(heading(app, '客源详情')).toBeHidden();
+  await expect(app.heading('客源详情')).toBeHidden();
   await openVisitor(app, visitor.id);
   await expect(app.text('录入客源')).toBeVisible();
 });
@@ -95,5 +92,5 @@ test("a visitor's history leads to the estates", async ({ app, page }) => {
   await app.text('加载失败，暂无获取相关数据').click();
   await page.getByRole('button', { name: first?.visits[0]?.estate.name }).first().click();
   await expect(app.text(first?.visits[0]?.estate.name ?? '').last()).toBeVisible();
-  await expect(heading(app, '访客详情')).toBeHidden();
+  await expect(app.heading('访客详情')).toBeHidden();
 });
