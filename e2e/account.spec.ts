@@ -63,7 +63,7 @@ test('an agent registers and logs in with what the form has left', async ({ app,
   await expect(app.toast()).toBeHidden();
   await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
   await app.button('登录').click();
-  await expect(app.text('待认证').first()).toBeVisible();
+  await expect(app.heading('待认证')).toBeVisible();
 });
 
 test('a platform account belongs to the company whose code was scanned', async ({ app, page }) => {

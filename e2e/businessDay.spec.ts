@@ -154,7 +154,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await partners.pass(auditor, STORE, '审核通过');
   await operator.comeBack();
   await tapFor(operator.text(COMPANY).first(), operator.text(/当前店东/));
-  await operator.button('绑定店东').last().click();
+  await operator.button('绑定店东').click();
   await partners.choosePerson(operator, OWNER, '确定');
   await expect(operator.text(new RegExp(`当前店东：${OWNER}`))).toBeVisible();
 
@@ -164,7 +164,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   const { entry: estate } = await addEstate(operator);
   await openWork(auditor, '楼盘管理');
   await tapFor(auditor.inSight(estate.name).first(), auditor.heading('楼盘信息'));
-  await auditor.button('通过').last().click();
+  await auditor.button('通过').click();
   await auditor.told('审核通过成功');
 
   await orders.openOrders(auditor, '报备');
@@ -191,16 +191,16 @@ test('a business day from a new store and a new estate to the paid commission', 
 
   await goHome(operator);
   await operator.text('楼盘对账').first().click();
-  await operator.button('生成对账单').last().click();
+  await operator.button('生成对账单').click();
   await find(operator, /^请输入楼盘名称/, estate.name);
-  await operator.button('预览对账单').last().click();
-  await operator.button('保存并生成对账单').last().click();
+  await operator.button('预览对账单').click();
+  await operator.button('保存并生成对账单').click();
   const { number } = backend.records.houseStatements[0] ?? { number: '' };
   await expect(card(operator, number)).toContainText(FROM_DEVELOPER);
   await finance.comeBack();
   await expect(card(finance, number)).toContainText(FROM_DEVELOPER);
   await open(finance, number);
-  await finance.button('审核通过').last().click();
+  await finance.button('审核通过').click();
   await expect(card(finance, number)).toContainText('待开票');
   await step(number, '开票');
   await step(number, '入账');
@@ -208,20 +208,20 @@ test('a business day from a new store and a new estate to the paid commission', 
   const single = `${number}-1`;
   await goHome(auditor);
   await auditor.text('店东对账').first().click();
-  await tapFor(card(auditor, single), auditor.button('通过').last());
-  await auditor.button('通过').last().click();
+  await tapFor(card(auditor, single), auditor.button('通过'));
+  await auditor.button('通过').click();
   await expect(auditor.text(/由后台人员补录/)).toBeVisible();
   await step(COMPANY, '补录合同');
   await step(COMPANY, '补录对公账户');
   await auditor.comeBack();
-  await auditor.button('通过').last().click();
-  await auditor.button('确定').last().click();
+  await auditor.button('通过').click();
+  await auditor.button('确定').click();
   await expect(card(auditor, single)).toContainText('待店东确认');
   await owner.comeBack();
   await expect(card(owner, single)).toContainText(TO_STORE);
-  await tapFor(card(owner, single), owner.button('确认').last());
-  await tapFor(owner.button('确认').last(), owner.heading('公司信息确认'));
-  await owner.button('确定').last().click();
+  await tapFor(card(owner, single), owner.button('确认'));
+  await tapFor(owner.button('确认'), owner.heading('公司信息确认'));
+  await owner.button('确定').click();
   await expect(card(owner, single)).toContainText('待店东开票');
   await step(single, '店东开票');
   await step(single, '财务确认');

@@ -34,17 +34,17 @@ test('an order leads to all that came of it, and each page keeps its own', async
   await page.getByRole('button', { name: '搜索' }).click();
   await page.getByPlaceholder('楼盘名称、楼盘地址').fill(report.estate.name);
   await page.keyboard.press('Enter');
-  await tapFor(front(app).getByText(report.number), app.heading('报备单').last());
+  await tapFor(front(app).getByText(report.number), app.heading('报备单'));
   await expect(front(app)).toContainText(report.store.name);
   await expect(front(app)).not.toContainText(report.customer.name);
 
-  await tapFor(page.getByRole('button', { name: '查看带看单' }).last(), app.heading('带看单').last());
+  await tapFor(page.getByRole('button', { name: '查看带看单' }).last(), app.heading('带看单'));
   await app.tap(page.getByRole('button', { name: /认购状态.*审核通过/ }).last());
-  await expect(app.heading('认购单').last()).toBeVisible();
+  await expect(app.heading('认购单')).toBeVisible();
   await expect(front(app)).toContainText(subscription.number);
-  await tapFor(page.getByRole('button', { name: '查看草网签' }).last(), app.heading('草网签').last());
+  await tapFor(page.getByRole('button', { name: '查看草网签' }).last(), app.heading('草网签'));
   await expect(front(app)).toContainText(draft.contracts[0]?.contractNo ?? '');
-  await tapFor(page.getByRole('button', { name: '查看成销单' }).last(), app.heading('成销').last());
+  await tapFor(page.getByRole('button', { name: '查看成销单' }).last(), app.heading('成销'));
   await expect(front(app)).toContainText('楼盘信息');
 
   for (const [title, text] of [
@@ -54,7 +54,7 @@ test('an order leads to all that came of it, and each page keeps its own', async
     ['报备单', report.number],
   ] as const) {
     await app.back();
-    await expect(app.heading(title).last()).toBeVisible();
+    await expect(app.heading(title)).toBeVisible();
     await expect(front(app)).toContainText(text ?? '');
   }
 });

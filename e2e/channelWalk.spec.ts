@@ -20,12 +20,12 @@ function soldHome({ backend: { records } }: App) {
 async function walkFromSales(app: App, operatorLabel: string) {
   const { page } = app;
   const { draft, subscription, report } = soldHome(app);
-  const total = app.button(/成销总数 \(个\)/).last();
+  const total = app.button(/成销总数 \(个\)/);
   await expect(total).toContainText(/[1-9]/);
   const sales = await numberIn(total.innerText());
   await total.click();
-  await expect(app.button('成销倒序').last()).toBeVisible();
-  await expect(app.button(/^成销总数/).last()).toContainText(String(sales));
+  await expect(app.button('成销倒序')).toBeVisible();
+  await expect(app.button(/^成销总数/)).toContainText(String(sales));
   await expect(app.text(`${operatorLabel}：`).locator('visible=true').first()).toBeVisible();
 
   await tapFor(
@@ -37,15 +37,15 @@ async function walkFromSales(app: App, operatorLabel: string) {
   const own = await numberIn(count.innerText());
   await app.tap(count);
   await expect(page.getByText(`总数${own}个`).locator('visible=true')).toBeVisible();
-  await tapFor(front(app).getByText(report.number), app.heading('成销').last());
+  await tapFor(front(app).getByText(report.number), app.heading('成销'));
   await expect(front(app)).toContainText(report.estate.name);
   await app.back();
 
   await page.getByRole('tab', { name: '报备', exact: true }).click();
-  await app.button('搜索').last().click();
+  await app.button('搜索').click();
   await page.getByPlaceholder('楼盘名称、楼盘地址').fill(report.estate.name);
   await page.keyboard.press('Enter');
-  await tapFor(front(app).getByText(report.number), app.heading('报备单').last());
+  await tapFor(front(app).getByText(report.number), app.heading('报备单'));
   const chain = [
     ['查看带看单', '带看单', '带看时间'],
     [/认购状态.*审核通过/, '认购单', subscription.number],
@@ -53,15 +53,15 @@ async function walkFromSales(app: App, operatorLabel: string) {
     ['查看成销单', '成销', report.estate.name],
   ] as const;
   for (const [link, title, text] of chain) {
-    await tapFor(app.button(link).last(), app.heading(title).last());
+    await tapFor(app.button(link), app.heading(title));
     await expect(front(app)).toContainText(text);
   }
   for (const [, title, text] of chain.toReversed()) {
-    await expect(app.heading(title).last()).toBeVisible();
+    await expect(app.heading(title)).toBeVisible();
     await expect(front(app)).toContainText(text);
     await app.back();
   }
-  await expect(app.heading('报备单').last()).toBeVisible();
+  await expect(app.heading('报备单')).toBeVisible();
   await expect(front(app)).toContainText(report.number);
   await page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
 }
@@ -73,31 +73,28 @@ test('from the figures of both channels to an order, a store that gets an operat
   test.slow();
   await app.open('manager');
   await app.goTo('InnerCanalManager');
-  await app.button('内渠数据').last().click();
+  await app.button('内渠数据').click();
   await walkFromSales(app, '内渠运营');
 
   await app.goTo('DataCenter');
-  await app
-    .button(/外渠数据/)
-    .last()
-    .click();
-  await expect(app.heading('外渠数据').last()).toBeVisible();
+  await app.button(/外渠数据/).click();
+  await expect(app.heading('外渠数据')).toBeVisible();
   await walkFromSales(app, '外渠');
 
   await app.goTo('InnerCanalStoreList');
-  await app.button('筛选').last().click();
+  await app.button('筛选').click();
   await app.text('无内渠运营').click();
   await app.text('确定').click();
-  await app.button('批量更换内渠运营').last().click();
+  await app.button('批量更换内渠运营').click();
   await app.text('禾邻观前店').click();
-  await app.button('更换内渠运营').last().click();
+  await app.button('更换内渠运营').click();
   await app.text('顾晨曦').click();
   await page.getByRole('alertdialog').getByText('确定').click();
   await expect(app.toast()).toHaveText('更换成功');
   await expect(app.text('空空如也，暂无数据')).toBeVisible();
   await app.goTo('InnerCanalStoreDetail', { id: 'store-3' });
   await expect(app.text('顾晨曦')).toBeVisible();
-  await app.button('写跟进').last().click();
+  await app.button('写跟进').click();
   await page.getByPlaceholder('请输入内容').fill('已约周五拜访');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('跟进成功');

@@ -16,7 +16,7 @@ async function openEstate(app: App, list: '楼盘管理' | '合同审核', estat
 const state = (app: App, label: string) => app.text(label).locator('xpath=..');
 
 async function replaceContract(app: App, name: string) {
-  await app.button('编辑').last().click();
+  await app.button('编辑').click();
   await app.page.getByRole('button', { name: /^删除.*\.pdf$/ }).click();
   await choosePdf(app, { ...pdf, name });
   await app.told('上传成功');
@@ -45,13 +45,13 @@ test('a rejected contract stays rejected until its files change, and is then aud
 
   await openEstate(auditor, '合同审核', name);
   await expect(auditor.text('新合同.pdf')).toBeVisible();
-  await auditor.button('驳回').last().click();
+  await auditor.button('驳回').click();
   await auditor.page.getByPlaceholder('请输入驳回原因').fill('第三页缺少签字');
-  await auditor.button('提交').last().click();
+  await auditor.button('提交').click();
   await auditor.told('驳回成功');
 
   await openEstate(operator, '楼盘管理', name);
-  await operator.button('编辑').last().click();
+  await operator.button('编辑').click();
   await save(operator);
   await operator.told('保存成功');
   await expect(state(operator, '状态')).toContainText('待审核');
@@ -60,7 +60,7 @@ test('a rejected contract stays rejected until its files change, and is then aud
   await operator.page.screenshot({ path: 'test-results/contract-state.png' });
 
   await openEstate(auditor, '楼盘管理', name);
-  await auditor.button('通过').last().click();
+  await auditor.button('通过').click();
   await auditor.told('合同已被驳回，请先重新提交合同');
 
   await replaceContract(operator, '已签字.pdf');
@@ -69,10 +69,10 @@ test('a rejected contract stays rejected until its files change, and is then aud
 
   await openEstate(auditor, '合同审核', name);
   await expect(auditor.text('已签字.pdf')).toBeVisible();
-  await auditor.button('审核通过').last().click();
+  await auditor.button('审核通过').click();
   await auditor.told('审核通过成功');
   await openEstate(auditor, '楼盘管理', name);
-  await auditor.button('通过').last().click();
+  await auditor.button('通过').click();
   await auditor.told('审核通过成功');
   expect(estate).toMatchObject({ isShown: true, contract: { status: 2 }, release: { status: 2 } });
 });

@@ -33,14 +33,14 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
 
   expect(await countOf('本月')).toBeGreaterThan(before);
   expect(await countOf('今日')).toBe(before + 1);
-  await app.button('筛选').last().click();
+  await app.button('筛选').click();
   await app.text('无锡市').click();
-  await app.button('确定').last().click();
+  await app.button('确定').click();
   await expect(reports()).toHaveText('0');
-  await app.button('筛选').last().click();
-  await app.button('重置').last().click();
-  await app.button('确定').last().click();
-  await app.button('搜索').last().click();
+  await app.button('筛选').click();
+  await app.button('重置').click();
+  await app.button('确定').click();
+  await app.button('搜索').click();
   await app.page.getByPlaceholder('请输入门店名称').fill('湖西');
   await app.page.getByRole('button', { name: report.store.name }).click();
   const today = report.createdAt.slice(0, 10);
@@ -51,20 +51,20 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
   await app.back();
 
   await app.text('新房台账').click();
-  await app.button('搜索').last().click();
+  await app.button('搜索').click();
   await app.text('认购编号').last().click();
   await app.page.getByPlaceholder('搜索认购编号').fill('RG-NEW');
   await expect(app.page.getByPlaceholder('搜索认购编号')).toHaveValue('');
   await app.page.getByPlaceholder('搜索认购编号').fill('RGNEW');
   await app.page.keyboard.press('Enter');
   await expect(app.text('成销审核通过')).toBeVisible();
-  await app.button('筛选').last().click();
+  await app.button('筛选').click();
   await app.text('退单中').click();
-  await app.button('确定').last().click();
+  await app.button('确定').click();
   await expect(app.text('抱歉，没有找到“RGNEW”相关信息')).toBeVisible();
-  await app.button('筛选').last().click();
-  await app.button('重置').last().click();
-  await app.button('确定').last().click();
+  await app.button('筛选').click();
+  await app.button('重置').click();
+  await app.button('确定').click();
   await app.text('RGNEW').last().click();
   await expect(app.text('总计可结')).toBeVisible();
 });
@@ -83,7 +83,7 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
     ['降序', -1],
   ] as const) {
     await app.page.getByRole('button', { name: /^报备次数/ }).click();
-    await expect(app.button(`报备次数，${order}`).last()).toBeVisible();
+    await expect(app.button(`报备次数，${order}`)).toBeVisible();
     await expect
       .poll(async () => {
         const shown = await counts();
@@ -109,7 +109,7 @@ test('the stores stand in a table that is sorted, searched and narrowed', async 
   await expect(cells.nth(2)).toHaveText(other?.name ?? '');
   await expect(cells).toHaveCount(9);
 
-  await app.button('搜索类型：门店名称').last().click();
+  await app.button('搜索类型：门店名称').click();
   await app.text('外渠').last().click();
   await expect.poll(() => cells.count()).toBeGreaterThan(9);
   await app.page.getByPlaceholder('搜索外渠').fill('查无此人');
@@ -125,9 +125,9 @@ test('regions that failed are asked for again; a table shows no rows of another 
   backend.disturb('/report/city/all', { status: 500 });
   await app.goTo('ChannelStore');
   await expect(page.getByLabel(/^新增报备（次） \d/)).toBeVisible();
-  await app.button('筛选').last().click();
+  await app.button('筛选').click();
   await expect(app.text('无锡市')).toBeVisible();
-  await app.button('筛选').last().click();
+  await app.button('筛选').click();
 
   await app.text('点击查看详细数据>>').click();
   const cells = page.getByRole('cell');

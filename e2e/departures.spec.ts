@@ -108,22 +108,22 @@ test('an agent who cancels is told what he loses, and his running order goes on 
   for (const name of ['设置中心', '账号注销', '下一步']) await agent.tap(agent.text(name).last());
   await expect(agent.text(/余额18.88元尚未提现/)).toBeVisible();
   await expect(agent.text(/个进行中的报备，注销后将由接手客源的人跟进/)).toBeVisible();
-  await agent.tap(agent.button('下一步').last());
+  await agent.tap(agent.button('下一步'));
   await agent.text('获取验证码').click();
   await agent.told('发送成功，请耐心等待！');
   await agent.field('验证码').fill('123456');
-  await agent.button('提交注销').last().click();
+  await agent.button('提交注销').click();
   await agent.text('确认').click();
   await expect(agent.toast()).toHaveText('注销成功');
 
   expect(await storeFigures(owner)).toEqual(before.owner);
   expect(channelFigures(backend)).toEqual(before.channels);
   await owner.goTo('CustomerPool');
-  await owner.button('搜索').last().click();
+  await owner.button('搜索').click();
   await owner.page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill(customer.phones[0] ?? '');
   await owner.page.keyboard.press('Enter');
   await expect(owner.text('总数1个')).toBeVisible();
-  await owner.tap(owner.button('分配').last());
+  await owner.tap(owner.button('分配'));
   await owner.text('陈晓明').click();
   await owner.confirm();
   await owner.told('分配成功');
@@ -135,11 +135,8 @@ test('an agent who cancels is told what he loses, and his running order goes on 
   await agent.goTo('EstateOperation');
   await tapFor(agent.text(report.number).locator('visible=true').first(), agent.text('报备保护期：'));
   expect(reporterOf(backend, report.id)).toBe('陈晓明');
-  await tapFor(agent.text('录带看').locator('visible=true').last(), agent.button(/^带看时间/).last());
-  await agent
-    .button(/^带看时间/)
-    .last()
-    .click();
+  await tapFor(agent.text('录带看').locator('visible=true').last(), agent.button(/^带看时间/));
+  await agent.button(/^带看时间/).click();
   await agent.text('确定').click();
   await addPictures(agent, 0, { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('x') });
   await agent.text('保存').last().click();
@@ -167,7 +164,7 @@ test('a replaced owner sees no store any more, and the new one finds everything'
 
   await operator.text('门店管理').first().click();
   await operator.tap(operator.text(COMPANY).first());
-  await operator.button(/店东$/).last().click();
+  await operator.button(/店东$/).click();
   await operator.text('云立群').click();
   await operator.confirm();
   await operator.told('更新成功');
@@ -215,10 +212,10 @@ test('a new specialist takes over no past sales, and an agent who moves leaves t
   await operator.text('门店管理').first().click();
   await operator.page.getByRole('tab', { name: '门店管理' }).click();
   await operator.tap(operator.text('安栖湖西店').first());
-  await operator.button('更换外渠').last().click();
+  await operator.button('更换外渠').click();
   await operator.text('窦佩瑶').click();
   await operator.confirm('确认');
-  await expect(operator.heading('外渠人员').last()).toBeHidden();
+  await expect(operator.heading('外渠人员')).toBeHidden();
   expect(channelFigures(backend)).toEqual(before);
 
   await agent.goTo('EstateOperation');
@@ -234,10 +231,10 @@ test('a new specialist takes over no past sales, and an agent who moves leaves t
   await expect(agent.toast()).toHaveText('权限变更，请重新登录');
   await agent.login('agent');
   await agent.text('去认证').click();
-  await expect(agent.heading('扫描二维码').last()).toBeVisible();
+  await expect(agent.heading('扫描二维码')).toBeVisible();
   await agent.goTo('StoreInformation', { scanData: { parm: { storeId: 'store-3' } } });
   await agent.page.getByPlaceholder('请输入法人姓名').fill('钱学文');
-  await agent.button('认证门店').last().click();
+  await agent.button('认证门店').click();
   await expect(agent.toast()).toHaveText('认证成功');
   await expect(agent.tab('客源')).toBeVisible();
   await expect.poll(() => accountOf(backend, 'agent').storeId).toBe('store-3');

@@ -11,13 +11,13 @@ export async function openWork(app: App, name: string) {
 /** An estate of the dictionary that isn't in the catalogue yet, with its contract and its people. */
 export async function addEstate(app: App) {
   await openWork(app, '楼盘管理');
-  await app.button('新增楼盘').last().click();
+  await app.button('新增楼盘').click();
   await row(app, '新增楼盘').last().click();
   const started = new Set(app.backend.records.estates.map(({ name }) => name));
   const entry = app.backend.records.estateDictionary.find(({ name }) => !started.has(name));
   if (!entry) throw new Error('no entry');
   await app.text(entry.name).click();
-  await app.button('下一步').last().click();
+  await app.button('下一步').click();
 
   await expect(app.field('楼盘名称')).toHaveValue(entry.name);
   await app.text('合同图片').first().click();
@@ -30,7 +30,7 @@ export async function addEstate(app: App) {
     (role) => app.backend.records.accounts.find(({ roles }) => roles.includes(role))?.name ?? '',
   );
   for (const [place, title] of ['R新房案场', 'S新房经理', 'D新房总监'].entries()) {
-    await app.button(`添加${title}`).last().click();
+    await app.button(`添加${title}`).click();
     await app.page.getByRole('checkbox', { name: staff[place], exact: true }).click();
     await save(app);
     await expect(app.text(`新增${title}`)).toBeHidden();

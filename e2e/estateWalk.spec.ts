@@ -22,14 +22,14 @@ test('an estate comes into the catalogue, and what is wrong in it is settled', a
   const { entry, staff } = await addEstate(operator);
 
   await openReview(auditor, entry.name);
-  await auditor.button('驳回').last().click();
+  await auditor.button('驳回').click();
   await auditor.page.getByPlaceholder('请输入驳回原因').fill('奖励金额与合同不符');
-  await auditor.button('提交').last().click();
+  await auditor.button('提交').click();
   await auditor.told('驳回成功');
 
   await openReview(operator, entry.name);
   await expect(operator.text('奖励金额与合同不符')).toBeVisible();
-  await operator.button('编辑').last().click();
+  await operator.button('编辑').click();
   await operator.field('激励政策').fill('每套奖励两万元');
   await save(operator);
   await operator.told('保存成功');
@@ -37,18 +37,18 @@ test('an estate comes into the catalogue, and what is wrong in it is settled', a
 
   await openReview(auditor, entry.name);
   await expect(auditor.text('每套奖励两万元')).toBeAttached();
-  await auditor.button('通过').last().click();
+  await auditor.button('通过').click();
   await auditor.told('审核通过成功');
 
   await agent.tab('房源').click();
-  await agent.button('搜索').last().click();
+  await agent.button('搜索').click();
   await agent.page.getByPlaceholder('请输入楼盘名称、区域').fill(entry.name);
   await agent.page.keyboard.press('Enter');
-  await tapFor(agent.page.getByRole('button', { name: entry.name }).last(), agent.button('更多').last());
+  await tapFor(agent.page.getByRole('button', { name: entry.name }).last(), agent.button('更多'));
   for (const text of ['每套奖励两万元', /楼盘相册\(3\)/, ...staff])
     await expect(agent.text(text).last()).toBeAttached();
 
-  await agent.button('更多').last().click();
+  await agent.button('更多').click();
   await agent.text('项目纠错').click();
   await agent.page.getByRole('checkbox', { name: '激励政策' }).click();
   await agent.text('展开').click();

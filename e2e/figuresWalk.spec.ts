@@ -64,7 +64,7 @@ const periods = {
       .getByRole('button', { name: /月15日/ })
       .last()
       .click();
-    await app.button('确定').last().click();
+    await app.button('确定').click();
   },
 };
 
@@ -103,14 +103,14 @@ async function storeFigures(app: App, store: string) {
   await app.text('点击查看详细数据>>').click();
   const row = app.page.getByRole('row').filter({ hasText: store });
   const own = Number(await row.getByRole('cell').nth(7).textContent());
-  await app.button('关闭').last().click();
+  await app.button('关闭').click();
   return [total, own];
 }
 
 async function chooseCity(app: App, from: string, to: string) {
-  await app.button(`城市：${from}`).last().click();
-  await app.button(to).last().click();
-  await expect(app.button(`城市：${to}`).last()).toBeVisible();
+  await app.button(`城市：${from}`).click();
+  await app.button(to).click();
+  await expect(app.button(`城市：${to}`)).toBeVisible();
 }
 
 async function allFigures(app: App, store: string) {

@@ -48,19 +48,19 @@ test('a home is given back while its sale is being settled: everybody learns of 
   await app.open('operator');
   await app.goTo('SellingChangeTabList');
   await page.getByRole('tab', { name: '认购退单' }).click();
-  await app.button('新增认购退单').last().click();
+  await app.button('新增认购退单').click();
   await page.getByPlaceholder(/^请输入楼盘名称/).fill(takeLook.report.number);
   await page.keyboard.press('Enter');
   await expect(page.getByRole('checkbox')).toHaveCount(1);
   await page.getByRole('checkbox').click();
-  await app.button('下一步').last().click();
-  await app.button('提交审核').last().click();
+  await app.button('下一步').click();
+  await app.button('提交审核').click();
   await app.told('新增成功');
 
   const settle = async (text: RegExp) => {
     await app.goTo('StateMent');
-    await tapFor(card(app, statement), app.button('审核通过').last());
-    await app.button('审核通过').last().click();
+    await tapFor(card(app, statement), app.button('审核通过'));
+    await app.button('审核通过').click();
     await app.told(text);
     await app.back();
     await app.back();
@@ -70,8 +70,8 @@ test('a home is given back while its sale is being settled: everybody learns of 
     if (auditor === 'finance') await settle(new RegExp(`^成销单${number}退单中`));
     await app.text('变更审核').first().click();
     await page.getByRole('tab', { name: '认购退单' }).click();
-    await tapFor(card(app, number), app.button('审核通过').last());
-    await app.button('审核通过').last().click();
+    await tapFor(card(app, number), app.button('审核通过'));
+    await app.button('审核通过').click();
     await page.getByRole('alertdialog').getByText('确定').click();
     await app.told('通过成功');
     await app.back();
@@ -79,16 +79,16 @@ test('a home is given back while its sale is being settled: everybody learns of 
 
   await settle(new RegExp(`^成销单${number}已退单`));
   await app.goTo('StateMent');
-  await tapFor(card(app, statement), app.button('驳回').last());
-  await app.button('驳回').last().click();
+  await tapFor(card(app, statement), app.button('驳回'));
+  await app.button('驳回').click();
   await page.getByRole('textbox', { name: '驳回原因' }).fill('房源已退');
-  await app.button('提交').last().click();
+  await app.button('提交').click();
   await expect(card(app, statement)).toContainText('房源已退');
 
   await changeUser(app, 'operator');
   await app.goTo('StateMent');
-  await tapFor(card(app, statement), app.button('无效对账单').last());
-  await app.button('无效对账单').last().click();
+  await tapFor(card(app, statement), app.button('无效对账单'));
+  await app.button('无效对账单').click();
   await page.getByText('确认', { exact: true }).click();
   await expect(app.heading('楼盘对账')).toBeVisible();
   await expect.poll(() => app.backend.records.houseStatements[0]?.status).toBe(-1);

@@ -22,16 +22,16 @@ test('an estate off the shelf is reported further, and advertised to nobody', as
   await app.open('agent');
   await app.goTo('HouseDetail', { id: estate.id });
   const shared = agent<string>('POST /house/share/pre', { houseId: estate.id, type: 0 });
-  await app.button('报备').last().click();
+  await app.button('报备').click();
   await expect(app.text('楼盘：')).toBeVisible();
 
   const operator = new App(await (await browser.newContext()).newPage(), backend);
   await operator.open('operator');
   await operator.goTo('HouseDetail', { id: estate.id });
-  await operator.button('下架').last().click();
+  await operator.button('下架').click();
   await expect(operator.text('2. 楼盘下架后，经纪人可以支持楼盘报备')).toBeVisible();
-  await operator.button('确认').last().click();
-  await expect(operator.button('上架').last()).toBeVisible();
+  await operator.button('确认').click();
+  await expect(operator.button('上架')).toBeVisible();
   await expect.poll(() => estate.isShown).toBe(false);
 
   // The form was open before.
@@ -40,10 +40,7 @@ test('an estate off the shelf is reported further, and advertised to nobody', as
   await app.page.getByRole('radio', { name: '男', exact: true }).click();
   await app.field('客源电话').fill('13877776666');
   await app.page.getByRole('checkbox', { name: '2星' }).click();
-  await app
-    .button(/^到访日期/)
-    .last()
-    .click();
+  await app.button(/^到访日期/).click();
   await app.text('确定').click();
   await app.text('保存').last().click();
   await app.told('新增报备单成功');
@@ -53,7 +50,7 @@ test('an estate off the shelf is reported further, and advertised to nobody', as
   // So can one that opens now.
   await app.page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
   await app.goTo('HouseDetail', { id: estate.id });
-  await app.button('报备').last().click();
+  await app.button('报备').click();
   await expect(app.text('楼盘：')).toBeVisible();
 
   expect(postersOf()).not.toContain(`"${estate.id}"`);

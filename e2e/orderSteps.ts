@@ -36,9 +36,9 @@ export async function addPhoto(app: App, position = 0) {
 /** On the page of a new report, whose estates are chosen. */
 export async function reportCustomer(app: App, customer: string) {
   await app.page.getByRole('radio', { name: '新增客源' }).click();
-  await app.field('客源名称').last().fill(customer);
+  await app.field('客源名称').fill(customer);
   await app.page.getByRole('radio', { name: '男', exact: true }).click();
-  await app.field('客源电话').last().fill('13877776666');
+  await app.field('客源电话').fill('13877776666');
   await app.page.getByRole('checkbox', { name: '2星' }).click();
   await pickTime(app, '到访日期');
   await submit(app, '保存', '新增报备单成功');
@@ -59,13 +59,13 @@ export async function recordSubscription(app: App) {
     建筑面积: '89.5',
     成交GMV: '2350000',
   }))
-    await app.field(name).last().fill(value);
+    await app.field(name).fill(value);
   await pickTime(app, '认购时间');
   for (const position of [0, 1, 2]) await addPhoto(app, position);
   await submit(app, '保存', '新增成功');
 }
 
 export async function passSubscription(app: App, amounts: Record<string, string>) {
-  for (const [name, value] of Object.entries(amounts)) await app.field(name).last().fill(value);
+  for (const [name, value] of Object.entries(amounts)) await app.field(name).fill(value);
   await pass(app, '审核通过');
 }

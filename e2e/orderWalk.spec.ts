@@ -85,7 +85,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   await openOrders(auditor, '报备');
   await tapFor(auditor.inSight(second.number), auditor.text('报备人姓名：'));
   await auditor.page.getByRole('button', { name: '驳回' }).click();
-  await auditor.field('驳回原因').last().fill('预算不符');
+  await auditor.field('驳回原因').fill('预算不符');
   await submit(auditor, '提交', '驳回成功');
 
   await openOrders(agent, '报备');
@@ -109,7 +109,7 @@ test('an order walks from its report to a changed subscription, for all who may 
   await tapFor(auditor.inSight(first.number), auditor.text('复访单：'));
   await pass(auditor, '通过成功');
   await auditor.pageTab('认购').click();
-  await tapFor(auditor.inSight(first.number), auditor.field('供应商打款').last());
+  await tapFor(auditor.inSight(first.number), auditor.field('供应商打款'));
   await passSubscription(auditor, {
     供应商打款: '50000',
     成交佣金: '37800',
@@ -118,8 +118,8 @@ test('an order walks from its report to a changed subscription, for all who may 
   });
 
   await tapFor(auditor.inSight(first.number), auditor.text('修改金额'));
-  await tapFor(auditor.text('修改金额'), auditor.field('成交佣金').last());
-  await auditor.field('成交佣金').last().fill('40000.5');
+  await tapFor(auditor.text('修改金额'), auditor.field('成交佣金'));
+  await auditor.field('成交佣金').fill('40000.5');
   await auditor.text('确认').dblclick();
   await expect(auditor.text('¥40,000.50').last()).toBeVisible();
   await auditor.page.getByRole('button', { name: '日志' }).click();

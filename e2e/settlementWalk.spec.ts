@@ -52,13 +52,13 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
 
   // The sale is new, and can be settled at once.
   await takeOfficeStep(coming.number, '成销');
-  await operator.button('生成对账单').last().click();
+  await operator.button('生成对账单').click();
   await find(operator, /^请输入楼盘名称/, coming.number);
-  await operator.button('预览对账单').last().click();
-  await operator.button('编辑对账单').last().click();
-  await operator.button('修改金额').last().click();
+  await operator.button('预览对账单').click();
+  await operator.button('编辑对账单').click();
+  await operator.button('修改金额').click();
   await typeAmounts(operator, { 本次成交佣金: '1000.5', 本次公司收入: '200', 本次成交奖: '0' });
-  await operator.button('保存并生成对账单').last().click();
+  await operator.button('保存并生成对账单').click();
   await expect(operator.heading(HOUSE)).toBeVisible();
   const { number } = backend.records.houseStatements[0] ?? { number: '' };
   await expect(card(operator, number)).toContainText('待审核');
@@ -68,27 +68,27 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await expect(card(finance, number)).toContainText('待审核');
   await open(finance, number);
   await expect(finance.text('¥1,000.50')).toBeVisible();
-  await finance.button('驳回').last().click();
+  await finance.button('驳回').click();
   await finance.page.getByRole('textbox', { name: '驳回原因' }).fill('少了一套房');
-  await finance.button('提交').last().click();
+  await finance.button('提交').click();
   await expect(card(finance, number)).toContainText('驳回原因：少了一套房');
 
   await reopen(operator, HOUSE);
   await expect(card(operator, number)).toContainText('驳回原因：少了一套房');
   await open(operator, number);
-  await tapFor(operator.button('编辑').last(), operator.heading('编辑对账单'));
-  await operator.button('新增成销单').last().click();
+  await tapFor(operator.button('编辑'), operator.heading('编辑对账单'));
+  await operator.button('新增成销单').click();
   await find(operator, /^请输入楼盘名称/, sold.number);
-  await operator.button('保存').last().click();
+  await operator.button('保存').click();
   await expect(operator.text('修改金额')).toHaveCount(2);
-  await operator.button('保存并生成对账单').last().click();
+  await operator.button('保存并生成对账单').click();
   await expect(card(operator, number)).toContainText('待审核');
 
   await reopen(finance, HOUSE);
   await open(finance, number);
   await expect(finance.text('少了一套房')).toBeVisible();
   await expect(finance.text(sold.number)).toBeVisible();
-  await finance.button('审核通过').last().click();
+  await finance.button('审核通过').click();
   await expect(card(finance, number)).toContainText('待开票');
   await takeOfficeStep(number, '开票');
   await reopen(finance, HOUSE);
@@ -99,10 +99,10 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   const auditor = await person(browser, backend, 'auditor', SHOP);
   for (const single of [first, second]) await expect(card(auditor, single)).toContainText('待内审确认');
   await expect(card(auditor, first)).toContainText('¥1,000.50');
-  await auditor.button('组合抵扣').last().click();
+  await auditor.button('组合抵扣').click();
   for (const single of [first, second]) await find(auditor, /^请输入楼盘名称/, single);
-  await auditor.button('下一步').last().click();
-  await auditor.button('生成').last().click();
+  await auditor.button('下一步').click();
+  await auditor.button('生成').click();
   await expect(auditor.heading(SHOP)).toBeVisible();
   const combination = backend.records.shopStatements[0]?.number ?? '';
   await expect(card(auditor, combination)).toContainText('组合单');
@@ -114,25 +114,25 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await card(auditor, combination).getByText('取消组合').click();
   await expect(auditor.text(combination)).toHaveCount(0);
 
-  await tapFor(card(auditor, first), auditor.button('通过').last());
-  await auditor.button('通过').last().click();
-  await auditor.button('确定').last().click();
+  await tapFor(card(auditor, first), auditor.button('通过'));
+  await auditor.button('通过').click();
+  await auditor.button('确定').click();
   await expect(card(auditor, first)).toContainText('待总监确认');
   await expect(card(auditor, second)).toContainText('待内审确认');
 
   const director = await person(browser, backend, 'director', SHOP);
   await expect(card(director, first)).toContainText('待总监确认');
-  await tapFor(card(director, first), director.button('确认').last());
-  await director.button('确认').last().click();
-  await director.button('确定').last().click();
+  await tapFor(card(director, first), director.button('确认'));
+  await director.button('确认').click();
+  await director.button('确定').click();
   await expect(card(director, first)).toContainText('待店东确认');
 
   await reopen(owner, SHOP);
   await expect(owner.text(combination)).toHaveCount(0);
   await expect(card(owner, first)).toContainText('待店东确认');
-  await tapFor(card(owner, first), owner.button('确认').last());
-  await tapFor(owner.button('确认').last(), owner.heading('公司信息确认'));
-  await owner.button('确定').last().click();
+  await tapFor(card(owner, first), owner.button('确认'));
+  await tapFor(owner.button('确认'), owner.heading('公司信息确认'));
+  await owner.button('确定').click();
   await expect(card(owner, first)).toContainText('待店东开票');
   await takeOfficeStep(first, '店东开票');
 

@@ -39,9 +39,9 @@ test('picked sales become a statement with the amounts that were entered', async
   const { first, second, foreign } = salesToPick(backend);
   const numberOf = ({ subscription }: typeof first) => subscription.number;
   await openList(app, 'operator');
-  await app.button('生成对账单').last().click();
+  await app.button('生成对账单').click();
   await expect(app.text('报备单号：').first()).toBeVisible();
-  await app.button('生成对账单').last().click();
+  await app.button('生成对账单').click();
   await expect(app.toast()).toHaveText('至少选中一个成销单');
 
   await pickSale(page, numberOf(first));
@@ -49,10 +49,10 @@ test('picked sales become a statement with the amounts that were entered', async
   await expect(app.toast()).toHaveText('请选中同一代理商渠道下的成销单');
   await expect(ticks(page)).not.toBeChecked();
   await pickSale(page, numberOf(second));
-  await app.button('预览对账单').last().click();
+  await app.button('预览对账单').click();
   await expect(app.heading('预览对账单')).toBeVisible();
   await expect(app.text('修改金额')).toHaveCount(0);
-  await app.button('编辑对账单').last().click();
+  await app.button('编辑对账单').click();
   await expect(app.heading('已选2个成销')).toBeVisible();
 
   const { commission } = first.subscription;
@@ -65,7 +65,7 @@ test('picked sales become a statement with the amounts that were entered', async
   await card.getByText('确定').click();
   await expect(app.toast()).toHaveText('本次成交佣金应处于 0 至 剩余成交佣金 之间');
   await amount('本次成交佣金').fill('-');
-  await expect(app.button('确定').last()).toBeDisabled();
+  await expect(app.button('确定')).toBeDisabled();
   await amount('本次成交佣金').fill('0.1');
   await amount('本次公司收入').fill('0.2');
   await amount('本次成交奖').fill('0');
@@ -83,7 +83,7 @@ test('picked sales become a statement with the amounts that were entered', async
 
   await ticks(page).nth(1).click();
   await expect(app.heading('已选1个成销')).toBeVisible();
-  await app.button('保存并生成对账单').last().dblclick();
+  await app.button('保存并生成对账单').dblclick();
   await expect(app.heading('楼盘对账')).toBeVisible();
   await expect(app.text('¥0.30')).toBeVisible();
   await expect(app.text('待审核').first()).toBeVisible();
@@ -100,17 +100,17 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
   backend,
 }) => {
   await openList(app, 'operator');
-  await app.button('生成对账单').last().click();
+  await app.button('生成对账单').click();
   await ticks(page).first().click();
-  await app.button('预览对账单').last().click();
+  await app.button('预览对账单').click();
   await page.context().setOffline(true);
-  await app.button('保存并生成对账单').last().click();
+  await app.button('保存并生成对账单').click();
   await expect(app.toast()).toHaveText('网络连接异常');
   await page.context().setOffline(false);
   await expect(app.heading('预览对账单')).toBeVisible();
 
   backend.disturb('/settlement/addSettlement', { code: -29666, message: '该成销单已在其他对账单中' });
-  await app.button('保存并生成对账单').last().click();
+  await app.button('保存并生成对账单').click();
   await expect(app.toast()).toHaveText('该成销单已在其他对账单中');
   await expect(app.heading('生成对账单')).toBeVisible();
   await expect(app.text('已选择0个成销')).toBeVisible();
@@ -119,19 +119,19 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
 
 test('the list keeps to its filters until it is left', async ({ app, page, backend }) => {
   await openList(app, 'operator');
-  await app.button('筛选').last().click();
+  await app.button('筛选').click();
   await app.text('审核驳回').click();
-  await app.button('确定').last().click();
+  await app.button('确定').click();
   await expect(app.text('驳回').first()).toBeVisible();
   await expect(app.text('审核通过')).toHaveCount(0);
   await expect(app.text(/^驳回原因：/)).toHaveCount(2);
 
   // The later day is tapped first.
-  await app.button('日期筛选').last().click();
+  await app.button('日期筛选').click();
   const month = new Date().toLocaleDateString('sv').slice(0, 7);
   for (const day of [15, 10]) await page.getByTestId(`calendar.day_${month}-${day}`).click();
-  await app.button('确定').last().click();
-  await expect(app.button(`${month}-10 ~ ${month}-15`).last()).toBeVisible();
+  await app.button('确定').click();
+  await expect(app.button(`${month}-10 ~ ${month}-15`)).toBeVisible();
   const asked = backend.calls.findLast(({ path }) => path === '/settlement/getList');
   expect(asked?.body).toMatchObject({
     settlementStatus: '2',
@@ -142,17 +142,17 @@ test('the list keeps to its filters until it is left', async ({ app, page, backe
   await app.back();
   await app.goTo('StateMent', { isShop: false });
   await expect(app.text('审核通过').first()).toBeVisible();
-  await expect(app.button('日期筛选').last()).toBeVisible();
+  await expect(app.button('日期筛选')).toBeVisible();
 });
 
 test('a combination is taken apart from the list, unless the backend refuses', async ({ app, backend }) => {
   await openList(app, 'auditor', true);
   const path = '/settlement/orderCombination/combinationRevocation';
   backend.disturb(path, { code: 1, message: '该组合单已确认' });
-  await app.button('取消组合').last().click();
+  await app.button('取消组合').click();
   await expect(app.toast()).toHaveText('该组合单已确认');
   await expect(app.text('组合单')).toBeVisible();
-  await app.button('取消组合').last().click();
+  await app.button('取消组合').click();
   await expect(app.toast()).toHaveText('取消成功');
   await expect(app.text('组合单')).toHaveCount(0);
 });
@@ -160,7 +160,7 @@ test('a combination is taken apart from the list, unless the backend refuses', a
 test('a store owner sees what his store is paid, and no channels', async ({ app }) => {
   await openList(app, 'shopkeeper', true);
   await expect(app.text('回款垫佣单')).toHaveCount(0);
-  await app.button('筛选').last().click();
+  await app.button('筛选').click();
   await expect(app.text('店东待确认')).toBeVisible();
   await expect(app.text('渠道')).toHaveCount(0);
 });
@@ -189,15 +189,15 @@ test('a statement under edit gets another sale of its estate and keeps its numbe
       selectedHouseId: estate.id,
     },
   );
-  await app.button('新增成销单').last().click();
+  await app.button('新增成销单').click();
   await expect(app.heading('新增成销单')).toBeVisible();
   await ticks(page).first().click();
-  await app.button('保存').last().click();
+  await app.button('保存').click();
 
   await expect(app.heading('编辑对账单')).toBeVisible();
   await expect(ticks(page)).toHaveCount(2);
   await ticks(page).first().click();
-  await app.button('保存并生成对账单').last().click();
+  await app.button('保存并生成对账单').click();
   await expect(app.heading('楼盘对账')).toBeVisible();
   const saved = backend.records.houseStatements.filter((other) => other.number === number);
   expect(saved).toMatchObject([{ id, lines: [{ sale: { status: 'passed' } }] }]);

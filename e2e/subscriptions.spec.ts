@@ -38,15 +38,15 @@ test('an agent records a subscription', async ({ app, page }) => {
   });
   await expect(app.entry('报备单号')).toContainText(takeLook.report.number);
 
-  await app.field('楼栋').last().pressSequentially('A-3');
-  await expect(app.field('楼栋').last()).toHaveValue('A3');
-  await app.field('单元').last().fill('2');
-  await app.field('楼层').last().fill('11');
-  await app.field('房间号').last().fill('1102');
-  await app.field('建筑面积').last().pressSequentially('89.567');
-  await app.field('成交GMV').last().pressSequentially('012');
-  await expect(app.field('成交GMV').last()).toHaveValue('0');
-  await app.field('成交GMV').last().fill('2350000');
+  await app.field('楼栋').pressSequentially('A-3');
+  await expect(app.field('楼栋')).toHaveValue('A3');
+  await app.field('单元').fill('2');
+  await app.field('楼层').fill('11');
+  await app.field('房间号').fill('1102');
+  await app.field('建筑面积').pressSequentially('89.567');
+  await app.field('成交GMV').pressSequentially('012');
+  await expect(app.field('成交GMV')).toHaveValue('0');
+  await app.field('成交GMV').fill('2350000');
   await app.text('保存').click();
   await app.told('请选择认购时间');
   await page.getByRole('button', { name: '认购时间' }).click();
@@ -63,7 +63,7 @@ test('an agent records a subscription', async ({ app, page }) => {
   await app.goTo('EstateSubscribeDetail', { ...idsOf(other), ...agentView });
   await expect(app.entry('认购编号')).toContainText(other.number);
   await app.back();
-  await expect(app.field('楼栋').last()).toHaveValue('A3');
+  await expect(app.field('楼栋')).toHaveValue('A3');
   await app.back();
   await expect(app.text('确认退出当前页面吗？')).toBeVisible();
   await app.text('取消').click();
@@ -90,10 +90,10 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   const [first, second] = subscriptions(app, 'pending');
   first.payment = 0;
   await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });
-  await app.field('成交奖').last().fill('8000');
+  await app.field('成交奖').fill('8000');
   await page.getByRole('button', { name: '通过' }).click();
   await app.told('请正确填写供应商打款');
-  await app.field('供应商打款').last().fill('52000.5');
+  await app.field('供应商打款').fill('52000.5');
 
   // Neither another order's page nor the form of a rejection takes it away.
   const [signing] = app.backend.records.draftSignings;
@@ -107,7 +107,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   });
   await expect(app.text('草网签信息')).toBeVisible();
   await app.back();
-  await expect(app.field('供应商打款').last()).toHaveValue('52000.5');
+  await expect(app.field('供应商打款')).toHaveValue('52000.5');
 
   await app.wait(3000);
   app.backend.disturb('/subscribe/checkSuccess', { code: 500, message: '系统维护中' });
@@ -115,7 +115,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await expect(app.text('确认审核通过该认购单信息吗？')).toBeVisible();
   await app.text('确认').click();
   await expect(app.toast()).toHaveText('系统维护中');
-  await expect(app.field('供应商打款').last()).toHaveValue('52000.5');
+  await expect(app.field('供应商打款')).toHaveValue('52000.5');
   expect(first.status).toBe('pending');
 
   await app.wait(3000);
@@ -130,9 +130,9 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await app.back();
   await expect(app.text('修改金额')).toBeVisible();
   await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...checker });
-  await expect(app.field('供应商打款').last()).toHaveValue(String(second.payment));
+  await expect(app.field('供应商打款')).toHaveValue(String(second.payment));
   await page.getByRole('button', { name: '驳回' }).click();
-  await app.field('驳回原因').last().fill('房号有误');
+  await app.field('驳回原因').fill('房号有误');
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
@@ -155,11 +155,11 @@ for (const isAgent of [false, true])
 
     await page.getByRole('button', { name: '修改成交佣金' }).click();
     await page.getByRole('button', { name: '清空成交佣金' }).click();
-    await expect(app.field('成交佣金').last()).toHaveValue('');
+    await expect(app.field('成交佣金')).toHaveValue('');
     await app.text('确认').click();
     await expect(app.toast()).toHaveText('请正确填写成交佣金');
     await app.wait(3000);
-    await app.field('成交佣金').last().fill('43210.5');
+    await app.field('成交佣金').fill('43210.5');
     await app.text('确认').dblclick();
     await expect(app.text('¥43,210.50')).toBeVisible();
     await expect(app.text(state)).toBeVisible();
@@ -239,15 +239,15 @@ test('typed amounts are not left without a question', async ({ app, page }) => {
   ];
   for (const [open, amount] of pages) {
     await open();
-    await app.field(amount).last().fill('321');
+    await app.field(amount).fill('321');
     for (const way of leave) {
       await way();
       await expect(app.text('确认退出当前页面吗？')).toBeVisible();
       await app.text('取消').click();
-      await expect(app.field(amount).last()).toHaveValue('321');
+      await expect(app.field(amount)).toHaveValue('321');
     }
     await page.goBack();
     await app.text('确认').last().click();
-    await expect(app.field(amount).last()).toBeHidden();
+    await expect(app.field(amount)).toBeHidden();
   }
 });

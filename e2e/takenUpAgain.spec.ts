@@ -18,11 +18,11 @@ test('a phone that is taken up again shows new messages', async ({ app, backend:
 test('amounts that are being typed stay when the phone is put down', async ({ app, page }) => {
   await app.open('auditor');
   await openOrders(app, '认购');
-  await tapFor(app.inSight('待审核').first(), app.field('供应商打款').last());
-  await app.field('供应商打款').last().fill('60000');
+  await tapFor(app.inSight('待审核').first(), app.field('供应商打款'));
+  await app.field('供应商打款').fill('60000');
   const loaded = page.waitForResponse((response) => /subscribe/i.test(response.url()));
   await app.comeBack();
   await loaded;
   await page.waitForTimeout(300);
-  await expect(app.field('供应商打款').last()).toHaveValue('60000');
+  await expect(app.field('供应商打款')).toHaveValue('60000');
 });
