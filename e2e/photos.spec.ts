@@ -160,6 +160,9 @@ test('a reject reason needs a text and starts empty each time', async ({ app, pa
 test('a download climbs to 95 per cent and waits there for its end', async ({ app, page }) => {
   await page.clock.install();
   await openPhotos(app);
+  await expect(app.text('下载')).toBeVisible();
+  // However slow the machine, no time passes but what the test lets pass.
+  await page.clock.pauseAt(Date.now() + 60_000);
   const progress = async () => Number(await page.getByRole('progressbar').getAttribute('aria-valuenow'));
   await app.text('下载').click();
   let before = 0;
