@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Icon } from './Icon';
 import type { ImageSource } from './images';
 import { Touchable } from './Touchable';
 
@@ -26,7 +26,7 @@ export function TouchIcon({ icon, label, size, style, iconStyle, onPress }: Touc
         accessibilityLabel={label}
         style={{ padding: around, margin: -around }}
       >
-        <Image source={icon} style={[{ width: size, height: size }, iconStyle]} />
+        <Icon source={icon} size={size} style={iconStyle} />
       </Touchable>
     </View>
   );

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { Icon } from '../Icon';
 import { AppImages } from '../images';
 import { Touchable } from '../Touchable';
 import { type Choice, choiceText, choiceValue } from './choice';
@@ -32,9 +32,9 @@ export function ChooseCell<Value extends string | number>(props: ChooseCellProps
                 onChange(choiceValue(choice));
               }}
             >
-              <Image
+              <Icon
                 source={isChosen ? AppImages.storeChooseSelected : AppImages.storeChooseNormal}
-                style={styles.icon}
+                size={scaleSize(48)}
               />
               <Text style={formText.value}>{choiceText(choice)}</Text>
             </Touchable>
@@ -48,5 +48,4 @@ export function ChooseCell<Value extends string | number>(props: ChooseCellProps
 const styles = StyleSheet.create({
   choices: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleSize(48) },
   choice: { height: scaleSize(94), flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
-  icon: { width: scaleSize(48), height: scaleSize(48) },
 });

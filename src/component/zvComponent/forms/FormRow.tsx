@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { Icon } from '../Icon';
 import { AppImages, KitImages } from '../images';
 import { Toast } from '../layers/Toast';
 import { Tooltip } from '../layers/Tooltip';
@@ -58,7 +58,7 @@ export function FormRow(props: FormRowProps) {
       </Text>
       {props.hint && (
         <Tooltip text={props.hint}>
-          <Image source={KitImages.warnIng} style={styles.hint} />
+          <Icon source={KitImages.warnIng} size={scaleSize(32)} style={styles.hint} />
         </Tooltip>
       )}
     </View>
@@ -110,8 +110,9 @@ const NoneTick = ({ isNone, onChange }: { isNone: boolean; onChange: (isNone: bo
     aria-label="暂无"
     onPress={() => onChange(!isNone)}
   >
-    <Image
+    <Icon
       source={isNone ? AppImages.commonSelectedImage : AppImages.commonUnselectedImage}
+      size={scaleSize(32)}
       style={styles.tickIcon}
     />
     <Text style={formText.value}>暂无</Text>
@@ -165,7 +166,7 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
   },
   mark: { color: TEXT_COLOR.TEXT_RED_VIII_COLOR, fontWeight: 'normal' },
-  hint: { width: scaleSize(32), height: scaleSize(32), marginLeft: scaleSize(8) },
+  hint: { marginLeft: scaleSize(8) },
   tick: { flexDirection: 'row', alignItems: 'center', paddingLeft: scaleSize(24) },
-  tickIcon: { width: scaleSize(32), height: scaleSize(32), marginRight: scaleSize(12) },
+  tickIcon: { marginRight: scaleSize(12) },
 });

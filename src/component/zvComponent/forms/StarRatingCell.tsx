@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { Icon } from '../Icon';
 import { AppImages } from '../images';
 import { Touchable } from '../Touchable';
 import { FormRow, type RowProps } from './FormRow';
@@ -27,9 +27,9 @@ export const StarRatingCell = ({ value, onChange, ...row }: StarRatingCellProps)
             disabled={row.isReadOnly}
             onPress={() => onChange(star === value ? star - 1 : star)}
           >
-            <Image
+            <Icon
               source={isLit ? AppImages.customerSelectedStarImg : AppImages.customerDefaultStarImg}
-              style={styles.star}
+              size={scaleSize(44)}
             />
           </Touchable>
         );
@@ -42,5 +42,4 @@ const styles = StyleSheet.create({
   // The first star stands where the texts of other rows begin.
   stars: { flex: 1, flexDirection: 'row', marginLeft: scaleSize(-22) },
   press: { width: scaleSize(88), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
-  star: { width: scaleSize(44), height: scaleSize(44) },
 });

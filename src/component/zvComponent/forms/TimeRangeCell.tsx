@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { timeWheels } from '@/utils/selectLists';
 import { TimePickerShow } from '../choices/WheelPicker';
+import { Icon } from '../Icon';
 import { AppImages } from '../images';
 import { Touchable } from '../Touchable';
 import { FormRow, formText, type RowProps } from './FormRow';
@@ -41,7 +41,7 @@ export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
       {side(start, '开始时间', (time) => change(time, end))}
       <Text style={[formText.hint, styles.dash]}>—</Text>
       {side(end, '结束时间', (time) => change(start, time))}
-      <Image source={AppImages.commonClockIcon} style={styles.icon} />
+      <Icon source={AppImages.commonClockIcon} size={scaleSize(36)} />
     </FormRow>
   );
 }
@@ -49,5 +49,4 @@ export function TimeRangeCell({ value, onChange, ...row }: TimeRangeCellProps) {
 const styles = StyleSheet.create({
   side: { flex: 1, height: scaleSize(94), justifyContent: 'center' },
   dash: { marginHorizontal: scaleSize(16) },
-  icon: { width: scaleSize(36), height: scaleSize(36) },
 });

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { NO_CHOICE } from '@/utils/selectLists';
+import { Icon } from '../Icon';
 import { AppImages, type ImageSource, KitImages } from '../images';
 import { TouchIcon } from '../TouchIcon';
 import { FormRow, formText, type RowProps } from './FormRow';
@@ -33,18 +33,19 @@ export function ValueCell({ value, placeholder, onPress, onClear, icon, ...row }
         <TouchIcon
           icon={AppImages.commonClearImage}
           label={`清空${row.title}`}
-          size={scaleSize(36)}
+          size={ICON_SIZE}
           style={styles.icon}
           onPress={onClear}
         />
       )}
-      {canChange && <Image source={icon ?? KitImages.iconRight} style={[styles.image, styles.icon]} />}
+      {canChange && <Icon source={icon ?? KitImages.iconRight} size={ICON_SIZE} style={styles.icon} />}
     </FormRow>
   );
 }
 
+const ICON_SIZE = scaleSize(36);
+
 const styles = StyleSheet.create({
   value: { flex: 1, minWidth: 0, paddingVertical: scaleSize(24) },
   icon: { marginLeft: scaleSize(28) },
-  image: { width: scaleSize(36), height: scaleSize(36) },
 });
