@@ -21,8 +21,40 @@ config.transformer.getTransformOptions = async () => ({
 });
 config.transformer.minifierPath = require.resolve('./scripts/minify.cjs');
 
-// In a browser, `Animated` brings its own lists, which no page uses, into the script of the start.
-const unusedInBrowser = new Set(['./components/AnimatedFlatList', './components/AnimatedSectionList']);
+/**
+ * What packages bring into the script of the start, though nothing of it runs in a browser: our pages have their
+ * own lists and headers and no addresses, and nobody asks for ciphers or for blurred stand-ins of pictures. Whoever
+ * needs one of them after all takes it off this list.
+ */
+const unusedInBrowser = {
+  'react-native-web': ['./AnimatedMock', './components/AnimatedFlatList', './components/AnimatedSectionList'],
+  '@react-navigation/elements': [
+    './Badge.js',
+    './Button.js',
+    './Header/Header.js',
+    './Header/HeaderBackButton.js',
+    './Header/HeaderBackground.js',
+    './Header/HeaderButton.js',
+    './Header/HeaderTitle.js',
+    './Label/Label.js',
+    './MissingIcon.js',
+    './PlatformPressable.js',
+  ],
+  '@react-navigation/core': ['./getStateFromPath.js'],
+  '@react-navigation/native': [
+    './createStandardNavigationFactories.js',
+    './createStaticNavigation.js',
+    './Link.js',
+    './ServerContainer.js',
+    './useLinkProps.js',
+  ],
+  'expo-crypto': ['./aes'],
+  'expo-image': ['./decode', '../utils/thumbhash/thumbhash'],
+};
+const isUnused = (moduleName, importer) =>
+  Object.entries(unusedInBrowser).some(
+    ([name, modules]) => modules.includes(moduleName) && importer.includes(`/node_modules/${name}/`),
+  );
 
 // Charts break with the other form of this package.
 const tslib = `${__dirname}/node_modules/tslib/tslib.es6.js`;
@@ -48,7 +80,7 @@ const styleModules = new Map(
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   const filePath = styleModules.get(moduleName);
   if (filePath) return { type: 'sourceFile', filePath };
-  if (platform === 'web' && unusedInBrowser.has(moduleName)) return { type: 'empty' };
+  if (platform === 'web' && isUnused(moduleName, context.originModulePath)) return { type: 'empty' };
   return context.resolveRequest(context, moduleName === 'tslib' ? tslib : moduleName, platform);
 };
 

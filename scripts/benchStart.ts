@@ -3,7 +3,7 @@ import type { Browser } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
 import type { BenchResult } from './benchResult.ts';
 
-const RUNS = 5;
+const RUNS = 15;
 const SLOWDOWN = 4;
 const MAX_RATIO = 1.3;
 const MAX_SCRIPT_MB = 1;
@@ -26,7 +26,7 @@ interface Steps {
 }
 
 /** Runs in the page. All elements are given by their XPath. */
-export function watchStart({ taps = [], wanted }: Steps) {
+function watchStart({ taps = [], wanted }: Steps) {
   const find = (xpath: string) =>
     document.evaluate(xpath, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue as
       | HTMLElement
@@ -66,28 +66,57 @@ export function watchStart({ taps = [], wanted }: Steps) {
   });
 }
 
-async function start(browser: Browser, url: string, steps: Steps) {
-  // A new context has no cache, no storage and no compiled code: the first start of a new user.
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
-  try {
-    const page = await context.newPage();
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-    await page.goto(url, { waitUntil: 'commit' });
-    return await page.evaluate(watchStart, steps);
-  } finally {
-    await context.close();
-  }
+interface Phone {
+  /** How many times slower it is than this machine. */
+  slowdown: number;
+  network?: { offline: boolean; latency: number; downloadThroughput: number; uploadThroughput: number };
 }
 
-export const median = (numbers: number[]) =>
-  numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
+/**
+ * A phone on which a new user has just opened the app: no cache, no storage, no compiled code. The browser could
+ * slow the page down itself, but it goes by the clock, and so would multiply whatever other work takes from the page.
+ * Here the page runs at full speed, and the processor's time that it needed counts as often as the phone is slower.
+ */
+export async function openPhone(browser: Browser, url: string, { slowdown, network }: Phone) {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Performance.enable');
+  if (network) {
+    await devtools.send('Network.enable');
+    await devtools.send('Network.emulateNetworkConditions', network);
+  }
+  await page.goto(url, { waitUntil: 'commit' });
+
+  const onPhone = async (time: number) => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    const worked = metrics.find(({ name }) => name === 'ThreadTime')?.value ?? Number.NaN;
+    return time + worked * 1000 * (slowdown - 1);
+  };
+  return {
+    page,
+    /** Milliseconds since the navigation, as are the times of `watch`. */
+    now: async () => onPhone(await page.evaluate(() => performance.now())),
+    async watch(steps: Steps): Promise<Start> {
+      const { time, bytes } = await page.evaluate(watchStart, steps);
+      return { time: await onPhone(time), bytes };
+    },
+    close: () => context.close(),
+  };
+}
+
+async function start(browser: Browser, url: string, steps: Steps) {
+  const phone = await openPhone(browser, url, { slowdown: SLOWDOWN });
+  const result = await phone.watch(steps);
+  await phone.close();
+  return result;
+}
 
 /**
  * The first start: launch picture, its button, login page with the open consent dialog, whose button is the
  * first thing to use there. The countdown is left out, since it is there to be looked at; everything that
  * the app does for these two pages is in. The empty app has one page and counts once its field can be used.
- * Both take turns, so that other work on the machine slows both.
+ * Both take turns. Other work on the machine only ever makes a run longer, so the shortest counts.
  */
 export async function benchStart(
   browser: Browser,
@@ -109,8 +138,8 @@ export async function benchStart(
   }
   await Promise.all([app.close(), empty.close()]);
 
-  const time = median(appStarts.map((s) => s.time));
-  const emptyTime = median(emptyStarts.map((s) => s.time));
+  const time = Math.min(...appStarts.map((s) => s.time));
+  const emptyTime = Math.min(...emptyStarts.map((s) => s.time));
   const megabytes = Math.max(...appStarts.map(({ bytes }) => bytes)) / 1e6;
   return [
     {
