@@ -196,7 +196,7 @@ test('a report to the platform is sent once, and not lost by accident', async ({
   await app.button('保存').dblclick();
   await expect(app.toast()).toHaveText('保存成功');
   await expect(app.text('意见反馈')).toHaveCount(1);
-  expect(app.sent('/my/feedback').map(({ body }) => (body as { typeList: string[] }).typeList)).toEqual([
+  expect(app.sent('/my/feedback').map(({ typeList }) => typeList)).toEqual([
     ['feedback-type-3', 'feedback-type-1'],
   ]);
 });

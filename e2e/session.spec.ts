@@ -26,12 +26,12 @@ test('the page views of a session are sent with its end, and none wait for the n
   const before = batches().length;
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await expect.poll(() => batches().length).toBe(before + 1);
-  expect(JSON.stringify(batches().at(-1)?.body)).toContain('errorCorrectionList');
+  expect(JSON.stringify(batches().at(-1))).toContain('errorCorrectionList');
   await app.login('shopkeeper');
   await expect(app.tab('我的')).toBeVisible();
   await page.waitForTimeout(3000);
-  for (const { body } of batches().slice(before + 1))
-    expect(JSON.stringify(body)).not.toContain('errorCorrectionList');
+  for (const batch of batches().slice(before + 1))
+    expect(JSON.stringify(batch)).not.toContain('errorCorrectionList');
 });
 
 test('another user who logs in within a session starts with nothing of it', async ({ app, page }) => {
