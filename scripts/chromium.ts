@@ -6,6 +6,9 @@ import { chromium } from 'playwright-core';
 
 const { env, platform } = process;
 
+/** Without windows of its own, the browser goes through the tests in two thirds of the time. */
+const HEADLESS = 'chromium-headless-shell';
+
 const installedBrowsers = () => {
   if (platform === 'darwin')
     return ['Google Chrome', 'Chromium'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`);
@@ -14,7 +17,7 @@ const installedBrowsers = () => {
       .filter((folder) => folder !== undefined)
       .map((folder) => join(folder, 'Google/Chrome/Application/chrome.exe'));
   const folders: string[] = (env.PATH ?? '').split(delimiter);
-  return ['chromium', 'chromium-browser', 'google-chrome'].flatMap((name) =>
+  return [HEADLESS, 'chromium', 'chromium-browser', 'google-chrome'].flatMap((name) =>
     folders.map((folder) => join(folder, name)),
   );
 };
@@ -39,10 +42,11 @@ const isDebian = () =>
 export function installChromium() {
   if (findChromium() && hasChineseFont()) return true;
   const isRoot = process.getuid?.() === 0;
-  if (isRoot && isDebian()) {
-    const packages = ['chromium', 'fontconfig', 'fonts-noto-cjk'];
-    if (run('apt-get', 'update') && run('apt-get', 'install', '-y', '--no-install-recommends', ...packages))
-      return true;
+  if (isRoot && isDebian() && run('apt-get', 'update')) {
+    const install = (browser: string) =>
+      run('apt-get', 'install', '-y', '--no-install-recommends', browser, 'fontconfig', 'fonts-noto-cjk');
+    // Older releases have only the whole browser.
+    if (install(HEADLESS) || install('chromium')) return true;
   }
   // As root it also installs the system's libraries and fonts.
   const options = isRoot && platform === 'linux' ? ['--with-deps'] : [];
