@@ -19,10 +19,10 @@ test('the page views of a session are sent with its end, and none wait for the n
 }) => {
   await app.open('agent');
   const batches = () => app.sent('/app/event/push');
+  const noted = () => page.evaluate(async () => (await zvhm.pageViews())?.map(({ pageName }) => pageName));
+  await expect.poll(noted).toBeDefined();
   await app.goTo('ErrorCorrectionList');
-  await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
-  // The visit has been noted on the phone.
-  await page.waitForTimeout(2000);
+  await expect.poll(noted).toContain('ErrorCorrectionList');
   const before = batches().length;
   await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
   await expect.poll(() => batches().length).toBe(before + 1);

@@ -99,7 +99,9 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   };
 
   // The tabs note their first visit once the rows before it are on their way.
-  await page.waitForTimeout(2000);
+  await expect
+    .poll(() => page.evaluate(async () => (await zvhm.pageViews())?.map(({ pageName }) => pageName)))
+    .toContain('HomePage');
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 
   // A failed upload keeps the rows for the next one.

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { DeviceEventEmitter } from 'react-native';
 import { AppStorage } from '@/core/AppStorage';
+import { BURIED_TABLE_NAME, BuriedPointDB } from '@/core/BuriedPointDB';
 import { emit } from '@/core/events';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { platformCalls } from '@/platform/calls';
@@ -20,6 +21,8 @@ const access = {
   appStore,
   emit,
   platformCalls,
+  /** The page views that wait on the phone, or nothing while their database is still to open. */
+  pageViews: () => BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME).catch(() => undefined),
   /** Stands in for a native module that reports something. */
   emitNative: (event: string, payload: unknown) => DeviceEventEmitter.emit(event, payload),
   openGallery: (section?: string) => navigationRef.dispatch(StackActions.push('Gallery', { section })),
