@@ -53,7 +53,7 @@ test('an agent registers and logs in with what the form has left', async ({ app,
   // Without a login right nothing was registered.
   app.backend.disturb('/login/register/v108', { code: -29001 });
   await app.button('注册').click();
-  await page.getByRole('alertdialog').getByText('确定').click();
+  await app.confirm();
   await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('沈一诺');
 
   await app.button('注册').click();

@@ -175,6 +175,13 @@ export class App {
     await this.#seeTabs();
   }
 
+  /** Another person uses the app on the same phone. */
+  async changeUser(account: string) {
+    await this.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+    await this.login(account);
+    await this.#seeTabs();
+  }
+
   async #seeTabs() {
     await expect(this.tab('我的')).toBeVisible();
     // The tabs check the grants as soon as they are there, one check at a time.

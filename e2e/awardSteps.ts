@@ -2,8 +2,6 @@ import type { Locator } from '@playwright/test';
 import type { Backend } from '../backend/server.ts';
 import type { App } from './app.ts';
 
-export const agree = ({ page }: App) => page.getByRole('alertdialog').getByText('确定').click();
-
 /** The card of the application for a report. */
 export const cardOf = (app: App, report: string): Locator =>
   app.page

@@ -1,6 +1,6 @@
 import type { Backend } from '../backend/server.ts';
 import { expect, test } from './app.ts';
-import { agree, cardOf, openReports } from './awardSteps.ts';
+import { cardOf, openReports } from './awardSteps.ts';
 import { person, tapFor } from './people.ts';
 
 const sent = ({ calls }: Backend, path: string) =>
@@ -25,7 +25,7 @@ test('an award is applied for, confirmed, rejected, corrected and passed, each s
   const agent = await person(browser, backend, 'agent', '项目奖申请');
 
   await cardOf(agent, report).getByText('申请', { exact: true }).click();
-  await agree(agent);
+  await agent.confirm();
   await expect(agent.text('您还未绑定支付宝账户，请完善后再申请')).toBeVisible();
   await agent.text('去完善').click();
   await expect(agent.heading('帐号管理')).toBeVisible();
@@ -33,7 +33,7 @@ test('an award is applied for, confirmed, rejected, corrected and passed, each s
   await agent.page.goBack();
   await tapFor(cardOf(agent, report), agent.heading('项目奖详情'));
   await agent.button('申请').last().click();
-  await agree(agent);
+  await agent.confirm();
   await agent.told('申请成功');
   await expect(agent.heading('项目奖详情')).toBeHidden();
   await expect(agent.page.getByRole('tabpanel', { name: '可申请列表' }).getByText(report)).toHaveCount(0);
@@ -75,7 +75,7 @@ test('an award is applied for, confirmed, rejected, corrected and passed, each s
 
   await tapFor(cardOf(finance, report), finance.heading('项目奖详情'));
   await finance.button('通过').click();
-  await agree(finance);
+  await finance.confirm();
   await finance.told('通过成功');
   await expect(cardOf(finance, report)).toContainText('待打款');
 });
@@ -106,7 +106,7 @@ test('several awards at once take one request for each step', async ({ browser, 
   await site.told('请先选中需要确认的申请单');
   for (const report of reports.slice(0, 2)) await cardOf(site, report).click();
   await site.button('确认').click();
-  await agree(site);
+  await site.confirm();
   await site.told('提交成功');
 
   const finance = await person(browser, backend, 'finance', '项目奖审核');
@@ -125,7 +125,7 @@ test('several awards at once take one request for each step', async ({ browser, 
   bindPayAccount(backend);
   await finance.page.goBack();
   await pick();
-  await agree(finance);
+  await finance.confirm();
   await finance.told('通过成功');
   await expect(cardOf(finance, reports[0])).toContainText('待打款');
   expect(sent(backend, 'checkApplication')).toHaveLength(1);

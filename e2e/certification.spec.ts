@@ -116,7 +116,7 @@ test('a refused store certification stays on its page', async ({ app, page }) =>
   await submit.click();
   await expect(page.getByRole('alertdialog')).toContainText('账号暂无系统登录权限');
   await expect(app.text('认证成功')).toBeHidden();
-  await page.getByRole('alertdialog').getByText('确定').click();
+  await app.confirm();
 
   // As after a start from a stored session, when nobody has typed the password.
   await page.evaluate(() => {

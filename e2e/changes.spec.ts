@@ -3,14 +3,6 @@ import { tapFor } from './people.ts';
 
 const openFromTab = (app: App, name: string, title: string) => tapFor(app.button(name), app.heading(title));
 
-/** Another person uses the app on the same phone. */
-async function changeUser(app: App, account: string) {
-  await app.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
-  await app.login(account);
-  await expect(app.tab('我的')).toBeVisible();
-  await app.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
-}
-
 /** The card of a change, with the audits it has passed. */
 const expectSteps = (app: App, number: string, steps: string) =>
   expect(
@@ -22,7 +14,7 @@ const expectSteps = (app: App, number: string, steps: string) =>
 
 /** Whoever audits next finds the change of a sale from the home page. */
 async function openAudit(app: App, account: string, number: string, steps: string) {
-  await changeUser(app, account);
+  await app.changeUser(account);
   await app.tap(app.text('变更审核').first());
   await expectSteps(app, number, steps);
   await app.text(number).click();
@@ -92,7 +84,7 @@ test('additions to two sales are entered, rejected, corrected and audited to the
   await app.confirm();
   await app.told('驳回成功');
 
-  await changeUser(app, 'operator');
+  await app.changeUser('operator');
   await app.goTo('SellingChangeTabList');
   await app.text(number).click();
   await expect(app.text('驳回')).toBeVisible();
@@ -120,7 +112,7 @@ test('additions to two sales are entered, rejected, corrected and audited to the
 
   const after = Math.round((before + 0.3) * 100) / 100;
   expect(first.subscription.commission).toBe(after);
-  await changeUser(app, 'operator');
+  await app.changeUser('operator');
   await app.goTo('CreateStateMent');
   await page.getByPlaceholder(/^请输入楼盘名称/).fill(first.subscription.takeLook.report.number);
   await page.keyboard.press('Enter');

@@ -89,7 +89,7 @@ test('from the figures of both channels to an order, a store that gets an operat
   await app.text('禾邻观前店').click();
   await app.button('更换内渠运营').click();
   await app.text('顾晨曦').click();
-  await page.getByRole('alertdialog').getByText('确定').click();
+  await app.confirm();
   await expect(app.toast()).toHaveText('更换成功');
   await expect(app.text('空空如也，暂无数据')).toBeVisible();
   await app.goTo('InnerCanalStoreDetail', { id: 'store-3' });

@@ -98,7 +98,7 @@ test('a store without an operator gets one in a batch, and a note', async ({ app
   await app.button('更换内渠运营').click();
   await app.text('顾晨曦').click();
   await expect(app.text('是否更换运营为 顾晨曦')).toBeVisible();
-  await page.getByRole('alertdialog').getByText('确定').click();
+  await app.confirm();
   await expect(app.toast()).toHaveText('更换成功');
   await expect(app.text('批量更换内渠运营')).toBeVisible();
   await expect(app.text('禾邻观前店')).toHaveCount(0);
@@ -139,7 +139,7 @@ test('who may only change the operator finds the present one first', async ({ ap
   await app.text('顾晨曦').last().click();
   await expect(app.toast()).toHaveText('与当前运营相同');
   await app.text('陶思远').click();
-  await page.getByRole('alertdialog').getByText('确定').click();
+  await app.confirm();
   await expect(app.toast()).toHaveText('更换成功');
   await expect(app.text('陶思远')).toBeVisible();
 });

@@ -72,13 +72,13 @@ test('a company gets an owner and another specialist, and the log tells of it', 
   await expect(app.text('潘佩瑶')).toHaveCount(0);
   await app.text('云立群').click();
   await expect(app.text('是否绑定店东为 云立群')).toBeVisible();
-  await app.page.getByRole('alertdialog').getByText('确定').click();
+  await app.confirm();
   await expect(app.toast()).toHaveText('绑定成功');
   await expect(app.text(/当前店东：云立群/)).toBeVisible();
 
   await app.button('更换外渠').click();
   await app.text('窦佩瑶').click();
-  await app.page.getByRole('alertdialog').getByText('确认').click();
+  await app.confirm('确认');
   await expect(app.text('联系专员')).toBeVisible();
   await expect(app.text('窦佩瑶')).toBeVisible();
   await app.button('更换外渠').click();
@@ -103,7 +103,7 @@ test('several stores of one company are given to another specialist', async ({ a
   await expect(app.text('已选择2门店')).toBeVisible();
   await app.button('更换外渠').click();
   await app.text('窦佩瑶').click();
-  await app.page.getByRole('alertdialog').getByText('确认').click();
+  await app.confirm('确认');
   await expect(app.text('批量更换外渠').last()).toBeVisible();
   expect(app.sent('/management/updateExternal')).toMatchObject([{ storeIds: ['store-3', 'store-4'] }]);
 

@@ -19,7 +19,7 @@ async function openPool(app: App, account: string, count = 16) {
 async function assignTo(app: App, agent: string) {
   await app.text(agent).click();
   await expect(app.text('是否将客源分配给该经纪人')).toBeVisible();
-  await app.page.getByRole('alertdialog').getByText('确定').click();
+  await app.confirm();
 }
 
 test('customers of one store are picked, reviewed and handed to an agent', async ({ app }) => {

@@ -3,14 +3,6 @@ import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
-/** Another person uses the app on the same phone. */
-async function changeUser(app: App, account: string) {
-  await app.page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
-  await app.login(account);
-  await expect(app.tab('我的')).toBeVisible();
-  await app.page.waitForFunction(() => !zvhm.appStore.getState().app.isCheckedAuthority);
-}
-
 /** On the tab in sight. */
 const card = (app: App, number: string) =>
   app.page
@@ -66,13 +58,13 @@ test('a home is given back while its sale is being settled: everybody learns of 
     await app.back();
   };
   for (const auditor of ['operator', 'director', 'finance']) {
-    await changeUser(app, auditor);
+    await app.changeUser(auditor);
     if (auditor === 'finance') await settle(new RegExp(`^成销单${number}退单中`));
     await app.text('变更审核').first().click();
     await page.getByRole('tab', { name: '认购退单' }).click();
     await tapFor(card(app, number), app.button('审核通过'));
     await app.button('审核通过').click();
-    await page.getByRole('alertdialog').getByText('确定').click();
+    await app.confirm();
     await app.told('通过成功');
     await app.back();
   }
@@ -85,7 +77,7 @@ test('a home is given back while its sale is being settled: everybody learns of 
   await app.button('提交').click();
   await expect(card(app, statement)).toContainText('房源已退');
 
-  await changeUser(app, 'operator');
+  await app.changeUser('operator');
   await app.goTo('StateMent');
   await tapFor(card(app, statement), app.button('无效对账单'));
   await app.button('无效对账单').click();
@@ -102,11 +94,11 @@ test('a home is given back while its sale is being settled: everybody learns of 
   for (const event of ['已退单', '成销单审核通过', '草网签单审核通过', '认购单审核通过'])
     await expect(app.text(new RegExp(`^${event}\\s认购编号`))).toBeVisible();
 
-  await changeUser(app, 'manager');
+  await app.changeUser('manager');
   await app.goTo('ParameterDetail', { subscribeId: subscription.id, type: 1 });
   await expect(app.text('总计可结').locator('xpath=../..')).toContainText('¥0.00');
 
-  await changeUser(app, takeLook.report.agent.login);
+  await app.changeUser(takeLook.report.agent.login);
   await app.text('新房报备').first().click();
   for (const name of ['草网签', '成销']) {
     await page.getByRole('tab', { name, exact: true }).click();

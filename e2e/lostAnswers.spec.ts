@@ -59,7 +59,6 @@ test('a page that is left and opened again waits for the same submission', async
 
 test('customers whom a colleague has assigned leave the picks; the others go through on the next tap', async ({
   app,
-  page,
   backend,
 }) => {
   const path = '/replace/agent/custom';
@@ -75,7 +74,7 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   };
   const choose = async () => {
     await app.text('陈晓明').click();
-    await page.getByRole('alertdialog').getByText('确定').click();
+    await app.confirm();
   };
   await assign([first.id, second.id]);
   await app.text('陈晓明').waitFor();

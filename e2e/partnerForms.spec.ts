@@ -1,9 +1,9 @@
 import { type App, expect, test } from './app.ts';
 import { addPictures, pick, picture, row } from './formSteps.ts';
+import { next } from './partnerSteps.ts';
 import { person, tapFor } from './people.ts';
 
 const NAME = '苏州晴川房地产经纪有限公司';
-const next = (app: App) => app.button('下一步').click();
 const params = (app: App, path: string) => app.sent(path).map(({ param }) => param);
 
 async function openStoreMain(app: App) {

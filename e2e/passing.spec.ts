@@ -30,7 +30,7 @@ test('the director’s old page doesn’t undo what operations have corrected', 
   change.after = { ...change.after, commission: corrected };
   const pass = async () => {
     await app.tap(app.button('审核通过'));
-    await app.page.getByRole('alertdialog').getByText('确定').click();
+    await app.confirm();
   };
   await pass();
   await app.told(OUT_OF_DATE);

@@ -1,5 +1,5 @@
 import { expect, test } from './app.ts';
-import { agree, cardOf, openReports } from './awardSteps.ts';
+import { cardOf, openReports } from './awardSteps.ts';
 import { decide, person, tapFor } from './people.ts';
 
 test('points, prizes, cash and awards, from hand to hand', async ({
@@ -39,7 +39,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
   const code = await test.step('he exchanges points for a product', async () => {
     await agent.tap(agent.text('316不锈钢保温杯'));
     await agent.button('立即兑换').click();
-    await agree(agent);
+    await agent.confirm();
     await expect(agent.text('您的兑换码为')).toBeVisible();
     const text = await agent.text(/^\d{8}$/).innerText();
     await agent.button('关闭').click();
@@ -67,7 +67,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     await agent.tab('首页').click();
     await agent.text('项目奖申请').first().click();
     await cardOf(agent, alone).getByText('申请', { exact: true }).click();
-    await agree(agent);
+    await agent.confirm();
     await agent.text('去完善').click();
     await expect(agent.heading('帐号管理')).toBeVisible();
     const consent = context.waitForEvent('page');
@@ -77,7 +77,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     await expect(agent.text('已绑定')).toBeVisible();
     await page.goBack();
     await cardOf(agent, alone).getByText('申请', { exact: true }).click();
-    await agree(agent);
+    await agent.confirm();
     await agent.told('申请成功');
     await expect(applicable.getByText(alone)).toHaveCount(0);
   });
@@ -109,7 +109,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     await site.button('批量审批').click();
     for (const report of batch) await cardOf(site, report).click();
     await site.button('确认').click();
-    await agree(site);
+    await site.confirm();
     await site.told('提交成功');
   });
 
@@ -131,7 +131,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     for (const report of [alone, ...batch]) await submit(report, '重新提交');
     const pass = async () => {
       await finance.button('通过').click();
-      await agree(finance);
+      await finance.confirm();
       await finance.told('通过成功');
     };
     await tapFor(cardOf(finance, alone), finance.heading('项目奖详情'));
@@ -152,7 +152,7 @@ test('points, prizes, cash and awards, from hand to hand', async ({
     await agent.text('全部提现').click();
     await agent.button('确认提现').click();
     await expect(agent.text(/您的提现申请已经收到/)).toBeVisible();
-    await agree(agent);
+    await agent.confirm();
     await expect(agent.text('当前可提现0.00元')).toBeVisible();
   });
 });

@@ -19,7 +19,7 @@ test('the page views of a session are sent with its end, and none wait for the n
 }) => {
   await app.open('agent');
   const batches = () => app.sent('/app/event/push');
-  const noted = () => page.evaluate(async () => (await zvhm.pageViews())?.map(({ pageName }) => pageName));
+  const noted = () => page.evaluate(() => zvhm.viewedPages());
   await expect.poll(noted).toBeDefined();
   await app.goTo('ErrorCorrectionList');
   await expect.poll(noted).toContain('ErrorCorrectionList');

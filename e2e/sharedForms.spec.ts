@@ -108,7 +108,7 @@ test('nobody is replaced whom the page has not shown', async ({ app, backend }) 
   });
   const choose = async () => {
     await app.text(third.name).click();
-    await app.page.getByRole('alertdialog').getByText('确定').click();
+    await app.confirm();
   };
   const ticked = app.page.getByRole('button', { name: second.name }).getByRole('img', { name: '已选' });
   await expect(app.text(third.name)).toBeVisible();

@@ -52,7 +52,7 @@ test('an account without login right is told to wait', async ({ app, page }) => 
   await app.text('同意').click();
   await app.login('norights');
   await expect(page.getByRole('alertdialog')).toContainText('账号暂无系统登录权限，等待平台人事分配账号权限');
-  await page.getByRole('alertdialog').getByText('确定').click();
+  await app.confirm();
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await expect(page.getByPlaceholder('请输入账号/手机号')).toBeVisible();
 });
@@ -99,9 +99,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   };
 
   // The tabs note their first visit once the rows before it are on their way.
-  await expect
-    .poll(() => page.evaluate(async () => (await zvhm.pageViews())?.map(({ pageName }) => pageName)))
-    .toContain('HomePage');
+  await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).toContain('HomePage');
   for (const name of ['房源', '客源', '我的']) await app.tab(name).click();
 
   // A failed upload keeps the rows for the next one.

@@ -21,8 +21,11 @@ const access = {
   appStore,
   emit,
   platformCalls,
-  /** The page views that wait on the phone, or nothing while their database is still to open. */
-  pageViews: () => BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME).catch(() => undefined),
+  /** The pages whose views wait on the phone, or nothing while their database is still to open. */
+  viewedPages: () =>
+    BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME)
+      .then((views) => views.map(({ pageName }) => pageName))
+      .catch(() => undefined),
   /** Stands in for a native module that reports something. */
   emitNative: (event: string, payload: unknown) => DeviceEventEmitter.emit(event, payload),
   openGallery: (section?: string) => navigationRef.dispatch(StackActions.push('Gallery', { section })),
