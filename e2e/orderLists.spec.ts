@@ -82,17 +82,22 @@ test('a rejected order tells why, and the list its end', async ({ app, page }) =
   }).toPass();
 });
 
-test('a viewing unfolds what grew from it', async ({ app, page }) => {
+test('a viewing unfolds what grew from it', async ({ app }) => {
   await app.open('agent');
   await openOrders(app);
   await app.pageTab('带看').click();
-  const subscriptions = app.inSight(/^已录认购/).first();
-  await expect(async () => {
-    await page.mouse.move(180, 600);
-    await page.mouse.wheel(0, 1500);
-    await expect(subscriptions).toBeVisible({ timeout: 500 });
-  }).toPass();
-  await app.rest();
+  // In the whole list, the first card that has subscriptions isn't always the same one.
+  const { records } = app.backend;
+  const viewing = records.subscriptions.find(
+    ({ takeLook }) =>
+      takeLook.report.agent.login === 'agent' &&
+      records.revisits.some((revisit) => revisit.takeLook === takeLook),
+  )?.takeLook;
+  await app.button('搜索').click();
+  await app.page.getByPlaceholder(/^报备单号/).fill(viewing?.report.number ?? '');
+  await app.page.keyboard.press('Enter');
+  await expect(app.inSight('报备单号：')).toHaveCount(1);
+  const subscriptions = app.inSight(/^已录认购/);
   await subscriptions.click();
   for (const label of ['认购编号', '认购金额', '认购日期', '认购状态'])
     await expect(app.inSight(label).first()).toBeVisible();
@@ -100,7 +105,7 @@ test('a viewing unfolds what grew from it', async ({ app, page }) => {
   await expect(app.inSight('认购编号')).toHaveCount(0);
 
   // What can't be fetched stays folded and can be tried again.
-  const revisits = app.inSight(/^已录复访/).first();
+  const revisits = app.inSight(/^已录复访/);
   app.backend.disturb('/estateOperation/takeLookAgainList', { code: 1, message: '复访单暂不可查' });
   await revisits.click();
   await expect(app.toast()).toHaveText('复访单暂不可查');

@@ -119,7 +119,8 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         </View>
         {props.hasFooter && (props.footerView ?? <Footer {...props} />)}
       </Animated.View>
-      {!coverScreen && <TapShield />}
+      {/* Also when it is asked for again while it leaves. */}
+      {!coverScreen && open && <TapShield />}
     </KeyboardAvoidingView>
   );
   return coverScreen ? <OverlayPortal>{panel}</OverlayPortal> : panel;
