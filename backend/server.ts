@@ -61,6 +61,8 @@ interface BackendOptions {
   bundler?: string;
   /** Other devices in the network reach it, too. */
   isShared?: boolean;
+  /** Every answer comes that much later, in milliseconds. */
+  lag?: number;
 }
 
 export async function startBackend({
@@ -68,6 +70,7 @@ export async function startBackend({
   pages = 'dist/web',
   bundler,
   isShared = false,
+  lag = 0,
 }: BackendOptions = {}) {
   const records = createRecords();
   /** Newest first. */
@@ -113,9 +116,10 @@ export async function startBackend({
         response.once('close', disturbed.answered.resolve);
         await disturbed.lifted.promise;
       }
-      if (disturbance.delay) await new Promise((resolve) => setTimeout(resolve, disturbance.delay));
-      if (disturbance.status) return response.writeHead(disturbance.status).end();
     }
+    const delay = disturbance ? disturbance.delay : lag;
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    if (disturbance?.status) return response.writeHead(disturbance.status).end();
 
     const form = forms[prefix] ?? businessForm;
     const reply = (code: number, data: unknown, message?: string) => {

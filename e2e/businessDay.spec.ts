@@ -194,7 +194,9 @@ test('a business day from a new store and a new estate to the paid commission', 
   await operator.button('生成对账单').click();
   await find(operator, /^请输入楼盘名称/, estate.name);
   await operator.button('预览对账单').click();
+  const statements = backend.records.houseStatements.length;
   await operator.button('保存并生成对账单').click();
+  await expect.poll(() => backend.records.houseStatements.length).toBeGreaterThan(statements);
   const { number } = backend.records.houseStatements[0] ?? { number: '' };
   await expect(card(operator, number)).toContainText(FROM_DEVELOPER);
   await finance.comeBack();

@@ -320,8 +320,11 @@ test('a list that could not be brought up to date says so wherever the user is',
   app.backend.disturb(LIST, { status: 500, times: 2 });
   await app.text('提交').click();
   const outdated = page.getByRole('button', { name: '最新数据加载失败，点击重新加载' });
+  const failure = page.waitForResponse((response) => response.url().endsWith(LIST) && !response.ok());
   await outdated.click();
   // It fails once more.
+  await failure;
+  await app.settle();
   await expect(outdated).toBeVisible();
   await expect(app.text('周日再来')).toBeHidden();
   await outdated.click();

@@ -65,6 +65,8 @@ test('a new deal shows in the ledger and in the figures of its store, and nowher
   await app.button('筛选').click();
   await app.button('重置').click();
   await app.button('确定').click();
+  // Beside the word in the search field.
+  await expect(app.text('RGNEW')).toHaveCount(2);
   await app.text('RGNEW').last().click();
   await expect(app.text('总计可结')).toBeVisible();
 });

@@ -160,7 +160,10 @@ test('a PDF is filed as the paper that it is', async ({ app, page, backend }) =>
   const paths = ['/buildingManage/detailInfo/pact', '/buildingManage/detailInfo/base'];
   for (const path of paths) backend.disturb(path, { status: 500 });
   await page.goBack();
+  const failures = paths.map((path) => page.waitForResponse((response) => response.url().includes(path)));
   await open(1);
+  await Promise.all(failures);
+  await app.settle();
   // One tap brings back the whole page.
   await app.text('加载失败，点击重新加载').first().click();
   await expect(app.text('楼盘合作协议：暂无图片')).toBeVisible();

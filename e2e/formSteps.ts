@@ -1,4 +1,5 @@
 import { type App, expect } from './app.ts';
+import { tapFor } from './people.ts';
 
 interface File {
   name: string;
@@ -26,15 +27,18 @@ export const row = ({ page }: App, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) });
 export const save = (app: App) => app.text('保存').locator('visible=true').click();
 
-/** Chooses from a wheel, one text for each of its columns. */
+/** Chooses from a wheel, one text for each of its columns. It opens once what it offers is there. */
 export const pick = async (app: App, title: string, ...texts: string[]) => {
-  await row(app, title).click();
+  const wheel = app.page.getByRole('listbox').first();
+  await tapFor(row(app, title), wheel.getByRole('option', { name: texts[0], exact: true }));
   for (const [index, name] of texts.entries()) {
     const entry = app.page.getByRole('listbox').nth(index).getByRole('option', { name, exact: true });
     await entry.dispatchEvent('click');
     await expect(entry).toHaveAttribute('aria-selected', 'true');
   }
   await app.text('确定').click();
+  // Else the next wheel would be taken for open already.
+  await expect(wheel).toBeHidden();
 };
 
 /** Chooses pictures for the photo field at that place of the form. */

@@ -27,6 +27,8 @@ test('reported customers sound until the session ends, which also unbinds the ph
   for (const count of [2, 3]) {
     await page.clock.fastForward(30_000);
     await expect.poll(() => pollsOf(app)).toBe(count);
+    // The next one is planned after the answer.
+    await app.settle();
     await expect(app.toast()).toBeHidden();
   }
 

@@ -106,6 +106,7 @@ test('what arrives late belongs to no other estate', async ({ app, page }) => {
   await app.open('agent');
   const late = app.backend.disturb(DETAIL, { isHeld: true });
   await open(app, 'estate-1');
+  await expect.poll(() => app.sent(DETAIL)).toHaveLength(1);
   await app.back();
   await open(app, 'estate-3');
   await expect(page.getByRole('heading', { name: nameOf(app, 'estate-3') })).toBeVisible();

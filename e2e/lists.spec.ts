@@ -254,6 +254,7 @@ test('a list that starts anew from far down takes taps at once', async ({ app, p
   await page.getByRole('checkbox', { name: '待审核' }).click();
   await app.text('确定').click();
   await expect(app.text('确定')).toBeHidden();
+  await expect(app.text('报备单号：').first()).toBeVisible();
   // By its place: looking for a card would scroll to it, and a scroll holds taps back.
   await page.mouse.click(100, 300);
   await expect(app.text('报备人姓名：')).toBeVisible();

@@ -81,6 +81,7 @@ test('a company is handed in, rejected, and handed in again with everything in p
   await auditor.button('驳回').click();
   await auditor.page.getByPlaceholder('请输入驳回原因').fill('法人电话打不通');
   await auditor.text('提交').click();
+  await expect(auditor.pageTab('公司管理')).toBeVisible();
 
   await tapFor(app.text(NAME), app.button('重新提交'));
   await expect(app.text('法人电话打不通')).toBeVisible();

@@ -51,6 +51,8 @@ export async function handInCompany(app: App, company: string) {
 
 /** The first store of the newest company, from the list of companies. */
 export async function handInStore(app: App, store: string) {
+  // Nobody owns it yet, unlike those that were the first before.
+  await expect(app.button(/^(绑定|更新)店东$/).first()).toHaveText('绑定店东');
   await app.tap(app.button('上传门店信息').first());
   await expect(app.text('沈知秋').last()).toBeVisible();
   await next(app);

@@ -18,6 +18,7 @@ async function openSheet(app: App, isShown = true) {
   const estate = estateOf(app, isShown);
   await app.open('agent');
   await app.goTo('HouseDetail', { id: estate.id });
+  await expect(app.heading(estate.name)).toBeVisible();
   await app.button('分享').click();
   await expect(app.button('分享海报')).toBeInViewport();
   return estate;
@@ -149,7 +150,7 @@ test('an estate goes to a chat as a card', async ({ app, page }) => {
   await app.button('分享').click();
   await app.button('微信好友').click();
   await expect(page).toHaveTitle(/shareAccessInfoId/);
-  expect(app.backend.records.shares).toHaveLength(1);
+  await expect.poll(() => app.backend.records.shares).toHaveLength(1);
   await expect(app.button('微信好友')).toBeVisible();
 
   const address = await page.title();
