@@ -1,6 +1,6 @@
 import { type App, expect, test } from './app.ts';
 import { addPictures, pick, picture, row } from './formSteps.ts';
-import { next } from './partnerSteps.ts';
+import { next, reject } from './partnerSteps.ts';
 import { person, tapFor } from './people.ts';
 
 const NAME = '苏州晴川房地产经纪有限公司';
@@ -77,11 +77,7 @@ test('a company is handed in, rejected, and handed in again with everything in p
   ]);
 
   const auditor = await person(browser, app.backend, 'auditor', '门店管理');
-  await tapFor(auditor.text(NAME), auditor.button('驳回'));
-  await auditor.button('驳回').click();
-  await auditor.page.getByPlaceholder('请输入驳回原因').fill('法人电话打不通');
-  await auditor.text('提交').click();
-  await expect(auditor.pageTab('公司管理')).toBeVisible();
+  await reject(auditor, NAME, '法人电话打不通');
 
   await tapFor(app.text(NAME), app.button('重新提交'));
   await expect(app.text('法人电话打不通')).toBeVisible();

@@ -16,6 +16,14 @@ export async function pass(auditor: App, name: string, text: string) {
   await expect(auditor.pageTab('公司管理')).toBeVisible();
 }
 
+export async function reject(auditor: App, name: string, reason: string) {
+  await tapFor(auditor.text(name), auditor.button('驳回'));
+  await auditor.button('驳回').click();
+  await auditor.page.getByPlaceholder('请输入驳回原因').fill(reason);
+  await auditor.text('提交').click();
+  await expect(auditor.pageTab('公司管理')).toBeVisible();
+}
+
 export async function choosePerson(app: App, name: string, answer: string) {
   await app.text(name).click();
   await app.confirm(answer);

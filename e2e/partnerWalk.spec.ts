@@ -1,16 +1,9 @@
 import { type App, expect, test } from './app.ts';
-import { choosePerson, handInCompany, handInStore, next, pass, submit } from './partnerSteps.ts';
+import { choosePerson, handInCompany, handInStore, next, pass, reject, submit } from './partnerSteps.ts';
 import { person, tapFor } from './people.ts';
 
 const COMPANY = '苏州晴川房地产经纪有限公司';
 const STORE = '晴川湖西店';
-async function reject(auditor: App, name: string, reason: string) {
-  await tapFor(auditor.text(name).first(), auditor.button('驳回'));
-  await auditor.button('驳回').click();
-  await auditor.page.getByPlaceholder('请输入驳回原因').fill(reason);
-  await auditor.text('提交').click();
-  await expect(auditor.pageTab('公司管理')).toBeVisible();
-}
 
 /** What others have done shows in a list once it is loaded anew. */
 async function reload(app: App) {
