@@ -71,7 +71,7 @@ test('an estate gets another agency, or none, and its page says so', async ({ ap
   await app.text('同屿地产顾问').click();
   await expect(app.toast()).toHaveText('该代理商已无效');
   await expect(app.text('同屿地产顾问')).toHaveCount(0);
-  await app.toast().click();
+  await app.clearToast();
   const search = app.page.getByPlaceholder('请输入代理商名称');
   await search.fill('望野');
   await expect(app.text('暂无')).toHaveCount(0);

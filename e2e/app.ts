@@ -47,6 +47,10 @@ function ignoreOwnScrolls() {
   for (const tap of ['pointerup', 'click']) addEventListener(tap, enable, true);
 }
 
+/** For what leaves by itself: on a busy machine it may be gone before the tap arrives. */
+const tapUnlessGone = (target: Locator) =>
+  target.click({ timeout: 2000 }).catch(() => expect(target).toBeHidden());
+
 const WITHIN_REACH = 'xpath=self::*[not(ancestor-or-self::*[@inert or @aria-hidden="true"])]';
 
 /** The app as its user sees it. */
@@ -86,8 +90,9 @@ export class App {
   /** The app says so, and its user takes the message away. */
   async told(text: string | RegExp) {
     await expect(this.toast()).toHaveText(text);
-    await this.toast().click();
+    await this.clearToast();
   }
+  clearToast = () => tapUnlessGone(this.toast());
 
   /** Scrolls there and taps once the scroll is over, as a user does: the tap that stops it opens no page. */
   async tap(target: Locator) {
@@ -138,7 +143,9 @@ export class App {
   /** Opens the app and leaves the launch picture. */
   async start() {
     await this.page.goto(this.backend.url);
-    await this.page.getByText(/^跳过/).click();
+    const skip = this.page.getByText(/^跳过/);
+    await skip.waitFor();
+    await tapUnlessGone(skip);
   }
 
   /** Fills the login form and sends it. */

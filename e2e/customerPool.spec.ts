@@ -61,7 +61,7 @@ test('customers of one store are picked, reviewed and handed to an agent', async
   await expect(app.text('总数14个')).toBeVisible();
 
   // Who has an agent now isn't assigned a second time.
-  await app.toast().click();
+  await app.clearToast();
   await app.button('批量分配').click();
   await expect(app.text('全选')).toBeVisible();
 });

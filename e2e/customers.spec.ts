@@ -167,7 +167,7 @@ test('a note reaches the list, the customer and the timeline', async ({ app, pag
   await expect(app.toast()).toHaveText('跟进成功');
   await expect(app.text('跟进信息: 周六上午看房')).toBeVisible();
 
-  await app.toast().click();
+  await app.clearToast();
   newest?.notes.unshift({ id: 'later', time: '2026-12-31 10:00:00', userName: '王建国', memo: '店长已回访' });
   await openCustomer(app, newest?.id ?? '');
   await app.text('跟进详情').click();

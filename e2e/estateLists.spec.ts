@@ -58,7 +58,7 @@ test('four lists stand side by side, each with its own search and filters', asyn
   await filter(app).click();
   await expect(app.toast()).toHaveText('标签正在维护');
   await expect(app.text('楼盘等级')).toBeHidden();
-  await app.toast().click();
+  await app.clearToast();
   await lift();
 
   await page.getByRole('tab', { name: '待上架楼盘' }).click();
@@ -83,13 +83,13 @@ test('a follow-up is noted, and kept in its dialog when the backend refuses it',
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('跟进正在维护');
   await expect(text).toHaveValue('已约开发商周五见面');
-  await app.toast().click();
+  await app.clearToast();
   // The button rests between two presses.
   await app.wait(3000);
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   await expect(text).toBeHidden();
-  await app.toast().click();
+  await app.clearToast();
 
   await app.tap(
     panel(app, '楼盘待办')

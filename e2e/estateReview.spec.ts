@@ -25,7 +25,7 @@ test('a new commission policy stands in the catalogue and in the log', async ({ 
       newHouseId: estate.id,
     },
   ]);
-  await app.toast().click();
+  await app.clearToast();
   await expect(app.text('成交后全额结佣')).toBeAttached();
 
   await app.button('更多').click();
@@ -102,7 +102,7 @@ test('an auditor reads what is known about an estate and passes it', async ({ ap
   await app.text('通过').click();
   await expect(app.toast()).toHaveText('审核失败');
   await page.context().setOffline(false);
-  await app.toast().click();
+  await app.clearToast();
   const before = refreshes();
   await app.text('通过').click();
   await expect(app.toast()).toHaveText('审核通过成功');

@@ -80,7 +80,7 @@ test('a code can be requested once a minute, with a right number', async ({ app,
   await app.openGallery('forms');
   await app.text('获取验证码').click();
   await expect(app.toast()).toHaveText('请输入正确的手机号！');
-  await app.toast().click();
+  await app.clearToast();
   await expect(app.text('获取验证码')).toBeVisible();
 
   await page.getByRole('textbox', { name: '手机号' }).fill('13800000001');
@@ -153,7 +153,7 @@ test('a long form tells its first fault and shows the field', async ({ app, page
   const told = async (text: string) => {
     await save.click();
     await expect(app.toast()).toHaveText(text);
-    await app.toast().click();
+    await app.clearToast();
   };
   const pick = async (title: string, text: string) => {
     await row(app, title).click();
@@ -176,7 +176,7 @@ test('a long form tells its first fault and shows the field', async ({ app, page
   await none(2).click();
   await field('楼盘优惠').click({ force: true });
   await expect(app.toast()).toHaveText('取消选中暂无');
-  await app.toast().click();
+  await app.clearToast();
   await none(2).click();
   await expect(field('楼盘优惠')).toHaveValue('九八折');
 

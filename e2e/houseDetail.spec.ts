@@ -97,7 +97,7 @@ test('a new level shows on the page and in the list below', async ({ app, page }
   await expect(app.toast()).toHaveText('绑定成功');
   await expect(page.getByRole('option')).toHaveCount(0);
   await expect(shown(page, 'B级')).toBeVisible();
-  await app.toast().click();
+  await app.clearToast();
   await app.back();
   await expect(cardOf(app, page).getByText('B级')).toBeVisible();
 });

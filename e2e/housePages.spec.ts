@@ -196,7 +196,7 @@ test('the notes show, and download once at a time', async ({ app, page }) => {
   expect((await readFile(await file.path())).subarray(0, 4).toString()).toBe('%PDF');
   await expect(app.toast()).toHaveText('导出成功');
   await expect(ring).toBeHidden();
-  await app.toast().click();
+  await app.clearToast();
 
   await page.unroute('**/img/files/*');
   await page.route('**/img/files/*', (route) => route.abort());

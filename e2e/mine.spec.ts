@@ -140,7 +140,7 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
   const { account, password } = loginForm(app);
   await expect(account).toHaveValue('');
   await expect(password).toHaveValue('');
-  await app.toast().click();
+  await app.clearToast();
   await app.login('finance');
   await app.told('账号或密码错误');
 });

@@ -148,7 +148,7 @@ test('the whole numbers of a customer are asked for', async ({ app, page, contex
   await dialog.getByRole('button', { name: `复制${other}` }).click();
   await expect(app.toast()).toHaveText('复制成功');
   expect(await clipboard()).toBe(other);
-  await app.toast().click();
+  await app.clearToast();
 
   await page.getByRole('button', { name: '拨打客源电话' }).click();
   await expect(dialog).toHaveText(`是否要拨打电话${phone}拨打${other}拨打关闭`);

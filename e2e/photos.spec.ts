@@ -63,7 +63,7 @@ test('what can not be uploaded is told and leaves the field as it is', async ({ 
   await choose(app, '拍照', [picture('large.png', 10485760)]);
   await expect(app.toast()).toHaveText('图片不超过10M');
   expect(uploads(app)).toHaveLength(0);
-  await app.toast().click();
+  await app.clearToast();
 
   app.backend.disturb('/system/static/upload/ZVHMAppImages', { status: 500 });
   await choose(app, '相册', [picture('a.png'), picture('b.png')]);

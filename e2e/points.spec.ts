@@ -64,7 +64,7 @@ test('a product is exchanged for points, and the store hands it out', async ({ a
   await staff.button('确认核销').click();
   await expect(staff.toast()).toHaveText('核销成功');
   await expect(staff.text(code)).toBeHidden();
-  await staff.toast().click();
+  await staff.clearToast();
   await staff.text('已核销').click();
   await expect(staff.text(code)).toBeVisible();
 
@@ -168,7 +168,7 @@ test('cash goes out to the account that its owner has bound', async ({ app, cont
   await decide(await consent(), '同意授权');
   await expect(app.toast()).toHaveText('绑定成功');
   await expect(app.text('已绑定')).toBeVisible();
-  await app.toast().click();
+  await app.clearToast();
   await app.back();
 
   await expect(app.text('帐号管理').last()).toBeVisible();

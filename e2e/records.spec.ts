@@ -23,7 +23,7 @@ test('a row copies its value, and asks before it calls', async ({ app, page, con
   await page.getByRole('button', { name: '复制报备单号' }).click();
   await expect(app.toast()).toHaveText('复制成功');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('BB20260801000001');
-  await app.toast().click();
+  await app.clearToast();
 
   // A masked number is called in full.
   await page.getByRole('button', { name: '拨打客源电话' }).click();

@@ -87,7 +87,7 @@ test('nobody passes, rejects or gives up an order that was changed since he look
   await app.text('提交').click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(page.getByRole('textbox', { name: '驳回原因' })).toHaveValue('时间不符');
-  await app.toast().click();
+  await app.clearToast();
 
   await app.goTo('EstateTakeLookPage', { id: takeLook.id });
   await app.button('通过').last().waitFor();

@@ -117,7 +117,7 @@ test('nobody is replaced whom the page has not shown', async ({ app, backend }) 
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(ticked).toBeVisible();
   expect(care.operator).toBe(second);
-  await app.toast().click();
+  await app.clearToast();
   await choose();
   await expect(app.toast()).toHaveText('更换成功');
   expect(care.operator).toBe(third);

@@ -82,7 +82,7 @@ test('a login without a backend fails and can be tried again', async ({ app, pag
   await app.login('agent');
   await expect(app.toast()).toHaveText('登录失败');
   await page.unroute('**/fetch/**');
-  await app.toast().click();
+  await app.clearToast();
   await app.login('agent');
   await expect(app.tab('我的')).toBeVisible();
 });

@@ -228,7 +228,7 @@ test('a rejection that comes too late loses no text and shows the new state belo
   await app.button('提交').click();
   await expect(app.toast()).toHaveText('该对账单已处理，请刷新后查看');
   await expect(reason).toHaveValue('金额不符');
-  await app.toast().click();
+  await app.clearToast();
   await app.back();
   await app.button('确认').click();
   await expect(app.text('待开票')).toBeVisible();

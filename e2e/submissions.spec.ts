@@ -16,7 +16,7 @@ test('whoever is second to audit a contract sees what the first one said, on the
   await pass.click();
   await expect(app.toast()).toHaveText('该楼盘不在待审核状态');
   await expect(pass).toHaveCount(0);
-  await app.toast().click();
+  await app.clearToast();
   await app.back();
   await expect(app.heading('合同楼盘')).toBeVisible();
   await expect(app.text('待审核')).toHaveCount(0);
