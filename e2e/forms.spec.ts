@@ -79,8 +79,7 @@ test('a code can be requested once a minute, with a right number', async ({ app,
   await page.clock.install();
   await app.openGallery('forms');
   await app.text('获取验证码').click();
-  await expect(app.toast()).toHaveText('请输入正确的手机号！');
-  await app.clearToast();
+  await app.told('请输入正确的手机号！');
   await expect(app.text('获取验证码')).toBeVisible();
 
   await page.getByRole('textbox', { name: '手机号' }).fill('13800000001');
@@ -152,8 +151,7 @@ test('a long form tells its first fault and shows the field', async ({ app, page
   const save = app.text('保存');
   const told = async (text: string) => {
     await save.click();
-    await expect(app.toast()).toHaveText(text);
-    await app.clearToast();
+    await app.told(text);
   };
   const pick = async (title: string, text: string) => {
     await row(app, title).click();
@@ -175,8 +173,7 @@ test('a long form tells its first fault and shows the field', async ({ app, page
   await field('楼盘优惠').fill('九八折');
   await none(2).click();
   await field('楼盘优惠').click({ force: true });
-  await expect(app.toast()).toHaveText('取消选中暂无');
-  await app.clearToast();
+  await app.told('取消选中暂无');
   await none(2).click();
   await expect(field('楼盘优惠')).toHaveValue('九八折');
 
