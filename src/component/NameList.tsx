@@ -24,7 +24,6 @@ export const NameList = <Item extends { name?: string | null }>({
     extraData={keyword}
     onEndReachedThreshold={0.2}
     keyboardDismissMode="on-drag"
-    keyboardShouldPersistTaps="handled"
     renderItem={({ item }) => (
       <>
         <Touchable onPress={() => onChoose(item)} accessibilityRole="button" style={styles.row}>

@@ -1,7 +1,7 @@
 import GorhomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** For long content: it scrolls while the sheet stands at its top point, and moves the sheet otherwise. */
 export const SnapSheetScrollView = BottomSheetScrollView;
@@ -29,6 +29,9 @@ export interface SnapSheetProps {
   children: ReactNode;
 }
 
+/** So far a finger moves before it counts, in points. */
+const EITHER_WAY: [number, number] = [-10, 10];
+
 /** A sheet over a map: the user drags it between fixed heights, and the map beside it stays usable. */
 export function SnapSheet(props: SnapSheetProps) {
   const { ref, snapPoints, initialIndex, radius = 8, children } = props;
@@ -49,7 +52,7 @@ export function SnapSheet(props: SnapSheetProps) {
   }));
 
   return (
-    <GestureHandlerRootView style={styles.area}>
+    <View style={styles.area}>
       <GorhomSheet
         ref={sheet}
         snapPoints={heights}
@@ -57,6 +60,14 @@ export function SnapSheet(props: SnapSheetProps) {
         enableDynamicSizing={false}
         enablePanDownToClose={canClose}
         handleComponent={null}
+        // Rows in the sheet are swiped sideways.
+        activeOffsetY={EITHER_WAY}
+        failOffsetX={EITHER_WAY}
+        // To screen readers the sheet would be one element, and keep all that is in it from them.
+        accessible={null}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        backgroundComponent={Ground}
         backgroundStyle={{ borderRadius: radius }}
         onAnimate={(from, to) => {
           if (from === lowest && to > from) props.onOpenStart?.();
@@ -69,10 +80,14 @@ export function SnapSheet(props: SnapSheetProps) {
       >
         {children}
       </GorhomSheet>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 
+/** The library's own one is read out. */
+const Ground = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.ground, style]} />;
+
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  ground: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR, pointerEvents: 'none' },
 });

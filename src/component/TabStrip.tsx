@@ -102,7 +102,7 @@ export function TabStrip(props: TabStripProps) {
         onLayout={({ nativeEvent }) => {
           places.current[index] = nativeEvent.layout;
         }}
-        style={[styles.tab, !scrollable && styles.share]}
+        style={[styles.tab, !scrollable && (variant === 'text' ? styles.fitted : styles.share)]}
       >
         <View style={[look.box, isSelected && look.selectedBox]}>
           {isSelected && variant === 'pill' && (
@@ -137,6 +137,9 @@ export function TabStrip(props: TabStripProps) {
       <ScrollView
         ref={scroll}
         horizontal
+        // A row in a page that is swiped itself takes its own swipes.
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         scrollEnabled={offset === undefined}
         showsHorizontalScrollIndicator={false}
         role="tablist"
@@ -234,6 +237,8 @@ const styles = StyleSheet.create({
   fade: { position: 'absolute', top: 0, bottom: 0, width: scaleSize(48), pointerEvents: 'none' },
   tab: { height: scaleSize(88), justifyContent: 'center', paddingHorizontal: scaleSize(16) },
   share: { flex: 1 },
+  /** The header may be as wide as its titles, or they as wide as the header. */
+  fitted: { flexGrow: 1, flexShrink: 1 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   bold: { fontWeight: FONT_WEIGHT },
   pill: {

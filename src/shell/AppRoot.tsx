@@ -5,6 +5,7 @@ import { showNotices } from '@/component/zvComponent/layers/showNotices';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { exitApp } from '@/platform/hardwareBack';
 import { CertificationPrompt } from './CertificationPrompt';
 import { DoubleTapGuard } from './DoubleTapGuard';
@@ -38,12 +39,14 @@ export function AppRoot() {
   useExitOnSecondPress();
 
   return (
-    <OverlayHost>
-      <DoubleTapGuard>
-        <RootNavigator />
-      </DoubleTapGuard>
-      <CertificationPrompt />
-    </OverlayHost>
+    <GestureRoot>
+      <OverlayHost>
+        <DoubleTapGuard>
+          <RootNavigator />
+        </DoubleTapGuard>
+        <CertificationPrompt />
+      </OverlayHost>
+    </GestureRoot>
   );
 }
 

@@ -56,6 +56,8 @@ export function RootNavigator() {
         screenOptions={({ navigation }) => ({
           headerShown: false,
           animation: 'ios_from_right',
+          // Maps, photos and lists take the drags that begin within a page.
+          fullScreenGestureEnabled: false,
           contentStyle: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
           ...(Platform.OS === 'web' && keptInPlace(navigation.isFocused())),
         })}

@@ -140,7 +140,8 @@ function Region<State>({ menu, panel, group }: GroupProps<State, RegionGroup<Sta
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  /** Also where the panel is only as high as what is in it: there, phones would give `flex: 1` no height. */
+  fill: { flexGrow: 1, flexShrink: 1 },
   fitted: { maxHeight: '85%' },
   /** Room for the month while the calendar is still on its way. */
   calendar: { minHeight: scaleSize(700) },

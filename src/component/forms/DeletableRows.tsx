@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet, Text } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { StyleSheet, Text, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { FormRow, type RowProps } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
@@ -25,7 +24,7 @@ interface DeletableRowsProps<Item> extends Partial<Pick<RowProps, 'title' | 'isR
 export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
   const { title, isRequired, items, keyOf, draw, onDelete, onAdd, max = Number.POSITIVE_INFINITY } = props;
   return (
-    <GestureHandlerRootView style={styles.rows}>
+    <View>
       {!!title && (
         <FormRow
           title={title}
@@ -56,7 +55,7 @@ export function DeletableRows<Item>(props: DeletableRowsProps<Item>) {
           {draw(item, position)}
         </DeletableRow>
       ))}
-    </GestureHandlerRootView>
+    </View>
   );
 }
 
@@ -103,7 +102,6 @@ function DeletableRow({ showsHow, onDelete, children }: DeletableRowProps) {
 }
 
 const styles = StyleSheet.create({
-  rows: { flex: 0, flexBasis: 'auto' },
   add: { alignSelf: 'center' },
   icon: { position: 'absolute', top: scaleSize(28), left: scaleSize(32) },
   delete: {

@@ -8,6 +8,8 @@ export function useCoveredHeight(area: RefObject<ViewInstance | null>) {
   const [covered, setCovered] = useState(0);
   useEffect(() => {
     const follow = (event: KeyboardEvent) => {
+      // With cross-fading transitions, an iPhone says of a keyboard that has left that it begins at the top.
+      if (event.endCoordinates.screenY === 0) return setCovered(0);
       const bottom = area.current?.getBoundingClientRect().bottom ?? 0;
       Keyboard.scheduleLayoutAnimation(event);
       setCovered(Math.max(0, bottom - event.endCoordinates.screenY));

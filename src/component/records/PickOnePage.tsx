@@ -59,7 +59,6 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
         <RefreshListView
           loaderSkeletonType="singleLine"
           footerFailureText="加载失败，点击重新加载"
-          keyboardShouldPersistTaps="handled"
           isShowProView
           {...list}
           keyExtractor={(row) => String(keyOf(row))}

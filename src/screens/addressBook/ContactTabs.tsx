@@ -80,7 +80,6 @@ function People({ placeholder, search: request, awaits }: PeopleSearch) {
           keyExtractor={({ userId }) => userId}
           renderItem={({ item }) => <MemberCell member={item} />}
           loaderSkeletonType="messageNotice"
-          keyboardShouldPersistTaps="handled"
           isShowProView
         />
       ) : (

@@ -95,7 +95,6 @@ export default function CitySearch() {
         data={searchResult}
         extraData={keyword}
         keyExtractor={({ key }) => key}
-        keyboardShouldPersistTaps="handled"
         refreshState={isLoading}
         onHeaderRefresh={search}
         loaderSkeletonType="singleLine"

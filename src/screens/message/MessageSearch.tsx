@@ -52,7 +52,6 @@ export default function MessageSearch() {
               />
             )}
             loaderSkeletonType="messageList"
-            keyboardShouldPersistTaps="handled"
             isShowProView
           />
         )}

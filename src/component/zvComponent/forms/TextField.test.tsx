@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { TextField, type TextFieldProps } from './TextField';
 
 function Held(rules: Pick<TextFieldProps, 'reads' | 'pattern' | 'maxLength'>) {
@@ -31,6 +31,46 @@ test('the last character of a full field can be typed in pinyin', async () => {
   await type('一单a');
   await fireEvent(field(), 'endEditing');
   expect(field()).toHaveDisplayValue('一单');
+});
+
+test('a name that is chosen character by character may be longer than the field meanwhile', async () => {
+  await render(<Held maxLength={10} />);
+  for (const text of ['li\u2006jian\u2006qiang', '李jian\u2006qiang', '李建qiang']) {
+    await type(text);
+    expect(field()).toHaveDisplayValue(text);
+  }
+  await type('李建强');
+  expect(field()).toHaveDisplayValue('李建强');
+  // What stood there before is no part of it.
+  await type('李建强Tom');
+  await fireEvent(field(), 'endEditing');
+  await type('李建强12345678Tom');
+  expect(field()).toHaveDisplayValue('李建强1234Tom');
+});
+
+/** As a card above a page, which its page draws a moment later. */
+function Late({ onAnswer }: { onAnswer: () => void }) {
+  const [text, setText] = useState('1234');
+  const [drawn, setDrawn] = useState(text);
+  useEffect(() => {
+    if (text !== drawn) onAnswer();
+    setDrawn(text);
+  }, [text, drawn, onAnswer]);
+  return <TextField aria-label="field" value={drawn} onChangeText={setText} reads="amount" />;
+}
+
+test('a field never goes back to an older text while its owner has yet to answer', async () => {
+  const values: unknown[] = [];
+  const { unmount } = await render(<Late onAnswer={() => values.push(field().props.value)} />);
+  await type('134');
+  expect(field()).toHaveDisplayValue('134');
+  expect(values).toEqual(['134']);
+  await unmount();
+
+  // It may also leave the text as it was.
+  await render(<TextField aria-label="field" value="1234" onChangeText={() => undefined} />);
+  await type('134');
+  expect(field()).toHaveDisplayValue('1234');
 });
 
 test('a comma counts once its three digits are there; what never gets them is no amount', async () => {

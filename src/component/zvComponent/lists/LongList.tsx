@@ -28,6 +28,7 @@ const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewSty
 /** A scrolling list that draws only the rows near its window. */
 export const LongList = <Row,>({ ref, keyExtractor, renderItem, ...list }: LongListProps<Row>) => (
   <FlashList
+    keyboardShouldPersistTaps="handled"
     {...list}
     style={[list.style, keepsOffset]}
     ref={ref as Ref<FlashListRef<Row>>}

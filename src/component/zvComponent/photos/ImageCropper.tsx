@@ -3,7 +3,6 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import {
   GestureDetector,
-  GestureHandlerRootView,
   usePanGesture,
   useSimultaneousGestures,
   useTapGesture,
@@ -88,7 +87,7 @@ function Cropper({ uri, photo, output, onChoose }: CropperProps) {
   };
 
   return (
-    <GestureHandlerRootView style={styles.window}>
+    <View style={styles.window}>
       <GestureDetector gesture={gesture}>
         <View style={[styles.frame, frame]} aria-label="拖动或缩放图片">
           <Animated.View style={[styles.picture, picture, style]}>
@@ -102,7 +101,7 @@ function Cropper({ uri, photo, output, onChoose }: CropperProps) {
         <Action text="取消" onPress={() => onChoose()} />
         <Action text="确定" color={THEME_COLOR} onPress={choose} />
       </View>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import {
   GestureDetector,
-  GestureHandlerRootView,
   useExclusiveGestures,
   useLongPressGesture,
   usePanGesture,
@@ -84,7 +83,7 @@ export function ImagePager(props: ImagePagerProps) {
 
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   return (
-    <GestureHandlerRootView style={styles.pager}>
+    <View style={styles.pager}>
       <Animated.View style={[styles.pager, style]}>
         {images.map((uri, position) =>
           Math.abs(position - index) > 1 ? null : (
@@ -109,7 +108,7 @@ export function ImagePager(props: ImagePagerProps) {
           ),
         )}
       </Animated.View>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

@@ -51,7 +51,6 @@ export default function ChooseHouseUserList() {
           loaderSkeletonType="singleLine"
           footerFailureText="加载失败，点击重新加载"
           onEndReachedThreshold={0.2}
-          keyboardShouldPersistTaps="handled"
           keyExtractor={({ userId }) => userId}
           keyOf={({ userId }) => userId}
           renderRow={(user, pick) => <PickRow {...summaryOf(user)} {...pick} />}

@@ -40,7 +40,6 @@ export default function ReportEstateList() {
           {...list}
           loaderSkeletonType="singleLine"
           footerFailureText="加载失败，点击重新加载"
-          keyboardShouldPersistTaps="handled"
           keyOf={({ houseId }) => houseId}
           picked={picked}
           onPick={pick}
