@@ -65,6 +65,13 @@ test('filters apply by "确定", the order at once, and a pull clears them', asy
   await expect(page.getByRole('radio', { name: '150-200万' })).toBeHidden();
   await expect(app.button('价格')).toBeVisible();
 
+  // The bar stays within reach while one of its panels is open.
+  await app.button('价格').click();
+  await expect(page.getByRole('radio', { name: '150-200万' })).toBeVisible();
+  await app.button('价格').click();
+  await expect(page.getByRole('radio', { name: '150-200万' })).toBeHidden();
+  await app.button('排序').click();
+  await expect(page.getByRole('radio', { name: '单价降序' })).toBeVisible();
   await app.button('价格').click();
   await page.getByRole('radio', { name: '150-200万' }).click();
   await app.text('确定').click();

@@ -4,6 +4,7 @@ import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native
 import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
+import { FirstText } from '@/component/zvComponent/layers/FirstText';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { NavigationService } from '@/core/NavigationService';
@@ -58,9 +59,9 @@ export function AuthModal(props: AuthModalProps) {
     >
       <View style={styles.content} {...swipe}>
         <Image source={AppImages[picture]} style={styles.picture} contentFit="contain" />
-        <Text style={styles.title} role="heading">
+        <FirstText style={styles.title} role="heading">
           {title}
-        </Text>
+        </FirstText>
         <Text style={styles.sentence}>{sentence}</Text>
         <View style={styles.wide}>
           <Button type="primary" size="large" text="去认证" style={styles.commit} onPress={commitBtnClick} />

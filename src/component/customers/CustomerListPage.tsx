@@ -87,8 +87,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
       </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView style={styles.list}>
-        <FilterPanels menu={menu} />
-        {props.children}
+        <FilterPanels menu={menu}>{props.children}</FilterPanels>
       </WatermarkView>
       <SearchLayer
         ref={search}

@@ -24,7 +24,7 @@ export function FilterBar<State>({ menu, children }: FilterBarProps<State>) {
   const days = panels.filter(isLeft).map((panel) => <Cell key={panel.name} menu={menu} panel={panel} />);
   const hasLeft = !!children || days.length > 0 || panels.length === 1;
   return (
-    <View style={[styles.bar, hasLeft && styles.spread]}>
+    <View role="toolbar" style={[styles.bar, hasLeft && styles.spread]}>
       {hasLeft && (
         <View style={styles.left}>
           {days}

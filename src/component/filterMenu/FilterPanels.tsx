@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { passedOver } from '@/platform/screenReader';
 import type { ChoiceGroup, DayGroup, FilterPanel, RegionGroup } from '@/store/filters/definition';
 import { isCalendar, isRegion, noChoice, optionsOf, pendingDays } from '@/store/filters/rules';
 import type { CascadeItem } from '@/utils/cascade';
@@ -17,11 +18,22 @@ interface FilterPanelsProps<State> {
   modalPosition?: number;
 }
 
-/** The panels of a filter menu. They drop over the view that holds this component. */
-export const FilterPanels = <State,>({ menu, modalPosition }: FilterPanelsProps<State>) =>
-  menu.definition.panels.map((panel) => (
-    <Panel key={panel.name} menu={menu} panel={panel} modalPosition={modalPosition} />
-  ));
+/** The panels of a filter menu. They drop over its children, or over the view that holds this component. */
+export const FilterPanels = <State,>({
+  children,
+  ...props
+}: FilterPanelsProps<State> & { children?: ReactNode }) => (
+  <>
+    {props.menu.definition.panels.map((panel) => (
+      <Panel key={panel.name} {...props} panel={panel} />
+    ))}
+    {children && (
+      <View style={styles.below} {...passedOver(!!props.menu.open)}>
+        {children}
+      </View>
+    )}
+  </>
+);
 
 function Panel<State>({
   menu,
@@ -142,6 +154,7 @@ function Region<State>({ menu, panel, group }: GroupProps<State, RegionGroup<Sta
 const styles = StyleSheet.create({
   /** Also where the panel is only as high as what is in it: there, phones would give `flex: 1` no height. */
   fill: { flexGrow: 1, flexShrink: 1 },
+  below: { flex: 1 },
   fitted: { maxHeight: '85%' },
   /** Room for the month while the calendar is still on its way. */
   calendar: { minHeight: scaleSize(700) },

@@ -4,6 +4,7 @@ import { Button } from '@/component/zvComponent/Button';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
+import { FirstText } from '@/component/zvComponent/layers/FirstText';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -49,9 +50,9 @@ const slot = sheetSlot();
 function show(estate: LevelledEstate) {
   slot.show((close) => (
     <>
-      <Text style={styles.title} role="heading">
+      <FirstText style={styles.title} role="heading">
         提示
-      </Text>
+      </FirstText>
       <SeparatorLine />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.rows} bounces={false}>
         {rowsOf(estate).map(

@@ -162,33 +162,34 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
         </>
       )}
       <WatermarkView style={styles.lists}>
-        <FilterPanels menu={menu} />
-        <TabPages
-          selected={selected}
-          onSelect={select}
-          buildAll
-          pages={tabs.map((page) => ({
-            title: page.title,
-            content:
-              'content' in page ? (
-                page.content
-              ) : (
-                <>
-                  <SwitchedLists
-                    store={store}
-                    params={params}
-                    lists={listsOf(page)}
-                    shown={shown[page.title] ?? 0}
-                    onShow={(index) => {
-                      setOpen(undefined);
-                      setShown({ ...shown, [page.title]: index });
-                    }}
-                  />
-                  {page.bottomBar}
-                </>
-              ),
-          }))}
-        />
+        <FilterPanels menu={menu}>
+          <TabPages
+            selected={selected}
+            onSelect={select}
+            buildAll
+            pages={tabs.map((page) => ({
+              title: page.title,
+              content:
+                'content' in page ? (
+                  page.content
+                ) : (
+                  <>
+                    <SwitchedLists
+                      store={store}
+                      params={params}
+                      lists={listsOf(page)}
+                      shown={shown[page.title] ?? 0}
+                      onShow={(index) => {
+                        setOpen(undefined);
+                        setShown({ ...shown, [page.title]: index });
+                      }}
+                    />
+                    {page.bottomBar}
+                  </>
+                ),
+            }))}
+          />
+        </FilterPanels>
       </WatermarkView>
     </View>
   );

@@ -97,50 +97,51 @@ export default function HomePage() {
   const searchBar = <HomeSearchBar style={styles.searchBar} onLeave={closePanel} />;
   return (
     <View style={styles.page}>
-      <SpringList
-        ref={list}
-        data={home.houseItemList}
-        refreshState={home.refreshState}
-        keyExtractor={({ houseId }) => houseId}
-        renderItem={renderHouse}
-        header={
-          <View style={styles.header}>
-            <FallbackImage
-              url={homePageBackgroundImage}
-              imageSource={AppImages.homeBgImage}
-              imageStyle={StyleSheet.absoluteFill}
-            />
-            <View>
-              <Banner />
-              <HomeButtonGrid />
-              {!isScrolled && searchBar}
+      <FilterPanels menu={menu} modalPosition={headerHeight + FILTER_BAR}>
+        <SpringList
+          ref={list}
+          data={home.houseItemList}
+          refreshState={home.refreshState}
+          keyExtractor={({ houseId }) => houseId}
+          renderItem={renderHouse}
+          header={
+            <View style={styles.header}>
+              <FallbackImage
+                url={homePageBackgroundImage}
+                imageSource={AppImages.homeBgImage}
+                imageStyle={StyleSheet.absoluteFill}
+              />
+              <View>
+                <Banner />
+                <HomeButtonGrid />
+                {!isScrolled && searchBar}
+              </View>
+              <Kanban
+                period={kanbanPeriod}
+                onChange={(period) => {
+                  if (period !== kanbanPeriod) actions.forgetReportStoreKanban();
+                  setKanbanPeriod(period);
+                  actions.getReportStoreKanban(period);
+                }}
+              />
+              <RecommendPosters />
+              <OperateTiles />
             </View>
-            <Kanban
-              period={kanbanPeriod}
-              onChange={(period) => {
-                if (period !== kanbanPeriod) actions.forgetReportStoreKanban();
-                setKanbanPeriod(period);
-                actions.getReportStoreKanban(period);
-              }}
-            />
-            <RecommendPosters />
-            <OperateTiles />
-          </View>
-        }
-        stickyBar={<FilterBar menu={menu} />}
-        stickyHeight={FILTER_BAR}
-        stickyTop={headerHeight}
-        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
-        onRefresh={() => refresh()}
-        onLoadMore={() => {
-          // What failed with the first page is missing unnoticed.
-          if (home.houseItemList.length === 0) loadPromotions();
-          return actions.loadMoreHouseData();
-        }}
-      />
-      {/* Only the filters reload a scrolled list. */}
-      <Veil isShown={isScrolled && home.refreshState === RefreshState.HeaderRefreshing} />
-      <FilterPanels menu={menu} modalPosition={headerHeight + FILTER_BAR} />
+          }
+          stickyBar={<FilterBar menu={menu} />}
+          stickyHeight={FILTER_BAR}
+          stickyTop={headerHeight}
+          onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > SCROLLED)}
+          onRefresh={() => refresh()}
+          onLoadMore={() => {
+            // What failed with the first page is missing unnoticed.
+            if (home.houseItemList.length === 0) loadPromotions();
+            return actions.loadMoreHouseData();
+          }}
+        />
+        {/* Only the filters reload a scrolled list. */}
+        <Veil isShown={isScrolled && home.refreshState === RefreshState.HeaderRefreshing} />
+      </FilterPanels>
       {isScrolled && (
         <>
           <WatermarkView style={styles.watermark} />

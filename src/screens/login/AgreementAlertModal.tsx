@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
+import { FirstText } from '@/component/zvComponent/layers/FirstText';
+import { OverlayPortal } from '@/component/zvComponent/layers/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
@@ -41,35 +43,37 @@ export function AgreementAlertModal({
     exitApp();
   };
   return (
-    <View style={styles.window} role="dialog" aria-modal>
-      <View style={styles.card}>
-        <Text style={styles.title}>在线服务协议和隐私协议</Text>
-        <Text style={styles.text}>
-          {`在使用本“软件”前，您需要仔细阅读《${brand.name}用户隐私协议》（本协议）的条款。需要您直接接受本协议的全部条款，否则不能使用本“软件”。您的使用行为即视为您已阅读并同意本协议全部条款的约束。`}
-        </Text>
-        <Text style={styles.text}>
-          查看完整版
-          <Text style={styles.link} onPress={pushToPrivacy} accessibilityRole="link">
-            隐私政策
+    <OverlayPortal>
+      <View style={styles.window} role="dialog" aria-modal>
+        <View style={styles.card}>
+          <FirstText style={styles.title}>在线服务协议和隐私协议</FirstText>
+          <Text style={styles.text}>
+            {`在使用本“软件”前，您需要仔细阅读《${brand.name}用户隐私协议》（本协议）的条款。需要您直接接受本协议的全部条款，否则不能使用本“软件”。您的使用行为即视为您已阅读并同意本协议全部条款的约束。`}
           </Text>
-          和
-          <Text style={styles.link} onPress={pushToAgreement} accessibilityRole="link">
-            用户协议
+          <Text style={styles.text}>
+            查看完整版
+            <Text style={styles.link} onPress={pushToPrivacy} accessibilityRole="link">
+              隐私政策
+            </Text>
+            和
+            <Text style={styles.link} onPress={pushToAgreement} accessibilityRole="link">
+              用户协议
+            </Text>
           </Text>
-        </Text>
-        {isRefused && (
-          <Text style={styles.refused} role="alert">
-            未同意上述协议，无法使用本应用。如不同意，请直接关闭应用。
-          </Text>
-        )}
-        <View style={styles.agree}>
-          <Button type="primary" text="同意" style={styles.agreeButton} onPress={agree} />
+          {isRefused && (
+            <Text style={styles.refused} role="alert">
+              未同意上述协议，无法使用本应用。如不同意，请直接关闭应用。
+            </Text>
+          )}
+          <View style={styles.agree}>
+            <Button type="primary" text="同意" style={styles.agreeButton} onPress={agree} />
+          </View>
+          <Touchable style={styles.refuse} accessibilityRole="button" onPress={refuse}>
+            <Text style={styles.refuseText}>拒绝</Text>
+          </Touchable>
         </View>
-        <Touchable style={styles.refuse} accessibilityRole="button" onPress={refuse}>
-          <Text style={styles.refuseText}>拒绝</Text>
-        </Touchable>
       </View>
-    </View>
+    </OverlayPortal>
   );
 }
 

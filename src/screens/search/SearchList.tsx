@@ -60,23 +60,24 @@ export default function SearchList() {
       <FilterBar menu={menu} />
       <SeparatorLine style={styles.line} />
       <WatermarkView>
-        <FilterPanels menu={menu} />
-        <RefreshListView
-          ref={list}
-          data={isShowRecommendList ? recommendList : houseList}
-          refreshState={refreshState}
-          keyExtractor={({ houseId }) => houseId}
-          renderItem={renderHouse}
-          ListHeaderComponent={
-            isShowRecommendList ? (
-              <Recommendation searchText={searchText} isFiltered={menu.chips.length > 0} />
-            ) : undefined
-          }
-          onEndReachedThreshold={0.2}
-          onHeaderRefresh={() => actions.getSearchResultList()}
-          onFooterRefresh={() => actions.getSearchResultList('load')}
-          isShowProView
-        />
+        <FilterPanels menu={menu}>
+          <RefreshListView
+            ref={list}
+            data={isShowRecommendList ? recommendList : houseList}
+            refreshState={refreshState}
+            keyExtractor={({ houseId }) => houseId}
+            renderItem={renderHouse}
+            ListHeaderComponent={
+              isShowRecommendList ? (
+                <Recommendation searchText={searchText} isFiltered={menu.chips.length > 0} />
+              ) : undefined
+            }
+            onEndReachedThreshold={0.2}
+            onHeaderRefresh={() => actions.getSearchResultList()}
+            onFooterRefresh={() => actions.getSearchResultList('load')}
+            isShowProView
+          />
+        </FilterPanels>
       </WatermarkView>
     </View>
   );

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, PublicStyles, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { PressableThrottle } from '../PressableThrottle';
+import { FirstText } from './FirstText';
 import { ModalWindow } from './ModalWindow';
 
 interface AlertDialogProps {
@@ -35,6 +36,7 @@ export function AlertDialog(props: AlertDialogProps) {
   const title = showTitle && titleText;
   const message = showContent && content;
   const alone = title ? !message : true;
+  const Message = title ? Text : FirstText;
   return (
     <ModalWindow
       visible={modalVisible}
@@ -44,16 +46,18 @@ export function AlertDialog(props: AlertDialogProps) {
     >
       <View style={styles.box}>
         {!!title && (
-          <Text role="heading" style={[styles.title, alone && styles.alone]}>
+          <FirstText role="heading" style={[styles.title, alone && styles.alone]}>
             {title}
-          </Text>
+          </FirstText>
         )}
         {!!message && (
           <View style={alone ? styles.alone : styles.below}>
             {typeof message === 'string' ? (
-              <Text style={[styles.content, !title && props.contentCenter === false && styles.leftAligned]}>
+              <Message
+                style={[styles.content, !title && props.contentCenter === false && styles.leftAligned]}
+              >
                 {message}
-              </Text>
+              </Message>
             ) : (
               message
             )}

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect } from 'react';
-import { type DimensionValue, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { type DimensionValue, Keyboard, StyleSheet, View } from 'react-native';
 import { navigationRef } from '@/core/NavigationService';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
 import { TouchIcon } from '../TouchIcon';
+import { FirstText } from './FirstText';
 import { overlaySlot } from './Overlay';
 import { type PanelContent, ZVModalBox } from './ZVModalBox';
 
@@ -53,9 +54,9 @@ export function BottomSheet(props: BottomSheetProps) {
 
 const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
   <View style={styles.header}>
-    <Text style={styles.title} numberOfLines={1} role="heading">
+    <FirstText style={styles.title} numberOfLines={1} role="heading">
       {title}
-    </Text>
+    </FirstText>
     <TouchIcon icon={AppImages.closeIcon} label="关闭" size={scaleSize(48)} onPress={onClose} />
   </View>
 );

@@ -4,6 +4,7 @@ import { ModalWindow } from '@/component/zvComponent/layers/ModalWindow';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { Touchable } from '../Touchable';
+import { FirstText } from './FirstText';
 
 interface CentredCardProps {
   title: string;
@@ -19,9 +20,9 @@ interface CentredCardProps {
 export const CentredCard = (props: CentredCardProps) => (
   <ModalWindow visible style={styles.window}>
     <View style={styles.card}>
-      <Text style={styles.title} role="heading">
+      <FirstText style={styles.title} role="heading">
         {props.title}
-      </Text>
+      </FirstText>
       <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled">
         {props.children}
       </ScrollView>

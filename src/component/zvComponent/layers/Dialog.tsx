@@ -7,6 +7,7 @@ import { Button } from '../Button';
 import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
 import { PressableThrottle } from '../PressableThrottle';
+import { FirstText } from './FirstText';
 import { ModalWindow } from './ModalWindow';
 import { overlaySlot } from './Overlay';
 import { useEscape } from './useEscape';
@@ -80,21 +81,25 @@ function ShownDialog(options: DialogOptions) {
 
 const hide = () => slot.hide();
 
-const Message = ({ title, content, contentStyle, contentComponent }: DialogContent) =>
-  contentComponent ?? (
-    <View style={styles.message}>
-      {!!title && (
-        <Text style={styles.title} numberOfLines={1} role="heading">
-          {title}
-        </Text>
-      )}
-      {!!content && (
-        <Text style={[styles.content, !!title && styles.contentBelow, contentStyle]} numberOfLines={3}>
-          {content}
-        </Text>
-      )}
-    </View>
+function Message({ title, content, contentStyle, contentComponent }: DialogContent) {
+  const Content = title ? Text : FirstText;
+  return (
+    contentComponent ?? (
+      <View style={styles.message}>
+        {!!title && (
+          <FirstText style={styles.title} numberOfLines={1} role="heading">
+            {title}
+          </FirstText>
+        )}
+        {!!content && (
+          <Content style={[styles.content, !!title && styles.contentBelow, contentStyle]} numberOfLines={3}>
+            {content}
+          </Content>
+        )}
+      </View>
+    )
   );
+}
 
 export interface DialogHandle {
   open(): void;

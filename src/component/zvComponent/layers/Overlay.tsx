@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
+import { passedOver } from '@/platform/screenReader';
 import { isPressing } from './isPressing';
 import { LayerBoundary } from './LayerBoundary';
 import { usePlaceInFront } from './placeInFront';
@@ -117,6 +118,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
     },
     () => snapshot,
   );
+  const highest = layers.reduce((found, { isModal }, place) => (isModal ? place : found), -1);
   return (
     <View
       style={styles.host}
@@ -125,16 +127,12 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         return false;
       }}
     >
-      {/* Android's screen reader would go on to the covered pages. */}
-      <View
-        style={styles.host}
-        importantForAccessibility={layers.some(({ isModal }) => isModal) ? 'no-hide-descendants' : 'auto'}
-      >
+      <View style={styles.host} {...passedOver(highest >= 0)}>
         {children}
       </View>
-      {layers.map(({ key, content, isModal, isHidden }) => (
+      {layers.map(({ key, content, isModal, isHidden }, place) => (
         <LayerBoundary key={key} onFailed={() => remove(key)}>
-          <LayerFrame isModal={isModal} isHidden={isHidden}>
+          <LayerFrame isModal={isModal} isHidden={isHidden} isCovered={place < highest}>
             {content}
           </LayerFrame>
         </LayerBoundary>
@@ -144,14 +142,15 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   );
 }
 
-function LayerFrame({
-  isModal,
-  isHidden,
-  children,
-}: Omit<Layer, 'key' | 'content'> & { children: ReactNode }) {
+interface LayerFrameProps extends Omit<Layer, 'key' | 'content'> {
+  isCovered: boolean;
+  children: ReactNode;
+}
+
+function LayerFrame({ isModal, isHidden, isCovered, children }: LayerFrameProps) {
   const frame = useLayerFocus(isModal);
   return (
-    <View ref={frame} style={[styles.layer, isHidden && styles.hidden]}>
+    <View ref={frame} style={[styles.layer, isHidden && styles.hidden]} {...passedOver(isCovered)}>
       {children}
       {isModal && <TapShield />}
     </View>

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { listen } from '@/core/events';
+import { readOut } from '@/platform/screenReader';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { type ImageSource, KitImages } from '../images';
 import { KitTokens } from '../KitTokens';
@@ -34,6 +35,7 @@ export const Toast = {
     Toast.clear();
     turn += 1;
     const own = turn;
+    if (text) readOut(text);
     slot.show(
       <>
         <Pressable style={styles.area} onPress={hideOnPress ? Toast.clear : undefined}>

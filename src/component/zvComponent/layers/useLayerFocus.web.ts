@@ -2,6 +2,8 @@ import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { focusOnce, giveFocusBack, isFocusFree } from './browserFocus';
 
+const DIALOGS = '[role=dialog], [role=alertdialog]';
+
 /** How many open layers cover an element. */
 const covers = new Map<HTMLElement, number>();
 
@@ -14,20 +16,27 @@ function count(element: HTMLElement, change: 1 | -1) {
 
 const heightInStack = (element: Element) => Number(getComputedStyle(element).zIndex) || 0;
 
-/** What lies beside the layer and under it. */
-function coveredBy(layer: HTMLElement) {
+/** An element without one of its parts. */
+const around = (element: HTMLElement, part: Element | null | undefined): HTMLElement[] => {
+  if (element === part) return [];
+  if (!part || !element.contains(part)) return [element];
+  return ([...element.children] as HTMLElement[]).flatMap((child) => around(child, part));
+};
+
+/** What lies beside the layer and under it. A bar that opens panels in its page also closes them. */
+function coveredBy(layer: HTMLElement, opener: Element | null) {
+  const bar = layer.matches(DIALOGS) ? opener?.closest('[role=toolbar]') : undefined;
   const siblings = [...(layer.parentElement?.children ?? [])] as HTMLElement[];
   const place = siblings.indexOf(layer);
   const height = heightInStack(layer);
   const { top } = layer.getBoundingClientRect();
-  return siblings.filter((sibling, other) => {
+  const covered = siblings.filter((sibling, other) => {
     const otherHeight = heightInStack(sibling);
     const isUnder = otherHeight < height || (otherHeight === height && other < place);
     return isUnder && sibling.getBoundingClientRect().bottom > top;
   });
+  return covered.flatMap((element) => around(element, bar));
 }
-
-const DIALOGS = '[role=dialog], [role=alertdialog]';
 
 /** Screen readers first read the dialog's name. */
 function enter(layer: HTMLElement) {
@@ -51,7 +60,7 @@ export function useLayerFocus(isOpen: boolean) {
     const layer = element?.closest<HTMLElement>(DIALOGS) ?? element;
     if (!isOpen || !layer) return;
     const before = document.activeElement;
-    const covered = coveredBy(layer);
+    const covered = coveredBy(layer, before);
     for (const element of covered) count(element, 1);
     enter(layer);
     return () => {

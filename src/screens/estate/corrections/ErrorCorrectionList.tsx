@@ -75,16 +75,17 @@ export default function ErrorCorrectionList() {
       </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView style={styles.list}>
-        <FilterPanels menu={menu} />
-        <RefreshListView
-          {...list}
-          loaderSkeletonType="message"
-          onEndReachedThreshold={0.2}
-          isShowProView
-          showsVerticalScrollIndicator={false}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item }) => <CorrectionCard correction={item} isMine={isMyCorrect} />}
-        />
+        <FilterPanels menu={menu}>
+          <RefreshListView
+            {...list}
+            loaderSkeletonType="message"
+            onEndReachedThreshold={0.2}
+            isShowProView
+            showsVerticalScrollIndicator={false}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item }) => <CorrectionCard correction={item} isMine={isMyCorrect} />}
+          />
+        </FilterPanels>
       </WatermarkView>
       <SearchLayer
         ref={searchLayer}

@@ -80,23 +80,24 @@ export default function HousePage() {
       </FilterBar>
       <SeparatorLine style={styles.line} />
       <WatermarkView>
-        <FilterPanels menu={menu} />
-        <FilterChips
-          chips={house.searchText ? [...menu.chips, searchChip] : menu.chips}
-          onRemove={menu.removeChip}
-        />
-        <RefreshListView
-          ref={list}
-          data={house.houseList}
-          refreshState={house.refreshState}
-          keyExtractor={({ houseId }) => houseId}
-          renderItem={renderHouse}
-          onEndReachedThreshold={0.2}
-          showsVerticalScrollIndicator={false}
-          onScroll={({ nativeEvent }) => setFarDown(nativeEvent.contentOffset.y >= deviceHeight / 2)}
-          onHeaderRefresh={refresh}
-          onFooterRefresh={() => actions.getHouseList('load')}
-        />
+        <FilterPanels menu={menu}>
+          <FilterChips
+            chips={house.searchText ? [...menu.chips, searchChip] : menu.chips}
+            onRemove={menu.removeChip}
+          />
+          <RefreshListView
+            ref={list}
+            data={house.houseList}
+            refreshState={house.refreshState}
+            keyExtractor={({ houseId }) => houseId}
+            renderItem={renderHouse}
+            onEndReachedThreshold={0.2}
+            showsVerticalScrollIndicator={false}
+            onScroll={({ nativeEvent }) => setFarDown(nativeEvent.contentOffset.y >= deviceHeight / 2)}
+            onHeaderRefresh={refresh}
+            onFooterRefresh={() => actions.getHouseList('load')}
+          />
+        </FilterPanels>
       </WatermarkView>
       {isFarDown && (
         <BackToTopButton onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />

@@ -91,29 +91,30 @@ export default function StateMent() {
       <FilterBar menu={menu} />
       <SeparatorLine style={styles.line} />
       <WatermarkView style={styles.lists}>
-        <FilterPanels menu={menu} />
-        <RefreshListView<StateMentRecord | CombinationOrder>
-          data={stateMent.listData}
-          refreshState={stateMent.listLoading}
-          searchedFor={stateMent.keywordInForce}
-          loaderSkeletonType="renderStateMentList"
-          keyExtractor={(_, index) => String(index)}
-          renderItem={({ item }) =>
-            isShop ? (
-              <ShopStateMentCard order={item as CombinationOrder} />
-            ) : (
-              <StateMentCard record={item as StateMentRecord} />
-            )
-          }
-          showsVerticalScrollIndicator={false}
-          onHeaderRefresh={refresh}
-          onFooterRefresh={() => actions.loadStateMentList()}
-          footerEmptyDataComponent={
-            !isShop && mayCreate && isUnfiltered ? (
-              <EmptyState Type="stateMentData" addBtnClick={createStateMent} />
-            ) : undefined
-          }
-        />
+        <FilterPanels menu={menu}>
+          <RefreshListView<StateMentRecord | CombinationOrder>
+            data={stateMent.listData}
+            refreshState={stateMent.listLoading}
+            searchedFor={stateMent.keywordInForce}
+            loaderSkeletonType="renderStateMentList"
+            keyExtractor={(_, index) => String(index)}
+            renderItem={({ item }) =>
+              isShop ? (
+                <ShopStateMentCard order={item as CombinationOrder} />
+              ) : (
+                <StateMentCard record={item as StateMentRecord} />
+              )
+            }
+            showsVerticalScrollIndicator={false}
+            onHeaderRefresh={refresh}
+            onFooterRefresh={() => actions.loadStateMentList()}
+            footerEmptyDataComponent={
+              !isShop && mayCreate && isUnfiltered ? (
+                <EmptyState Type="stateMentData" addBtnClick={createStateMent} />
+              ) : undefined
+            }
+          />
+        </FilterPanels>
       </WatermarkView>
       {isShop && (
         <ActionBar

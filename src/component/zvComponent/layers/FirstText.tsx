@@ -1,0 +1,12 @@
+import { useEffect, useRef } from 'react';
+import { Text, type TextInstance, type TextProps } from 'react-native';
+import { readFrom } from '@/platform/screenReader';
+
+/** What a screen reader reads as soon as a layer has opened: its title, or else its message. */
+export function FirstText(props: TextProps) {
+  const text = useRef<TextInstance>(null);
+  useEffect(() => {
+    if (text.current) readFrom(text.current);
+  }, []);
+  return <Text {...props} ref={text} />;
+}
