@@ -67,8 +67,12 @@ test('what can not be uploaded is told and leaves the field as it is', async ({ 
 
   app.backend.disturb('/system/static/upload/ZVHMAppImages', { status: 500 });
   await choose(app, '相册', [picture('a.png'), picture('b.png')]);
-  await expect(app.toast()).toHaveText('上传文件失败,请重新上传');
+  await app.told('上传文件失败,请重新上传');
   await expect(app.text('上传1/9')).toBeVisible();
+
+  await choose(app, '相册', [picture('a.png'), picture('large.png', 10485760), picture('b.png')]);
+  await expect(app.toast()).toHaveText('第2张图片超过10M');
+  await expect(app.text('上传3/9')).toBeVisible();
 });
 
 test('a cropped picture has the wanted size', async ({ app, page }) => {

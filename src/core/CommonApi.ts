@@ -25,12 +25,11 @@ export type Transfer = Pick<RequestOptions, 'source' | 'onProgress'>;
 
 /** Requests that many features share. */
 export const CommonApi = {
-  uploadFile: (form: FormData, folder = '', isShowLoading = false, transfer?: Transfer) =>
-    post<StoredFile>(`/system/static/upload/${encodeURIComponent(folder || 'ZVHMAppImages')}`, form, {
+  uploadFile: (form: FormData, transfer?: Transfer) =>
+    post<StoredFile>('/system/static/upload/ZVHMAppImages', form, {
       ...transfer,
       baseUrl: config.getDomain().IMG,
       timeout: 30000,
-      isShowLoading,
     }),
 
   uploadHMFile: (form: FormData, isShowLoading = false, transfer?: Transfer) =>

@@ -114,3 +114,25 @@ test('the token goes along unless the caller says otherwise, the city only for a
   expect(lastCall().headers).toMatchObject({ cityCode: '320500', areaCode: '' });
   expect(lastCall().headers).not.toHaveProperty('Authorization');
 });
+
+test('a form is given up once nothing more of it leaves, however long it takes', async () => {
+  let upload: { onprogress?: (event: object) => void } = {};
+  globalThis.XMLHttpRequest = class {
+    upload = {};
+    open() {}
+    setRequestHeader() {}
+    abort() {}
+    send() {
+      upload = this.upload;
+    }
+  } as unknown as typeof XMLHttpRequest;
+  const ended = jest.fn();
+  httpRequest({ url: '/a', method: 'POST', params: new FormData(), timeout: 30000 }).catch(ended);
+  for (let loaded = 1; loaded < 4; loaded += 1) {
+    await jest.advanceTimersByTimeAsync(29000);
+    upload.onprogress?.({ loaded, total: 4 });
+  }
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(30000);
+  expect(ended).toHaveBeenCalledWith(expect.objectContaining({ reason: 'timeout' }));
+});

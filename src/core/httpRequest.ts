@@ -23,6 +23,7 @@ export interface RequestOptions {
   urlType?: number;
   noToken?: boolean;
   isShowLoading?: boolean;
+  /** In milliseconds, for a form from the last piece that has left. */
   timeout?: number;
   /** Cancels the request. */
   source?: AbortController;
@@ -134,17 +135,25 @@ async function send(options: RequestOptions, token: string | null): Promise<Resp
   const cancel = () => stop.abort();
   let isLate = false;
   const wasOffline = isOffline();
-  const timer = setTimeout(() => {
-    isLate = true;
-    cancel();
-  }, timeout || DEFAULT_TIMEOUT);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const beginWaiting = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      isLate = true;
+      cancel();
+    }, timeout || DEFAULT_TIMEOUT);
+  };
+  beginWaiting();
   source?.signal.addEventListener('abort', cancel);
   if (source?.signal.aborted) cancel();
   try {
     const address = addressOf(options, hasBody ? null : params);
     const init = { method, headers, signal: stop.signal };
     const response = await (params instanceof FormData
-      ? sendForm(address, { ...init, body: params }, options.onProgress)
+      ? sendForm(address, { ...init, body: params }, (share) => {
+          beginWaiting();
+          options.onProgress?.(share);
+        })
       : fetch(address, { ...init, body: hasBody && params ? JSON.stringify(params) : undefined }));
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     return await response.json();

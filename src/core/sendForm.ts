@@ -2,7 +2,7 @@
 export const sendForm = (
   url: string,
   { method, headers, body, signal }: { method: string; headers: object; body: FormData; signal: AbortSignal },
-  onProgress?: (share: number) => void,
+  onProgress: (share: number) => void,
 ) =>
   new Promise<Pick<Response, 'ok' | 'status' | 'json'>>((resolve, reject) => {
     const request = new XMLHttpRequest();
@@ -14,7 +14,7 @@ export const sendForm = (
     signal.addEventListener('abort', stop);
     request.open(method, url);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
-    request.upload.onprogress = ({ loaded, total }) => onProgress?.(total ? loaded / total : 0);
+    request.upload.onprogress = ({ loaded, total }) => onProgress(total ? loaded / total : 0);
     request.onload = () => {
       const { status, responseText } = request;
       resolve({ ok: status >= 200 && status < 300, status, json: async () => JSON.parse(responseText) });

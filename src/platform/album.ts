@@ -1,6 +1,11 @@
 import { File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type ImagePickerAsset, type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
 import { Asset } from 'expo-media-library';
 import { remember } from './calls';
 import { startPatience } from './patience';
@@ -12,33 +17,54 @@ export interface Photo {
 }
 
 export interface PhotoOptions {
-  /** Of the JPEG compression, from 0 to 1. */
-  quality: number;
+  /**
+   * Covers the page until the photos are there, and answers with what uncovers it. Phones read them for seconds after
+   * the album or the camera has closed, and nobody is to send a form meanwhile.
+   */
+  cover?: () => () => void;
 }
 
-/** Every photo leaves the phone as a JPEG file, whatever the camera or the album stores. */
-async function photoOf({ uri, mimeType, fileSize }: ImagePickerAsset, compress: number): Promise<Photo> {
-  if (mimeType === 'image/jpeg') return { uri, size: fileSize ?? new File(uri).size };
-  const image = await ImageManipulator.manipulate(uri).renderAsync();
-  const jpeg = await image.saveAsync({ format: SaveFormat.JPEG, compress });
-  new File(uri).delete();
-  return { uri: jpeg.uri, size: new File(jpeg.uri).size };
+async function pick({ cover }: PhotoOptions, launch: () => Promise<ImagePickerResult>): Promise<Photo[]> {
+  const uncover = cover?.();
+  try {
+    const { assets } = await launch();
+    return (assets ?? []).map(({ uri, fileSize }) => ({ uri, size: fileSize ?? new File(uri).size }));
+  } finally {
+    uncover?.();
+  }
 }
 
-export const photosOf = ({ assets }: ImagePickerResult, quality: number) =>
-  Promise.all((assets ?? []).map((asset) => photoOf(asset, quality)));
+/** Takes one photo. Resolves with nothing when the user cancels. */
+export async function takePhoto(options: PhotoOptions): Promise<Photo | undefined> {
+  remember('camera', 'takePhoto');
+  return (await pick(options, () => launchCameraAsync({ mediaTypes: 'images' })))[0];
+}
 
 /** Lets the user choose up to `limit` photos; an empty list when the choice is cancelled. */
-export async function pickPhotos({ quality, limit }: PhotoOptions & { limit: number }) {
+export function pickPhotos({ limit, ...options }: PhotoOptions & { limit: number }) {
   remember('album', 'pickPhotos', limit);
-  const result = await launchImageLibraryAsync({
-    mediaTypes: 'images',
-    quality,
-    allowsMultipleSelection: limit > 1,
-    selectionLimit: limit,
-    orderedSelection: true,
-  });
-  return photosOf(result, quality);
+  return pick(options, () =>
+    launchImageLibraryAsync({
+      mediaTypes: 'images',
+      allowsMultipleSelection: limit > 1,
+      selectionLimit: limit,
+      orderedSelection: true,
+      // Copied as they are. What leaves the phone is made of them one by one.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Current,
+    }),
+  );
+}
+
+/** In pixels. A photographed page of text is still readable. */
+const LONGEST_SIDE = 2048;
+
+/** Every photo leaves the phone as a JPEG file of this size at most, whatever the camera or the album stores. */
+export async function preparePhoto({ uri }: Photo, quality: number): Promise<Photo> {
+  const size = { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE };
+  const image = await ImageManipulator.manipulate(uri, size).renderAsync();
+  const jpeg = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  new File(uri).delete();
+  return { uri: jpeg.uri, size: new File(jpeg.uri).size };
 }
 
 /** Puts a picture, a file or an address, into the photo album. Resolves with the address it has there. */

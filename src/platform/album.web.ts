@@ -1,4 +1,4 @@
-import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
+import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import type { Photo, PhotoOptions } from './album';
 import { remember } from './calls';
 import { fetchFile } from './fetchFile';
@@ -6,15 +6,23 @@ import { offerDownload } from './files.web';
 
 export type { Photo, PhotoOptions };
 
-export const photosOf = async ({ assets }: ImagePickerResult, _quality: number): Promise<Photo[]> =>
+const photosOf = ({ assets }: ImagePickerResult): Photo[] =>
   (assets ?? []).map(({ uri, fileSize = 0 }) => ({ uri, size: fileSize }));
 
-/** The user chooses files. */
-export async function pickPhotos({ quality, limit }: PhotoOptions & { limit: number }) {
-  remember('album', 'pickPhotos', limit);
-  const result = await launchImageLibraryAsync({ mediaTypes: 'images', allowsMultipleSelection: limit > 1 });
-  return photosOf(result, quality);
+export async function takePhoto(_options: PhotoOptions) {
+  remember('camera', 'takePhoto');
+  return photosOf(await launchCameraAsync({ mediaTypes: 'images' }))[0];
 }
+
+/** The user chooses files. */
+export async function pickPhotos({ limit }: PhotoOptions & { limit: number }) {
+  remember('album', 'pickPhotos', limit);
+  return photosOf(
+    await launchImageLibraryAsync({ mediaTypes: 'images', allowsMultipleSelection: limit > 1 }),
+  );
+}
+
+export const preparePhoto = async (photo: Photo, _quality: number) => photo;
 
 /** Drawings become photos, since few albums can hold them. */
 async function photoFrom(content: Blob) {

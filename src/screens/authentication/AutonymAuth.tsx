@@ -5,11 +5,16 @@ import { LoadingFailed } from '@/component/LoadingFailed';
 import { Notice } from '@/component/Notice';
 import { SubmitBar } from '@/component/SubmitBar';
 import { InputCell } from '@/component/zvComponent/forms/InputCell';
-import { isGivenUp, useUploads } from '@/component/zvComponent/forms/useUploads';
+import { useUploads } from '@/component/zvComponent/forms/useUploads';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
-import { ImagePickerSheet, uploadImage } from '@/component/zvComponent/photos/ImagePickerSheet';
+import {
+  coverPage,
+  faultOf,
+  ImagePickerSheet,
+  uploadPhoto,
+} from '@/component/zvComponent/photos/ImagePickerSheet';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
 import { orLook } from '@/core/failures';
@@ -18,8 +23,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import type { PersonDetail } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
-import { pickPhotos } from '@/platform/album';
-import { files } from '@/platform/files';
+import { type Photo, pickPhotos } from '@/platform/album';
 import { CertificationApi, PERSON_CERTIFIED, PERSON_REFUSED } from '@/state/login/CertificationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -85,15 +89,12 @@ function Certification({ userId, found }: { userId: string | null; found: Person
   };
 
   const sides = { up: useUploads(), down: useUploads() };
-  const upload = async (side: Side, uri: string) => {
-    const [outcome] = await sides[side].upload([uri], (photo, transfer) =>
-      uploadImage(photo, false, transfer),
-    );
-    // No copy of the card stays on the phone.
-    files.delete(uri).catch(() => undefined);
-    if (outcome?.status === 'fulfilled') {
-      if (outcome.value) change({ [fieldOf[side]]: outcome.value.path });
-    } else if (!isGivenUp(outcome?.reason)) Toast.show('上传文件失败,请重新上传');
+  const upload = async (side: Side, photo: Photo) => {
+    const outcomes = await sides[side].upload([photo], uploadPhoto);
+    const [outcome] = outcomes;
+    if (outcome?.status === 'fulfilled' && outcome.value) change({ [fieldOf[side]]: outcome.value.path });
+    const fault = faultOf(outcomes);
+    if (fault) Toast.show(fault);
   };
 
   const submit = () => {
@@ -135,7 +136,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
       path={form[fieldOf[side]]}
       isRefused={isRefused}
       upload={sides[side].uploads[0]}
-      onPress={() => choosePhoto(side, (uri) => upload(side, uri))}
+      onPress={() => choosePhoto(side, (photo) => upload(side, photo))}
     />
   );
   return (
@@ -183,7 +184,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
 }
 
 /** Offers camera and album for one side of the card. */
-const choosePhoto = (side: Side, onPhoto: (uri: string) => void) =>
+const choosePhoto = (side: Side, onPhoto: (photo: Photo) => void) =>
   withPhotoAccess('useCamera', () =>
     ImagePickerSheet.show({
       modalBtnArr: [
@@ -191,16 +192,19 @@ const choosePhoto = (side: Side, onPhoto: (uri: string) => void) =>
           text: '相机',
           onPress: () => {
             ImagePickerSheet.hide();
-            NavigationService.goPage({ direction: side, callBack: ({ data }) => onPhoto(data) }, 'TakePhoto');
+            NavigationService.goPage(
+              { direction: side, callBack: ({ data }) => onPhoto({ uri: data, size: 0 }) },
+              'TakePhoto',
+            );
           },
         },
         {
           text: '相册',
           onPress: async () => {
-            const [photo] = await pickPhotos({ quality: 0.8, limit: 1 }).catch(() => []);
+            const [photo] = await pickPhotos({ limit: 1, cover: coverPage }).catch(() => []);
             if (!photo) return;
             ImagePickerSheet.hide();
-            onPhoto(photo.uri);
+            onPhoto(photo);
           },
         },
       ],

@@ -43,7 +43,7 @@ export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => voi
   };
 
   const readFromAlbum = async () => {
-    const [picked] = await pickPhotos({ quality: 1, limit: 1 }).catch(() => []);
+    const [picked] = await pickPhotos({ limit: 1 }).catch(() => []);
     if (!picked) return;
     const hideLoading = Toast.zvLoading('识别二维码,请稍后');
     setPhoto(picked.uri);

@@ -4,18 +4,17 @@ import { useRef } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { coverPage } from '@/component/zvComponent/photos/ImagePickerSheet';
 import { fitted } from '@/component/zvComponent/photos/useZoom';
 import { StatusBarSpacer, statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { useBusy } from '@/component/zvComponent/useBusy';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { takePhoto } from '@/platform/album';
 import { type CameraHandle, CameraPreview } from '@/platform/CameraPreview';
-import { takePhoto } from '@/platform/camera';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CameraMissing } from './CameraMissing';
-
-const QUALITY = 0.5;
 
 /** Photographs one side of the identity card and hands the picture back. */
 export default function TakePhoto() {
@@ -30,7 +29,7 @@ export default function TakePhoto() {
     NavigationService.goBack();
   };
   const [, shoot] = useBusy(async () => handBack(await camera.current?.takePicture()));
-  const [, pick] = useBusy(async () => handBack((await takePhoto({ quality: QUALITY }))?.uri));
+  const [, pick] = useBusy(async () => handBack((await takePhoto({ cover: coverPage }))?.uri));
 
   const window = useWindowDimensions();
   const room = { width: window.width - scaleSize(150), height: window.height - statusBarHeight - BARS };

@@ -4,11 +4,11 @@ import { navigationRef } from '@/core/NavigationService';
 import { jumpToSetting, offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { pageInFront } from '@/core/pageInFront';
-import { type Photo, pickPhotos } from '@/platform/album';
-import { takePhoto } from '@/platform/camera';
+import { type Photo, pickPhotos, preparePhoto, takePhoto } from '@/platform/album';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { files, formFile } from '@/platform/files';
 import { Device } from '@/utils/Device';
+import { inTurns } from '@/utils/inTurns';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { isGivenUp, type useUploads } from '../forms/useUploads';
@@ -114,16 +114,22 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
   );
 }
 
+/** While the phone still reads what was photographed or chosen. */
+export const coverPage = () => Toast.loading('处理中，请稍后...');
+
 async function openCamera(options: ImagePickerOptions) {
-  const photo = await takePhoto({ quality });
-  if (photo) await cropOrUpload([photo], options);
+  const page = pageInFront();
+  const photo = await takePhoto({ cover: coverPage });
+  if (photo && page === pageInFront()) await cropOrUpload([photo], options);
 }
 
 async function openAlbum(options: ImagePickerOptions) {
   // The album of these phones can't return several images.
   const isSingle = options.isPictureClipping || deviceInfo.brand === 'HUAWEI';
-  const photos = await pickPhotos({ quality, limit: isSingle ? 1 : Math.max(1, roomIn(options)) });
-  if (photos.length > 0) await cropOrUpload(photos, options);
+  const limit = isSingle ? 1 : Math.max(1, roomIn(options));
+  const page = pageInFront();
+  const photos = await pickPhotos({ limit, cover: coverPage });
+  if (photos.length > 0 && page === pageInFront()) await cropOrUpload(photos, options);
 }
 
 async function cropOrUpload(photos: Photo[], options: ImagePickerOptions) {
@@ -140,16 +146,10 @@ const roomIn = ({ limitNum = 1, imageArray = [] }: ImagePickerOptions) => limitN
 async function upload(photos: Photo[], options: ImagePickerOptions) {
   const room = roomIn(options);
   if (room <= 0) return Toast.show(`最多上传${options.limitNum ?? 1}张图片`);
-  const accepted = photos.slice(0, room).filter(({ size }) => size <= MAX_BYTES);
-  if (accepted.length === 0) return Toast.show('图片不超过10M');
-
-  const send = ({ uri }: Photo, transfer?: Transfer) => uploadImage(uri, false, transfer);
-  const outcomes = await (options.upload ?? uploadUnderToast)(accepted, send);
+  const outcomes = await (options.upload ?? uploadUnderToast)(photos.slice(0, room), uploadPhoto);
   const stored = outcomes.flatMap((outcome) => (outcome.status === 'fulfilled' ? (outcome.value ?? []) : []));
-  const wanted = outcomes.filter((outcome) => outcome.status === 'fulfilled' || !isGivenUp(outcome.reason));
-  // These are the app's own copies; papers of customers don't stay on the phone.
-  for (const { uri } of accepted) files.delete(uri).catch(() => undefined);
-  if (stored.length < wanted.length) Toast.show('上传文件失败,请重新上传');
+  const fault = faultOf(outcomes);
+  if (fault) Toast.show(fault);
   else if (photos.length > room) Toast.show(`最多上传${options.limitNum ?? 1}张图片`);
   if (stored.length === 0) return;
 
@@ -175,12 +175,45 @@ async function uploadUnderToast<Stored>(
   return outcomes;
 }
 
-/** Resolves with the stored file. */
-export async function uploadImage(uri: string, isShowLoading = false, transfer?: Transfer) {
-  const form = new FormData();
-  // The gateway knows images by this name and type, whatever their format.
-  form.append('file', await formFile(uri, 'image.png', 'multipart/form-data'));
-  return CommonApi.uploadFile(form, undefined, isShowLoading, transfer);
+/** A photo that can't leave the phone, and why. */
+class Unfit extends Error {}
+const TOO_LARGE = '超过10M';
+
+/** Side by side, all of them would be too slow for a weak network. */
+const takeTurn = inTurns(2);
+
+/** Resolves with the stored file. The copies that the phone has made go: papers of customers don't stay there. */
+export const uploadPhoto = (photo: Photo, transfer?: Transfer) =>
+  takeTurn(async () => {
+    const { uri, size } = await preparePhoto(photo, quality).catch(() => {
+      throw new Unfit('无法读取');
+    });
+    try {
+      if (size > MAX_BYTES) throw new Unfit(TOO_LARGE);
+      const form = new FormData();
+      // The gateway knows images by this name and type, whatever their format.
+      form.append('file', await formFile(uri, 'image.png', 'multipart/form-data'));
+      return await CommonApi.uploadFile(form, transfer);
+    } finally {
+      files.delete(uri).catch(() => undefined);
+    }
+  });
+
+/** What the user learns of photos that didn't arrive. */
+export function faultOf(outcomes: PromiseSettledResult<unknown>[]) {
+  const failures = outcomes.map((outcome) =>
+    outcome.status === 'rejected' && !isGivenUp(outcome.reason) ? outcome.reason : undefined,
+  );
+  const causes = failures.map((failure) => (failure instanceof Unfit ? failure.message : undefined));
+  if (causes.every((cause) => cause === TOO_LARGE)) return '图片不超过10M';
+  const unfit = [...new Set(causes)]
+    .filter((cause) => cause !== undefined)
+    .map((cause) => {
+      const numbers = causes.flatMap((other, index) => (other === cause ? index + 1 : []));
+      return `${outcomes.length > 1 ? `第${numbers.join('、')}张` : ''}图片${cause}`;
+    });
+  const hasFailed = failures.some((failure) => failure && !(failure instanceof Unfit));
+  return [...unfit, ...(hasFailed ? ['上传文件失败,请重新上传'] : [])].join('，');
 }
 
 const styles = StyleSheet.create({
