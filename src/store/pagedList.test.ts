@@ -51,6 +51,7 @@ interface State {
   statusKeys: number[];
   status: number[];
   rejectPage: number;
+  rejectCount?: number;
   rejects: Row[];
   rejectsLoading: RefreshState;
 }
@@ -60,6 +61,7 @@ const initialState: State = {
   statusKeys: [1],
   status: [5],
   rejectPage: 1,
+  rejectCount: 0,
   rejects: [],
   rejectsLoading: Idle,
 };
@@ -71,7 +73,7 @@ function openList() {
   const definition = storeList<State, Row>({
     type: 'STATEMENT_REJECT_LIST',
     types: { RESET_FILTER: 'STATEMENT_SUBSCRIBE_RESET_FILTER' },
-    fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading' },
+    fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading', total: 'rejectCount' },
     payload: { page: 'rejectPage' },
     noChoice: { statusKeys: [] },
     size: SIZE,
@@ -170,7 +172,7 @@ test('a refresh asks once for all rows that are there, and the list goes on from
   list.load();
   expect(list.shown()).toEqual([Idle, 2, 1, 2, 3, 4]);
   expect(list.asked).toEqual(['old 1', 'old 2', 'old 1-4']);
-  await list.answer(2, pageOf(1, 2, 1, 2, 30, 4));
+  await list.answer(2, pageOf(1, 4, 1, 2, 30, 4));
   expect(list.shown()).toEqual([FooterRefreshing, 2, 1, 2, 30, 4]);
   await list.answer(3, pageOf(3, 4, 5, 6));
 
@@ -181,6 +183,21 @@ test('a refresh asks once for all rows that are there, and the list goes on from
   await list.answer(5, pageOf(1, 1, 1, 2));
   expect(list.asked.slice(3)).toEqual(['old 3', 'old 1-6', 'old 1-6']);
   expect(list.shown()).toEqual([NoMoreData, 1, 1, 2]);
+});
+
+test.each<[string, PageReply<Row>]>([
+  ['a row that is there already has moved to the next page', pageOf(2, 3, 2, 3)],
+  ['another total tells that rows have gone, and others moved up', pageOf(2, 2, 4, 5)],
+])('%s: the pages are asked for again together', async (_, moved) => {
+  const list = openList();
+  await list.refresh();
+  await list.answer(0, pageOf(1, 3, 1, 2));
+  await list.load();
+  await list.answer(1, moved);
+  expect(list.shown()).toEqual([FooterRefreshing, 1, 1, 2]);
+  await list.answer(2, pageOf(1, 2, 0, 1, 2, 3));
+  expect(list.asked).toEqual(['old 1', 'old 2', 'old 1-4']);
+  expect(list.shown()).toEqual([Idle, 2, 0, 1, 2, 3]);
 });
 
 test('a failed first page is what the next load asks for', async () => {

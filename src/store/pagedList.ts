@@ -39,6 +39,17 @@ export const rowsOf = <Row>(reply: PageReply<Row>): Row[] =>
 
 const idOf = (row: unknown) => String((row as { id?: unknown }).id);
 
+/** A row without an id is known by what it holds. */
+const markOf = (row: unknown) => (row as { id?: unknown }).id ?? JSON.stringify(row);
+
+/** Whether records have come or gone since the page before: then rows have moved from one page to another. */
+function hasMoved<Row>(list: PagedList<Row>, reply: PageReply<Row>, pinned: Row[] = []) {
+  const total = Array.isArray(reply) ? undefined : reply?.totalRecords;
+  if ((total ?? list.total) !== (list.total ?? total)) return true;
+  const known = new Set(list.rows.slice(pinned.length).map(markOf));
+  return rowsOf(reply).some((row) => known.has(markOf(row)));
+}
+
 /**
  * The list with one more page; the first page replaces the rows. `pinned` rows stand first, once, wherever
  * the backend has them. Nothing when the reply holds no page.
@@ -111,6 +122,8 @@ export function createPager<Row>(size = 10) {
     const reply = await answerOf(asked.request, paging);
     const list = holder.read();
     if (signal.aborted || !awaits(list)) return;
+    if (paging.page > 1 && hasMoved(list, reply, asked.pinned))
+      return ask(holder, asked, { page: 1, size: paging.page * size }, awaits);
     const received = addPage(list, reply, paging, asked.pinned);
     if (!received) {
       asked.failed = paging;

@@ -25,7 +25,7 @@ export default function SelectMoreHouseView() {
       return page && { ...page, data: page.data.map((house) => ({ ...house, name: house.houseName })) };
     },
     size: 20,
-    keepRows: true,
+    keepRows: 'untilFailure',
   });
   return (
     <View style={styles.page}>
