@@ -92,3 +92,16 @@ test('charts that fail say so and load again; a late answer shows under no other
   await expect(app.text('加载失败，点击重新加载')).toHaveCount(0);
   expect((await counts(app))[0]).toBeGreaterThan(today);
 });
+
+for (const route of ['DataBoard', 'Parameter', 'ChannelStore', 'InnerCanalData'] as const)
+  test(`${route} shows today's figures, though it was opened yesterday`, async ({ app, page, backend }) => {
+    await page.clock.install({ time: '2027-03-10T23:50:00+08:00' });
+    await app.open('manager');
+    await app.goTo(route);
+    await period(app, '今日');
+    const days = () => JSON.stringify(backend.calls.slice(-5).map(({ body }) => body));
+    await expect.poll(days).toContain('2027-03-10');
+    await page.clock.fastForward('20:00');
+    await expect.poll(days).toContain('2027-03-11');
+    await expect(page.getByRole('tab', { name: '今日' }).last()).toHaveAttribute('aria-selected', 'true');
+  });

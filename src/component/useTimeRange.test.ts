@@ -58,4 +58,17 @@ describe('periods', () => {
     expect(result.current.range).toMatchObject({ currentSeletedIndex: index, startTime, endTime });
     expect(onChange).toHaveBeenCalledTimes(loads);
   });
+
+  test('a page that stays open past midnight shows today, and days that were chosen as they are', async () => {
+    const onChange = jest.fn();
+    const { result } = await renderHook(() => useTimeRange({ ...statistics, onChange }));
+    const shown = () => [result.current.range.startTime, result.current.range.endTime];
+    await act(async () => result.current.buttons.buttonClickFunc(0));
+    await act(async () => jest.advanceTimersByTime(12 * 3600_000));
+    expect(shown()).toEqual(['2024-01-15', '2024-01-15']);
+    expect(onChange).toHaveBeenLastCalledWith(result.current.range);
+    await act(async () => result.current.calendar.confirmDate(custom));
+    await act(async () => jest.advanceTimersByTime(24 * 3600_000));
+    expect(shown()).toEqual(['2024-01-03', '2024-01-03']);
+  });
 });

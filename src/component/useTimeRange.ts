@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DateRangeUtil } from '@/utils/DateUtil';
 import { rangeText, type TimeRange } from '@/utils/dayRange';
+import { useToday } from './useToday';
 
 const WEEK = 2;
 const MONTH = 3;
@@ -55,6 +56,17 @@ export function useTimeRange(options: TimeRangeOptions) {
     setHeld(next);
     onChange(next);
   };
+
+  /** The page may have been open since yesterday, or have kept the period since then. */
+  const renew = useEffectEvent(() => {
+    if (range.currentSeletedIndex === custom) return;
+    const now = presetRange(types, range.currentSeletedIndex);
+    if (now.startTime !== range.startTime || now.endTime !== range.endTime)
+      change({ ...now, usedListDateRange: days });
+  });
+  const today = useToday();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day has begun
+  useEffect(() => renew(), [today]);
 
   const press = (index: number) => {
     if (index === custom) {
