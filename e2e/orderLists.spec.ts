@@ -148,3 +148,44 @@ test('right after a tap on a tab, what stands there reacts', async ({ app, page 
   await page.getByRole('button', { name: '新增报备' }).click();
   await expect(page.getByRole('heading', { name: /报备/ }).last()).toBeVisible();
 });
+
+test('while a colleague passes reports, the list leaves none of the others out and shows none twice', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { reports } = backend.records;
+  const pattern = reports.find(({ status }) => status === 'pending');
+  if (!pattern) throw new Error('no report waits');
+  const waiting = Array.from({ length: 40 }, (_, index) => {
+    const number = `BB${2000 + index}`;
+    return { ...pattern, id: number, number, createdAt: `2026-12-01 10:00:${10 + index}` };
+  });
+  reports.push(...waiting);
+
+  await app.open('auditor');
+  await openOrders(app, '报备审核');
+  await filterBy(app, 'checkbox', '待审核');
+  const seen = new Set<string>();
+  const numbers = () =>
+    page
+      .getByText(/^BB20\d\d$/)
+      .filter({ visible: true })
+      .allTextContents();
+  const scroll = async () => {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(100);
+    const shown = await numbers();
+    expect(new Set(shown).size).toBe(shown.length);
+    for (const number of shown) seen.add(number);
+  };
+  await page.mouse.move(180, 600);
+  while (seen.size < 8) await scroll();
+  const passed = waiting.filter(({ number }) => seen.has(number)).slice(0, 8);
+  for (const report of passed) report.status = 'passed';
+  const end = app.inSight('已加载全部数据');
+  const isAtEnd = () =>
+    end.evaluateAll((texts) => texts.some((text) => text.getBoundingClientRect().top < innerHeight));
+  while (!(await isAtEnd())) await scroll();
+  expect(waiting.filter(({ number }) => !seen.has(number)).map(({ number }) => number)).toEqual([]);
+});

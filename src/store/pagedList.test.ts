@@ -51,7 +51,6 @@ interface State {
   statusKeys: number[];
   status: number[];
   rejectPage: number;
-  rejectCount?: number;
   rejects: Row[];
   rejectsLoading: RefreshState;
 }
@@ -61,7 +60,6 @@ const initialState: State = {
   statusKeys: [1],
   status: [5],
   rejectPage: 1,
-  rejectCount: 0,
   rejects: [],
   rejectsLoading: Idle,
 };
@@ -73,7 +71,7 @@ function openList() {
   const definition = storeList<State, Row>({
     type: 'STATEMENT_REJECT_LIST',
     types: { RESET_FILTER: 'STATEMENT_SUBSCRIBE_RESET_FILTER' },
-    fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading', total: 'rejectCount' },
+    fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading' },
     payload: { page: 'rejectPage' },
     noChoice: { statusKeys: [] },
     size: SIZE,
@@ -195,9 +193,10 @@ test.each<[string, PageReply<Row>]>([
   await list.load();
   await list.answer(1, moved);
   expect(list.shown()).toEqual([FooterRefreshing, 1, 1, 2]);
-  await list.answer(2, pageOf(1, 2, 0, 1, 2, 3));
+  await list.answer(2, pageOf(1, 2, 0, 2, 3, 4));
   expect(list.asked).toEqual(['old 1', 'old 2', 'old 1-4']);
-  expect(list.shown()).toEqual([Idle, 2, 0, 1, 2, 3]);
+  // The user has passed the first two, so they keep their places.
+  expect(list.shown()).toEqual([Idle, 2, 1, 2, 0, 3, 4]);
 });
 
 test('a failed first page is what the next load asks for', async () => {

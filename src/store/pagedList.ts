@@ -37,16 +37,17 @@ export const changesOn = (keepRows = false) => ({
 export const rowsOf = <Row>(reply: PageReply<Row>): Row[] =>
   Array.isArray(reply) ? reply : (reply?.data ?? []);
 
+const totalOf = (reply: PageReply<unknown>) => (Array.isArray(reply) ? undefined : reply?.totalRecords);
+
 const idOf = (row: unknown) => String((row as { id?: unknown }).id);
 
 /** A row without an id is known by what it holds. */
 const markOf = (row: unknown) => (row as { id?: unknown }).id ?? JSON.stringify(row);
 
 /** Whether records have come or gone since the page before: then rows have moved from one page to another. */
-function hasMoved<Row>(list: PagedList<Row>, reply: PageReply<Row>, pinned: Row[] = []) {
-  const total = Array.isArray(reply) ? undefined : reply?.totalRecords;
-  if ((total ?? list.total) !== (list.total ?? total)) return true;
-  const known = new Set(list.rows.slice(pinned.length).map(markOf));
+function hasMoved<Row>(rows: Row[], reply: PageReply<Row>, { total, pinned = [] }: ListQuery<Row>) {
+  if (totalOf(reply) !== total) return true;
+  const known = new Set(rows.slice(pinned.length).map(markOf));
   return rowsOf(reply).some((row) => known.has(markOf(row)));
 }
 
@@ -78,6 +79,17 @@ export function addPage<Row>(
   };
 }
 
+/**
+ * The rows that the user has passed stay where they are, as they are now: others would come to stand above him, and he
+ * would never see them. What has gone leaves with the next refresh.
+ */
+function keepPlace<Row>(rows: Row[], received: Row[]) {
+  const newest = new Map(received.map((row) => [markOf(row), row]));
+  const kept = rows.map((row) => newest.get(markOf(row)) ?? row);
+  for (const row of rows) newest.delete(markOf(row));
+  return [...kept, ...newest.values()];
+}
+
 /** The place where a list is kept. */
 export interface ListHolder<Row> {
   read: () => PagedList<Row>;
@@ -92,11 +104,18 @@ const isBusy = ({ loading }: PagedList<unknown>) =>
 
 const TYPING_PAUSE_MS = 300;
 
+interface AskedPages extends Paging {
+  /** Records have come or gone while the user scrolls. */
+  haveMoved?: boolean;
+}
+
 interface ListQuery<Row> {
   request: PageRequest<Row>;
   pinned?: Row[];
+  /** How many records there were, if the last page told. */
+  total?: number;
   /** What was asked for in vain. */
-  failed?: Paging;
+  failed?: AskedPages;
 }
 
 const hasRows = ({ rows }: PagedList<unknown>) => rows.length > 0;
@@ -114,7 +133,7 @@ export function createPager<Row>(size = 10) {
   async function ask(
     holder: ListHolder<Row>,
     asked: ListQuery<Row>,
-    paging: Paging,
+    { haveMoved, ...paging }: AskedPages,
     awaits: (list: PagedList<Row>) => boolean = isBusy,
   ) {
     const { signal } = runs.start();
@@ -122,16 +141,18 @@ export function createPager<Row>(size = 10) {
     const reply = await answerOf(asked.request, paging);
     const list = holder.read();
     if (signal.aborted || !awaits(list)) return;
-    if (paging.page > 1 && hasMoved(list, reply, asked.pinned))
-      return ask(holder, asked, { page: 1, size: paging.page * size }, awaits);
     const received = addPage(list, reply, paging, asked.pinned);
     if (!received) {
-      asked.failed = paging;
+      asked.failed = { ...paging, haveMoved };
       return holder.apply('GET_FAIL');
     }
+    if (paging.page > 1 && hasMoved(list.rows, reply, asked))
+      return ask(holder, asked, { page: 1, size: paging.page * size, haveMoved: true }, awaits);
+    asked.total = totalOf(reply);
     const isReload = paging.size > size;
     const page = isReload ? Math.ceil(Math.min(received.rows.length, paging.size) / size) : paging.page;
-    holder.apply('GET_SUCCESS', { ...received, page: Math.max(1, page) });
+    const rows = haveMoved ? keepPlace(list.rows, received.rows) : received.rows;
+    holder.apply('GET_SUCCESS', { ...received, rows, page: Math.max(1, page) });
   }
 
   /** Starts at the top, with the first page. */
