@@ -1,9 +1,11 @@
+import { auditStatus } from '../backend/records/estateAudits.ts';
 import { shopStatus } from '../backend/records/settlements.ts';
 import { expect, test } from './app.ts';
+import { pickTime } from './orderSteps.ts';
 import { tapFor } from './people.ts';
 
 const UNSURE = '网络异常，请先确认是否已提交';
-const QUESTION = '上次提交未收到回复，可能已经成功。确认再次提交？';
+const QUESTION = '上次提交的提现申请未收到回复，可能已经存在。确认再次提交？';
 
 test('money whose answer was lost shows on the account, and leaves it again only after a question', async ({
   app,
@@ -28,6 +30,8 @@ test('money whose answer was lost shows on the account, and leaves it again only
   await expect(app.toast()).toHaveText(UNSURE);
   await expect(app.text('当前可提现40.00元')).toBeVisible();
 
+  // Another amount doesn't make it another step.
+  await page.getByRole('textbox', { name: '提现金额' }).fill('10.5');
   await tapFor(app.button('确认提现'), app.text(QUESTION));
   await app.text('取消').click();
   await expect(app.text(QUESTION)).toBeHidden();
@@ -35,7 +39,39 @@ test('money whose answer was lost shows on the account, and leaves it again only
   await tapFor(app.button('确认提现'), app.text(QUESTION));
   await app.text('确定').click();
   await expect(app.text(/您的提现申请已经收到/)).toBeVisible();
-  await expect(page.getByText('当前可提现30.00元')).toBeVisible();
+  await expect(page.getByText('当前可提现29.50元')).toBeVisible();
+});
+
+test('a new customer is there once, whatever goes wrong while he is reported', async ({ app, backend }) => {
+  const { customers, estates } = backend.records;
+  const estate = estates.find(({ release }) => release.status === auditStatus.passed);
+  await app.open('agent');
+  await app.goTo('EstateAddReport', {
+    newHouseId: estate?.id ?? '',
+    newHouseData: { name: estate?.name, buildingAdress: '' } as never,
+  });
+  const save = () => app.text('保存').last().click();
+  const count = customers.length;
+  await app.page.getByRole('radio', { name: '新增客源' }).click();
+  await app.field('客源名称').fill('章书桓');
+  await app.page.getByRole('radio', { name: '男', exact: true }).click();
+  await app.field('客源电话').fill('13877776666');
+  await app.page.getByRole('checkbox', { name: '2星' }).click();
+  await pickTime(app, '到访日期');
+
+  // The answer is lost, and what would show the customer can't be had either.
+  backend.disturb('/custom/add', { isLost: true });
+  backend.disturb('/customer/list', { status: 500 });
+  await save();
+  await app.told(UNSURE);
+  await app.field('客源名称').fill('章书恒');
+  backend.disturb('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
+  await save();
+  await app.told('该楼盘暂停报备');
+  await app.field('客源名称').fill('张书恒');
+  await save();
+  await app.told('新增报备单成功');
+  expect(customers.slice(count).map(({ name }) => name)).toEqual(['张书恒']);
 });
 
 test('a page that is left and opened again waits for the same submission', async ({ app, page, backend }) => {

@@ -42,6 +42,8 @@ export interface StoredValues {
   roleCompanyInfo: CompanyInfo;
   cityData: CityData;
   enumsJson: Record<string, EnumEntry[]>;
+  /** What was submitted without an answer. */
+  unanswered: string[];
   Agree: boolean;
   BuriedPointGuid: string;
   currentTabPageName: string;

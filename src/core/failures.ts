@@ -20,8 +20,10 @@ export class Refusal extends Error implements ResponseEnvelope {
 export interface Submission {
   /** What was sent. */
   content: string;
-  /** What it was about: one record's next step, or only the content itself. */
+  /** What it was about: a record's next step, something new for it, or only the content itself. */
   about: string;
+  /** What is there twice if it is accepted twice. */
+  creates?: string;
 }
 
 /**

@@ -36,6 +36,11 @@ export interface RequestOptions {
    * may not be what the user takes it for, so it asks first, whatever it is.
    */
   stepOf?: string;
+  /**
+   * What is there twice when it is sent twice, in the user's word. Without an answer the next one, for the record that
+   * `stepOf` names if there is one, asks first, whatever has been changed in it.
+   */
+  creates?: string;
   /** The caller's user must not notice the request, whatever comes of it. */
   silent?: boolean;
 }
@@ -67,13 +72,13 @@ const isOver = (token: string | null) => !!token && token !== AppStorage.get('us
  * account without login right. Rejects with a `Refusal`, with `NoAnswer` or with `SessionOver`.
  */
 export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
-  const { changes, stepOf, method, url, params } = options;
+  const { changes, stepOf, creates, method, url, params } = options;
   if (!changes) return ask(options);
-  const token = AppStorage.get('userToken');
-  const content = JSON.stringify([token, method, url, params]);
+  const content = JSON.stringify([AppStorage.get('userToken'), method, url, params]);
   const record = stepOf && (params as Record<string, unknown>)[stepOf];
-  const about = record ? JSON.stringify([token, changes, record]) : content;
-  return submit(changes, content, () => ask<Result>(options), about);
+  const step = [AppStorage.get('userId'), creates ? url : changes, record];
+  const about = creates || record ? JSON.stringify(step) : content;
+  return submit(changes, { content, about, creates }, () => ask<Result>(options));
 }
 
 async function ask<Result>(options: RequestOptions): Promise<Result> {

@@ -23,7 +23,11 @@ const say = (text?: string | null) => {
   return () => undefined;
 };
 Object.assign(notices.toast, { show: say, success: say, fail: say });
-notices.dialog.show = ({ onConfirm = () => undefined }) => questions.push(onConfirm);
+const asked: unknown[] = [];
+notices.dialog.show = ({ content, onConfirm = () => undefined }) => {
+  asked.push(content);
+  questions.push(onConfirm);
+};
 
 const changes: unknown[] = [];
 listen('recordsChanged', (kinds) => changes.push(kinds));
@@ -38,7 +42,7 @@ const run = async (action: Partial<Action<unknown>> & Pick<Action<unknown>, 'req
 
 /** Something submitted that ends as the test says. */
 const submitted = (outcome: unknown, content = 'note') =>
-  submit('orders', content, async () => {
+  submit('orders', { content, about: content }, async () => {
     steps.push('sent');
     if (outcome instanceof Error) throw outcome;
     return outcome;
@@ -93,15 +97,10 @@ test('what got no answer is sent again only after a question', async () => {
 
 test('after a step without an answer the next step of the record asks first, too', async () => {
   const step = (content: string, outcome: unknown) => () =>
-    submit(
-      'statements',
-      content,
-      async () => {
-        if (outcome instanceof Error) throw outcome;
-        return outcome;
-      },
-      'statement 1',
-    );
+    submit('statements', { content, about: 'statement 1' }, async () => {
+      if (outcome instanceof Error) throw outcome;
+      return outcome;
+    });
   await run({ request: step('confirm', new NoAnswer('network', undefined)) });
   await run({ request: step('withdraw', null) });
   expect([steps, questions.length]).toEqual([[], 1]);
@@ -111,9 +110,25 @@ test('after a step without an answer the next step of the record asks first, too
   expect([steps, questions.length]).toEqual([['success', 'next', 'success', 'next'], 1]);
 });
 
+test('something new whose answer was lost is asked for whatever was changed in it, also after a new login', async () => {
+  const save = (name: string, outcome: unknown) => () =>
+    submit('customers', { content: name, about: 'customer', creates: '客源' }, async () => {
+      if (outcome instanceof Error) throw outcome;
+      return outcome;
+    });
+  await run({ request: save('张三', new NoAnswer('timeout', undefined)) });
+  emit('sessionEnd');
+  await run({ request: save('张三丰', null) });
+  expect([steps, asked.at(-1)]).toEqual([[], '上次提交的客源未收到回复，可能已经存在。确认再次提交？']);
+  questions[0]?.();
+  await jest.advanceTimersByTimeAsync(1000);
+  await run({ request: save('李四', null) });
+  expect([steps, questions.length]).toEqual([['success', 'next', 'success', 'next'], 1]);
+});
+
 test('a page that is opened again waits for what is under way', async () => {
   const slow = () =>
-    submit('points', 'sign in', async () => {
+    submit('points', { content: 'sign in', about: 'sign in' }, async () => {
       steps.push('sent');
       return new Promise((resolve) => setTimeout(() => resolve(null), 5000));
     });

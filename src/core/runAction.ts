@@ -156,9 +156,11 @@ function failed<Result>(action: Action<Result>, error: unknown) {
 
 const askAgain = <Result>(action: Action<Result>, { submission, isSame }: SentBefore) =>
   ask(
-    isSame
-      ? '上次提交未收到回复，可能已经成功。确认再次提交？'
-      : '上次操作未收到回复，可能已经成功。请核对当前状态，确认继续？',
+    submission.creates
+      ? `上次提交的${submission.creates}未收到回复，可能已经存在。确认再次提交？`
+      : isSame
+        ? '上次提交未收到回复，可能已经成功。确认再次提交？'
+        : '上次操作未收到回复，可能已经成功。请核对当前状态，确认继续？',
     action.confirmText,
     () => {
       forgetUnanswered(submission);

@@ -2,18 +2,14 @@ import { push } from '@/platform/push';
 import { AppStorage } from './AppStorage';
 import { emit } from './events';
 
-/** What the next login needs stays: the account name and what is to be told about it, the device's token, the tab. */
+/** What the next login needs: the account name and what is to be told about it, the device's token, the tab, unsure steps. */
+const kept = ['loginName', 'loginNotice', 'IOSDeviceToken', 'currentTabPageName', 'unanswered'] as const;
+
 export function endSession() {
   emit('sessionEnd');
-  const loginName = AppStorage.get('loginName');
-  const IOSDeviceToken = AppStorage.get('IOSDeviceToken');
-  const currentTabPageName = AppStorage.get('currentTabPageName');
-  const loginNotice = AppStorage.get('loginNotice');
+  const values = kept.map((key) => [key, AppStorage.get(key)] as const);
   AppStorage.clear();
-  if (loginName) AppStorage.save('loginName', loginName);
-  if (IOSDeviceToken) AppStorage.save('IOSDeviceToken', IOSDeviceToken);
-  if (currentTabPageName) AppStorage.save('currentTabPageName', currentTabPageName);
-  if (loginNotice) AppStorage.save('loginNotice', loginNotice);
+  for (const [key, value] of values) AppStorage.save(key, value ?? undefined);
   push.deleteAlias().catch(() => undefined);
   push.setBadge(0);
   AppStorage.save('Agree', true);

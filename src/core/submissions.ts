@@ -1,3 +1,4 @@
+import { AppStorage } from './AppStorage';
 import { emit, listen, type RecordKind } from './events';
 import { NoAnswer, SentBefore, SessionOver, type Submission } from './failures';
 
@@ -9,18 +10,16 @@ const unanswered = new Map<string, string>();
 
 listen('sessionEnd', () => unanswered.clear());
 
+/** Steps that name no more than records: they are known beyond the session, and after a restart. */
+const kept = () => AppStorage.get('unanswered') ?? [];
+
 /** Sends what changes records of that kind. Pages that show such records learn of it. */
-export function submit<Result>(
-  kind: RecordKind,
-  content: string,
-  send: () => Promise<Result>,
-  about = content,
-) {
+export function submit<Result>(kind: RecordKind, submission: Submission, send: () => Promise<Result>) {
+  const { content, about } = submission;
   const running = underWay.get(content) as Promise<Result> | undefined;
   if (running) return running;
-  const submission = { content, about };
-  const before = unanswered.get(about);
-  if (before !== undefined) return Promise.reject(new SentBefore(submission, before === content));
+  if (unanswered.has(about) || kept().includes(about))
+    return Promise.reject(new SentBefore(submission, unanswered.get(about) === content));
   const answer = follow(kind, submission, send);
   underWay.set(content, answer);
   return answer;
@@ -43,9 +42,18 @@ async function follow<Result>(kind: RecordKind, submission: Submission, send: ()
 }
 
 /** Until it is forgotten, nothing more about the same is sent. */
-export const rememberUnanswered = ({ about, content }: Submission) => unanswered.set(about, content);
+export function rememberUnanswered({ about, content }: Submission) {
+  unanswered.set(about, content);
+  if (about !== content) AppStorage.save('unanswered', [...kept(), about]);
+}
 
-export const forgetUnanswered = ({ about }: Submission) => unanswered.delete(about);
+export function forgetUnanswered({ about }: Submission) {
+  unanswered.delete(about);
+  AppStorage.save(
+    'unanswered',
+    kept().filter((other) => other !== about),
+  );
+}
 
 const changed = new Set<RecordKind>();
 

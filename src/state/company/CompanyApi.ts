@@ -40,7 +40,10 @@ export const CompanyApi = {
   getCompanyInvoicingDetail: postTo<OfCompany, InvoicingRecord[] | null>(
     ApiPaths.GET_COMPANY_INVOICING_DETAIL,
   ),
-  getSaveCompany: postTo<{ param: object }>(ApiPaths.GET_SAVE_COMPANY, { changes: 'partners' }),
+  getSaveCompany: postTo<{ param: object }>(ApiPaths.GET_SAVE_COMPANY, {
+    changes: 'partners',
+    creates: '公司',
+  }),
   getUpdateCompany: (body: { param: object }) =>
     put(ApiPaths.GET_UPDATE_COMPANY, body, { changes: 'partners' }),
   /** Rejects with the server's message when another company has the name. */
@@ -70,6 +73,7 @@ export const CompanyApi = {
   getStoreDetail: postTo<OfStore, StoreDetail | null>(ApiPaths.POST_STORE_DETAIL),
   addStoreInfo: postTo<{ param: object }, StoreDetail | null>(ApiPaths.ADD_STORE_INFO, {
     changes: 'partners',
+    creates: '门店',
   }),
   editStoreInfo: (body: { param: object }) =>
     put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body, { changes: 'partners' }),

@@ -23,7 +23,7 @@ export const CooperativeCompanyApi = {
   /** A body without an id makes a new agency. */
   postCooperativeCompany: postTo<AgencyDetail & { companyList: AgencyAccount[] }>(
     ApiPaths.POST_COOPERATIVE_COMPANY,
-    { changes: 'partners' },
+    { changes: 'partners', creates: '代理商', stepOf: 'id' },
   ),
   /** `queryType` 1 makes the agency valid, 2 invalid. */
   invalidCooperativeCompany: (params: { id: string; queryType: 1 | 2 }) =>

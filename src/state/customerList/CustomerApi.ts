@@ -42,14 +42,18 @@ export const CustomerApi = {
     post<PageResult<CustomerFollowRecord>>(ApiPaths.GET_CUSTOMER_FOLLOW_LIST, params),
 
   getCustomerAddFollow: (params: { memo: string; customId: string }) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, { changes: 'customers' }),
+    post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, {
+      changes: 'customers',
+      creates: '跟进',
+      stepOf: 'customId',
+    }),
 
   setCustomerInvalid: (params: InvalidationRequest) =>
     post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, { changes: 'customers' }),
 
   /** Answers with the id of the new customer. */
   submitCustomer: (request: CustomerAddRequest) =>
-    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, { changes: 'customers' }),
+    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, { changes: 'customers', creates: '客源' }),
 
   updateCustomerInfo: (record: CustomRecord) =>
     post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, { changes: 'customers' }),

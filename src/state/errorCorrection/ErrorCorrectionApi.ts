@@ -12,7 +12,11 @@ import type {
 /** The requests about wrong facts of estates. */
 export const ErrorCorrectionApi = {
   errorCorrectAdd: (body: { houseId: string; correctChannel: 1; correctOptionsList: CorrectionOption[] }) =>
-    post<unknown>(ApiPaths.POST_ERROR_CORRECTION_ADD, body, { changes: 'estates' }),
+    post<unknown>(ApiPaths.POST_ERROR_CORRECTION_ADD, body, {
+      changes: 'estates',
+      creates: '纠错',
+      stepOf: 'houseId',
+    }),
   errorCorrectList: (body: CorrectionListQuery) =>
     post<PageResult<CorrectionListRow> | null>(ApiPaths.POST_ERROR_CORRECTION_LIST, body),
   errorCorrectDetail: (id: string) =>

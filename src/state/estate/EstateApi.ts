@@ -38,7 +38,7 @@ export const EstateApi = {
   getEstateList: (query: EstateListQuery) =>
     post<PageResult<EstateListItem> | null>(ApiPaths.getEstateList, query),
   addEstateDetail: (record: EstateBaseRecord) =>
-    post<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates' }),
+    post<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates', creates: '楼盘' }),
   editEstateDetail: (record: EstateBaseRecord) =>
     put<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates' }),
   getEditEstateDetail: (id: string) => get<EstateBaseRecord | null>(ApiPaths.getEditEstateDetail, { id }),
@@ -56,7 +56,7 @@ export const EstateApi = {
   uploadContract: (body: ContractUploadBody) =>
     post<unknown>(ApiPaths.uploadContract, body, { changes: 'estates' }),
   addEstateFollow: (body: { id: string; content: string }) =>
-    post<unknown>(ApiPaths.addEstateFollow, body, { changes: 'estates' }),
+    post<unknown>(ApiPaths.addEstateFollow, body, { changes: 'estates', creates: '跟进', stepOf: 'id' }),
   getContractRejectList: pageOfEstate<RejectRecord>(ApiPaths.getContractRejectList),
   getEstateRejectList: pageOfEstate<RejectRecord>(ApiPaths.getEstateRejectList),
   verifyContract: (body: EstateAudit) =>
@@ -83,7 +83,12 @@ export const EstateApi = {
   postHouseImageHasMark: (body: { url: string }) => post<boolean>(ApiPaths.postHouseImageHasMark, body),
   postHouseManageUpdateHouseDetail: (
     body: EstateEditRecord & { isEdit: boolean; newHouseId: string; dictionaryId: string },
-  ) => post<unknown>(ApiPaths.postHouseManageUpdateHouseDetail, body, { changes: 'estates' }),
+  ) =>
+    post<unknown>(ApiPaths.postHouseManageUpdateHouseDetail, body, {
+      changes: 'estates',
+      creates: '楼盘',
+      stepOf: 'dictionaryId',
+    }),
 
   postDictionaryNewHouseList: (body: { page: number; size: number; newHouseName: string }) =>
     post<PageResult<DictionaryEstateEntry> | null>(ApiPaths.postDictionaryNewHouseList, body),

@@ -89,13 +89,17 @@ export const EstateOperationApi = {
   /** The estates of every city, as far as they are shown to the public. */
   getReportEstates: (query: Paging & { searchText: string }) =>
     post<PageResult<ReportEstate>>(ApiPaths.GET_NEW_HOUSE_LIST, { ...query, showState: 1 }),
-  addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, { changes: 'orders' }),
+  addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, { changes: 'orders', creates: '报备单' }),
   checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, { changes: 'orders' }),
   invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, {
     changes: 'orders',
   }),
 
-  saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save', { changes: 'orders' }),
+  saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save', {
+    changes: 'orders',
+    creates: '带看单',
+    stepOf: 'reportId',
+  }),
   checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', { changes: 'orders' }),
   /** Withdraws a viewing. */
   editTakeLook: postTo<TakeLookPapers & { takeLookId: string; isValid: false }>('/custom/takelook/edit', {
@@ -104,13 +108,17 @@ export const EstateOperationApi = {
 
   submitTakeLookAgain: postTo<{ takeLookId: string; takeLookTime: string; images: string[] }>(
     '/custom/takeLookAgain/submitTakeLookAgain',
-    { changes: 'orders' },
+    { changes: 'orders', creates: '复访单', stepOf: 'takeLookId' },
   ),
   auditTakeLookAgain: postTo<OrderAuditRequest>(ApiPaths.POST_ESTATE_TAKE_LOOK_AGAIN_AUDIT, {
     changes: 'orders',
   }),
 
-  addSubscribeInfo: postTo<SubscribeRequest>('/subscribe/save', { changes: 'orders' }),
+  addSubscribeInfo: postTo<SubscribeRequest>('/subscribe/save', {
+    changes: 'orders',
+    creates: '认购单',
+    stepOf: 'takeLookId',
+  }),
   adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess', { changes: 'orders' }),
   rejectSubscribe: postTo<OrderAuditRequest>('/subscribe/checkFail', { changes: 'orders' }),
   invalidSubscribe: (id: string) =>
@@ -126,6 +134,8 @@ export const EstateOperationApi = {
   ),
   addFollow: postTo<{ memo: string; sourceId: string; sourceType: 3 }>('/operation/addFollowInfo', {
     changes: 'orders',
+    creates: '跟进',
+    stepOf: 'sourceId',
   }),
 
   getCustomerPhone: postTo<PhoneAccessQuery, string>('/estateOperation/record/customer/Phone'),

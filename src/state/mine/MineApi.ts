@@ -67,7 +67,8 @@ export const MineApi = {
   savePersonalInfo: (params: PersonalInfo) =>
     post<unknown>('/my/saveUserInfo', params, { changes: 'people' }),
   getFeedbackType: () => get<FeedbackProblemType[] | null>('/my/feedback/type'),
-  getFeedbackSave: (params: FeedbackReport) => post<unknown>('/my/feedback', params, { changes: 'people' }),
+  getFeedbackSave: (params: FeedbackReport) =>
+    post<unknown>('/my/feedback', params, { changes: 'people', creates: '反馈' }),
   getOperateCompanyList: (params: { cityCode: string }) =>
     post<OperateCompany[] | null | undefined>('/user/current/company', params),
   changeOperateCompany: (params: { cityCompanyId: string; chooseId: string }) =>

@@ -54,7 +54,7 @@ export const PointsActivityApi = {
   pointActivityExchange: postTo<
     Owner & { awardId: string; cityCode: string },
     { code?: string } | null | undefined
-  >(ApiPaths.POINT_ACTIVITY_EXCHANGE, { changes: 'points' }),
+  >(ApiPaths.POINT_ACTIVITY_EXCHANGE, { changes: 'points', creates: '兑换', stepOf: 'awardId' }),
 
   pointActivityTurnPlateDetail: postTo<Owner, LuckWheelDetail | null | undefined>(
     ApiPaths.POINT_ACTIVITY_TURN_PLATE_DETAIL,
@@ -98,7 +98,7 @@ export const PointsActivityApi = {
   ),
   pointActivityEnvelopesWithdrawal: postTo<
     PayAccount & Owner & { title: string; payeeName: string; transAmount: string }
-  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_WITHDRAWAL, { changes: 'points' }),
+  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_WITHDRAWAL, { changes: 'points', creates: '提现申请' }),
   pointActivityEnvelopesWithdrawalList: postTo<Owner & Paging, Page<CashoutRecord>>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_WITHDRAWAL_LIST,
   ),

@@ -40,7 +40,7 @@ export const SellingChangeApi = {
   ),
   addSellingChange: postTo<{ commissionChangeDTOS: SellingChangeRecord[] }>(
     ApiPaths.POST_SELLING_CHANGE_ADD,
-    { changes: 'orders' },
+    { changes: 'orders', creates: '金额变更' },
   ),
   invalidSellingChange: postTo<{ id: string }>(ApiPaths.POST_SELLING_CHANGE_INVALID, {
     changes: 'orders',

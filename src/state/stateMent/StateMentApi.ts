@@ -96,6 +96,7 @@ export const StateMentApi = {
   ),
   addSettlement: postTo<{ param: AddSettlementParam[] }>(ApiPaths.GET_STATEMENT_ADD_SETTLEMENT, {
     changes: 'statements',
+    creates: '结佣单',
   }),
   updateSettlementStatus: postTo<HouseAudit>(ApiPaths.GET_STATEMENT_UPDATE_STATUS, {
     changes: 'statements',
@@ -118,6 +119,7 @@ export const StateMentApi = {
   ),
   combinationSave: postTo<CombinableStateMent[]>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_SAVE, {
     changes: 'statements',
+    creates: '组合结佣单',
   }),
   combinationRevocation: postTo<{ combinationId: string }>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_CANCEL, {
     changes: 'statements',

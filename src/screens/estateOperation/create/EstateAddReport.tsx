@@ -1,11 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  type NewCustomer,
-  NewCustomerFields,
-  newCustomerChecks,
-  noNewCustomer,
-} from '@/component/customers/NewCustomerFields';
+import { NewCustomerFields, newCustomerChecks, noNewCustomer } from '@/component/customers/NewCustomerFields';
 import { FormScroll } from '@/component/forms/FormScroll';
 import { useLeaveGuard } from '@/component/LeaveGuard';
 import { SubmitBar } from '@/component/SubmitBar';
@@ -25,7 +20,7 @@ import type { ReportCustomerItem, ReportEstate } from '@/state/estateOperation/t
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CustomerSource } from './CustomerSource';
 import { EstateEntries } from './EstateEntries';
-import { saveNewCustomer } from './saveNewCustomer';
+import { useNewCustomer } from './useNewCustomer';
 
 /** The estate from whose page the form was opened. */
 function estatesOf({ newHouseData, newHouseId }: NonNullable<RouteParams['EstateAddReport']>) {
@@ -44,7 +39,7 @@ export default function EstateAddReport() {
   const [expectArriveTime, setTime] = useState('');
   const [remark, setRemark] = useState('');
   const { backClick, leaveDialog } = useLeaveGuard(true);
-  const idOfNew = useIdOfNew();
+  const saveCustomer = useNewCustomer();
   const houseIds = estates.map(({ houseId }) => houseId);
 
   const pickCustomer = () => {
@@ -60,7 +55,7 @@ export default function EstateAddReport() {
         [!expectArriveTime, '请选择到访时间'],
       ],
       request: async () => {
-        const customId = isNew ? await idOfNew(newCustomer) : customer?.id;
+        const customId = isNew ? await saveCustomer(newCustomer) : customer?.id;
         // The runner tells the user of a refusal.
         if (!isId(customId)) return customId || undefined;
         return EstateOperationApi.addReport({
@@ -121,18 +116,6 @@ export default function EstateAddReport() {
 }
 
 const isId = (answer: unknown): answer is string => !!answer && typeof answer !== 'object';
-
-/** Saves the entered customer. Trying again after a refused report doesn't save the same one twice. */
-function useIdOfNew() {
-  const saved = useRef<{ customer: string; id: string }>(null);
-  return async (entered: NewCustomer): Promise<unknown> => {
-    const customer = JSON.stringify(entered);
-    if (saved.current?.customer === customer) return saved.current.id;
-    const id = await saveNewCustomer(entered);
-    if (isId(id)) saved.current = { customer, id };
-    return id;
-  };
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
