@@ -17,8 +17,9 @@ export interface PhotoOptions {
 }
 
 /** Every photo leaves the phone as a JPEG file, whatever the camera or the album stores. */
-async function photoOf({ uri, mimeType, fileSize }: ImagePickerAsset, compress: number): Promise<Photo> {
-  if (mimeType === 'image/jpeg') return { uri, size: fileSize ?? new File(uri).size };
+async function photoOf({ uri, mimeType }: ImagePickerAsset, compress: number): Promise<Photo> {
+  // Android's picker tells the size that the photo has in the album, before it was compressed.
+  if (mimeType === 'image/jpeg') return { uri, size: new File(uri).size };
   const image = await ImageManipulator.manipulate(uri).renderAsync();
   const jpeg = await image.saveAsync({ format: SaveFormat.JPEG, compress });
   new File(uri).delete();
