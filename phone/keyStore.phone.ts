@@ -1,16 +1,17 @@
+import { screen } from '@testing-library/react-native';
+import { getItemAsync, setItemAsync } from 'expo-secure-store';
 import { login, start } from './app';
 
 jest.mock('expo-secure-store', () => {
   const fail = jest.fn().mockRejectedValue(new Error('The key store is locked'));
-  return { getItemAsync: fail, setItemAsync: fail, deleteItemAsync: fail };
+  return { getItemAsync: jest.fn(), setItemAsync: fail, deleteItemAsync: fail };
 });
 
-test('a phone whose key store fails lets its user in', async () => {
+test('a newly installed app offers no password of before, and a key store that fails lets its user in', async () => {
+  // An iPhone's keychain outlives the app.
+  jest.mocked(getItemAsync).mockResolvedValue('Former123');
   await start();
+  expect(screen.getByPlaceholderText('请输入登录密码')).toHaveProp('value', '');
   await login('agent');
-  expect(require('expo-secure-store').setItemAsync).toHaveBeenCalledWith(
-    'password',
-    expect.anything(),
-    expect.anything(),
-  );
+  expect(setItemAsync).toHaveBeenCalledWith('password', expect.anything(), expect.anything());
 });

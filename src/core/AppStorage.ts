@@ -75,11 +75,15 @@ const write = (operation: () => Promise<unknown>) => {
 
 /** The key-value store. Reads come from a copy in memory, so they never wait. */
 export const AppStorage = {
+  /** One value that the device can't read would fail a request for all of them. */
   async init() {
-    const keys = await AsyncStorage.getAllKeys();
-    for (const [key, text] of await AsyncStorage.multiGet(keys)) {
-      if (text !== null) texts.set(key, text);
-    }
+    const keys = await AsyncStorage.getAllKeys().catch(() => []);
+    await Promise.all(
+      keys.map(async (key) => {
+        const text = await AsyncStorage.getItem(key).catch(() => null);
+        if (text !== null) texts.set(key, text);
+      }),
+    );
   },
 
   /** All readers share the value and leave it as it is. */

@@ -6,8 +6,7 @@ import { ImageSaveHelper, loadFileClient } from './ImageSaveHelper';
 jest.mock('@/platform/album', () => ({ saveToAlbum: jest.fn() }));
 jest.mock('@/platform/files', () => ({
   files: {
-    cacheFolder: '/phone/cache',
-    download: jest.fn(async ({ folder, name }) => `${folder}/${name}`),
+    download: jest.fn(async ({ name }) => `/phone/cache/${name}`),
     delete: jest.fn(async () => undefined),
   },
 }));

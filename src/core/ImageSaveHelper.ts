@@ -34,19 +34,7 @@ export const ImageSaveHelper = {
 
   /** The copy is the app's own: the user finds the picture in the album. */
   androidDownloadAction: (url: string, signal?: AbortSignal) =>
-    fileClient.download({
-      url,
-      signal,
-      folder: fileClient.cacheFolder,
-      name: ImageSaveHelper.getFileName(url),
-    }),
-
-  /** The download folder or a folder in it, which is made when it is missing. */
-  async getDownloadFilePath(subfolder = '') {
-    const path = `${fileClient.downloadFolder}/${subfolder && `${subfolder}/`}`;
-    if (!(await fileClient.isDirectory(path))) await fileClient.makeDirectory(path);
-    return path;
-  },
+    fileClient.download({ url, signal, name: ImageSaveHelper.getFileName(url) }),
 
   getFileName: (url: string) => url.split('?')[0]?.split('/').at(-1) ?? '',
 

@@ -22,10 +22,15 @@ export interface CameraPreviewProps {
 export function CameraPreview({ ref, style, onReady, onCode, unavailable }: CameraPreviewProps) {
   const isAllowed = useCameraPermission();
   const camera = useRef<CameraView>(null);
+  const isReady = useRef(false);
   useImperativeHandle(
     ref,
     () => ({
-      takePicture: async () => (await camera.current?.takePictureAsync({ quality: 0.5 }))?.uri,
+      async takePicture() {
+        // Android's camera never answers before it is ready.
+        if (!isReady.current) return undefined;
+        return (await camera.current?.takePictureAsync({ quality: 0.5 }))?.uri;
+      },
     }),
     [],
   );
@@ -38,7 +43,10 @@ export function CameraPreview({ ref, style, onReady, onCode, unavailable }: Came
       facing="back"
       pictureSize="1920x1080"
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-      onCameraReady={onReady}
+      onCameraReady={() => {
+        isReady.current = true;
+        onReady?.();
+      }}
       onBarcodeScanned={onCode && (({ data }) => onCode(data))}
     />
   );

@@ -1,37 +1,29 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { remember } from './calls';
 import { type FileRequest, fetchFile } from './fetchFile';
-import { downloadForUser, isShared, SHARED_DOWNLOADS } from './sharedDownloads';
+import { openDocument } from './openDocument';
 
 export interface Transfer extends FileRequest {
-  /** The folder that takes the file. */
-  folder: string;
-  /** The file's name there. It may come from outside. */
+  /** The file's name. It may come from outside. */
   name: string;
 }
-
-const withoutSlash = ({ uri }: Directory) => uri.replace(/\/$/, '');
 
 /** No name leaves its folder. */
 const safeName = (name: string) => name.replace(/[\\/:]/g, '_').replace(/^\.*$/, 'download');
 
+/** Phones tell by the extension what a file is, and some addresses have none. */
+function withExtension(name: string, type: string) {
+  const [, extension] = type.match(/^(?:image|application)\/(\w+)$/) ?? [];
+  return extension && !/\.\w+$/.test(name) ? `${name}.${extension}` : name;
+}
+
 /** Transfers between the network and the phone's files. */
 export const files = {
-  downloadFolder: SHARED_DOWNLOADS,
-  documentFolder: withoutSlash(Paths.document),
-  /** For copies that the app soon deletes. */
-  cacheFolder: withoutSlash(Paths.cache),
-
-  isDirectory: async (path: string) => isShared(path) || new Directory(path).exists,
-  makeDirectory: async (path: string) =>
-    new Directory(path).create({ intermediates: true, idempotent: true }),
-
-  /** Writes the answer of a request into a file. Resolves with the file's path. */
-  async download({ url, folder, name, ...request }: Transfer) {
+  /** Writes the answer of a request into a file that goes with the session. Resolves with its address. */
+  async download({ url, name, ...request }: Transfer) {
     remember('files', 'download', url, name);
-    if (isShared(folder)) return downloadForUser({ url, folder, name: safeName(name), ...request });
-    const { bytes } = await fetchFile({ url, ...request });
-    const file = new File(folder, safeName(name));
+    const { bytes, type } = await fetchFile({ url, ...request });
+    const file = new File(Paths.cache, withExtension(safeName(name), type));
     file.create({ overwrite: true });
     file.write(bytes);
     return file.uri;
@@ -41,10 +33,10 @@ export const files = {
     new File(path).delete();
   },
 
-  /** Shows a downloaded document in the phone's viewer. */
+  /** Lets the user look at a downloaded document, keep it or send it. */
   async preview(path: string, mimeType?: string) {
     remember('files', 'preview', path);
-    await File.preview(new File(path), { mimeType: mimeType || undefined });
+    await openDocument(path, mimeType || undefined);
   },
 };
 

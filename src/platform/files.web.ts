@@ -16,13 +16,7 @@ export function offerDownload(content: Blob, name: string) {
 
 /** The browser knows one folder, its downloads, and lists there what has arrived. */
 export const files: FileClient = {
-  downloadFolder: '',
-  documentFolder: '',
-  cacheFolder: '',
-  isDirectory: async () => true,
-  makeDirectory: async () => undefined,
-
-  async download({ url, name, folder: _folder, ...request }: Transfer) {
+  async download({ url, name, ...request }: Transfer) {
     remember('files', 'download', url, name);
     const { bytes, type } = await fetchFile({ url, ...request });
     return offerDownload(new Blob([bytes], { type }), name);

@@ -1,5 +1,27 @@
 import { Camera } from 'expo-camera';
+import { File } from 'expo-file-system';
+import { ImageManipulator } from 'expo-image-manipulator';
+import { decode } from 'jpeg-js';
+import jsQR from 'jsqr';
+
+/** Larger pictures only take longer to read. */
+const MAX_SIDE = 1000;
 
 /** Resolves with the text of a QR code in the picture, if there is one. */
-export const readCodeOfPhoto = async (uri: string): Promise<string | undefined> =>
-  (await Camera.scanFromURLAsync(uri, ['qr']))[0]?.data;
+export async function readCodeOfPhoto(uri: string): Promise<string | undefined> {
+  try {
+    return (await Camera.scanFromURLAsync(uri, ['qr']))[0]?.data;
+  } catch {
+    // Android's reader refuses wherever the Play Store is missing.
+    return readPixels(uri);
+  }
+}
+
+async function readPixels(uri: string) {
+  const size = { maxWidth: MAX_SIDE, maxHeight: MAX_SIDE };
+  const image = await ImageManipulator.manipulate(uri, size).renderAsync();
+  const jpeg = new File((await image.saveAsync({ compress: 0.8 })).uri);
+  const { data, width, height } = decode(await jpeg.bytes(), { useTArray: true });
+  jpeg.delete();
+  return jsQR(new Uint8ClampedArray(data), width, height)?.data;
+}

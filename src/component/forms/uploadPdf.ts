@@ -2,7 +2,6 @@ import { isGivenUp, type useUploads } from '@/component/zvComponent/forms/useUpl
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
 import { messageOf } from '@/core/failures';
-import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { type PickedDocument, pickPdf } from '@/platform/documents';
 import { files, formFile } from '@/platform/files';
 
@@ -11,21 +10,15 @@ const MOST_MEGABYTES = 100;
 type Upload = ReturnType<typeof useUploads>['upload'];
 type OnStored = (file: { name: string; url: string }) => void;
 
-/** The way from the user's files to a stored PDF. */
-export const uploadPdf = (upload: Upload, onStored: OnStored) =>
-  PermissionUtil.checkMultiplePermission(
-    permissions.savePhotos,
-    '请开启存储权限',
-    async () => {
-      try {
-        const file = await pickPdf();
-        if (file) await store(file, upload, onStored);
-      } catch {
-        Toast.fail('上传失败');
-      }
-    },
-    () => Toast.show('请前往设置开启存储权限'),
-  );
+/** The way from the user's files to a stored PDF. The phone's file choice needs no permission. */
+export async function uploadPdf(upload: Upload, onStored: OnStored) {
+  try {
+    const file = await pickPdf();
+    if (file) await store(file, upload, onStored);
+  } catch {
+    Toast.fail('上传失败');
+  }
+}
 
 async function store(file: PickedDocument, upload: Upload, onStored: OnStored) {
   if (file.type !== 'application/pdf') return Toast.show('文件类型错误，应为pdf');

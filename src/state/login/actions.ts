@@ -76,10 +76,12 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
   }
 };
 
-/** Fills the login form with what the last login has left. */
+/** Fills the login form with what the last login has left. An iPhone keeps the password when the app is removed. */
 export const fillLoginForm = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(updateLoginAccount(AppStorage.get('loginName') ?? ''));
-  dispatch(updateLoginPassword((await secureStore.getPassword().catch(() => null)) ?? ''));
+  const account = AppStorage.get('loginName');
+  dispatch(updateLoginAccount(account ?? ''));
+  const password = account && (await secureStore.getPassword().catch(() => null));
+  dispatch(updateLoginPassword(password ?? ''));
 };
 
 /**

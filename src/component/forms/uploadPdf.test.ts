@@ -1,0 +1,11 @@
+import { pickPdf } from '@/platform/documents';
+import { permissionService } from '@/platform/permissions';
+import { uploadPdf } from './uploadPdf';
+
+jest.mock('@/platform/documents', () => ({ pickPdf: jest.fn(async () => undefined) }));
+
+test('whoever keeps his photos to himself can choose a PDF', async () => {
+  jest.spyOn(permissionService, 'check').mockResolvedValue(['blocked']);
+  await uploadPdf(jest.fn(), jest.fn());
+  expect(pickPdf).toHaveBeenCalled();
+});
