@@ -25,6 +25,8 @@ export interface Records extends Market, EstateWork, PointsActivity, ProjectAwar
   accounts: Account[];
   /** Accounts by session token. */
   sessions: Map<string, Account>;
+  /** A token that another has replaced counts until that one is used: its answer may have been lost. */
+  formerTokens: Map<string, string>;
   /** The codes that were sent, by phone number. */
   smsCodes: Map<string, string>;
   cities: City[];
@@ -76,6 +78,7 @@ export function createRecords(now = Date.now()): Records {
     ...createProjectAwards(market.takeLooks, now),
     accounts,
     sessions: new Map(),
+    formerTokens: new Map(),
     smsCodes: new Map(),
     cities,
     cityCompanies: [

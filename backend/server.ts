@@ -143,6 +143,7 @@ export async function startBackend({
       const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
       const account = records.sessions.get(token);
       if (!account && !found.isOpen) throw new Refusal('登录已过期，请重新登录', SESSION_INVALID);
+      records.sessions.delete(records.formerTokens.get(token) ?? '');
       const data = await found.answer({
         records,
         account: account as NonNullable<typeof account>,

@@ -145,7 +145,8 @@ test('another role opens the tabs anew with its grants', async ({ app, page }) =
   await expect(page.getByRole('radio', { name: /^法务/ })).toBeDisabled();
 
   await page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
-  // The new role counts even when its company can't be had.
+  // The new role counts even when its company can't be had, and the first answer gets lost.
+  app.backend.disturb('/login/changeRoles', { isLost: true });
   app.backend.disturb('/login/getUserCity', { status: 500 });
   await page.getByRole('button', { name: '确定' }).click();
   await expect(app.tab('首页')).toBeVisible();

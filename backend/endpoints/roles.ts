@@ -20,7 +20,8 @@ export const roleEndpoints: EndpointTable = {
     if (!account.roles.includes(body.role)) throw new Refusal('您没有该角色');
     account.role = body.role;
     account.grants = grantsOf(account);
-    records.sessions.delete(token);
-    return { token: startSession(records, account) };
+    const next = startSession(records, account);
+    records.formerTokens.set(next, token);
+    return { token: next };
   },
 };

@@ -39,6 +39,8 @@ export function FieldCell({ field, values, readValues, onChange, ...none }: Fiel
       return <InputCell reads="amount" pattern={AMOUNT} {...typing(field)} unit={field.unit} {...cell} />;
     case 'phone':
       return <InputCell reads="phone" maxLength={11} {...typing(field)} {...cell} />;
+    case 'code':
+      return <InputCell reads="code" {...typing(field)} {...cell} />;
     case 'area':
       return <FormInputCell {...typing(field)} {...cell} />;
     case 'range':

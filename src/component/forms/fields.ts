@@ -51,6 +51,8 @@ type Kind<Values, AnyKey, TextKey, StringKey, NumberKey, ListKey, FlagKey> =
   /** An amount with at most two decimals, unless a pattern says otherwise. */
   | ({ kind: 'number'; key: TextKey; unit?: string } & Typed)
   | ({ kind: 'phone'; key: TextKey } & Typed)
+  /** Of digits and letters. */
+  | ({ kind: 'code'; key: TextKey } & Typed)
   | ({ kind: 'area'; key: TextKey } & Typed)
   /** From and to, two amounts. */
   | { kind: 'range'; key: TextKey; toKey: TextKey; unit?: string; placeholders?: readonly [string, string] }

@@ -165,6 +165,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
           title="身份证"
           isRequired
           placeholder="请输入身份证号"
+          reads="code"
           maxLength={18}
           value={form.identityNum}
           onChange={(identityNum) => change({ identityNum })}

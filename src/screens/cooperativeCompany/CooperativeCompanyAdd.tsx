@@ -38,9 +38,9 @@ const factsTable: FormTable<AgencyFacts> = [
           { value: 1, text: '是' },
         ],
       },
-      { kind: 'text', key: 'socialCreditCode', title: '统一社会信用代码', maxLength: 30, isTwoLine: true },
+      { kind: 'code', key: 'socialCreditCode', title: '统一社会信用代码', maxLength: 30, isTwoLine: true },
       { kind: 'text', key: 'invoiceHead', title: '发票抬头', maxLength: 32 },
-      { kind: 'text', key: 'taxpayerIdentificationNumber', title: '纳税人识别号', maxLength: 20 },
+      { kind: 'code', key: 'taxpayerIdentificationNumber', title: '纳税人识别号', maxLength: 20 },
       { kind: 'text', key: 'address', title: '地址', maxLength: 30 },
       { kind: 'text', key: 'contacts', title: '联系人', maxLength: 10 },
       {
@@ -62,7 +62,7 @@ const accountTable: FormTable<Account> = [
     fields: [
       { kind: 'text', key: 'bankCode', title: '开户行/支行', maxLength: 32 },
       { kind: 'text', key: 'bankName', title: '开户名', maxLength: 32 },
-      { kind: 'text', key: 'bankNumber', title: '开户账号', maxLength: 32 },
+      { kind: 'code', key: 'bankNumber', title: '开户账号', maxLength: 32 },
       {
         kind: 'radio',
         key: 'isDefault',

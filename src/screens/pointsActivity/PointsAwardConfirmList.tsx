@@ -15,7 +15,6 @@ import { currentCityCode } from '@/core/AppStorage';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
 import { usePagedList } from '@/store/usePagedList';
-import { replaceEmpty } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { agentOf, isHandedOut, known } from './exchangeTexts';
@@ -90,7 +89,8 @@ function CodeField() {
           placeholder="请输入兑换码进行核销"
           placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
           returnKeyType="done"
-          onChangeText={(text) => setCode(replaceEmpty(text))}
+          reads="code"
+          onChangeText={setCode}
         />
         {!!code && (
           <TouchIcon

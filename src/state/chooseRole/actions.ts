@@ -1,4 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
+import { orLook } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { getAuthority } from '@/state/app/authority';
@@ -40,7 +41,9 @@ export const changeCurRole =
         [!role, '请选择角色'],
       ],
       request: async () => {
-        const answer = await RoleApi.changeRole({ role });
+        const change = () => RoleApi.changeRole({ role });
+        // Only an answer has the token with which the session goes on.
+        const answer = await orLook(change(), change);
         if (!answer?.token) return answer;
         AppStorage.save('role', role);
         AppStorage.save('userToken', answer.token);
@@ -51,6 +54,7 @@ export const changeCurRole =
         await loadRoleCompany().catch(() => undefined);
         return answer;
       },
+      countsOnce: true,
       // The server has changed the role, wherever the user is by now.
       outlivesPage: true,
       next: (answer) => {

@@ -14,7 +14,7 @@ export interface TextFieldProps extends Omit<TextInputProps, OwnProps>, TypingRu
   onChangeText?: (text: string) => unknown;
 }
 
-const keyboards = { amount: 'decimal-pad', phone: 'number-pad' } as const;
+const keyboards = { amount: 'decimal-pad', phone: 'number-pad', code: undefined } as const;
 
 /** Where text is typed. It applies its rules only to what an input method has finished. */
 export function TextField({ value, onChangeText, reads, pattern, maxLength, ...field }: TextFieldProps) {

@@ -19,7 +19,7 @@ export function changeBetween(before: string, after: string): Change {
 
 export interface TypingRules {
   /** What the text means. Numbers are read however they are written, and refused rather than shortened. */
-  reads?: 'amount' | 'phone';
+  reads?: 'amount' | 'phone' | 'code';
   /** A text that doesn't match it is refused. Emptying is always possible. */
   pattern?: Pick<RegExp, 'test'>;
   maxLength?: number;
@@ -38,13 +38,20 @@ function cutTo(inserted: string, room: number) {
   return (CODE.test(together) ? together : inserted).slice(0, room).replace(HALF_CHARACTER, '');
 }
 
-const readers = { amount: readAmount, phone: readPhone };
+const readers = {
+  amount: readAmount,
+  phone: readPhone,
+  code: (text: string) => readCode(text).replace(/\s/g, ''),
+};
+
+/** Numbers may be typed in groups. */
+const lengthOf = (text: string) => text.replace(/[\s()-]/g, '').length;
 
 function settleNumber(before: string, typed: string, { reads, pattern, maxLength = Infinity }: TypingRules) {
   const isDeletion = !changeBetween(before, typed).inserted;
   const text = reads && !isDeletion ? readers[reads](typed) : typed;
   if (text === undefined || (text && pattern && !pattern.test(text))) return before;
-  return text.length > Math.max(maxLength, isDeletion ? before.length : 0) ? before : text;
+  return lengthOf(text) > Math.max(maxLength, isDeletion ? lengthOf(before) : 0) ? before : text;
 }
 
 /**

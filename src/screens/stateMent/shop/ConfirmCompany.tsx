@@ -6,6 +6,7 @@ import { useSharedForm } from '@/component/forms/useSharedForm';
 import { SubmitBar } from '@/component/SubmitBar';
 import { FormRow, formText } from '@/component/zvComponent/forms/FormRow';
 import { TextField } from '@/component/zvComponent/forms/TextField';
+import type { TypingRules } from '@/component/zvComponent/forms/typed';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -79,6 +80,7 @@ export default function ConfirmCompany() {
         />
         <EditedRow
           title="纳税人识别号"
+          reads="code"
           text={taxpayersNo}
           maxLength={20}
           onChange={(text) => change({ taxpayersNo: text })}
@@ -96,7 +98,7 @@ export default function ConfirmCompany() {
   );
 }
 
-interface EditedRowProps {
+interface EditedRowProps extends Pick<TypingRules, 'reads'> {
   title: string;
   text: string;
   maxLength: number;
@@ -109,7 +111,7 @@ interface EditedRowProps {
 }
 
 /** Its icon leads to the text, and empties the text that was typed in last. */
-function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onType }: EditedRowProps) {
+function EditedRow({ title, text, lines = 1, onChange, isTyped, onType, ...rules }: EditedRowProps) {
   const input = useRef<TextInputInstance>(null);
   const canClear = isTyped && !!text;
   return (
@@ -122,7 +124,7 @@ function EditedRow({ title, text, maxLength, lines = 1, onChange, isTyped, onTyp
         placeholder={`请输入${title}`}
         placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}
         multiline
-        maxLength={maxLength}
+        {...rules}
         onChangeText={onChange}
         onFocus={onType}
       />
