@@ -20,6 +20,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { CapturedImage, type CapturedImageProps } from '@/platform/CapturedImage';
 import { onKeyDown } from '@/platform/keyboardKeys';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { turnAccess } from '../turnAccess';
 import { fitted, type Size, useZoom } from './useZoom';
 
 interface ImagePagerProps {
@@ -83,32 +84,40 @@ export function ImagePager(props: ImagePagerProps) {
   useEffect(() => onKeyDown((key) => pressKey(key)), []);
 
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const access = turnAccess({
+    label: '图片',
+    value: `${index + 1}/${images.length}`,
+    onTurn: turn,
+    onClose: onPress,
+  });
   return (
     <GestureHandlerRootView style={styles.pager}>
-      <Animated.View style={[styles.pager, style]}>
-        {images.map((uri, position) =>
-          Math.abs(position - index) > 1 ? null : (
-            <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be there twice, and none moves
-              key={position}
-              style={[styles.page, frame, { left: position * pageWidth }]}
-            >
-              <Page
-                uri={uri}
-                label={`图片 ${position + 1}/${images.length}`}
-                frame={frame}
-                offset={offset}
-                restOffset={-position * pageWidth}
-                isCurrent={position === index}
-                isPrivate={isPrivate}
-                onTurn={turn}
-                onPress={() => onPress?.()}
-                onLongPress={(isZoomed) => onLongPress?.(isZoomed)}
-              />
-            </View>
-          ),
-        )}
-      </Animated.View>
+      <View style={styles.pager} {...access}>
+        <Animated.View style={[styles.pager, style]}>
+          {images.map((uri, position) =>
+            Math.abs(position - index) > 1 ? null : (
+              <View
+                // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be there twice, and none moves
+                key={position}
+                style={[styles.page, frame, { left: position * pageWidth }]}
+              >
+                <Page
+                  uri={uri}
+                  label={`图片 ${position + 1}/${images.length}`}
+                  frame={frame}
+                  offset={offset}
+                  restOffset={-position * pageWidth}
+                  isCurrent={position === index}
+                  isPrivate={isPrivate}
+                  onTurn={turn}
+                  onPress={() => onPress?.()}
+                  onLongPress={(isZoomed) => onLongPress?.(isZoomed)}
+                />
+              </View>
+            ),
+          )}
+        </Animated.View>
+      </View>
     </GestureHandlerRootView>
   );
 }
