@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { act, createElement, useState } from 'react';
+import { act, type ComponentProps, createElement, useState } from 'react';
 import { View } from 'react-native';
 import { RecordCard } from '../records/RecordCard';
 import { namedPicker } from './choices/WheelPicker';
@@ -17,9 +17,9 @@ const told = () => {
 
 const frame = { width: 375, height: 700 };
 
-function Pictures({ close }: { close: () => void }) {
+function Pictures(handlers: Pick<ComponentProps<typeof ImagePager>, 'onPress' | 'onLongPress'>) {
   const [index, onIndexChange] = useState(0);
-  return createElement(ImagePager, { images: ['a', 'b'], index, onIndexChange, frame, onPress: close });
+  return createElement(ImagePager, { images: ['a', 'b'], index, onIndexChange, frame, ...handlers });
 }
 
 test('a screen reader turns a wheel, and what it says is chosen', async () => {
@@ -35,15 +35,18 @@ test('a screen reader turns a wheel, and what it says is chosen', async () => {
 });
 
 test('a screen reader turns pictures and leaves them', async () => {
-  const close = jest.fn();
-  await render(createElement(Pictures, { close }));
+  const [onPress, onLongPress] = [jest.fn(), jest.fn()];
+  await render(createElement(Pictures, { onPress, onLongPress }));
   expect(told()).toBe('图片 1/2');
   await gesture('increment');
   expect(told()).toBe('图片 2/2');
   await gesture('decrement');
   expect(told()).toBe('图片 1/2');
+  await gesture('longpress');
+  expect(onLongPress).toHaveBeenCalledTimes(1);
+  expect(onPress).not.toHaveBeenCalled();
   await gesture('activate');
-  expect(close).toHaveBeenCalledTimes(1);
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a card that can be opened tells its tick, its stars and its buttons', async () => {

@@ -89,6 +89,7 @@ export function ImagePager(props: ImagePagerProps) {
     value: `${index + 1}/${images.length}`,
     onTurn: turn,
     onClose: onPress,
+    onHold: onLongPress && (() => onLongPress(false)),
   });
   return (
     <GestureHandlerRootView style={styles.pager}>
