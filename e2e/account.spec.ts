@@ -120,6 +120,19 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await fill(app, { 验证码: '123456' });
   await expectAnswer(app, '完成', '密码重置成功，请重新登录');
   await expect(page.getByPlaceholder('请输入账号/手机号')).toHaveValue('13800000001');
+
+  // Whoever holds the phone can't read the password that it has remembered, nor with a letter added.
+  const password = page.getByPlaceholder('请输入登录密码');
+  await expectAnswer(app, '显示密码', '已记住的密码不能查看，请重新输入');
+  await password.press('End');
+  await password.pressSequentially('5');
+  await app.button('显示密码').click();
+  await expect(password).toHaveAttribute('type', 'password');
+  await password.fill('');
+  await password.fill('Fresh1234');
+  await app.button('显示密码').click();
+  await expect(password).not.toHaveAttribute('type', 'password');
+
   await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
   await app.button('登录').click();
   await expect(app.tab('我的')).toBeVisible();

@@ -54,7 +54,7 @@ test('customers of one store are picked, reviewed and handed to an agent', async
   app.backend.disturb(ASSIGN, { code: 7, message: '该经纪人已停用' });
   await assignTo(app, '陈晓明');
   await app.told('该经纪人已停用');
-  await expect(app.page.getByLabel('已选择')).toBeVisible();
+  await expect(app.page.getByRole('img', { name: '已选择' })).toBeVisible();
   await assignTo(app, '陈晓明');
   await expect(app.toast()).toHaveText('分配成功');
   await expect(app.heading('客源池')).toBeVisible();

@@ -59,7 +59,7 @@ const periods = {
   month: (app: App) => app.pageTab('本月').last().click(),
   earlier: async (app: App) => {
     await app.pageTab('自定义').last().click();
-    await app.page.getByRole('img', { name: '上个月' }).last().click();
+    await app.button('上个月').last().click();
     await app.page
       .getByRole('button', { name: /月15日/ })
       .last()

@@ -49,7 +49,7 @@ test('wheels follow each other, and answer to mouse and touch', async ({ app, pa
   const years = await wheel(app, 0).boundingBox();
   if (!years) throw new Error('no wheel');
   const [x, y] = [years.x + years.width / 2, years.y + years.height / 2];
-  const year = wheel(app, 0).getByRole('option', { selected: true });
+  const year = app.page.getByRole('listbox', { name: '年' }).getByRole('option', { selected: true });
 
   await app.drag([x, y], [x, y - 97]);
   await expect(year).toHaveText('1992');

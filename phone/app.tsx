@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { PASSWORD } from '../backend/accounts.ts';
 import type { Backend } from '../backend/server.ts';
 
@@ -71,11 +72,17 @@ export async function logout() {
 export function faultsOnScreen() {
   const faults: string[] = [];
   if (screen.queryByText('重新加载')) faults.push("can't be drawn or loaded");
-  const look = (element: ReturnType<typeof screen.toJSON>) => {
+  const look = (element: ReturnType<typeof screen.toJSON>, isInsideOne = false) => {
     if (!element) return;
     // A phone knows no HTML.
     if (/^[a-z]/.test(element.type)) faults.push(`<${element.type}>`);
-    for (const child of element.children ?? []) if (typeof child !== 'string') look(child);
+    const { accessible, onClick, accessibilityLabel, accessibilityElementsHidden, ...others } = element.props;
+    const isHidden = others['aria-hidden'] || accessibilityElementsHidden;
+    // VoiceOver takes an accessible view and all that is in it for one.
+    if (isInsideOne && accessible && onClick && !isHidden)
+      faults.push(`VoiceOver doesn't reach "${accessibilityLabel}"`);
+    const isOne = !isHidden && (isInsideOne || (Platform.OS === 'ios' && accessible));
+    for (const child of element.children ?? []) if (typeof child !== 'string') look(child, isOne);
   };
   look(screen.toJSON());
   return faults;

@@ -53,7 +53,14 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
 const Progress = ({ part }: { part: number }) => {
   const percent = Math.round(part * 100);
   return (
-    <View style={styles.progress} role="progressbar" aria-label="加载进度" aria-valuenow={percent}>
+    <View
+      style={styles.progress}
+      accessible
+      role="progressbar"
+      aria-label="加载进度"
+      aria-valuenow={percent}
+      aria-valuetext={`${percent}%`}
+    >
       <Svg width={RING} height={RING} style={styles.ring}>
         <Circle {...circle} stroke={TEXT_COLOR.TEXT_WHITE_VII_COLOR} />
         <Circle

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { runAction } from '@/core/runAction';
-import { PickerShow } from './zvComponent/choices/WheelPicker';
+import { namedPicker } from './zvComponent/choices/WheelPicker';
 import { CallPhoneDialog } from './zvComponent/layers/CallPhoneDialog';
 import { Toast } from './zvComponent/layers/Toast';
 
@@ -18,7 +18,7 @@ export function offerCall(shown: Phones) {
   const phones = callablePhones(shown);
   if (phones.length === 0) Toast.show(shown ? '号码已隐藏，无法拨打' : '号码不存在');
   else if (phones.length === 1) CallPhoneDialog.callPhoneClick(phones[0]);
-  else PickerShow(phones, 'phone', [], (_, [phone]) => CallPhoneDialog.callPhoneClick(phone));
+  else namedPicker('电话')(phones, 'phone', [], (_, [phone]) => CallPhoneDialog.callPhoneClick(phone));
 }
 
 /**

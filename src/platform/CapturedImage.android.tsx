@@ -23,7 +23,7 @@ const isDrawing = (address = '') => address.startsWith('data:image/svg');
  * view keeps them elsewhere, but doesn't know drawings. These can be captured from both.
  */
 export function CapturedImage(props: CapturedImageProps) {
-  const { source, style, contentFit = 'cover', accessibilityLabel, onLoad } = props;
+  const { source, style, contentFit = 'cover', accessible, accessibilityLabel, onLoad } = props;
   const address = addressOf(source);
   const [unread, setUnread] = useState<string>();
   if (isDrawing(address) || (address && address === unread)) return <ExpoImage {...props} />;
@@ -32,6 +32,7 @@ export function CapturedImage(props: CapturedImageProps) {
       source={source}
       style={style as StyleProp<ImageStyle>}
       resizeMode={resizeModes[contentFit ?? 'cover']}
+      accessible={accessible}
       accessibilityLabel={accessibilityLabel}
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent)}
       onError={() => (address ? setUnread(address) : props.onError?.())}

@@ -1,6 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 
-export interface CapturedImageProps extends Pick<ImageProps, 'style' | 'contentFit' | 'accessibilityLabel'> {
+type SharedProps = 'style' | 'contentFit' | 'accessible' | 'accessibilityLabel';
+
+export interface CapturedImageProps extends Pick<ImageProps, SharedProps> {
   source?: { uri: string } | number;
   /** Receives the size of the picture itself. */
   onLoad?: (event: { source: { width: number; height: number } }) => void;

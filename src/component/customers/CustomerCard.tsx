@@ -33,9 +33,11 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
     <Touchable {...cardAccess.card} onPress={onPress} style={styles.card}>
       <View style={styles.line}>
         {leading && <View style={styles.leading}>{leading}</View>}
-        <Text style={styles.name} numberOfLines={2} {...cardAccess.title}>
-          {name}
-        </Text>
+        <View style={styles.name} {...cardAccess.title}>
+          <Text style={styles.nameText} numberOfLines={2}>
+            {name}
+          </Text>
+        </View>
         <Stars count={customerWishes} />
         <Text style={styles.note} numberOfLines={1}>
           {note}
@@ -67,7 +69,12 @@ export function CustomerCard({ customer, leading, note, labels, actions = [], on
 }
 
 const Stars = ({ count }: { count?: number | null }) => (
-  <View style={styles.stars} role="img" aria-label={count ? `意愿${count}星` : undefined}>
+  <View
+    style={styles.stars}
+    accessible={!!count}
+    role="img"
+    aria-label={count ? `意愿${count}星` : undefined}
+  >
     {Array.from({ length: count ?? 0 }, (_, position) => position).map((position) => (
       <Image key={position} source={AppImages.starSelected} style={styles.star} />
     ))}
@@ -84,8 +91,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   leading: { marginRight: scaleSize(16) },
   below: { marginTop: scaleSize(16) },
-  name: {
-    flexShrink: 1,
+  name: { flexShrink: 1 },
+  nameText: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
     lineHeight: scaleSize(44),
     fontWeight: FONT_WEIGHT,

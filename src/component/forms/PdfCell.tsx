@@ -49,7 +49,7 @@ export function PdfCell({ file, onChange, ...row }: PdfCellProps) {
     >
       {uploads.map(({ key, percent, stop }) => (
         <View key={key} style={styles.file}>
-          <View style={styles.document} role="progressbar" aria-valuenow={percent}>
+          <View style={styles.document} accessible role="progressbar" aria-valuenow={percent}>
             <Text style={styles.percent}>上传中 {percent}%</Text>
             <View style={styles.track}>
               <View style={[styles.sent, { width: `${percent}%` }]} />

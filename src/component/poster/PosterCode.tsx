@@ -21,6 +21,7 @@ export const PosterCode = ({ url, size, style }: PosterCodeProps) => (
         styles.picture,
         { width: scaleSize(size), height: scaleSize(size), borderRadius: scaleSize(size) / 2 },
       ]}
+      accessible
       accessibilityLabel="小程序码"
     />
     <PosterText style={styles.caption}>{HINT}</PosterText>

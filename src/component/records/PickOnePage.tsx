@@ -73,9 +73,11 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
                     </FittedText>
                   ))}
               {isCurrent(item) ? (
-                <View role="img" aria-label="已选">
-                  <Image source={AppImages.customerChooseSelectedImg} style={styles.tick} />
-                </View>
+                <Image
+                  source={AppImages.customerChooseSelectedImg}
+                  accessibilityLabel="已选"
+                  style={styles.tick}
+                />
               ) : (
                 !isNone(current) && <View style={styles.tick} />
               )}

@@ -69,17 +69,18 @@ export function RecordCard(props: RecordCardProps) {
       <View style={styles.head}>
         {picked !== undefined && <Tick on={picked} label={title} />}
         {icon && <Image source={icon} style={styles.icon} />}
-        <Text
-          style={[
-            styles.title,
-            muted && styles.mutedTitle,
-            (isStruck || muted === 'struck') && styles.struck,
-          ]}
-          numberOfLines={1}
-          {...(onPress && cardAccess.title)}
-        >
-          {title || NO_VALUE_TEXT}
-        </Text>
+        <View style={styles.title} {...(onPress && cardAccess.title)}>
+          <Text
+            style={[
+              styles.titleText,
+              muted && styles.mutedTitle,
+              (isStruck || muted === 'struck') && styles.struck,
+            ]}
+            numberOfLines={1}
+          >
+            {title || NO_VALUE_TEXT}
+          </Text>
+        </View>
         <Tag {...tag} />
       </View>
       <SeparatorLine />
@@ -122,8 +123,8 @@ const styles = StyleSheet.create({
     gap: scaleSize(16),
   },
   icon: { width: scaleSize(44), height: scaleSize(44) },
-  title: {
-    flex: 1,
+  title: { flex: 1 },
+  titleText: {
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,

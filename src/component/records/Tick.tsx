@@ -13,7 +13,13 @@ interface TickProps {
 /** Shows whether a row is picked. The row around it takes the touches. */
 export const Tick = ({ on, label }: TickProps) => (
   <View
-    {...(label && { ...cardAccess.tick, role: 'checkbox', 'aria-checked': on, 'aria-label': label })}
+    {...(label && {
+      ...cardAccess.tick,
+      accessible: true,
+      role: 'checkbox',
+      'aria-checked': on,
+      'aria-label': label,
+    })}
     style={styles.tick}
   >
     <Image

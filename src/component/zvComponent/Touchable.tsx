@@ -7,7 +7,11 @@ export interface TouchableProps extends Omit<ComponentProps<typeof Pressable>, '
 
 /** Whatever answers a tap: it fades while it is pressed. Without an action it is as good as a view. */
 export const Touchable = ({ style, ...others }: TouchableProps) => (
-  <Pressable {...others} style={({ pressed }) => [style, pressed && !!others.onPress && styles.pressed]} />
+  <Pressable
+    {...(!others.onPress && { accessible: false, tabIndex: -1 })}
+    {...others}
+    style={({ pressed }) => [style, pressed && !!others.onPress && styles.pressed]}
+  />
 );
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

@@ -1,2 +1,8 @@
-/** VoiceOver reaches nothing inside a control. So the card steps back, and its title opens it. */
-export const cardAccess = { card: { accessible: false }, title: { accessibilityRole: 'button' } } as const;
+/**
+ * VoiceOver reaches nothing inside a control. So the card steps back, and its title opens it: a view, since a text keeps
+ * the place where VoiceOver taps it, also when its list has scrolled.
+ */
+export const cardAccess = {
+  card: { accessible: false },
+  title: { accessible: true, accessibilityRole: 'button' },
+} as const;

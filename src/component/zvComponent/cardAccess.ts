@@ -1,10 +1,10 @@
-import type { AccessibilityRole } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 interface CardAccess {
   /** For the card that a tap opens. */
   card?: { accessible: boolean };
-  /** For its title. */
-  title?: { accessibilityRole: AccessibilityRole };
+  /** For the view around its title. */
+  title?: Pick<ViewProps, 'accessible' | 'accessibilityRole'>;
   /** For the tick of a card that a tap picks. */
   tick?: { tabIndex: 0 };
 }

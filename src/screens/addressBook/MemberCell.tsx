@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { useCall } from '@/component/useCall';
+import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -18,20 +19,18 @@ export function MemberCell({ member }: { member: AddressBookMember }) {
   const { userName, onePhotoUrl, photoUrl, cellPhone } = member;
   const photo = onePhotoUrl || photoUrl;
   return (
-    <Touchable
-      style={styles.cell}
-      accessibilityRole="button"
-      onPress={() => addressBookGetUserDetail(member)}
-    >
+    <Touchable {...cardAccess.card} style={styles.cell} onPress={() => addressBookGetUserDetail(member)}>
       <FallbackImage
         url={photo && photo + config.IMAGE_XSMALL}
         imageSource={AppImages.defaultAvatar}
         imageStyle={styles.avatar}
       />
       <View style={styles.texts}>
-        <Text style={styles.name} numberOfLines={1}>
-          {userName}
-        </Text>
+        <View {...cardAccess.title}>
+          <Text style={styles.name} numberOfLines={1}>
+            {userName}
+          </Text>
+        </View>
         <View style={styles.roles}>
           {roleNames(member)
             .slice(0, MOST_ROLES)

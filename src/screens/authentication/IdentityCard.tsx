@@ -33,6 +33,8 @@ export function IdentityCard({ side, path, isRefused, upload, onPress }: Identit
       style={styles.card}
       accessibilityRole="button"
       accessibilityLabel={label}
+      // Else the button that stops the upload can't be reached.
+      accessible={!upload}
       disabled={!!upload}
       onPress={onPress}
     >

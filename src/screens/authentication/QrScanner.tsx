@@ -74,6 +74,7 @@ export function QrScanner({ onCode }: { onCode: (code: CertificationCode) => voi
           source={{ uri: photo }}
           style={styles.photo}
           contentFit="scale-down"
+          accessible
           accessibilityLabel="所选图片"
         />
       )}

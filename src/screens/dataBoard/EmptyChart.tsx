@@ -7,6 +7,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 export const EmptyChart = () => (
   <Image
     source={AppImages.dataBoardFullScreenEmpty}
+    accessible
     accessibilityLabel="暂无数据"
     contentFit="contain"
     style={styles.picture}

@@ -45,7 +45,7 @@ function Place({ place }: { place: number }) {
   const [from, to] = medals[place - 1] ?? [TEXT_COLOR.TEXT_X_COLOR, TEXT_COLOR.TEXT_X_COLOR];
   const color = `place-${place}`;
   return (
-    <View role="img" aria-label={`第${place}名`}>
+    <View accessible role="img" aria-label={`第${place}名`}>
       <Svg width={scaleSize(100)} height={scaleSize(32)}>
         <Defs>
           <LinearGradient id={color} x1="0" y1="0" x2="0" y2="1">

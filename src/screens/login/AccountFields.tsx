@@ -64,6 +64,7 @@ export const NewPasswordField = ({ value, onChange, isShown, onToggleShown }: Ne
       placeholder="请输入"
       maxLength={16}
       isSecret={!isShown}
+      autoComplete="new-password"
       value={value}
       onChange={onChange}
       icon={isShown ? AppImages.loginEyeOpenGrayImage : AppImages.loginEyeCloseGrayImage}

@@ -31,13 +31,16 @@ export const ConsentRow = ({ isChecked, onChange, style }: ConsentRowProps) => (
       />
       <Text style={styles.text}>已阅读并同意</Text>
     </Touchable>
-    <Text style={styles.link} onPress={openPrivacy} accessibilityRole="link">
-      《隐私政策》
-    </Text>
-    <Text style={styles.link} onPress={openAgreement} accessibilityRole="link">
-      《用户协议》
-    </Text>
+    <Link text="《隐私政策》" onPress={openPrivacy} />
+    <Link text="《用户协议》" onPress={openAgreement} />
   </View>
+);
+
+/** A text alone keeps the place where VoiceOver taps it, also when the form has scrolled. */
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Touchable accessibilityRole="link" onPress={onPress}>
+    <Text style={styles.link}>{text}</Text>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
+import { changeBetween } from '@/component/zvComponent/forms/typed';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
@@ -82,6 +83,13 @@ function Form() {
   const { skinResource } = useSlice('app');
   const { account, password, showPwd } = form;
   const [notice] = useState(() => AppStorage.get('loginNotice'));
+  /** What was typed from an empty field on. The password that the phone has remembered is never shown. */
+  const [typed, setTyped] = useState('');
+  const isTyped = password === typed;
+  const typePassword = (text: string) => {
+    if (isTyped || changeBetween(password, text).inserted === text) setTyped(text);
+    startActions.updateLoginPassword(text);
+  };
   const isTyping = form.accountInputFoucsed || form.pwdInputFoucsed;
   useEffect(() => {
     if (isTyping) startActions.prepareLogin();
@@ -100,10 +108,14 @@ function Form() {
         value={password}
         placeholder="请输入登录密码"
         isFocused={form.pwdInputFoucsed}
-        onChange={startActions.updateLoginPassword}
+        onChange={typePassword}
         onFocusChange={startActions.updatePWDFocusedStatus}
-        isHidden={!showPwd}
-        onToggleHidden={() => startActions.updateShowPwdStatus(!showPwd)}
+        isHidden={!showPwd || !isTyped}
+        onToggleHidden={() =>
+          isTyped
+            ? startActions.updateShowPwdStatus(!showPwd)
+            : Toast.show('已记住的密码不能查看，请重新输入')
+        }
       />
       <View style={[styles.submit, !(account && password) && styles.incomplete]}>
         <Button

@@ -13,7 +13,7 @@ interface LoginFieldProps {
   isFocused: boolean;
   onChange: (text: string) => void;
   onFocusChange: (focused: boolean) => void;
-  /** The text can be hidden; an eye shows and changes it. */
+  /** For a password: an eye shows and changes whether it is hidden. */
   onToggleHidden?: () => void;
   isHidden?: boolean;
 }

@@ -55,6 +55,7 @@ export default function ChangePassword() {
         <PasswordCell
           title="旧密码"
           placeholder="请输入旧密码"
+          autoComplete="current-password"
           value={oldPassword}
           onChange={setOldPassword}
         />
@@ -79,6 +80,7 @@ export default function ChangePassword() {
 }
 
 interface PasswordCellProps {
+  autoComplete?: 'current-password';
   title: string;
   placeholder: string;
   maxLength?: number;
@@ -90,6 +92,7 @@ function PasswordCell(props: PasswordCellProps) {
   const [isHidden, setHidden] = useState(true);
   return (
     <InputCell
+      autoComplete="new-password"
       {...props}
       isRequired
       isSecret={isHidden}

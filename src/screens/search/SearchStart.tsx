@@ -97,7 +97,12 @@ function Ranking({ houses, onOpenHouse }: { houses: RankedHouse[]; onOpenHouse: 
   return (
     <View style={styles.ranking}>
       <Image source={AppImages.searchRankBg} style={StyleSheet.absoluteFill} contentFit="fill" />
-      <Image source={AppImages.searchRankHot} style={styles.rankingTitle} accessibilityLabel="热门楼盘榜" />
+      <Image
+        source={AppImages.searchRankHot}
+        style={styles.rankingTitle}
+        accessible
+        accessibilityLabel="热门楼盘榜"
+      />
       {houses.map((house, index) => (
         <Touchable
           key={house.newHouseId}

@@ -1,11 +1,11 @@
-import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Calendar from 'react-native-calendars/src/calendar';
 import { getDefaultLocale } from 'react-native-calendars/src/services';
 import { type MarkedDates, markRange } from '@/utils/dayRange';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
+import { TouchIcon } from '../TouchIcon';
 
 const months = '一二三四五六七八九十'
   .split('')
@@ -37,19 +37,42 @@ export default function MonthCalendar({ range, onPress }: MonthCalendarProps) {
       markedDates={withNames(markRange(range))}
       onDayPress={({ dateString }) => onPress(dateString)}
       firstDay={1}
-      monthFormat="yyyy年M月"
-      renderArrow={(direction) => (
-        <Image
-          source={AppImages.leftArrow}
-          accessible
-          accessibilityLabel={direction === 'right' ? '下个月' : '上个月'}
-          style={[styles.arrow, direction === 'right' && styles.right]}
-        />
-      )}
+      customHeader={Header}
       theme={theme}
     />
   );
 }
+
+interface HeaderProps {
+  month: { toString: (format: string) => string };
+  addMonth: (count: number) => void;
+}
+
+/** The library's own header hides its arrows from screen readers. */
+const Header = ({ month, addMonth }: HeaderProps) => (
+  <>
+    <View style={styles.header}>
+      <TouchIcon icon={AppImages.leftArrow} label="上个月" size={ARROW} onPress={() => addMonth(-1)} />
+      <Text style={styles.month} role="heading">
+        {month.toString('yyyy年M月')}
+      </Text>
+      <TouchIcon
+        icon={AppImages.leftArrow}
+        label="下个月"
+        size={ARROW}
+        iconStyle={styles.right}
+        onPress={() => addMonth(1)}
+      />
+    </View>
+    <View style={styles.week} aria-hidden>
+      {[...days.slice(1), ...days.slice(0, 1)].map((day) => (
+        <Text key={day} style={styles.day}>
+          {day}
+        </Text>
+      ))}
+    </View>
+  </>
+);
 
 /** What a screen reader says after a marked day's date. */
 const withNames = (marks: MarkedDates) =>
@@ -62,18 +85,34 @@ const withNames = (marks: MarkedDates) =>
 
 const theme = {
   textDayFontSize: setSpText(26),
-  textMonthFontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
-  textMonthFontWeight: '600',
-  textDayHeaderFontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
-  textSectionTitleColor: TEXT_COLOR.TEXT_VVIII_COLOR,
-  monthTextColor: TEXT_COLOR.TEXT_VVI_COLOR,
   dayTextColor: TEXT_COLOR.TEXT_VVI_COLOR,
   todayTextColor: TEXT_COLOR.TEXT_ORANGE_COLOR,
   textDisabledColor: TEXT_COLOR.TEXT_X_COLOR,
   weekVerticalMargin: scaleSize(8),
-} as const;
+};
+
+const ARROW = scaleSize(40);
 
 const styles = StyleSheet.create({
-  arrow: { width: scaleSize(40), height: scaleSize(40) },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: scaleSize(12),
+    paddingHorizontal: scaleSize(40),
+  },
+  month: {
+    margin: scaleSize(20),
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: '600',
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   right: { transform: [{ scaleX: -1 }] },
+  week: { flexDirection: 'row', marginVertical: scaleSize(16) },
+  day: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    color: TEXT_COLOR.TEXT_VVIII_COLOR,
+  },
 });

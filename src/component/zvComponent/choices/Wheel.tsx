@@ -1,8 +1,12 @@
 import LibraryWheel from '@quidone/react-native-wheel-picker';
+import { View } from 'react-native';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { turnAccess } from '../turnAccess';
 
 export interface WheelProps {
+  /** Names for screen readers what is chosen on it. */
+  label: string;
   texts: string[];
   position: number;
   /** Runs for every entry that passes the middle. */
@@ -13,17 +17,27 @@ export interface WheelProps {
 
 export const ENTRY_HEIGHT = scaleSize(96);
 
-export const Wheel = ({ texts, position, onTurn, onRest }: WheelProps) => (
-  <LibraryWheel
-    data={texts.map((label, value) => ({ value, label }))}
-    value={position}
-    width="100%"
-    itemHeight={ENTRY_HEIGHT}
-    visibleItemCount={7}
-    enableScrollByTapOnItem
-    itemTextStyle={{ fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVI_COLOR }}
-    renderOverlay={null}
-    onValueChanging={({ index }) => onTurn(index)}
-    onValueChanged={onRest}
-  />
-);
+export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
+  const turnBy = (step: number) => {
+    onTurn(Math.min(Math.max(position + step, 0), texts.length - 1));
+    onRest();
+  };
+  return (
+    <View {...turnAccess({ label, value: texts[position] ?? '', onTurn: turnBy })}>
+      <View aria-hidden>
+        <LibraryWheel
+          data={texts.map((label, value) => ({ value, label }))}
+          value={position}
+          width="100%"
+          itemHeight={ENTRY_HEIGHT}
+          visibleItemCount={7}
+          enableScrollByTapOnItem
+          itemTextStyle={{ fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVI_COLOR }}
+          renderOverlay={null}
+          onValueChanging={({ index }) => onTurn(index)}
+          onValueChanged={onRest}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,4 +1,4 @@
-import { type PointerEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type PointerEvent, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -29,7 +29,8 @@ function bend(list: HTMLElement) {
 }
 
 /** The browser scrolls the wheel by touch, wheel and keys; a mouse can also pull it or press an entry. */
-export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
+export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
+  const id = useId();
   const area = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pull = useRef<{ y: number; top: number; moved: boolean }>(undefined);
@@ -96,6 +97,8 @@ export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
       ref={area}
       style={styles.area}
       role="listbox"
+      aria-label={label}
+      aria-activedescendant={`${id}${position}`}
       tabIndex={0}
       onScroll={scroll}
       onWheel={takeOver}
@@ -110,6 +113,7 @@ export function Wheel({ texts, position, onTurn, onRest }: WheelProps) {
         <div
           // biome-ignore lint/suspicious/noArrayIndexKey: an entry is its place on the wheel
           key={index}
+          id={`${id}${index}`}
           style={styles.entry}
           role="option"
           tabIndex={-1}

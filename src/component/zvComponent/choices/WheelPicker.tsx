@@ -35,6 +35,8 @@ interface Look {
   cancelText?: string;
   /** What each wheel counts; the texts stand beside the chosen entries. */
   units?: string;
+  /** What is chosen on each wheel, or on all. Only screen readers say it. */
+  names?: readonly string[];
 }
 
 const slot = overlaySlot({ isModal: true });
@@ -56,8 +58,13 @@ const show =
 /**
  * The app's one wheel picker, with as many wheels as the data has levels. Only "确定" chooses: "取消", the
  * dimmed background and the hardware back button close it and leave the value as it is.
+ *
+ * @public
  */
 export const PickerShow = show({});
+
+/** The same, with names for the wheels. */
+export const namedPicker = (...names: string[]) => show({ names });
 
 /** For a day, or a minute of a day. */
 export const DatePickerShow = show({ units: '年月日时分' });
@@ -163,6 +170,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
                 // With another choice before it a wheel starts anew, at its place.
                 <View key={positionsOf(wheels.slice(0, level)).join()} style={styles.wheel}>
                   <Wheel
+                    label={nameOf(look, level)}
                     texts={texts.map(shorten)}
                     position={position}
                     onTurn={(turned) => {
@@ -187,6 +195,9 @@ const Unit = ({ text = '' }: { text?: string }) => (
     <Text style={styles.unitText}>{text}</Text>
   </View>
 );
+
+const nameOf = ({ units, names = [], title = '选项' }: Look, level: number) =>
+  units?.[level] ?? names[level] ?? names.at(-1) ?? title;
 
 /** Numbers stay whole: two phone numbers may differ in their last digits only. */
 const shorten = (text: string) => (/^\+?[\d-]+$/.test(text) ? text : abbreviateText(text, 10));

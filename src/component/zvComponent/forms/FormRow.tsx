@@ -32,6 +32,8 @@ export interface RowProps {
 interface FormRowProps extends RowProps {
   /** Makes title and content one control. */
   onPress?: () => void;
+  /** What a cross inside that control does. VoiceOver reaches no cross there, but offers this at the row. */
+  onClear?: () => void;
   /** The content is so high that the title stands at its top. */
   isTall?: boolean;
   children?: ReactNode;
@@ -41,7 +43,7 @@ interface FormRowProps extends RowProps {
 
 /** The frame of every row of a form: title, required mark, and what the row is about. */
 export function FormRow(props: FormRowProps) {
-  const { isTwoLine, isReadOnly, isNone = false, onNoneChange, onPress, children } = props;
+  const { isTwoLine, isReadOnly, isNone = false, onNoneChange, onPress, onClear, children } = props;
   const isCovered = isNone && !props.noneGivesWay;
   const title = (
     <View
@@ -80,6 +82,9 @@ export function FormRow(props: FormRowProps) {
         <Touchable
           style={[styles.body, isReadOnly && styles.readOnly]}
           accessibilityRole="button"
+          accessibilityHint={props.hint}
+          accessibilityActions={onClear && [{ name: 'clear', label: `清空${props.title}` }]}
+          onAccessibilityAction={onClear}
           disabled={isReadOnly || isCovered}
           onPress={onPress}
         >

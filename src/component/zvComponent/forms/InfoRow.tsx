@@ -138,7 +138,7 @@ const Label = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) 
 );
 
 const Stars = ({ count }: { count: number }) => (
-  <View role="img" aria-label={`${count}星`} style={styles.stars}>
+  <View accessible role="img" aria-label={`${count}星`} style={styles.stars}>
     {Array.from({ length: count }, (_, position) => position).map((position) => (
       <Image key={position} source={AppImages.starSelected} style={styles.star} />
     ))}

@@ -19,6 +19,8 @@ export interface TypedProps extends RowProps, TypingRules {
 interface InputCellProps extends TypedProps {
   keyboardType?: KeyboardTypeOptions;
   isSecret?: boolean;
+  /** Tells password managers which password it is. */
+  autoComplete?: 'new-password' | 'current-password';
   /** Stands behind the text. */
   unit?: string;
   /** A button at the right end, and its name for screen readers. Without an action it leads into the field. */
@@ -32,7 +34,8 @@ interface InputCellProps extends TypedProps {
 /** A row with one line of text to type. */
 export function InputCell(props: InputCellProps) {
   const { value, placeholder = '请输入', reads, pattern, maxLength, ...others } = props;
-  const { onChange, unit, icon, iconLabel, onIconPress, sendCode, keyboardType, isSecret, ...row } = others;
+  const { onChange, unit, icon, iconLabel, onIconPress, sendCode, keyboardType, ...form } = others;
+  const { isSecret, autoComplete, ...row } = form;
   const text = String(value ?? '');
   const field = useRef<TextInputInstance>(null);
   const canType = !row.isReadOnly && !row.isNone;
@@ -54,7 +57,9 @@ export function InputCell(props: InputCellProps) {
           returnKeyType="done"
           secureTextEntry={isSecret}
           editable={canType}
-          autoComplete={sendCode && 'one-time-code'}
+          {...(isSecret !== undefined && asTyped)}
+          autoComplete={sendCode ? 'one-time-code' : autoComplete}
+          passwordRules={autoComplete === 'new-password' ? PASSWORD_RULES : undefined}
           onChangeText={onChange}
         />
       </View>
@@ -100,6 +105,11 @@ function CodeButton({ onPress }: { onPress: () => boolean | undefined }) {
     </Touchable>
   );
 }
+
+/** A password that is shown is still no word. */
+const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const;
+/** What an iPhone keeps to when it proposes one. */
+const PASSWORD_RULES = 'minlength: 8; maxlength: 16; required: lower; required: upper; required: digit;';
 
 const ICON_SIZE = scaleSize(36);
 

@@ -1,5 +1,5 @@
 import type { WheelPickerData } from '@/utils/wheels';
-import { PickerShow } from '../choices/WheelPicker';
+import { namedPicker } from '../choices/WheelPicker';
 import { ValueCell, type ValueCellProps } from './ValueCell';
 
 interface PickerCellProps extends Omit<ValueCellProps, 'value' | 'onPress'> {
@@ -10,26 +10,20 @@ interface PickerCellProps extends Omit<ValueCellProps, 'value' | 'onPress'> {
   /** Where the wheels stand while nothing is chosen. */
   start?: () => readonly string[];
   /** Opens the wheels. */
-  show?: typeof PickerShow;
+  show?: ReturnType<typeof namedPicker>;
   /** Makes the shown text of the chosen ones. */
   format?: (texts: readonly string[]) => string;
 }
 
 /** A row whose value is picked on several wheels. */
-export function PickerCell({
-  wheels,
-  value,
-  onChange,
-  start,
-  show = PickerShow,
-  format,
-  ...row
-}: PickerCellProps) {
+export function PickerCell({ wheels, value, onChange, start, show, format, ...row }: PickerCellProps) {
   const isEmpty = value.every((text) => !text);
-  const open = () =>
-    show(typeof wheels === 'function' ? wheels() : wheels, '', isEmpty ? start?.() : value, (_, texts) =>
+  const open = () => {
+    const pick = show ?? namedPicker(row.title);
+    pick(typeof wheels === 'function' ? wheels() : wheels, '', isEmpty ? start?.() : value, (_, texts) =>
       onChange(texts),
     );
+  };
   return <ValueCell {...row} value={isEmpty ? '' : (format ?? joined)(value)} onPress={open} />;
 }
 

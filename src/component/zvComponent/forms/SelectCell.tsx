@@ -1,5 +1,5 @@
 import { NO_CHOICE } from '@/utils/selectLists';
-import { PickerShow } from '../choices/WheelPicker';
+import { namedPicker } from '../choices/WheelPicker';
 import { Toast } from '../layers/Toast';
 import { type Choice, choiceText, choiceValue } from './choice';
 import { ValueCell, type ValueCellProps } from './ValueCell';
@@ -30,7 +30,7 @@ export function SelectCell<Value extends string | number>(props: SelectCellProps
   const open = () => {
     if (onEmpty && !choices.length) return onEmpty();
     if (emptyText && !choices.length) return Toast.show(emptyText);
-    PickerShow([NO_CHOICE, ...choices.map(choiceText)], '', [text], (_, __, [picked = 0]) => {
+    namedPicker(row.title)([NO_CHOICE, ...choices.map(choiceText)], '', [text], (_, __, [picked = 0]) => {
       const choice = choices[picked - 1];
       onChange(choice && choiceValue(choice));
     });

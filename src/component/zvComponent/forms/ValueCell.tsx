@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, Text } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { NO_CHOICE } from '@/utils/selectLists';
 import { Icon } from '../Icon';
@@ -24,19 +24,22 @@ export function ValueCell({ value, placeholder, onPress, onClear, icon, ...row }
     onPress?.();
   };
   const canChange = onPress && !row.isReadOnly && !row.isNone;
+  const clear = canChange && value ? onClear : undefined;
   return (
-    <FormRow {...row} onPress={onPress && open}>
+    <FormRow {...row} onPress={onPress && open} onClear={clear}>
       <Text style={[formText.value, styles.value, !value && formText.hint]}>
         {value || (placeholder ?? (onPress && NO_CHOICE))}
       </Text>
-      {canChange && !!value && onClear && (
-        <TouchIcon
-          icon={AppImages.commonClearImage}
-          label={`清空${row.title}`}
-          size={ICON_SIZE}
-          style={styles.icon}
-          onPress={onClear}
-        />
+      {clear && (
+        <View accessibilityElementsHidden>
+          <TouchIcon
+            icon={AppImages.commonClearImage}
+            label={`清空${row.title}`}
+            size={ICON_SIZE}
+            style={styles.icon}
+            onPress={clear}
+          />
+        </View>
       )}
       {canChange && <Icon source={icon ?? KitImages.iconRight} size={ICON_SIZE} style={styles.icon} />}
     </FormRow>

@@ -15,7 +15,12 @@ export function SkeletonLoader(props: SkeletonLoaderProps) {
   const opacity = useFade();
   const draw: ((counts: SkeletonCounts) => Piece[]) | undefined = _Type && skeletons[_Type];
   return (
-    <Animated.View style={[_Style, { opacity }]} accessibilityRole="progressbar" accessibilityLabel="加载中">
+    <Animated.View
+      style={[_Style, { opacity }]}
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="加载中"
+    >
       <Pieces of={draw?.(counts)} />
     </Animated.View>
   );

@@ -89,7 +89,7 @@ function Cropper({ uri, photo, output, onChoose }: CropperProps) {
   return (
     <View style={styles.window}>
       <GestureDetector gesture={gesture}>
-        <View style={[styles.frame, frame]} aria-label="拖动或缩放图片">
+        <View style={[styles.frame, frame]} accessible aria-label="拖动或缩放图片">
           <Animated.View style={[styles.picture, picture, style]}>
             <Image source={{ uri }} style={picture} />
           </Animated.View>

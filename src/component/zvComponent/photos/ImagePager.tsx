@@ -19,6 +19,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { CapturedImage, type CapturedImageProps } from '@/platform/CapturedImage';
 import { onKeyDown } from '@/platform/keyboardKeys';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { turnAccess } from '../turnAccess';
 import { fitted, type Size, useZoom } from './useZoom';
 
 interface ImagePagerProps {
@@ -82,8 +83,15 @@ export function ImagePager(props: ImagePagerProps) {
   useEffect(() => onKeyDown((key) => pressKey(key)), []);
 
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const access = turnAccess({
+    label: '图片',
+    value: `${index + 1}/${images.length}`,
+    onTurn: turn,
+    onClose: onPress,
+    onHold: onLongPress && (() => onLongPress(false)),
+  });
   return (
-    <View style={styles.pager}>
+    <View style={styles.pager} {...access}>
       <Animated.View style={[styles.pager, style]}>
         {images.map((uri, position) =>
           Math.abs(position - index) > 1 ? null : (

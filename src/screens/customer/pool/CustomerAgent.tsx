@@ -95,8 +95,8 @@ const AgentRow = ({ agentName, phone, userCode, isChosen, onPress }: AgentRowPro
       <FittedText style={styles.cell}>{phone || NO_VALUE_TEXT}</FittedText>
       <FittedText style={styles.cell}>{userCode || NO_VALUE_TEXT}</FittedText>
       {isChosen && (
-        <View role="img" aria-label="已选择" style={styles.chosen}>
-          <Image source={AppImages.themeChecked} style={styles.tick} />
+        <View style={styles.chosen}>
+          <Image source={AppImages.themeChecked} accessibilityLabel="已选择" style={styles.tick} />
         </View>
       )}
     </View>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { PickerShow } from '@/component/zvComponent/choices/WheelPicker';
+import { namedPicker } from '@/component/zvComponent/choices/WheelPicker';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { onlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
@@ -39,7 +39,7 @@ export function useLevelPicker({ houseId, houseData }: HouseState) {
       // Meanwhile the user may have gone on.
       if (!navigation.isFocused()) return;
       const current = list.find(({ id }) => String(id) === String(houseData.newHouseLevelId));
-      PickerShow(
+      namedPicker('楼盘等级')(
         [NO_LEVEL, ...list.map(({ newHouseLevel }) => newHouseLevel)],
         'houseLevel',
         current && [current.newHouseLevel],

@@ -105,7 +105,7 @@ const Title = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) =>
 );
 
 const PageNumbers = ({ count, current }: { count: number; current: number }) => (
-  <View style={styles.numbers} aria-label={`第${current + 1}张海报`}>
+  <View style={styles.numbers} accessible aria-label={`第${current + 1}张海报`}>
     {Array.from({ length: count }, (_, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a number is its place in the row
       <View key={index} style={[styles.number, index === current && styles.currentNumber]}>

@@ -54,9 +54,9 @@ export const StatisticsCard = (props: StatisticsCardProps) => {
           </Touchable>
         ))}
         <View style={[styles.cell, styles.link]}>
-          <Text style={styles.linkText} {...cardAccess.title} accessibilityLabel={`${title}，${link}`}>
-            {link}
-          </Text>
+          <View {...cardAccess.title} accessibilityLabel={`${title}，${link}`}>
+            <Text style={styles.linkText}>{link}</Text>
+          </View>
           <Image source={AppImages.innerCanalBlueArrow} style={styles.arrow} />
         </View>
       </View>

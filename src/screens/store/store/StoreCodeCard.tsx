@@ -29,6 +29,7 @@ export const StoreCodeCard = ({ store, hasFailed, onLoaded, onRetry }: StoreCode
       <Image
         source={{ uri: store.qrUrl ?? '' }}
         style={styles.code}
+        accessible
         accessibilityLabel="门店二维码"
         onLoad={() => onLoaded(false)}
         onError={() => onLoaded(true)}

@@ -1,4 +1,4 @@
-import { PickerShow } from '@/component/zvComponent/choices/WheelPicker';
+import { namedPicker } from '@/component/zvComponent/choices/WheelPicker';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppStorage } from '@/core/AppStorage';
 import { runAction } from '@/core/runAction';
@@ -18,7 +18,7 @@ export function BankAddressCell({ value, onChange }: BankAddressCellProps) {
   const { provinceName, cityName } = value;
 
   const choose = (provinces: Province[]) =>
-    PickerShow(
+    namedPicker('省份', '城市')(
       [
         { [NO_CHOICE]: [NO_CHOICE] },
         ...provinces.map(({ label, children }) => ({

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
-import { PickerShow } from '@/component/zvComponent/choices/WheelPicker';
+import { namedPicker } from '@/component/zvComponent/choices/WheelPicker';
 import { formText } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -25,7 +25,7 @@ export function ContractPeriod({ start, end, isOver, onChange }: ContractPeriodP
   const choose = (first: Day, chosen: Day, onPick: (day: string) => void) => {
     const from = dayjs(first ?? undefined);
     const shown = chosen ?? from.format('YYYY-MM-DD');
-    PickerShow(
+    namedPicker('年', '月', '日')(
       dateWheels(from, from.add(19, 'year').endOf('year'), (number) => String(number).padStart(2, '0')),
       '',
       shown.split('-'),

@@ -1,0 +1,73 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, type ComponentProps, createElement, useState } from 'react';
+import { View } from 'react-native';
+import { RecordCard } from '../records/RecordCard';
+import { namedPicker } from './choices/WheelPicker';
+import { ValueCell } from './forms/ValueCell';
+import { OverlayHost } from './layers/Overlay';
+import { ImagePager } from './photos/ImagePager';
+
+/** What a screen reader passes on of its user's gestures. */
+const gesture = (name: string, element = screen.getByRole('adjustable')) =>
+  fireEvent(element, 'accessibilityAction', { nativeEvent: { actionName: name } });
+const told = () => {
+  const { accessibilityLabel, accessibilityValue } = screen.getByRole('adjustable').props;
+  return `${accessibilityLabel} ${accessibilityValue.text}`;
+};
+
+const frame = { width: 375, height: 700 };
+
+function Pictures(handlers: Pick<ComponentProps<typeof ImagePager>, 'onPress' | 'onLongPress'>) {
+  const [index, onIndexChange] = useState(0);
+  return createElement(ImagePager, { images: ['a', 'b'], index, onIndexChange, frame, ...handlers });
+}
+
+test('a screen reader turns a wheel, and what it says is chosen', async () => {
+  const onConfirm = jest.fn();
+  await render(createElement(OverlayHost, null, createElement(View)));
+  await act(async () => namedPicker('性别')(['请选择', '男', '女'], 'sex', ['男'], onConfirm));
+  expect(told()).toBe('性别 男');
+  await gesture('increment');
+  await gesture('increment');
+  expect(told()).toBe('性别 女');
+  await fireEvent.press(screen.getByText('确定'));
+  expect(onConfirm).toHaveBeenCalledWith('sex', ['女'], [2]);
+});
+
+test('a screen reader turns pictures and leaves them', async () => {
+  const [onPress, onLongPress] = [jest.fn(), jest.fn()];
+  await render(createElement(Pictures, { onPress, onLongPress }));
+  expect(told()).toBe('图片 1/2');
+  await gesture('increment');
+  expect(told()).toBe('图片 2/2');
+  await gesture('decrement');
+  expect(told()).toBe('图片 1/2');
+  await gesture('longpress');
+  expect(onLongPress).toHaveBeenCalledTimes(1);
+  expect(onPress).not.toHaveBeenCalled();
+  await gesture('activate');
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a card that can be opened tells its tick, its stars and its buttons', async () => {
+  const rows = [
+    { label: '意愿', value: '高', stars: 3 },
+    { label: '编号', value: 'BB1', copy: true },
+  ];
+  await render(createElement(RecordCard, { title: '星湖公馆', picked: true, rows, onPress: jest.fn() }));
+  expect(screen.getByRole('checkbox', { name: '星湖公馆', checked: true })).toBeTruthy();
+  expect(screen.getByRole('img', { name: '3星' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: '复制编号' })).toBeTruthy();
+});
+
+test('a screen reader empties a row whose cross it may not reach', async () => {
+  const onClear = jest.fn();
+  const row = { title: '生日', value: '2000-01-01', onPress: jest.fn(), onClear };
+  await render(createElement(ValueCell, row));
+  const control = screen.getByRole('button', { name: /^生日/ });
+  const [action] = control.props.accessibilityActions;
+  expect(action.label).toBe('清空生日');
+  await gesture(action.name, control);
+  expect(onClear).toHaveBeenCalledTimes(1);
+  expect(row.onPress).not.toHaveBeenCalled();
+});
