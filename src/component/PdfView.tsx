@@ -5,6 +5,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { firstProps } from './pdf/firstProps';
 import PdfPages from './pdf/PdfPages';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
@@ -36,7 +37,11 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
       <PdfPages
         // On phones the page lies in the app's own files, which are foreign to every server. Only this web view can be
         // told to read from servers and from these files all the same.
-        dom={{ useExpoDOMWebView: false, allowUniversalAccessFromFileURLs: true }}
+        dom={{
+          useExpoDOMWebView: false,
+          allowUniversalAccessFromFileURLs: true,
+          injectedJavaScriptBeforeContentLoaded: firstProps(url),
+        }}
         url={url}
         onProgress={setProgress}
         onShown={() => setState('shown')}

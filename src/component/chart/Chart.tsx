@@ -1,3 +1,4 @@
+import type { DOMProps } from 'expo/dom';
 import { lazy, Suspense } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { chartText } from './chartText';
@@ -21,12 +22,20 @@ interface ChartProps {
   style: StyleProp<ViewStyle>;
 }
 
+const WEB_VIEW: DOMProps = {
+  scrollEnabled: false,
+  // A finger on the chart scrolls the page.
+  nestedScrollEnabled: false,
+  // Near the window's edges the chart keeps its height.
+  contentInsetAdjustmentBehavior: 'never',
+};
+
 /** A chart of bars, lines or a pie, as wide as the view that holds it. */
 export const Chart = ({ title, option, units, onZoom, style }: ChartProps) => (
-  <View style={style} role="img" aria-label={chartText(title, option, units)}>
+  <View style={style} accessible role="img" aria-label={chartText(title, option, units)}>
     <Suspense fallback={null}>
-      <View style={StyleSheet.absoluteFill}>
-        <EChart dom={{ scrollEnabled: false }} option={option} units={units} onZoom={() => onZoom?.()} />
+      <View style={StyleSheet.absoluteFill} aria-hidden>
+        <EChart dom={WEB_VIEW} option={option} units={units} onZoom={() => onZoom?.()} />
       </View>
     </Suspense>
   </View>

@@ -59,5 +59,10 @@ export default function EChart({ option, units, onZoom }: EChartProps) {
   }, [chart, content]);
 
   // The page scrolls up and down below a finger that rests on the chart.
-  return <div ref={container} style={{ position: 'absolute', inset: 0, touchAction: 'pan-y' }} />;
+  return (
+    <div
+      ref={container}
+      style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, touchAction: 'pan-y' }}
+    />
+  );
 }

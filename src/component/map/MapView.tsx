@@ -46,7 +46,8 @@ export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPre
   return (
     <View style={styles.map}>
       <LeafletMap
-        dom={{ scrollEnabled: false }}
+        // Near the window's edges the map keeps its height, and thus its middle.
+        dom={{ scrollEnabled: false, contentInsetAdjustmentBehavior: 'never' }}
         unit={scaleSize(1000) / 1000}
         tiles={config.MAP_TILES}
         start={start}

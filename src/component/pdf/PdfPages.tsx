@@ -42,7 +42,7 @@ export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
   }, [url]);
 
   return (
-    <div style={{ position: 'absolute', inset: 0, overflow: 'auto' }}>
+    <div style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'auto' }}>
       {document &&
         Array.from({ length: document.numPages }, (_, index) => index + 1).map((number) => (
           <Page
@@ -64,8 +64,8 @@ interface PageProps {
   onFailure?: () => void;
 }
 
-/** Until a page is known, it counts as an upright sheet. */
-const SHEET_RATIO = 1 / Math.SQRT2;
+/** How high a page is for its width. Until it is known, it counts as an upright sheet. */
+const SHEET_RATIO = Math.SQRT2;
 
 /** Sharp also when the reader zooms in a little. */
 const DENSITY = 2;
@@ -98,7 +98,7 @@ function Page({ document, number, onDrawn, onFailure }: PageProps) {
       const page = await document.getPage(number);
       if (!isWanted) return;
       const { width, height } = page.getViewport({ scale: 1 });
-      setRatio(width / height);
+      setRatio(height / width);
       const viewport = page.getViewport({
         scale: (target.clientWidth / width) * Math.max(DENSITY, devicePixelRatio),
       });
@@ -120,8 +120,18 @@ function Page({ document, number, onDrawn, onFailure }: PageProps) {
   }, [document, number, isNear]);
 
   return (
-    <div ref={frame} style={{ aspectRatio: ratio, marginBottom: 8, background: '#FFFFFF' }}>
-      {isNear && <canvas ref={canvas} role="img" aria-label={`第${number}页`} style={{ width: '100%' }} />}
+    <div
+      ref={frame}
+      style={{ position: 'relative', paddingTop: `${100 * ratio}%`, marginBottom: 8, background: '#FFFFFF' }}
+    >
+      {isNear && (
+        <canvas
+          ref={canvas}
+          role="img"
+          aria-label={`第${number}页`}
+          style={{ position: 'absolute', top: 0, left: 0, width: '100%' }}
+        />
+      )}
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import './oldWebViews';
 import 'pdfjs-dist/legacy/build/pdf.worker.min.mjs';
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
 import { fetchFile } from '@/platform/fetchFile';

@@ -17,6 +17,7 @@ import { messageOf, NETWORK_ERROR_TEXT } from '@/core/failures';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
+import { windowInsets } from '@/platform/windowInsets';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { PlaceList } from './PlaceList';
@@ -26,7 +27,8 @@ import { pointOf, useOwnPosition } from './useOwnPosition';
 const ZOOM = 18;
 const OPEN = 0;
 const LOW = 1;
-const HEIGHTS = [deviceHeight * 0.7, scaleSize(214)];
+/** The lower one shows the search and the name of the first place. */
+const HEIGHTS = [deviceHeight * 0.7, scaleSize(256) + windowInsets.bottom];
 
 /** A metre, in degrees. The map reports where it stands no better than that. */
 const SAME = 0.00001;
@@ -186,7 +188,7 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   sheetArea: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  handle: { height: scaleSize(46), alignItems: 'center', justifyContent: 'center' },
+  handle: { height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
   grip: {
     width: scaleSize(72),
     height: scaleSize(8),

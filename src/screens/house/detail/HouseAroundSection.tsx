@@ -48,16 +48,18 @@ export function HouseAroundSection({ house }: { house: HouseState }) {
           ],
         ]}
       />
-      <Pressable
-        onPress={jumpToDetail}
-        accessibilityRole="button"
-        accessibilityLabel="地图"
-        style={styles.map}
-      >
-        <Suspense>
-          <EstateMap {...location} />
-        </Suspense>
-      </Pressable>
+      <View style={styles.mapFrame}>
+        <Pressable
+          onPress={jumpToDetail}
+          accessibilityRole="button"
+          accessibilityLabel="地图"
+          style={styles.map}
+        >
+          <Suspense>
+            <EstateMap {...location} />
+          </Suspense>
+        </Pressable>
+      </View>
       {tabs.length > 0 && (
         <TabStrip
           items={tabs.map(({ typeName }) => ({ title: typeName }))}
@@ -97,10 +99,10 @@ function positionOf({ gcjLongitude, gcjLatitude }: HouseState['houseData']) {
 }
 
 const styles = StyleSheet.create({
+  // A margin of the map's own would make it narrower on phones.
+  mapFrame: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(8) },
   map: {
     aspectRatio: 3 / 2,
-    marginHorizontal: scaleSize(24),
-    marginBottom: scaleSize(8),
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
     overflow: 'hidden',

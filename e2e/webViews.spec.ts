@@ -1,0 +1,45 @@
+import { globSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import { firstProps } from '../src/component/pdf/firstProps.ts';
+import { expect, test } from './app.ts';
+
+const FOLDER = 'dist/android/www.bundle';
+
+/** The page that runs in the web view, and its script. */
+const [script = ''] = globSync('*.js', { cwd: FOLDER }).filter((name) =>
+  readFileSync(`${FOLDER}/${name}`, 'utf8').includes('getDocument'),
+);
+const [frame] = globSync('*.html', { cwd: FOLDER }).filter((name) =>
+  readFileSync(`${FOLDER}/${name}`, 'utf8').includes(script),
+);
+
+test('a PDF shows in the web view that an old phone came with', async ({ page }) => {
+  test.skip(!script, 'Needs the Android version: node scripts/build.ts android');
+  await page.route('http://phone/*', (route) => {
+    const name = basename(route.request().url());
+    return route.fulfill({ path: name === 'notes.pdf' ? 'backend/files/notes.pdf' : `${FOLDER}/${name}` });
+  });
+  await page.addInitScript(() => {
+    // What came after version 74.
+    const lacking: [owner: object, names: string[]][] = [
+      [
+        globalThis,
+        ['structuredClone', 'WeakRef', 'AggregateError', 'CompressionStream', 'DecompressionStream'],
+      ],
+      [Array.prototype, ['at', 'findLast', 'findLastIndex']],
+      [Object.getPrototypeOf(Int8Array.prototype), ['at', 'findLast', 'findLastIndex']],
+      [String.prototype, ['at', 'replaceAll']],
+      [Object, ['hasOwn']],
+      [Promise, ['allSettled', 'any']],
+      [Crypto.prototype, ['randomUUID']],
+      [Element.prototype, ['replaceChildren']],
+    ];
+    for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
+    Object.assign(globalThis, { ReactNativeWebView: { postMessage: console.log } });
+  });
+  await page.addInitScript(firstProps('/notes.pdf'));
+  const shown = page.waitForEvent('console', (message) => message.text().includes('onShown'));
+  await page.goto(`http://phone/${frame}`);
+  await shown;
+  await expect(page.getByRole('img', { name: '第1页' })).toBeVisible();
+});

@@ -1,0 +1,13 @@
+import { globSync, readFileSync } from 'node:fs';
+
+/** Android's web view learnt them with versions 84 to 88. Phones without a store keep the one they came with. */
+const tooNew = /\b(inset|gap|aspect-?ratio)\s*:/gi;
+
+test('charts, maps and PDFs have only styles that old web views know', () => {
+  const files = globSync('src/component/{chart,map,pdf}/*.{css,ts,tsx}');
+  expect(files.length).toBeGreaterThan(0);
+  const found = files.flatMap((file) =>
+    (readFileSync(file, 'utf8').match(tooNew) ?? []).map((style) => `${file} ${style}`),
+  );
+  expect(found).toEqual([]);
+});
