@@ -94,3 +94,22 @@ test('a customer is called, a note written and a report sent with the keyboard a
   await expect(question).toBeHidden();
   await expect(call).toBeFocused();
 });
+
+test('Tab goes through a long list row by row, wherever it was scrolled to', async ({ app, page }) => {
+  await app.open('auditor');
+  await app.button('报备审核').first().click();
+  await expect(app.inSight(/^报备单号/).first()).toBeVisible();
+  const tops = () =>
+    page.evaluate(() => {
+      const rows = document.elementFromPoint(180, 500)?.closest('[data-index]')?.parentElement?.children;
+      return [...(rows ?? [])].map((row) => row.getBoundingClientRect().top);
+    });
+  await page.mouse.move(180, 500);
+  for (const step of [1500, 1500, 1500, -900, -900, 700]) {
+    await page.mouse.wheel(0, step);
+    await app.rest();
+    const places = await tops();
+    expect(places.length).toBeGreaterThan(2);
+    expect(places).toEqual(places.toSorted((a, b) => a - b));
+  }
+});

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, type ReactElement, type Ref } from 'react';
 import { Platform, type ScrollViewProps, type ViewStyle } from 'react-native';
+import { ListRow } from './ListRow';
 
 export interface LongListHandle {
   scrollToOffset: (to: { offset: number; animated?: boolean }) => void;
@@ -34,6 +35,7 @@ export const LongList = <Row,>({ ref, keyExtractor, renderItem, ...list }: LongL
     ref={ref as Ref<FlashListRef<Row>>}
     maintainVisibleContentPosition={{ disabled: true }}
     keyExtractor={keyExtractor}
+    CellRendererComponent={ListRow}
     // The list reuses its cells. Without a key a row would take over the state of the row before it.
     renderItem={({ item, index }) => (
       <Fragment key={keyExtractor?.(item, index) ?? index}>{renderItem({ item, index })}</Fragment>

@@ -1,0 +1,2 @@
+/** On phones, screen readers go by the place of a row on the screen. */
+export const ListRow = undefined;

@@ -1,0 +1,45 @@
+import { type RefObject, useLayoutEffect } from 'react';
+import { View, type ViewInstance, type ViewProps } from 'react-native';
+
+interface ListRowProps extends ViewProps {
+  ref: RefObject<ViewInstance | null>;
+  index: number;
+}
+
+/** Not yet in every browser. It leaves the focus where it is. */
+type Rows = Element & { moveBefore?: (row: Element, next: Element | null) => void };
+
+const unsorted = new Set<Rows>();
+
+function sortRows() {
+  for (const rows of unsorted) {
+    const sorted = ([...rows.children] as HTMLElement[]).sort(
+      (a, b) => Number(a.dataset.index) - Number(b.dataset.index),
+    );
+    let next: Element | null = null;
+    for (const row of sorted.reverse()) {
+      if (row.nextElementSibling !== next) {
+        if (rows.moveBefore) rows.moveBefore(row, next);
+        else if (!row.contains(document.activeElement)) rows.insertBefore(row, next);
+      }
+      next = row;
+    }
+  }
+  unsorted.clear();
+}
+
+/**
+ * A list that scrolls uses the elements of its rows again, for later ones too. Tab and screen readers go by the order of
+ * the elements, so they are sorted whenever one has changed its place.
+ */
+export function ListRow({ index, ...view }: ListRowProps) {
+  const { ref } = view;
+  useLayoutEffect(() => {
+    const row = ref.current as unknown as HTMLElement;
+    row.dataset.index = String(index);
+    if (!row.parentElement) return;
+    if (unsorted.size === 0) queueMicrotask(sortRows);
+    unsorted.add(row.parentElement);
+  }, [ref, index]);
+  return <View {...view} ref={ref} />;
+}
