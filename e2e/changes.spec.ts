@@ -86,6 +86,7 @@ test('additions to two sales are entered, rejected, corrected and audited to the
 
   await app.changeUser('operator');
   await app.goTo('SellingChangeTabList');
+  await expect(page.getByRole('img', { name: '驳回' }).first()).toBeVisible();
   await app.text(number).click();
   await expect(app.text('驳回')).toBeVisible();
   await app.button('修改金额').click();

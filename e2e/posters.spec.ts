@@ -130,9 +130,52 @@ test('a poster that can not be drawn or seen is not sent', async ({ app, page })
   const lost = `${app.backend.url}/lost.png`;
   await page.route(lost, (request) => request.abort());
   await app.goTo('PublicityPosterPreview', { imgUrl: lost });
-  await expect(app.text('加载失败，点击重新加载')).toBeVisible();
+  await expect(app.text('图片加载失败，点击重新加载')).toBeVisible();
   await expect(app.button('下载海报')).toBeHidden();
 });
+
+for (const { kind, save, open } of [
+  {
+    kind: 'an own',
+    save: '本地保存',
+    async open(app: App) {
+      await openSheet(app);
+      await app.button('分享海报').click();
+    },
+  },
+  {
+    kind: 'a ready-made',
+    save: '下载海报',
+    async open(app: App) {
+      await app.open('agent');
+      await app.goTo('PublicityPosterList');
+      await app.button('海报1').click();
+    },
+  },
+])
+  test(`${kind} poster waits for its code, and tells when that can not be had`, async ({ app, page }) => {
+    const giveAddress = app.backend.disturb('/house/share/qr', { isHeld: true });
+    const picture = Promise.withResolvers<void>();
+    let isLost = true;
+    await page.route('**/img/files/**', async (route) => {
+      await picture.promise;
+      await (isLost ? route.abort() : route.continue());
+    });
+    await open(app);
+    await expect(app.button(save)).toBeDisabled();
+    const request = page.waitForRequest('**/img/files/**');
+    await giveAddress();
+    await request;
+    await expect(app.button(save)).toBeDisabled();
+
+    picture.resolve();
+    const retry = app.button('图片加载失败，点击重新加载');
+    await expect(retry).toBeVisible();
+    isLost = false;
+    await retry.click();
+    const { text } = await scan(page, await pictureFrom(app, save));
+    expect(text).toContain('shareAccessInfoId');
+  });
 
 test('an estate goes to a chat as a card', async ({ app, page }) => {
   const estate = await openSheet(app);

@@ -1,13 +1,70 @@
-import { Image, type ImageProps } from 'expo-image';
+import { createContext, use, useLayoutEffect, useState } from 'react';
+import { type CapturedImageProps, CapturedImageView } from './CapturedImageView';
 
-type SharedProps = 'style' | 'contentFit' | 'accessible' | 'accessibilityLabel';
+export type { CapturedImageProps };
 
-export interface CapturedImageProps extends Pick<ImageProps, SharedProps> {
-  source?: { uri: string } | number;
-  /** Receives the size of the picture itself. */
-  onLoad?: (event: { source: { width: number; height: number } }) => void;
-  onError?: () => void;
+/** A picture that still loads, or couldn't be loaded. */
+interface MissingImage {
+  hasFailed: boolean;
+  load: () => void;
+}
+
+/** Takes note of each missing picture below it, until that answers or goes away. */
+export const CapturedImages = createContext<((image: MissingImage) => () => void) | undefined>(undefined);
+
+/**
+ * Whether the pictures of a captured view are there: without them it isn't captured. `watch` is the value of the
+ * `CapturedImages` around the view.
+ */
+export function useCapturedImages() {
+  const [missing, setMissing] = useState<MissingImage[]>([]);
+  const [watch] = useState(() => (image: MissingImage) => {
+    setMissing((images) => [...images, image]);
+    return () => setMissing((images) => images.filter((other) => other !== image));
+  });
+  const failed = missing.filter(({ hasFailed }) => hasFailed);
+  return {
+    watch,
+    areLoaded: missing.length === 0,
+    haveFailed: failed.length > 0,
+    retry: () => {
+      for (const { load } of failed) load();
+    },
+  };
 }
 
 /** A picture in a view that is captured. */
-export const CapturedImage = (props: CapturedImageProps) => <Image {...props} />;
+export function CapturedImage(props: CapturedImageProps) {
+  const { source, onLoad, onError } = props;
+  const address = typeof source === 'object' ? source.uri : source;
+  const [attempt, setAttempt] = useState(0);
+  const [outcome, setOutcome] = useState<{ address: typeof address; hasFailed: boolean }>();
+  const hasFailed = outcome?.address === address ? outcome?.hasFailed : undefined;
+
+  const watch = use(CapturedImages);
+  useLayoutEffect(() => {
+    if (hasFailed === false) return;
+    return watch?.({
+      hasFailed: !!hasFailed,
+      load: () => {
+        setOutcome(undefined);
+        setAttempt((before) => before + 1);
+      },
+    });
+  }, [watch, hasFailed]);
+
+  return (
+    <CapturedImageView
+      key={attempt}
+      {...props}
+      onLoad={(event) => {
+        setOutcome({ address, hasFailed: false });
+        onLoad?.(event);
+      }}
+      onError={() => {
+        setOutcome({ address, hasFailed: true });
+        onError?.();
+      }}
+    />
+  );
+}

@@ -1,5 +1,4 @@
 import { RecordCard } from '@/component/records/RecordCard';
-import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { OrderKind } from '@/state/estateOperation/codes';
 import { yuan } from '@/utils/format';
@@ -49,11 +48,11 @@ const agentLabels = ['报备人', '带看人', '成交人', '经纪人', '经纪
 
 /** How an order has ended, across the corner of its card. */
 export const stamps = {
-  rejected: AppImages.estateOperationStampReject,
-  invalid: AppImages.estateOperationStampInvalid,
-  withdrawing: AppImages.estateOperationStampInChargeback,
-  withdrawn: AppImages.estateOperationStampChargeback,
-};
+  rejected: '驳回',
+  invalid: '无效',
+  withdrawing: '退单中',
+  withdrawn: '已退单',
+} as const;
 
 const amountRow = (label: string, amount?: number | null) =>
   !!Number(amount) && { label, value: yuan(amount) };

@@ -1,16 +1,18 @@
 import type { ComponentRef, RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
+import type { useCapturedImages } from '@/platform/CapturedImage';
 import { captureView } from '@/platform/captureView';
 import { type ChatScene, chatShare } from '@/platform/chatShare';
 import { windowInsets } from '@/platform/windowInsets';
 import { HouseApi } from '@/state/house/HouseApi';
-import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
-import { ShareButton } from './ShareButton';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { SHARE_HEIGHT, ShareButton } from './ShareButton';
 
 /** Posters that the agent puts together, and those that come ready-made. */
 const presets = {
@@ -38,12 +40,14 @@ interface PosterActionsProps {
   kind: keyof typeof presets;
   /** The view that becomes the picture. */
   poster: RefObject<ComponentRef<typeof View> | null>;
+  /** The pictures in it. */
+  images: ReturnType<typeof useCapturedImages>;
   /** Only a poster with a code brings customers whose way is recorded. */
   hasCode: boolean;
 }
 
-/** The bar that sends a poster to the chats or saves it. */
-export function PosterActions({ kind, poster, hasCode }: PosterActionsProps) {
+/** The bar that sends a poster to the chats or saves it, once it is complete. */
+export function PosterActions({ kind, poster, images, hasCode }: PosterActionsProps) {
   const { format, texts, saveIcon, settingsText, savingText, onSaved, onFailed } = presets[kind];
 
   const record = () => {
@@ -75,11 +79,28 @@ export function PosterActions({ kind, poster, hasCode }: PosterActionsProps) {
       offerSettings('相册存储', settingsText),
     );
 
+  if (images.haveFailed)
+    return (
+      <Touchable style={styles.bar} onPress={images.retry} accessibilityRole="button">
+        <Text style={styles.failure}>图片加载失败，点击重新加载</Text>
+      </Touchable>
+    );
+  const disabled = !images.areLoaded;
   return (
     <View style={styles.bar}>
-      <ShareButton icon={AppImages.shareWechat} text={texts[0]} onPress={() => share(0)} />
-      <ShareButton icon={AppImages.shareFriends} text={texts[1]} onPress={() => share(1)} />
-      <ShareButton icon={AppImages[saveIcon]} text={texts[2]} onPress={askAndSave} />
+      <ShareButton
+        icon={AppImages.shareWechat}
+        text={texts[0]}
+        disabled={disabled}
+        onPress={() => share(0)}
+      />
+      <ShareButton
+        icon={AppImages.shareFriends}
+        text={texts[1]}
+        disabled={disabled}
+        onPress={() => share(1)}
+      />
+      <ShareButton icon={AppImages[saveIcon]} text={texts[2]} disabled={disabled} onPress={askAndSave} />
     </View>
   );
 }
@@ -91,5 +112,12 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: LINE_COLOR.LINE_EEEEEE,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  failure: {
+    flex: 1,
+    textAlign: 'center',
+    lineHeight: SHARE_HEIGHT,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    color: THEME_COLOR,
   },
 });

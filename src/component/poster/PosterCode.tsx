@@ -7,7 +7,8 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 const HINT = '长按识别详情';
 
 interface PosterCodeProps {
-  url: string;
+  /** None while it loads. */
+  url?: string;
   /** Its width, in units of the design. */
   size: number;
   style?: StyleProp<ViewStyle>;
@@ -16,12 +17,11 @@ interface PosterCodeProps {
 export const PosterCode = ({ url, size, style }: PosterCodeProps) => (
   <View style={[styles.code, style]}>
     <CapturedImage
-      source={{ uri: url }}
+      source={url ? { uri: url } : undefined}
       style={[
         styles.picture,
         { width: scaleSize(size), height: scaleSize(size), borderRadius: scaleSize(size) / 2 },
       ]}
-      accessible
       accessibilityLabel="小程序码"
     />
     <PosterText style={styles.caption}>{HINT}</PosterText>

@@ -1,11 +1,10 @@
-import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoadingFailed } from '@/component/LoadingFailed';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { CapturedImage, CapturedImages, useCapturedImages } from '@/platform/CapturedImage';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { PosterActions } from './PosterActions';
-import { PosterPicture } from './ReadyPoster';
 
 interface PosterPageProps {
   title?: string;
@@ -20,32 +19,24 @@ interface PosterPageProps {
 /** Shows a ready-made poster and sends it to customers. */
 export function PosterPage({ title, picture, hasCode, children, footer }: PosterPageProps) {
   const poster = useRef<ComponentRef<typeof View>>(null);
-  const [state, setState] = useState<'loading' | 'drawn' | 'failed'>('loading');
+  const images = useCapturedImages();
   return (
     <View style={styles.page}>
       <PageHeader title={title} />
-      {state === 'failed' ? (
-        <LoadingFailed onRetry={() => setState('loading')} />
-      ) : (
-        <>
-          <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
-            <View style={styles.shadow}>
-              <View style={styles.card}>
-                <View ref={poster} collapsable={false} style={styles.poster}>
-                  <PosterPicture
-                    url={picture}
-                    onLoad={() => setState('drawn')}
-                    onError={() => setState('failed')}
-                  />
-                  {children}
-                </View>
-              </View>
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
+        <View style={styles.shadow}>
+          <View style={styles.card}>
+            <View ref={poster} collapsable={false} style={styles.poster}>
+              <CapturedImages value={images.watch}>
+                <CapturedImage source={picture ? { uri: picture } : undefined} style={styles.picture} />
+                {children}
+              </CapturedImages>
             </View>
-            {footer}
-          </ScrollView>
-          {state === 'drawn' && <PosterActions kind="ready" poster={poster} hasCode={hasCode} />}
-        </>
-      )}
+          </View>
+        </View>
+        {footer}
+      </ScrollView>
+      <PosterActions kind="ready" poster={poster} images={images} hasCode={hasCode} />
     </View>
   );
 }
@@ -62,4 +53,5 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
   },
+  picture: { aspectRatio: 3 / 4, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
 });

@@ -6,26 +6,16 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
 import { config } from '@/core/config';
 import { useEnum } from '@/core/useEnum';
-import { CapturedImage } from '@/platform/CapturedImage';
 import type { PosterCard } from '@/state/house/PublicityPosterApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PosterCode } from './PosterCode';
 import { formatRoomInfo, returnArea } from './posterTexts';
 
-interface PosterPictureProps {
-  url?: string;
-  onLoad: () => void;
-  onError: () => void;
-}
-
-export const PosterPicture = ({ url, ...handlers }: PosterPictureProps) => (
-  <CapturedImage source={url ? { uri: url } : undefined} {...handlers} style={styles.picture} />
-);
-
 interface EstateCardProps {
   card: PosterCard;
-  code?: string;
+  /** None while it loads, and null where there is no code. */
+  code?: string | null;
   avatarSize?: number;
 }
 
@@ -49,7 +39,7 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
       </View>
       <View style={styles.greyRow}>
         <Agent avatarSize={avatarSize} />
-        {code && <PosterCode url={code} size={170} style={styles.code} />}
+        {code !== null && <PosterCode url={code} size={170} style={styles.code} />}
       </View>
     </View>
   );
@@ -108,10 +98,6 @@ const row = {
 } as const;
 
 const styles = StyleSheet.create({
-  picture: {
-    aspectRatio: 3 / 4,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
-  },
   name: {
     height: scaleSize(76),
     marginHorizontal: scaleSize(24),

@@ -18,15 +18,20 @@ async function loadCode(houseId: string) {
 
 /**
  * The address of the picture with which customers open the estate from a poster. It is asked for once. There is none
- * for users without the grant, nor while it loads.
+ * while it loads, and null for users without the grant and where the backend gives none.
  */
 export function usePosterCode(houseId: string, isWanted = true) {
   const isAllowed = useGrants()('houseDetailWeChatQRImage') && isWanted;
-  const [code, setCode] = useState<string>();
+  const [code, setCode] = useState<string | null>();
   const request = useNewestRequest();
-  const load = useEffectEvent(() => request.ask<string | undefined>(() => loadCode(houseId), setCode));
+  const load = useEffectEvent(() =>
+    request.ask<string | undefined>(
+      () => loadCode(houseId),
+      (url) => setCode(url || null),
+    ),
+  );
   useEffect(() => {
     if (isAllowed) load();
   }, [isAllowed]);
-  return code;
+  return isAllowed ? code : null;
 }

@@ -12,6 +12,7 @@ import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CardButton } from './CardButton';
 import { RecordRows, type RecordRowsProps } from './RecordRows';
+import { Stamp, type StampWord } from './Stamp';
 import { Tag, type TagLook } from './Tag';
 import { Tick } from './Tick';
 
@@ -35,7 +36,7 @@ interface RecordCardProps extends RecordRowsProps {
   /** A tick box before the title, while records are being picked. */
   picked?: boolean;
   /** Lies in the lower right corner. */
-  stamp?: ImageSource;
+  stamp?: StampWord;
   /** Why the record was rejected. The line is there for an empty text too, not for a missing one. */
   rejectReason?: string;
   actions?: (CardAction | false | null | undefined)[];
@@ -100,7 +101,7 @@ export function RecordCard(props: RecordCardProps) {
           )}
         </View>
       )}
-      {stamp && <Image source={stamp} style={styles.stamp} />}
+      {stamp && <Stamp word={stamp} style={styles.stamp} />}
     </Touchable>
   );
 }

@@ -1,4 +1,3 @@
-import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import type { StateMentRecord } from '@/state/stateMent/types';
 import { yuan } from '@/utils/format';
@@ -18,13 +17,7 @@ export function StateMentCard({ record }: { record: StateMentRecord }) {
     <ProgressCard
       title={record.houseName}
       muted={isOver}
-      stamp={
-        isInvalid
-          ? AppImages.estateOperationStampInvalid
-          : isRejected
-            ? AppImages.estateOperationStampReject
-            : undefined
-      }
+      stamp={isInvalid ? '无效' : isRejected ? '驳回' : undefined}
       rejectReason={isRejected ? (record.rejectReason ?? '') : undefined}
       progress={
         !isInvalid && <ProgressColumn progress={houseStateMentProgress(status, record.settlementAuditFlow)} />

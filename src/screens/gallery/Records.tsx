@@ -8,7 +8,6 @@ import { RejectReason } from '@/component/records/RejectReason';
 import { tagColors } from '@/component/records/Tag';
 import { Button } from '@/component/zvComponent/Button';
 import { InfoRow } from '@/component/zvComponent/forms/InfoRow';
-import { AppImages } from '@/component/zvComponent/images';
 import { Line } from '@/component/zvComponent/Line';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
@@ -123,7 +122,7 @@ function Cards() {
           title="园区星湖公馆"
           tag={statusTag(2)}
           muted
-          stamp={AppImages.estateOperationStampReject}
+          stamp="驳回"
           rejectReason="客户电话号码与实际到访客户不一致，请核实后重新提交报备信息"
           rows={[
             { label: '报备单号', value: 'BB20260801000002', copy: true },

@@ -52,7 +52,7 @@ export default function MessageDetail() {
 
 const BirthdayCard = ({ photo }: { photo?: string | null }) => (
   <View style={styles.birthday}>
-    <Image source={AppImages.birthdaryBg} style={StyleSheet.absoluteFill} />
+    <Image source={AppImages.birthdaryBg} style={styles.greeting} />
     <FallbackImage url={photo} imageSource={AppImages.defaultAvatar} imageStyle={styles.photo} />
     <Image source={AppImages.birthdayCrownIcon} style={styles.crown} />
   </View>
@@ -74,13 +74,9 @@ const styles = StyleSheet.create({
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
-  birthday: {
-    aspectRatio: 750 / 420,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: scaleSize(32),
-  },
-  photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
+  birthday: { alignItems: 'center', justifyContent: 'center', marginBottom: scaleSize(32) },
+  greeting: { width: '100%', aspectRatio: 750 / 420 },
+  photo: { position: 'absolute', width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
   crown: {
     position: 'absolute',
     width: scaleSize(64),

@@ -99,9 +99,7 @@ export default function MinePage() {
               accessibilityLabel={activity.activityName}
               onPress={() => NavigationService.goPage({}, 'PointsActivity')}
             >
-              {!!activity.imageUrl && (
-                <Image source={{ uri: activity.imageUrl }} style={styles.bannerImage} contentFit="cover" />
-              )}
+              <Image source={{ uri: activity.imageUrl || undefined }} style={styles.bannerImage} />
             </Touchable>
           )}
           <View style={styles.menu}>
@@ -200,12 +198,8 @@ const styles = StyleSheet.create({
   },
   roleIcon: { width: scaleSize(36), height: scaleSize(36), marginRight: scaleSize(8) },
   roleText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
-  banner: {
-    aspectRatio: 750 / 170,
-    marginTop: scaleSize(24),
-    backgroundColor: '#FFFFFF',
-  },
-  bannerImage: { width: '100%', height: '100%' },
+  banner: { marginTop: scaleSize(24) },
+  bannerImage: { aspectRatio: 750 / 170, backgroundColor: '#FFFFFF' },
   menu: { margin: scaleSize(24), borderRadius: scaleSize(20), overflow: 'hidden' },
   logOut: { width: 'auto', marginHorizontal: scaleSize(24), borderRadius: scaleSize(20) },
 });

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Stamp } from '@/component/records/Stamp';
 import { SearchLayer, type SearchLayerHandle, searchIcon } from '@/component/SearchLayer';
 import { TabStrip } from '@/component/TabStrip';
 import { TextField } from '@/component/zvComponent/forms/TextField';
@@ -125,7 +125,7 @@ function Exchange(record: PointsExchangeRecord) {
       <Text style={styles.line}>
         {isDone ? `核销时间：${known(record.verifyTime)}` : `兑换时间：${known(record.operateTime)}`}
       </Text>
-      {isDone && <Image source={AppImages.pointsAwardStatusIcon} style={styles.stamp} />}
+      {isDone && <Stamp word="已核销" style={styles.stamp} />}
     </PressableThrottle>
   );
 }

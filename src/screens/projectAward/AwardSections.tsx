@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
+import { Stamp } from '@/component/records/Stamp';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
-import { AppImages } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
@@ -39,7 +38,7 @@ export const AwardSection = ({ award, tabIndex }: AwardSectionProps) => (
         tabIndex === awardTabs.applied && { label: '打款时间', value: award.paymentTime },
       ]}
     />
-    {award.isDel && <Image source={AppImages.projectAwardOverTimeIcon} style={styles.stamp} />}
+    {award.isDel && <Stamp word="已过期" style={styles.stamp} />}
   </View>
 );
 

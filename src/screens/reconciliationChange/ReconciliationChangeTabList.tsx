@@ -1,6 +1,5 @@
 import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
 import { RecordCard } from '@/component/records/RecordCard';
-import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import type { ReconciliationChangeKind } from '@/state/reconciliationChange/lists';
 import { changeCodes } from '@/state/reconciliationChange/lists';
@@ -35,7 +34,7 @@ function ChangeCard({ change }: { change: ReconciliationChangeRow }) {
     <RecordCard
       title={change.houseName}
       tag={changeState(change.changeStatus)}
-      stamp={isRejected ? AppImages.estateOperationStampReject : undefined}
+      stamp={isRejected ? '驳回' : undefined}
       rejectReason={isRejected ? (change.changeRejectList?.[0]?.rejectReason ?? '') : undefined}
       rows={[
         { label: '结佣单号', value: change.settlementNo },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { StampWord } from '@/component/records/Stamp';
 import { ProgressColumn } from '@/component/settlement/Progress';
 import { ProgressCard } from '@/component/settlement/ProgressCard';
-import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { ADDITION, differenceIn, RETURN } from '@/state/sellingChange/changeRules';
 import type { ChangedAmount, SellingChangeRecord } from '@/state/sellingChange/types';
 import { yuan } from '@/utils/format';
@@ -15,9 +15,9 @@ interface SellingChangeCardProps {
   onPress: () => void;
 }
 
-const stamps: Record<number, ImageSource> = {
-  [sellingChangeCodes.rejected]: AppImages.estateOperationStampReject,
-  [sellingChangeCodes.invalid]: AppImages.estateOperationStampInvalid,
+const stamps: Record<number, StampWord> = {
+  [sellingChangeCodes.rejected]: '驳回',
+  [sellingChangeCodes.invalid]: '无效',
 };
 
 /** A correction in its list, with the audits it has passed. */

@@ -29,8 +29,9 @@ import Wallet from 'lucide/dist/esm/icons/wallet';
 import X from 'lucide/dist/esm/icons/x';
 import { scene, sign } from './empty';
 import { C, disc, glyph, type IconNode, line, radioOn, ring, soft } from './icons';
+import { label } from './lettering';
 import { cottage, portrait, sheet, skyline, sparkle, tower } from './scenery';
-import { box, circle, drawing, label, move, oval, shape, stroke, turn } from './svg';
+import { box, circle, drawing, move, oval, shape, stroke, turn } from './svg';
 
 const DONE = 'M185 200L193 208L208 192';
 const GREEN_SIGN = '#66D9B9>#2FA98B';

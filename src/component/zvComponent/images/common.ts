@@ -30,8 +30,9 @@ import Wallet from 'lucide/dist/esm/icons/wallet';
 import X from 'lucide/dist/esm/icons/x';
 import { empty, placeholder } from './empty';
 import { C, cornerTick, disc, glyph, type IconNode, line, radioOn, ring, soft } from './icons';
+import { label } from './lettering';
 import { coin, mark, silhouette, sparkle, wordmark } from './scenery';
-import { box, circle, drawing, label, move, oval, shape, stroke } from './svg';
+import { box, circle, drawing, move, oval, shape, stroke } from './svg';
 
 const triangle = (colour: string) =>
   drawing(

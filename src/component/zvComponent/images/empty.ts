@@ -1,6 +1,7 @@
 import { C } from './icons';
+import { label } from './lettering';
 import { cloud, cottage, sheet, skyline, sparkle } from './scenery';
-import { box, circle, drawing, label, oval, shape, stroke, turn } from './svg';
+import { box, circle, drawing, oval, shape, stroke, turn } from './svg';
 
 /** Every empty state is a square of 280 units: its subject before a warm disc, with a sign at its foot. */
 export const scene = (...shapes: string[]) =>

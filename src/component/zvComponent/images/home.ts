@@ -23,8 +23,9 @@ import Trophy from 'lucide/dist/esm/icons/trophy';
 import UserRoundSearch from 'lucide/dist/esm/icons/user-round-search';
 import UsersRound from 'lucide/dist/esm/icons/users-round';
 import { C, glyph, tile } from './icons';
+import { label } from './lettering';
 import { cloud, mark, skyline, tree, wordmark } from './scenery';
-import { box, circle, drawing, label, oval, shape, stroke } from './svg';
+import { box, circle, drawing, oval, shape, stroke } from './svg';
 
 const TAB_HOME = 'M3.8 10.8L10.4 4.6q1.6-1.4 3.2 0L20.2 10.8V18q0 2.6-2.6 2.6H6.4Q3.8 20.6 3.8 18Z';
 const TAB_HOUSE = 'M4.6 20.6V6q0-2.6 2.6-2.6h5.4q2.6 0 2.6 2.6V20.6ZM15.2 9.6h1.9q2.4 0 2.4 2.4v8.6H15.2Z';

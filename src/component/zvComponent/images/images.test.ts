@@ -16,7 +16,7 @@ function fault(svg: string): string | undefined {
   }
   if (open.length > 0) return `never closed: ${open}`;
   if (/[<>]/.test(svg.replace(TAG, ''))) return `no tag: ${svg.replace(TAG, '')}`;
-  return /NaN|undefined|"#[^"]*>/.exec(svg)?.[0];
+  return /NaN|undefined|"#[^"]*>|<text/.exec(svg)?.[0];
 }
 
 test('every picture is a whole, well-formed drawing', () => {

@@ -31,9 +31,10 @@ import X from 'lucide/dist/esm/icons/x';
 import { chat } from './common';
 import { emptyChart } from './empty';
 import { C, disc, glyph, type IconNode, line, radioOn, ring, soft } from './icons';
+import { label } from './lettering';
 import { basket } from './orders';
 import { coin, sheet, skyline, sparkle } from './scenery';
-import { box, circle, drawing, label, oval, shape, stroke } from './svg';
+import { box, circle, drawing, oval, shape, stroke } from './svg';
 
 /** The icon of a data-centre entry. */
 const entry = (node: IconNode, ground: string) => () =>

@@ -27,7 +27,8 @@ import UserRoundPlus from 'lucide/dist/esm/icons/user-round-plus';
 import UsersRound from 'lucide/dist/esm/icons/users-round';
 import X from 'lucide/dist/esm/icons/x';
 import { C, disc, glyph, line, radioOn, ring, soft } from './icons';
-import { portrait, stamp } from './scenery';
+import { stamp } from './lettering';
+import { portrait } from './scenery';
 import { circle, drawing, shape, stroke } from './svg';
 
 const man = () => drawing(100, 100, portrait('#DCEBFF>#B9D6FF', '#6FA8F5>#337DE0'));

@@ -7,8 +7,9 @@ import HandCoins from 'lucide/dist/esm/icons/hand-coins';
 import House from 'lucide/dist/esm/icons/house';
 import ScrollText from 'lucide/dist/esm/icons/scroll-text';
 import { C, glyph, type IconNode, line } from './icons';
-import { coin, sparkle, stamp } from './scenery';
-import { box, circle, drawing, label, oval, shape, stroke, turn } from './svg';
+import { label, stamp } from './lettering';
+import { coin, sparkle } from './scenery';
+import { box, circle, drawing, oval, shape, stroke, turn } from './svg';
 
 const STAR = 'M0-7L2-2.2H7L3 1L4.6 6L0 3L-4.6 6L-3 1L-7-2.2H-2Z';
 

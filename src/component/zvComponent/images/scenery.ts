@@ -1,4 +1,4 @@
-import { box, circle, label, move, oval, shape, stroke, turn } from './svg';
+import { box, circle, move, oval, shape, stroke } from './svg';
 
 /** A high-rise with rows of windows, standing on `ground`. */
 export const tower = (x: number, ground: number, w: number, h: number, wall: string, glass: string) => {
@@ -75,23 +75,6 @@ export const sheet = (x: number, y: number, w: number, h: number, lines = 3) => 
     stroke(rows.join(''), '#DDE3EE', h * 0.05)
   );
 };
-
-/** A round stamp with a word across. */
-export const stamp = (word: string, colour: string) =>
-  `<g fill="none" stroke="${colour}">` +
-  circle(70, 70, 64, 'none', 'stroke-width="4"') +
-  circle(70, 70, 56, 'none', 'stroke-width="1.5"') +
-  '</g>' +
-  turn(
-    -22,
-    70,
-    70,
-    stroke('M24 50H116M24 90H116', colour, 2),
-    label(70, word.length > 3 ? 79 : 80, word.length > 3 ? 24 : 28, colour, word),
-    [50, 70, 90]
-      .map((x) => sparkle(x, x === 70 ? 32 : 36, 6, colour) + sparkle(x, x === 70 ? 108 : 104, 6, colour))
-      .join(''),
-  );
 
 const SKIN = '#FFDCC4';
 

@@ -43,17 +43,6 @@ export const shape = (d: string, fill: string, more = '') => `<path d="${d}" fil
 export const stroke = (d: string, colour: string, width: number, more = '') =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
-/** One line of text that stands on y, centred at x or starting there. */
-export const label = (
-  x: number,
-  y: number,
-  size: number,
-  fill: string,
-  text: string,
-  anchor: 'middle' | 'start' = 'middle',
-) =>
-  `<text x="${x}" y="${y}" font-size="${size}" font-weight="bold" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="${anchor}" fill="${fill}">${text}</text>`;
-
 export const move = (x: number, y: number, scale: number, ...shapes: string[]) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${shapes.join('')}</g>`;
 

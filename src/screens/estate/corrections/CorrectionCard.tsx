@@ -1,8 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordCard } from '@/component/records/RecordCard';
+import { Stamp } from '@/component/records/Stamp';
 import { Tag, tagColors } from '@/component/records/Tag';
-import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import { isPending, isSettled, pendingLook } from '@/state/errorCorrection/correctionStatus';
 import type { CorrectionListRow } from '@/state/errorCorrection/types';
@@ -37,7 +36,7 @@ export const CorrectionCard = ({ correction, isMine }: CorrectionCardProps) => (
     </View>
     {isSettled(correction) && (
       <View style={styles.cover}>
-        <Image source={AppImages.errorCorrectionStatus} style={styles.stamp} />
+        <Stamp word="处理完成" style={styles.stamp} />
       </View>
     )}
   </RecordCard>

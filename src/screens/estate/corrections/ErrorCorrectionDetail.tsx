@@ -1,12 +1,11 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { type RecordRow, RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
+import { Stamp } from '@/component/records/Stamp';
 import { tagColors } from '@/component/records/Tag';
 import { useCall } from '@/component/useCall';
-import { AppImages } from '@/component/zvComponent/images';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
 import { AppStorage } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
@@ -138,7 +137,7 @@ const Result = ({ correction }: { correction: CorrectionRecord }) => (
         <Photos of={correction.correctResultAttachmentList} />
       </View>
     </Section>
-    <Image source={AppImages.errorCorrectionStatus} style={styles.stamp} />
+    <Stamp word="处理完成" style={styles.stamp} />
   </View>
 );
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import { estateAudit } from '@/state/estate/estateStatuses';
 import type { CooperativeEstateItem, EstateListItem } from '@/state/estate/types';
@@ -54,7 +53,7 @@ export function ReleaseCard({ estate }: { estate: CooperativeEstateItem }) {
           estate.newHouseAddress || '暂无数据',
           `${estate.areaName ?? ''}-${estate.tradeAreaName ?? ''}`,
         ]}
-        stamp={isRejected ? AppImages.estateOperationStampReject : undefined}
+        stamp={isRejected ? '驳回' : undefined}
         onPress={() =>
           NavigationService.goPage({ id: estate.newHouseId, type: 2 }, 'EstateDetailFullInfoRevision')
         }

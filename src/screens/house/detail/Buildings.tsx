@@ -11,7 +11,9 @@ import { Section } from './Section';
 export const Buildings = ({ house: { houseId, houseFloorInfo } }: { house: HouseState }) => (
   <Section title="楼栋信息">
     {!!houseFloorInfo.image && (
-      <Image source={{ uri: houseFloorInfo.image + config.IMAGE_COMMON }} style={styles.plan} />
+      <View style={styles.plan}>
+        <Image source={{ uri: houseFloorInfo.image + config.IMAGE_COMMON }} style={styles.picture} />
+      </View>
     )}
     <View style={styles.table}>
       <View style={[styles.line, styles.head]}>
@@ -46,10 +48,9 @@ export const Buildings = ({ house: { houseId, houseFloorInfo } }: { house: House
 );
 
 const styles = StyleSheet.create({
-  plan: {
+  plan: { marginHorizontal: scaleSize(24), marginBottom: scaleSize(24) },
+  picture: {
     aspectRatio: 2,
-    marginHorizontal: scaleSize(24),
-    marginBottom: scaleSize(24),
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },

@@ -81,7 +81,7 @@ export default function PublicityPosterList() {
               )
             }
           >
-            <Image source={{ uri: item.imgUrl }} style={StyleSheet.absoluteFill} />
+            <Image source={{ uri: item.imgUrl }} style={styles.picture} />
           </Touchable>
         )}
       />
@@ -92,13 +92,10 @@ export default function PublicityPosterList() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   grid: { paddingTop: scaleSize(16) },
-  tile: {
+  tile: { marginLeft: scaleSize(24), marginRight: scaleSize(8), marginBottom: scaleSize(16) },
+  picture: {
     aspectRatio: 3 / 4,
-    marginLeft: scaleSize(24),
-    marginRight: scaleSize(8),
-    marginBottom: scaleSize(16),
     borderRadius: scaleSize(16),
-    overflow: 'hidden',
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
   rightTile: { marginLeft: scaleSize(8), marginRight: scaleSize(24) },

@@ -23,12 +23,12 @@ interface EstatePosterProps {
   /** The first one is the largest. */
   photos: AlbumImage[];
   background?: PosterBackground;
-  code?: string;
-  onDrawn: () => void;
+  /** None while it loads, and null where there is no code. */
+  code?: string | null;
 }
 
 /** An estate's poster with the photos and the card of its agent. */
-export const EstatePoster = ({ ref, house, agent, photos, background, code, onDrawn }: EstatePosterProps) => (
+export const EstatePoster = ({ ref, house, agent, photos, background, code }: EstatePosterProps) => (
   <View
     ref={ref}
     testID="poster"
@@ -41,9 +41,6 @@ export const EstatePoster = ({ ref, house, agent, photos, background, code, onDr
     <CapturedImage
       source={background ? { uri: background.imageUrl } : AppImages.noImageShareHouseDeep}
       style={styles.background}
-      onLoad={onDrawn}
-      // There is a poster without a background, too.
-      onError={onDrawn}
     />
     <View style={styles.card}>
       <Photos photos={photos} />
@@ -62,7 +59,7 @@ export const EstatePoster = ({ ref, house, agent, photos, background, code, onDr
           <PosterText style={styles.phone}>{agent.cellPhone}</PosterText>
         </View>
       </View>
-      {code && <PosterCode url={code} size={120} style={styles.code} />}
+      {code !== null && <PosterCode url={code} size={120} style={styles.code} />}
     </View>
     <View style={styles.brand}>
       <View style={styles.line} />

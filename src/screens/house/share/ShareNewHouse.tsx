@@ -12,6 +12,7 @@ import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
+import { CapturedImages, useCapturedImages } from '@/platform/CapturedImage';
 import type { AlbumImage, HouseInfo } from '@/state/house/types';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -40,7 +41,7 @@ export default function ShareNewHouse() {
   };
 
   const poster = useRef<ComponentRef<typeof View>>(null);
-  const [isDrawn, setDrawn] = useState(false);
+  const images = useCapturedImages();
   const [posterHeight, setPosterHeight] = useState(0);
   const [current, setCurrent] = useState(0);
   const grounds = backgrounds.length > 0 ? backgrounds : [undefined];
@@ -65,15 +66,16 @@ export default function ShareNewHouse() {
                   style={styles.frame}
                   onLayout={({ nativeEvent }) => setPosterHeight(nativeEvent.layout.height)}
                 >
-                  <EstatePoster
-                    ref={index === current ? poster : undefined}
-                    house={house}
-                    agent={userInfo}
-                    photos={photos}
-                    background={background}
-                    code={code}
-                    onDrawn={() => setDrawn(true)}
-                  />
+                  <CapturedImages value={index === current ? images.watch : undefined}>
+                    <EstatePoster
+                      ref={index === current ? poster : undefined}
+                      house={house}
+                      agent={userInfo}
+                      photos={photos}
+                      background={background}
+                      code={code}
+                    />
+                  </CapturedImages>
                 </View>
               ))}
             >
@@ -85,7 +87,7 @@ export default function ShareNewHouse() {
       {hasPoster && (
         <>
           <PageNumbers count={backgrounds.length} current={current} />
-          {isDrawn && <PosterActions kind="own" poster={poster} hasCode={!!code} />}
+          <PosterActions kind="own" poster={poster} images={images} hasCode={!!code} />
         </>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
+import { Stamp } from '@/component/records/Stamp';
 import { AppImages } from '@/component/zvComponent/images';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
@@ -39,7 +40,7 @@ export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
           </>
         )}
       </View>
-      {isDone && <Image source={AppImages.pointsAwardStatusIcon} style={styles.stamp} />}
+      {isDone && <Stamp word="已核销" style={styles.stamp} />}
       <View style={styles.buttons}>
         <PressableThrottle onPress={PointsModal.hide} style={styles.button}>
           <Text style={styles.cancel}>{isDone ? '关闭' : '取消'}</Text>

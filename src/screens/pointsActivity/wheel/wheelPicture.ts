@@ -1,5 +1,6 @@
+import { label } from '@/component/zvComponent/images/lettering';
 import { coin } from '@/component/zvComponent/images/scenery';
-import { circle, drawing, label, shape, toSource, turn } from '@/component/zvComponent/images/svg';
+import { circle, drawing, shape, toSource, turn } from '@/component/zvComponent/images/svg';
 
 const SIZE = 750;
 const MIDDLE = SIZE / 2;

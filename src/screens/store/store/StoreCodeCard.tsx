@@ -1,40 +1,36 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { CapturedImage } from '@/platform/CapturedImage';
 import type { StoreDetail } from '@/state/store/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 interface StoreCodeCardProps {
   store: StoreDetail;
-  hasFailed: boolean;
-  /** The code is to be seen, or can't be had. */
-  onLoaded: (hasFailed: boolean) => void;
-  onRetry: () => void;
+  /** Given when the code couldn't be loaded. */
+  onRetry?: () => void;
 }
 
 /** A store's name, address and code. */
-export const StoreCodeCard = ({ store, hasFailed, onLoaded, onRetry }: StoreCodeCardProps) => (
+export const StoreCodeCard = ({ store, onRetry }: StoreCodeCardProps) => (
   <View style={styles.card}>
-    <Image source={AppImages.storeCodeBgImg} style={StyleSheet.absoluteFill} contentFit="fill" />
-    <Image source={AppImages.storeHeaderIcon} style={styles.icon} />
+    <CapturedImage source={AppImages.storeCodeBgImg} style={StyleSheet.absoluteFill} contentFit="fill" />
+    <CapturedImage source={AppImages.storeHeaderIcon} style={styles.icon} />
     <Text style={styles.name}>{store.name}</Text>
     <Text style={styles.address}>{store.address}</Text>
-    {hasFailed ? (
-      <Touchable accessibilityRole="button" style={[styles.code, styles.failed]} onPress={onRetry}>
-        <Text style={styles.retry}>二维码加载失败，点击重试</Text>
-      </Touchable>
-    ) : (
-      <Image
-        source={{ uri: store.qrUrl ?? '' }}
+    <View>
+      <CapturedImage
+        source={store.qrUrl ? { uri: store.qrUrl } : undefined}
         style={styles.code}
-        accessible
         accessibilityLabel="门店二维码"
-        onLoad={() => onLoaded(false)}
-        onError={() => onLoaded(true)}
       />
-    )}
+      {onRetry && (
+        <Touchable accessibilityRole="button" style={styles.failed} onPress={onRetry}>
+          <Text style={styles.retry}>二维码加载失败，点击重试</Text>
+        </Touchable>
+      )}
+    </View>
   </View>
 );
 
@@ -62,6 +58,11 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   code: { width: scaleSize(440), height: scaleSize(440) },
-  failed: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5F5F5' },
+  failed: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F5F5F5',
+  },
   retry: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
 });

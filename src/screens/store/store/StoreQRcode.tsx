@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
@@ -9,6 +9,7 @@ import { useBusy } from '@/component/zvComponent/useBusy';
 import { useParams } from '@/core/hooks';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
+import { CapturedImages, useCapturedImages } from '@/platform/CapturedImage';
 import { captureView } from '@/platform/captureView';
 import { chatShare } from '@/platform/chatShare';
 import { deviceWidth, scaleSize } from '@/utils/ScreenUtil';
@@ -21,8 +22,8 @@ const CHAT = 0;
 export default function StoreQRcode() {
   const { storeDetailData: store } = useParams('StoreQRcode');
   const picture = useRef<ComponentRef<typeof View>>(null);
-  const [code, setCode] = useState<'loading' | 'ready' | 'failed'>(store.qrUrl ? 'loading' : 'failed');
-  const card = { store, hasFailed: code === 'failed', onRetry: () => store.qrUrl && setCode('loading') };
+  const images = useCapturedImages();
+  const hasFailed = images.haveFailed || !store.qrUrl;
 
   const [, share] = useBusy(async () => {
     if (!(await chatShare.isInstalled('image'))) return Toast.show('您尚未安装微信');
@@ -45,30 +46,35 @@ export default function StoreQRcode() {
     ),
   );
 
-  /** A picture without its code is of no use. */
-  const isReady = code === 'ready';
   return (
     <View style={styles.page}>
       <PageHeader title="门店二维码" />
-      <View style={styles.hidden} aria-hidden>
-        <View ref={picture} collapsable={false} style={styles.picture}>
-          <StoreCodeCard {...card} onLoaded={(hasFailed) => setCode(hasFailed ? 'failed' : 'ready')} />
-          <Text style={styles.caption}>扫描二维码，认证门店信息</Text>
+      <CapturedImages value={images.watch}>
+        <View style={styles.hidden} aria-hidden>
+          <View ref={picture} collapsable={false} style={styles.picture}>
+            <StoreCodeCard store={store} />
+            <Text style={styles.caption}>扫描二维码，认证门店信息</Text>
+          </View>
         </View>
-      </View>
-      <ScrollPage style={styles.scroll} contentContainerStyle={styles.content}>
-        <StoreCodeCard {...card} onLoaded={(hasFailed) => hasFailed && setCode('failed')} />
-      </ScrollPage>
+        <ScrollPage style={styles.scroll} contentContainerStyle={styles.content}>
+          <StoreCodeCard store={store} onRetry={hasFailed ? images.retry : undefined} />
+        </ScrollPage>
+      </CapturedImages>
       <ActionBar
         actions={[
           {
             text: '转发到微信',
             type: 'success',
             icon: AppImages.storeWXIcon,
-            disabled: !isReady,
+            disabled: !images.areLoaded,
             onPress: share,
           },
-          { text: '保存到相册', icon: AppImages.storeDownloadIcon, disabled: !isReady, onPress: askAndSave },
+          {
+            text: '保存到相册',
+            icon: AppImages.storeDownloadIcon,
+            disabled: !images.areLoaded,
+            onPress: askAndSave,
+          },
         ]}
       />
     </View>

@@ -1,7 +1,7 @@
 import { Image as ExpoImage } from 'expo-image';
 import { useState } from 'react';
 import { Image, type ImageResizeMode, type ImageStyle, type StyleProp } from 'react-native';
-import type { CapturedImageProps } from './CapturedImage';
+import type { CapturedImageProps } from './CapturedImageView';
 
 export type { CapturedImageProps };
 
@@ -22,17 +22,18 @@ const isDrawing = (address = '') => address.startsWith('data:image/svg');
  * Photos that expo-image has decoded lie in the graphics memory, from where no capture can draw them. The system's own
  * view keeps them elsewhere, but doesn't know drawings. These can be captured from both.
  */
-export function CapturedImage(props: CapturedImageProps) {
-  const { source, style, contentFit = 'cover', accessible, accessibilityLabel, onLoad } = props;
+export function CapturedImageView(props: CapturedImageProps) {
+  const { source, style, contentFit = 'cover', accessibilityLabel, onLoad } = props;
   const address = addressOf(source);
   const [unread, setUnread] = useState<string>();
-  if (isDrawing(address) || (address && address === unread)) return <ExpoImage {...props} />;
+  if (isDrawing(address) || (address && address === unread))
+    return <ExpoImage {...props} accessible={!!accessibilityLabel} />;
   return (
     <Image
       source={source}
       style={style as StyleProp<ImageStyle>}
       resizeMode={resizeModes[contentFit ?? 'cover']}
-      accessible={accessible}
+      accessible={!!accessibilityLabel}
       accessibilityLabel={accessibilityLabel}
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent)}
       onError={() => (address ? setUnread(address) : props.onError?.())}
