@@ -49,7 +49,7 @@ const Line = ({ text, muted, isName }: { text?: string | null; muted?: boolean; 
 );
 
 const styles = StyleSheet.create({
-  people: { flexDirection: 'row', gap: scaleSize(16), paddingHorizontal: scaleSize(24) },
+  people: { flexDirection: 'row', gap: scaleSize(12), paddingHorizontal: scaleSize(24) },
   person: {
     flex: 1,
     justifyContent: 'center',
