@@ -1,4 +1,5 @@
 import LibraryWheel from '@quidone/react-native-wheel-picker';
+import { StyleSheet } from 'react-native';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
@@ -21,9 +22,19 @@ export const Wheel = ({ texts, position, onTurn, onRest }: WheelProps) => (
     itemHeight={ENTRY_HEIGHT}
     visibleItemCount={7}
     enableScrollByTapOnItem
-    itemTextStyle={{ fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVI_COLOR }}
+    itemTextStyle={styles.entry}
     renderOverlay={null}
     onValueChanging={({ index }) => onTurn(index)}
     onValueChanged={onRest}
   />
 );
+
+const styles = StyleSheet.create({
+  entry: {
+    // The library's own line is as high as an entry, and higher where the user reads large texts.
+    lineHeight: undefined,
+    marginVertical: 'auto',
+    fontSize: setSpText(32),
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});
