@@ -186,7 +186,7 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   sheetArea: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  handle: { height: scaleSize(46), alignItems: 'center', justifyContent: 'center' },
+  handle: { height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
   grip: {
     width: scaleSize(72),
     height: scaleSize(8),
