@@ -38,7 +38,7 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
 
   const stuckFrom = Math.max(0, headerHeight - stickyTop);
   const { scrolled, follow } = useScrolled();
-  /** Holds the bar in sight until the script has heard that it sticks. */
+  /** Holds the bar in sight, above the rows, until the script has heard that it sticks. */
   const translateY = scrolled.interpolate({
     inputRange: [stuckFrom, stuckFrom + 1],
     outputRange: [0, 1],
