@@ -116,6 +116,7 @@ export function Carousel(props: CarouselProps) {
             <Pressable
               key={page.key}
               style={styles.touch}
+              hitSlop={dotsAbove === undefined ? reachOf(index, count) : undefined}
               onPress={() => turnTo(index)}
               role="tab"
               aria-selected={index === current}
@@ -134,6 +135,17 @@ export function Carousel(props: CarouselProps) {
     </View>
   );
 }
+
+/**
+ * What a finger may miss a dot by. Between two dots there is no room for it, and none over pictures, which can be
+ * tapped themselves.
+ */
+const reachOf = (index: number, count: number) => ({
+  top: scaleSize(16),
+  bottom: scaleSize(40),
+  left: index === 0 ? scaleSize(68) : 0,
+  right: index === count - 1 ? scaleSize(68) : 0,
+});
 
 const row = { flexDirection: 'row', justifyContent: 'center' } as const;
 const dot = { width: scaleSize(8), height: scaleSize(8), borderRadius: scaleSize(4) };

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '@/component/zvComponent/images';
+import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
-import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 interface FloatingBackButtonProps {
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     left: scaleSize(24) - REACH,
-    top: scaleSize(Device.isiOS ? 64 : 72) - REACH,
+    top: statusBarHeight + scaleSize(24) - REACH,
     padding: REACH,
   },
   disc: {

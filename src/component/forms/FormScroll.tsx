@@ -72,7 +72,8 @@ export function FormScroll({ children, tabs = [], bar, style }: FormScrollProps)
         style={[styles.rows, style]}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={DISMISS_MODE}
-        scrollEventThrottle={50}
+        // Phones that may leave out movements also leave out the last one.
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
           if (tabs.length === 0) return;
           const top = content.current?.getBoundingClientRect().top ?? 0;

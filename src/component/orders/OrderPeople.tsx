@@ -49,16 +49,24 @@ const Line = ({ text, muted, isName }: { text?: string | null; muted?: boolean; 
 );
 
 const styles = StyleSheet.create({
-  people: { flexDirection: 'row', gap: scaleSize(16), paddingHorizontal: scaleSize(24) },
+  people: { flexDirection: 'row', gap: scaleSize(12), paddingHorizontal: scaleSize(24) },
   person: {
     flex: 1,
     justifyContent: 'center',
     gap: scaleSize(12),
-    padding: scaleSize(16),
+    // A number beside its tag just fits in, in the wider digits of an iPhone.
+    paddingVertical: scaleSize(16),
+    paddingHorizontal: scaleSize(10),
     borderRadius: scaleSize(8),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleSize(12) },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    rowGap: scaleSize(12),
+    columnGap: scaleSize(8),
+  },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '500' },
   muted: { color: TEXT_COLOR.TEXT_VVIII_COLOR },

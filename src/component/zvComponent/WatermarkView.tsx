@@ -46,7 +46,9 @@ export function WatermarkView({
     <View style={[styles.tiles, { top: watermarkTopPosition }]} aria-hidden>
       {Array.from({ length: count }, (_, position) => position).map((position) => (
         <View key={position} style={[styles.tile, tile]}>
-          <Text style={[styles.text, watermarkTextStyle]}>{text}</Text>
+          <Text style={[styles.text, watermarkTextStyle]} allowFontScaling={false}>
+            {text}
+          </Text>
         </View>
       ))}
     </View>
@@ -72,5 +74,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   tile: { alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 20, color: 'rgba(0,0,0,0.2)' },
+  // Wider than its tile: a phone breaks even a single word that has no room.
+  text: { width: '200%', textAlign: 'center', fontSize: 20, color: 'rgba(0,0,0,0.2)' },
 });

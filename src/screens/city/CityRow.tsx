@@ -5,10 +5,11 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
+/** Of the line itself, so that rows grow with the size in which the user reads. */
 export const ROW_HEIGHT = scaleSize(96);
 
 export const CityRow = ({ children, onPress }: { children: ReactNode; onPress: () => void }) => (
-  <PressableThrottle style={styles.row} onPress={onPress}>
+  <PressableThrottle onPress={onPress}>
     <Text style={styles.name} numberOfLines={1}>
       {children}
     </Text>
@@ -17,9 +18,7 @@ export const CityRow = ({ children, onPress }: { children: ReactNode; onPress: (
 );
 
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT },
   name: {
-    flex: 1,
     paddingHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     lineHeight: ROW_HEIGHT,

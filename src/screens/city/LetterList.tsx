@@ -53,7 +53,12 @@ export function LetterList<City>({ sections, nameOf, onPick }: LetterListProps<C
             accessibilityLabel={`跳到${letter}`}
             onPress={() => select(index)}
           >
-            <Text style={[styles.letterText, index === selectedIndex && styles.selected]}>{letter}</Text>
+            <Text
+              maxFontSizeMultiplier={1}
+              style={[styles.letterText, index === selectedIndex && styles.selected]}
+            >
+              {letter}
+            </Text>
           </Touchable>
         ))}
       </View>
@@ -65,7 +70,6 @@ const LETTER_SIZE = scaleSize(36);
 
 const styles = StyleSheet.create({
   letterRow: {
-    height: ROW_HEIGHT,
     paddingHorizontal: scaleSize(24),
     lineHeight: ROW_HEIGHT,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
@@ -82,7 +86,8 @@ const styles = StyleSheet.create({
   },
   letter: {
     width: scaleSize(88),
-    height: scaleSize(50),
+    height: scaleSize(88),
+    flexShrink: 1,
     alignItems: 'flex-end',
     justifyContent: 'center',
     paddingRight: scaleSize(16),

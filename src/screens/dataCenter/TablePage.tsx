@@ -136,6 +136,8 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
                 autoFocus={false}
                 clearable
                 returnKeyType="search"
+                // On its side, an Android phone would cover the page with a field of the keyboard's own.
+                disableFullscreenUI
                 onFocus={() => setOpen(suggestions && !isLive?.(searchType) ? 'suggestions' : undefined)}
                 onChangeText={type}
                 clearCallBack={() => search('')}

@@ -8,7 +8,7 @@ import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 /** Room for an estate's card below the handle. */
-export const CARD_SHEET_HEIGHT = scaleSize(320) + windowInsets.bottom;
+export const CARD_SHEET_HEIGHT = scaleSize(344) + windowInsets.bottom;
 
 interface MapSheetProps {
   ref: Ref<SnapSheetHandle>;
@@ -41,7 +41,6 @@ export function MapSheet(props: MapSheetProps) {
     >
       <Touchable
         onPress={props.onHandlePress}
-        hitSlop={{ top: scaleSize(24) }}
         accessibilityRole="button"
         accessibilityLabel={props.handleLabel}
         style={styles.handle}
@@ -54,7 +53,14 @@ export function MapSheet(props: MapSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  handle: { height: scaleSize(40), alignItems: 'center', justifyContent: 'center' },
+  // Its lower part lies over the margin of the card: the sheet lets no touch through to what reaches out of it.
+  handle: {
+    height: scaleSize(88),
+    marginBottom: -scaleSize(24),
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   arrow: { width: scaleSize(72), height: scaleSize(24) },
   up: { transform: [{ rotate: '180deg' }] },
 });

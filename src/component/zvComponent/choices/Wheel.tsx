@@ -1,5 +1,5 @@
 import LibraryWheel from '@quidone/react-native-wheel-picker';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { turnAccess } from '../turnAccess';
@@ -32,7 +32,7 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
           itemHeight={ENTRY_HEIGHT}
           visibleItemCount={7}
           enableScrollByTapOnItem
-          itemTextStyle={{ fontSize: setSpText(32), color: TEXT_COLOR.TEXT_VVI_COLOR }}
+          itemTextStyle={styles.entry}
           renderOverlay={null}
           onValueChanging={({ index }) => onTurn(index)}
           onValueChanged={onRest}
@@ -41,3 +41,13 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  entry: {
+    // The library's own line is as high as an entry, and higher where the user reads large texts.
+    lineHeight: undefined,
+    marginVertical: 'auto',
+    fontSize: setSpText(32),
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
+});

@@ -1,9 +1,10 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { RefreshState } from '@/utils/RefreshState';
 import type { LongListHandle, LongListProps } from './LongList';
 import { PullToRefresh } from './PullToRefresh';
 import { RefreshListView } from './RefreshListView';
+import { useScrolled } from './useScrolled';
 
 interface SpringListProps<Row>
   extends Omit<LongListProps<Row>, 'ref' | 'onEndReached' | 'ListHeaderComponent' | 'ListFooterComponent'> {
@@ -35,7 +36,14 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
   const [headerHeight, setHeaderHeight] = useState(0);
   const scroller = useRef<LongListHandle>(null);
 
-  const stuckFrom = headerHeight - stickyTop;
+  const stuckFrom = Math.max(0, headerHeight - stickyTop);
+  const { scrolled, follow } = useScrolled();
+  /** Holds the bar in sight, above the rows, until the script has heard that it sticks. */
+  const translateY = scrolled.interpolate({
+    inputRange: [stuckFrom, stuckFrom + 1],
+    outputRange: [0, 1],
+    extrapolateLeft: 'clamp',
+  });
   const scrollTo = (offset: number) => scroller.current?.scrollToOffset({ offset, animated: true });
   useImperativeHandle(ref, () => ({
     scrollToTop: () => scrollTo(0),
@@ -57,6 +65,7 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
           <PullToRefresh onRefresh={onRefresh} disabled={refreshState === RefreshState.HeaderRefreshing} />
         }
         footerNoMoreDataText="暂无更多数据"
+        onLayout={stickyBar ? follow : undefined}
         onScroll={(event) => {
           setStuck(event.nativeEvent.contentOffset.y > stuckFrom);
           onScroll?.(event);
@@ -64,7 +73,11 @@ export function SpringList<Row>(props: SpringListProps<Row>) {
         ListHeaderComponent={
           <>
             <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
-            {stickyBar && <View style={{ height: stickyHeight }}>{!isStuck && stickyBar}</View>}
+            {stickyBar && (
+              <Animated.View style={{ height: stickyHeight, zIndex: 1, transform: [{ translateY }] }}>
+                {!isStuck && stickyBar}
+              </Animated.View>
+            )}
           </>
         }
       />

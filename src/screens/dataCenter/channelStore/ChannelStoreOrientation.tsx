@@ -152,7 +152,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     flex: 1,
   },
-  title: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, fontWeight: FONT_WEIGHT, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  title: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_12_SIZE,
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_VVI_COLOR,
+  },
   icon: { width: scaleSize(28), height: scaleSize(28) },
   agents: { flexDirection: 'row', alignItems: 'center' },
   text: {

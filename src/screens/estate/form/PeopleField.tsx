@@ -38,15 +38,19 @@ export const PeopleField = ({ title, role, people, onChange }: PeopleFieldProps)
           imageSource={AppImages.estateRoleDefaultAvatar}
           imageStyle={styles.avatar}
         />
-        <Text style={[formText.value, styles.name]} numberOfLines={1}>
-          <Text style={formText.hint}>姓名 </Text>
-          {contactName || NO_VALUE_TEXT}
-        </Text>
-        <Image source={AppImages.estatePhoneCellIcon} style={styles.icon} />
-        <Text style={formText.value} numberOfLines={1}>
-          <Text style={formText.hint}>电话 </Text>
-          {contactPhone || NO_VALUE_TEXT}
-        </Text>
+        <View style={styles.texts}>
+          <Text style={[formText.value, styles.name]} numberOfLines={1}>
+            <Text style={formText.hint}>姓名 </Text>
+            {contactName || NO_VALUE_TEXT}
+          </Text>
+          <View style={styles.phone}>
+            <Image source={AppImages.estatePhoneCellIcon} style={styles.icon} />
+            <Text style={formText.value} numberOfLines={1}>
+              <Text style={formText.hint}>电话 </Text>
+              {contactPhone || NO_VALUE_TEXT}
+            </Text>
+          </View>
+        </View>
       </View>
     )}
   />
@@ -54,10 +58,11 @@ export const PeopleField = ({ title, role, people, onChange }: PeopleFieldProps)
 
 const styles = StyleSheet.create({
   row: {
-    height: scaleSize(96),
+    minHeight: scaleSize(96),
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleSize(12),
+    paddingVertical: scaleSize(8),
     paddingLeft: scaleSize(96),
     paddingRight: scaleSize(32),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
@@ -65,6 +70,9 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE_COLOR.LINE_EEEEEE,
   },
   avatar: { width: scaleSize(56), height: scaleSize(56), borderRadius: scaleSize(28) },
-  name: { flex: 1 },
+  /** Where the texts are large, the number stands below the name. */
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleSize(12) },
+  name: { flexGrow: 1 },
+  phone: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(12) },
   icon: { width: scaleSize(32), height: scaleSize(32) },
 });

@@ -58,7 +58,6 @@ export function AroundSheet({ isLow, onLowChange, ...props }: AroundSheetProps) 
         <>
           <Touchable
             onPress={() => sheet.current?.snapTo(isLow ? HIGH : LOW)}
-            hitSlop={{ top: scaleSize(24) }}
             accessibilityRole="button"
             accessibilityLabel={isLow ? '展开' : '收起'}
             style={styles.handle}
@@ -153,7 +152,14 @@ const NothingNear = () => (
 );
 
 const styles = StyleSheet.create({
-  handle: { height: scaleSize(48), alignItems: 'center', justifyContent: 'center' },
+  /** Its lower part lies over the margin of the tabs. */
+  handle: {
+    height: scaleSize(88),
+    marginBottom: -scaleSize(16),
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   handleIcon: { width: scaleSize(72), height: scaleSize(14) },
   place: {
     minHeight: scaleSize(104),

@@ -86,7 +86,8 @@ export function EstateSections({ house }: { house: HouseState }) {
       ref={strip.scroller}
       bounces={false}
       stickyHeaderIndices={[1]}
-      scrollEventThrottle={32}
+      // Phones that may leave out movements also leave out the last one.
+      scrollEventThrottle={16}
       onScroll={strip.follow}
       style={styles.page}
     >
