@@ -8,6 +8,7 @@ import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { exitApp } from '@/platform/hardwareBack';
 import { CertificationPrompt } from './CertificationPrompt';
 import { DoubleTapGuard } from './DoubleTapGuard';
+import { addMissingFunctions } from './missingFunctions';
 import { usePushRegistration } from './pushRegistration';
 import { RootNavigator } from './RootNavigator';
 import { reportSound } from './reportSound';
@@ -16,6 +17,7 @@ import { startApp, stopSession, ZVHMAppInit } from './start';
 
 const EXIT_WINDOW_MS = 2000;
 
+addMissingFunctions();
 showNotices();
 preventAutoHideAsync().catch(() => undefined);
 watchSpaceKey();
