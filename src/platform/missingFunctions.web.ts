@@ -18,6 +18,18 @@ function checkVisibility(this: Element) {
   return this.getClientRects().length > 0 && getComputedStyle(this).visibility === 'visible';
 }
 
+/** Copies data. Pictures and the like stay the same object. */
+function structuredClone(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map((part) => structuredClone(part));
+  if (value instanceof Map)
+    return new Map([...value].map((entry) => structuredClone(entry) as [unknown, unknown]));
+  if (value instanceof Set) return new Set(value);
+  if (value instanceof ArrayBuffer) return value.slice(0);
+  if (ArrayBuffer.isView(value) && 'slice' in value) return (value as Uint8Array).slice();
+  if (Object.prototype.toString.call(value) !== '[object Object]') return value;
+  return Object.fromEntries(Object.entries(value as object).map((entry) => structuredClone(entry) as []));
+}
+
 /** Each 0, 1 and 8 is a place for random bits. */
 const randomUUID = () =>
   '10000000-1000-4000-8000-100000000000'.replace(/[018]/g, (place) => {
@@ -30,7 +42,13 @@ const functions: [owner: object, functions: object][] = [
   [String.prototype, { at }],
   [Object, { hasOwn: (owner: object, name: PropertyKey) => !!Object.getOwnPropertyDescriptor(owner, name) }],
   [Element.prototype, { checkVisibility }],
-  [globalThis, { reportError: (error: unknown) => dispatchEvent(new ErrorEvent('error', { error })) }],
+  [
+    globalThis,
+    {
+      structuredClone,
+      reportError: (error: unknown) => dispatchEvent(new ErrorEvent('error', { error })),
+    },
+  ],
   // Newer browsers keep this one from pages without https, such as those that a computer serves to a phone beside it.
   [Crypto.prototype, { randomUUID }],
 ];
