@@ -29,6 +29,8 @@ const config: ExpoConfig = {
     buildNumber,
     appleTeamId: process.env.APPLE_TEAM,
     supportsTablet: false,
+    // The system's https, and keys for the login alone.
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       // The system's own menus speak the language that the app declares.
       CFBundleDevelopmentRegion: 'zh-Hans',
@@ -54,6 +56,7 @@ const config: ExpoConfig = {
     // Packages and the project's template ask for these; nothing here uses them.
     blockedPermissions: [
       'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.MODIFY_AUDIO_SETTINGS',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.RECEIVE_BOOT_COMPLETED',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -67,6 +70,7 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
+    ['expo-notifications', { sounds: ['./assets/sounds/report.wav'] }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-camera', { cameraPermission: CAMERA, microphonePermission: false, recordAudioAndroid: false }],
     [

@@ -3,6 +3,7 @@ import { PASSWORD } from '../backend/accounts.ts';
 import { type Backend, startBackend } from '../backend/server.ts';
 import type { RouteName, RouteParams } from '../src/core/routes.ts';
 import type {} from '../src/shell/testAccess.ts';
+import { forgetNewFunctions } from './oldBrowser.ts';
 import { keepSession, storedSession } from './sessions.ts';
 
 export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
@@ -64,6 +65,7 @@ export class App {
     this.backend = backend;
     // It arrives before whatever the page is asked for next.
     void page.addInitScript(ignoreOwnScrolls);
+    void page.addInitScript(forgetNewFunctions);
   }
 
   /** A text within reach: neither on the page beneath nor on the tab beside, which are there as well. */

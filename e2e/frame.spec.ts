@@ -60,7 +60,7 @@ test('an uncaught error is reported without what people have entered', async ({ 
   await expect.poll(() => errorReports.length).toBe(1);
   expect(errorReports[0]).toMatch(/"name":"FindPassword","params":\["loginName"\]/);
   expect(errorReports[0]).toMatch(
-    /\n {16}routeIndex: 1\n {16}userName: 陈晓明\n(.*\n)* {16}Error: boom\n {12}$/,
+    /\n {16}routeIndex: 1\n {16}userName: 陈晓明\n(.*\n)* {16}Error: boom\n( {16}at .*:\d+:\d+\)?\n)+ {12}$/,
   );
   expect(errorReports[0]).not.toContain('13800000000');
   await expect(app.toast()).toBeHidden();

@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { createInterface } from 'node:readline';
+import { networkUrls } from '../backend/networkUrls.ts';
 
 const port = Number(process.env.PORT ?? 8080);
 /** Phones with a development build ask here. */
@@ -56,5 +57,5 @@ for await (const line of createInterface(bundler.stdout)) {
   if (isReady) console.log(line);
   if (!line.startsWith('Logs for your project')) continue;
   isReady = true;
-  console.log(`http://localhost:${port}`);
+  console.log(`http://localhost:${port}, on a phone in the same network ${networkUrls(port).join(' or ')}`);
 }

@@ -11,7 +11,6 @@ const uses: Record<string, string> = {
   ACCESS_NETWORK_STATE: 'pictures load once the network is back',
   CAMERA: 'codes and certificates',
   INTERNET: 'everything',
-  MODIFY_AUDIO_SETTINGS: 'the sound of a report',
   POST_NOTIFICATIONS: 'notifications',
   READ_EXTERNAL_STORAGE: 'photos, before Android 13',
   WRITE_EXTERNAL_STORAGE: 'saved pictures, before Android 11',
@@ -49,6 +48,13 @@ const parts: [file: string, part: RegExp, what: string][] = [
     "iOS: the phone's dark look counts",
   ],
   ['ios/*/Info.plist', /<key>CFBundleVersion<\/key>\s*<string>7</, 'iOS: another build number'],
+  ['android/app/src/main/res/raw/report.wav', /^RIFF/, 'Android: the sound of a report is missing'],
+  [
+    'ios/*/Info.plist',
+    /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/,
+    'iOS: the store asks about encryption',
+  ],
+  ['ios/*/*.entitlements', /<key>aps-environment</, 'iOS: the system gives no token for notifications'],
   ['ios/*.xcodeproj/project.pbxproj', /DEVELOPMENT_TEAM = TEAM;/, 'iOS: nobody signs it'],
 ];
 

@@ -1,31 +1,58 @@
 /** Builds the app for a store: `npm run release android` or `npm run release ios`. */
 import { spawnSync } from 'node:child_process';
+import { cpSync, existsSync, mkdirSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 import { faultOfRelease } from './releaseSettings.ts';
-
-const archive = ['-configuration', 'Release', '-archivePath', 'build/Zelvo.xcarchive', 'archive'];
-
-const builds: Record<string, string[][]> = {
-  android: [['./gradlew', 'assembleRelease']],
-  ios: [
-    ['pod', 'install'],
-    ['xcodebuild', '-workspace', 'Zelvo.xcworkspace', '-scheme', 'Zelvo', ...archive],
-  ],
-};
 
 function stop(reason: string): never {
   console.error(reason);
   process.exit(1);
 }
 
-function run([command = '', ...args]: string[], folder = '.') {
+function run(folder: string, command: string, ...args: string[]) {
   const { status, error } = spawnSync(command, args, { cwd: folder, stdio: 'inherit' });
   if (status !== 0) stop(`${command} failed${error ? `: ${error.message}` : ''}`);
 }
 
+/** Each puts the app in that folder, and with it the map that leads from a reported error to its place in the code. */
+const builds: Record<string, (folder: string) => void> = {
+  android(folder) {
+    run('android', './gradlew', 'bundleRelease');
+    for (const file of [
+      'outputs/bundle/release/app-release.aab',
+      'generated/sourcemaps/react/release/index.android.bundle.map',
+    ])
+      cpSync(join('android/app/build', file), join(folder, file.slice(file.lastIndexOf('/'))));
+  },
+
+  ios(folder) {
+    const archive = ['-archivePath', join(folder, 'Zelvo.xcarchive')];
+    // Xcode gets the certificate and the profile that a first release lacks.
+    const xcodebuild = (...args: string[]) => run('ios', 'xcodebuild', ...args, '-allowProvisioningUpdates');
+    run('ios', 'pod', 'install');
+    xcodebuild(
+      ...['-workspace', 'Zelvo.xcworkspace', '-scheme', 'Zelvo', '-configuration', 'Release'],
+      ...['-destination', 'generic/platform=iOS', ...archive, 'archive'],
+      `SOURCEMAP_FILE=${join(folder, 'main.jsbundle.map')}`,
+    );
+    const options = ['-exportOptionsPlist', resolve('native/exportOptions.plist')];
+    xcodebuild('-exportArchive', ...archive, '-exportPath', folder, ...options);
+  },
+};
+
 const platform = process.argv[2] ?? '';
-const build = builds[platform] ?? stop('Say for which phones: npm run release android, or ios');
+const build = Object.hasOwn(builds, platform) && builds[platform];
+if (!build) stop('Say for which phones: npm run release android, or ios');
+
+// The bundler reads these, too. What stands in the first of them counts.
+for (const file of ['.env.production.local', '.env.local', '.env.production', '.env'])
+  if (existsSync(file)) process.loadEnvFile(file);
 const fault = faultOfRelease(platform, process.env);
 if (fault) stop(fault);
 
-run(['expo', 'prebuild', '--clean', '--no-install', '--platform', platform]);
-for (const step of build) run(step, platform);
+run('.', 'expo', 'prebuild', '--clean', '--no-install', '--platform', platform);
+// The next release clears the native projects.
+const folder = resolve('dist/release', `${platform}-${process.env.BUILD_NUMBER}`);
+mkdirSync(folder, { recursive: true });
+build(folder);
+console.log(`The app and its map are in ${folder}`);

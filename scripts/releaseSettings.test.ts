@@ -1,3 +1,4 @@
+import { generateKeyPairSync } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { faultOfRelease } from './releaseSettings.ts';
@@ -9,7 +10,12 @@ const hosts = Object.fromEntries(
     .concat('DOWNLOAD_PAGE', 'PRIVACY_PAGE', 'SHARE_THUMBNAIL')
     .map((name) => [`EXPO_PUBLIC_${name}`, 'https://example.com']),
 );
-const keys = Object.fromEntries(Object.keys(local).map((name) => [name, 'own']));
+const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 1024 });
+const keys = {
+  ...Object.fromEntries(Object.keys(local).map((name) => [name, 'own'])),
+  EXPO_PUBLIC_LOGIN_KEY: 'k3yF0rMe',
+  EXPO_PUBLIC_SIGN_PRIVATE_KEY: privateKey.export({ type: 'pkcs8', format: 'der' }).toString('base64'),
+};
 const signatures = {
   ANDROID_KEYSTORE: 'package.json',
   ANDROID_KEYSTORE_PASSWORD: 'own',
@@ -34,12 +40,25 @@ test.each([
   [
     'with a committed key',
     { ...release, EXPO_PUBLIC_LOGIN_KEY: local.EXPO_PUBLIC_LOGIN_KEY },
-    'values of its own in EXPO_PUBLIC_LOGIN_KEY',
+    'values of its own, outside .env, in EXPO_PUBLIC_LOGIN_KEY',
+  ],
+  [
+    'with a key that encrypts nothing',
+    { ...release, EXPO_PUBLIC_LOGIN_KEY: 'own' },
+    '8 characters in EXPO_PUBLIC_LOGIN_KEY',
+  ],
+  [
+    'with a key that signs nothing',
+    {
+      ...release,
+      EXPO_PUBLIC_SIGN_PRIVATE_KEY: privateKey.export({ type: 'pkcs8', format: 'pem' }).toString(),
+    },
+    'an RSA key in PKCS#8 and base64, without marker lines, in EXPO_PUBLIC_SIGN_PRIVATE_KEY',
   ],
   [
     'without a keystore',
     { ...release, ANDROID_KEYSTORE: undefined },
-    'values of its own in ANDROID_KEYSTORE',
+    'values of its own, outside .env, in ANDROID_KEYSTORE',
   ],
   [
     'with a lost keystore',
@@ -57,6 +76,6 @@ test.each([
 
 test('an iOS release needs the team that signs it instead', () => {
   expect(faultOfRelease('ios', { ...release, ANDROID_KEYSTORE: undefined })).toBe(
-    'A release needs values of its own in APPLE_TEAM',
+    'A release needs values of its own, outside .env, in APPLE_TEAM',
   );
 });

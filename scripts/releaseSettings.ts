@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
+import forge from 'node-forge';
 
 const PREFIX = 'EXPO_PUBLIC_';
 
@@ -14,6 +15,17 @@ const addresses = () =>
   [...readFileSync('src/core/config.ts', 'utf8').matchAll(/process\.env\.(EXPO_PUBLIC_\w+) \|\|/g)].map(
     ([, name = '']) => name,
   );
+
+/** The app signs with it what it sends. */
+function canSign(key = '') {
+  try {
+    const { privateKeyFromAsn1 } = forge.pki;
+    const digest = forge.md.sha256.create().update('text');
+    return privateKeyFromAsn1(forge.asn1.fromDer(forge.util.decode64(key))).sign(digest) !== '';
+  } catch {
+    return false;
+  }
+}
 
 /** What keeps these settings from a release, in one line; `undefined` when nothing does. */
 export function faultOfRelease(platform: string, settings: Record<string, string | undefined>) {
@@ -32,7 +44,11 @@ export function faultOfRelease(platform: string, settings: Record<string, string
   const faults = [
     settings.EXPO_PUBLIC_APP_ENV !== 'prod' && 'EXPO_PUBLIC_APP_ENV=prod',
     insecure.length > 0 && `an https address in ${[...new Set(insecure)].join(', ')}`,
-    missing.length > 0 && `values of its own in ${missing.join(', ')}`,
+    missing.length > 0 && `values of its own, outside .env, in ${missing.join(', ')}`,
+    !canSign(settings.EXPO_PUBLIC_SIGN_PRIVATE_KEY) &&
+      'an RSA key in PKCS#8 and base64, without marker lines, in EXPO_PUBLIC_SIGN_PRIVATE_KEY',
+    // DES takes so many.
+    Buffer.byteLength(settings.EXPO_PUBLIC_LOGIN_KEY ?? '') < 8 && '8 characters in EXPO_PUBLIC_LOGIN_KEY',
     keystore && !existsSync(keystore) && 'the file that ANDROID_KEYSTORE names',
     !/^[1-9]\d*$/.test(settings.BUILD_NUMBER ?? '') && 'a number above the last one in BUILD_NUMBER',
   ].filter(Boolean);

@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 /** Facts about the phone that requests and reports carry. */
 export const deviceInfo = {
   appVersion: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
   brand: ExpoDevice.brand ?? '',
   manufacturer: ExpoDevice.manufacturer ?? '',
   systemName: ExpoDevice.osName ?? '',

@@ -4,6 +4,8 @@ const browser = /(Edg|Firefox|Chrome|Safari)\/([\d.]+)/.exec(globalThis.navigato
 
 export const deviceInfo = {
   appVersion: Constants.expoConfig?.version ?? '',
+  /** The names of a build's files tell it. */
+  buildNumber: '',
   brand: browser?.[1] ?? 'browser',
   manufacturer: '',
   systemName: 'web',

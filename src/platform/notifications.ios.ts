@@ -1,4 +1,5 @@
 import type * as Notifications from 'expo-notifications';
+import { AppState } from 'react-native';
 import type { startNotifications as start } from './notifications';
 
 export const startNotifications: typeof start = async ({ onDeviceToken, onOpened }) => {
@@ -18,8 +19,20 @@ export const startNotifications: typeof start = async ({ onDeviceToken, onOpened
   const first = service.getLastNotificationResponse();
   if (first) open(first);
 
-  const { granted } = await service.requestPermissionsAsync();
-  if (granted) onDeviceToken((await service.getDevicePushTokenAsync()).data);
+  let hasToken = false;
+  service.addPushTokenListener(({ data }) => {
+    hasToken = true;
+    onDeviceToken(data);
+  });
+  /** Without a connection there is none. The system gives it whether or not the user allows notifications. */
+  const askForToken = () => {
+    if (!hasToken) service.getDevicePushTokenAsync().catch(() => undefined);
+  };
+  AppState.addEventListener('change', (state) => {
+    if (state === 'active') askForToken();
+  });
+  askForToken();
+  await service.requestPermissionsAsync();
 };
 
 export async function askForNotifications() {

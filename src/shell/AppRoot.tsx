@@ -7,6 +7,7 @@ import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { exitApp } from '@/platform/hardwareBack';
+import { addMissingFunctions } from '@/platform/missingFunctions';
 import { CertificationPrompt } from './CertificationPrompt';
 import { DoubleTapGuard } from './DoubleTapGuard';
 import { usePushRegistration } from './pushRegistration';
@@ -17,6 +18,7 @@ import { startApp, stopSession, ZVHMAppInit } from './start';
 
 const EXIT_WINDOW_MS = 2000;
 
+addMissingFunctions();
 showNotices();
 preventAutoHideAsync().catch(() => undefined);
 watchSpaceKey();

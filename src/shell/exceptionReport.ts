@@ -18,6 +18,13 @@ function openRoutes() {
   return { routes: JSON.stringify(routes ?? ''), routeIndex: state?.index ?? '' };
 }
 
+/** The innermost calls. With the map that was made with the build, they lead to the code. */
+const callsOf = (error: unknown) =>
+  (error instanceof Error && error.stack ? error.stack.split('\n') : [])
+    .filter((line) => /:\d+:\d+\)?$/.test(line))
+    .slice(0, 10)
+    .map((line) => line.trim());
+
 function reportText(error: unknown) {
   const values = {
     time: DateUtil._format(Date.now(), 'YYYY-MM-DD HH:mm:ss'),
@@ -31,8 +38,13 @@ function reportText(error: unknown) {
     OS: Platform.OS,
     systemVersion: deviceInfo.systemVersion,
     brand: deviceInfo.brand,
+    build: deviceInfo.buildNumber,
   };
-  const lines = [...Object.entries(values).map(([label, value]) => `${label}: ${value}`), String(error)];
+  const lines = [
+    ...Object.entries(values).map(([label, value]) => `${label}: ${value}`),
+    String(error),
+    ...callsOf(error),
+  ];
   const indent = (width: number) => `\n${' '.repeat(width)}`;
   return lines.map((line) => indent(16) + line).join('') + indent(12);
 }

@@ -4,6 +4,7 @@ import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { startNotifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import { prepareMainTab } from './features';
+import { saveDeviceToken } from './pushRegistration';
 
 /** In this time the main tabs come to the front. */
 const TABS_MS = 500;
@@ -31,7 +32,7 @@ export async function receiveNotifications() {
     if (notificationEventType === 'notificationOpened' && extras) open();
   });
   await startNotifications({
-    onDeviceToken: (token) => AppStorage.save('IOSDeviceToken', token),
+    onDeviceToken: saveDeviceToken,
     onOpened: open,
   });
 }

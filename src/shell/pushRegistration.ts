@@ -23,6 +23,12 @@ function saveToken(token: string) {
   sendRegistration();
 }
 
+/** An iPhone may get its token long after the main tabs have registered it. */
+export function saveDeviceToken(token: string) {
+  AppStorage.save('IOSDeviceToken', token);
+  if (AppStorage.get('userToken')) sendRegistration();
+}
+
 /** Registers the phone when a user logs in, and again whenever its maker gives it a new token. */
 export function usePushRegistration() {
   useAppEvent('registerAndriodPush', ({ userId }) => {

@@ -1,0 +1,24 @@
+/** Takes away what browsers of 2021 don't have, so that each test finds the page that can't do without. */
+export function forgetNewFunctions() {
+  const iterator = Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]()));
+  const newFunctions: [owner: object, names: string[]][] = [
+    [
+      globalThis,
+      ['structuredClone', 'reportError', 'requestIdleCallback', 'cancelIdleCallback', 'scheduler'],
+    ],
+    [Array, ['fromAsync']],
+    [Array.prototype, ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'toSpliced', 'with']],
+    [String.prototype, ['at', 'isWellFormed', 'toWellFormed']],
+    [Object, ['hasOwn', 'groupBy']],
+    [Map, ['groupBy']],
+    [Promise, ['withResolvers', 'try']],
+    [Set.prototype, ['union', 'intersection', 'difference', 'isSubsetOf', 'isSupersetOf', 'isDisjointFrom']],
+    [iterator, ['map', 'filter', 'take', 'drop', 'flatMap', 'reduce', 'toArray', 'forEach', 'some', 'find']],
+    [AbortSignal, ['any', 'timeout']],
+    [AbortSignal.prototype, ['throwIfAborted']],
+    [URL, ['canParse', 'parse']],
+    [Element.prototype, ['checkVisibility']],
+    [Crypto.prototype, ['randomUUID']],
+  ];
+  for (const [owner, names] of newFunctions) for (const name of names) Reflect.deleteProperty(owner, name);
+}
