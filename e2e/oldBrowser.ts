@@ -17,6 +17,7 @@ export function forgetNewFunctions() {
     [AbortSignal, ['any', 'timeout']],
     [AbortSignal.prototype, ['throwIfAborted']],
     [URL, ['canParse', 'parse']],
+    [Navigator.prototype, ['permissions']],
     [Element.prototype, ['checkVisibility']],
     [Crypto.prototype, ['randomUUID']],
   ];

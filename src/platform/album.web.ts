@@ -30,10 +30,13 @@ async function photoFrom(content: Blob) {
   const image = new Image();
   image.src = URL.createObjectURL(content);
   await image.decode();
-  const canvas = new OffscreenCanvas(image.naturalWidth, image.naturalHeight);
+  const canvas = document.createElement('canvas');
+  Object.assign(canvas, { width: image.naturalWidth, height: image.naturalHeight });
   canvas.getContext('2d')?.drawImage(image, 0, 0);
   URL.revokeObjectURL(image.src);
-  return canvas.convertToBlob();
+  const photo = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve));
+  if (!photo) throw new Error('The drawing is too large');
+  return photo;
 }
 
 /** The picture becomes a download. */

@@ -1,5 +1,8 @@
 /** A browser looks after its own copies of pictures; the app's are those that it asked to be kept. */
-const keptCaches = async () => Promise.all((await caches.keys()).map((name) => caches.open(name)));
+const keptCaches = async () => Promise.all((await names()).map((name) => caches.open(name)));
+
+/** Pages without https have none. */
+const names = async () => ('caches' in globalThis ? caches.keys() : []);
 
 export const appCache = {
   async getCacheDirSize() {
@@ -9,6 +12,6 @@ export const appCache = {
   },
 
   async clearCacheDir() {
-    await Promise.all((await caches.keys()).map((name) => caches.delete(name)));
+    await Promise.all((await names()).map((name) => caches.delete(name)));
   },
 };

@@ -8,6 +8,8 @@ const isLocation = (name: Permission) => /location/i.test(name);
 /** A file choice and a download need no permission; only the position does. */
 async function readOne(name: Permission): Promise<PermissionStatus> {
   if (!isLocation(name)) return 'granted';
+  // Safari before 16 tells only whoever asks for the position.
+  if (!navigator.permissions) return 'denied';
   const { state } = await navigator.permissions.query({ name: 'geolocation' });
   return state === 'granted' ? 'granted' : state === 'prompt' ? 'denied' : 'blocked';
 }

@@ -7,7 +7,9 @@ const MAX_SIDE = 1000;
 export function readCode(source: CanvasImageSource, width: number, height: number) {
   const scale = Math.min(1, MAX_SIDE / Math.max(width, height));
   const [columns, rows] = [Math.round(width * scale), Math.round(height * scale)];
-  const context = new OffscreenCanvas(columns, rows).getContext('2d', { willReadFrequently: true });
+  const canvas = document.createElement('canvas');
+  Object.assign(canvas, { width: columns, height: rows });
+  const context = canvas.getContext('2d', { willReadFrequently: true });
   if (!context) return undefined;
   context.fillStyle = '#FFFFFF';
   context.fillRect(0, 0, columns, rows);

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { Fragment, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { Fragment, isValidElement, type ReactElement, type ReactNode, use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { offerCall } from '@/component/useCall';
 import { InfoRow, valueText } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
+import { InList } from '@/component/zvComponent/lists/InList';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useGrants } from '@/core/grants';
@@ -16,7 +17,7 @@ export interface RecordRow {
   label: string;
   /** A text, a number, or a view in its place. A missing value reads "暂无数据". */
   value?: ReactNode;
-  /** Most lines of the value. */
+  /** Most lines of the value in a list. */
   lines?: number;
   /** Colour of a value that is there. */
   color?: string;
@@ -63,6 +64,7 @@ const PairRow = ({ pair, muted }: { pair: [RecordRow, RecordRow]; muted?: Record
   <InfoRow
     title={pair.map(({ label }) => label)}
     content={pair.map(({ value }) => value)}
+    numberofLine={use(InList) ? undefined : 0}
     addStyle={styles.pair}
     {...mutedLook(muted)}
   />
@@ -77,7 +79,7 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
         <InfoRow
           title={[label]}
           content={[value]}
-          numberofLine={lines}
+          numberofLine={use(InList) ? lines : 0}
           showCopyIcon={copy}
           isShowStar={!!stars}
           customerWishes={stars}

@@ -29,7 +29,7 @@ interface InfoRowProps {
   title: string[];
   /** The value of each label: a text, a number, or a view in its place. */
   content?: ReactNode[];
-  /** Most lines of the first value. */
+  /** Most lines of the first value; with 0 all values have as many as they need. */
   numberofLine?: number;
   style?: StyleProp<ViewStyle>;
   /** For both pairs, over `style`. */
@@ -85,7 +85,7 @@ export function InfoRow({
           ) : (
             <Text
               style={[styles.text, contentsStyle, !!text && first.contentsStyle1]}
-              numberOfLines={Math.max(first.numberofLine ?? 1, fewestLines)}
+              numberOfLines={first.numberofLine === 0 ? 0 : Math.max(first.numberofLine ?? 1, fewestLines)}
             >
               {text || NO_VALUE_TEXT}
             </Text>
@@ -120,7 +120,7 @@ export function InfoRow({
             {isValidElement(secondValue) ? (
               secondValue
             ) : (
-              <Text style={[styles.text, contentsStyle]} numberOfLines={1}>
+              <Text style={[styles.text, contentsStyle]} numberOfLines={first.numberofLine === 0 ? 0 : 1}>
                 {valueText(secondValue) || NO_VALUE_TEXT}
               </Text>
             )}

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Fragment, type ReactElement, type Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import { Platform, type ScrollViewProps, type ViewStyle } from 'react-native';
+import { InList } from './InList';
 import { ListRow } from './ListRow';
 
 export interface LongListHandle {
@@ -38,7 +39,9 @@ export const LongList = <Row,>({ ref, keyExtractor, renderItem, ...list }: LongL
     CellRendererComponent={ListRow}
     // The list reuses its cells. Without a key a row would take over the state of the row before it.
     renderItem={({ item, index }) => (
-      <Fragment key={keyExtractor?.(item, index) ?? index}>{renderItem({ item, index })}</Fragment>
+      <InList key={keyExtractor?.(item, index) ?? index} value>
+        {renderItem({ item, index })}
+      </InList>
     )}
   />
 );
