@@ -36,6 +36,17 @@ const copies = [
   ['gzip', '.gz'],
 ] as const;
 
+/** Until the first build is done there is nothing to serve, or only parts of it. */
+const building = `<!doctype html>
+<html lang="zh">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<meta http-equiv="refresh" content="2">
+<title>正在构建</title>
+<body style="margin: 30vh 24px; font: 16px/1.6 sans-serif; text-align: center; color: #333">
+应用正在构建，大约需要一分钟，完成后会自动打开。
+</html>`;
+
 export async function serveBuilt(response: ServerResponse, folder: string, path: string) {
   const file = normalize(path).replace(/^(\.\.[/\\])+/, '');
   const name = extname(file) ? file : 'index.html';
@@ -45,6 +56,8 @@ export async function serveBuilt(response: ServerResponse, folder: string, path:
     // What carries a hash in its name never changes.
     'Cache-Control': /[.-][0-9a-f]{32}/.test(name) ? 'max-age=31536000, immutable' : 'no-cache',
   };
+  if (extname(name) === '.html' && !existsSync(join(folder, '.built')))
+    return sendText(response, headers, building);
   const source = join(folder, name);
   if (!existsSync(source)) return response.writeHead(404).end();
   if (extname(name) === '.html') return sendText(response, headers, framed(await readFile(source, 'utf8')));

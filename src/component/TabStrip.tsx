@@ -154,7 +154,7 @@ export function TabStrip(props: TabStripProps) {
           centre(selected, false);
           lookForCuts(0);
         }}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {
           lookForCuts(contentOffset.x);
           if (contentOffset.x + layoutMeasurement.width * 1.1 > contentSize.width) props.onEndReached?.();

@@ -14,6 +14,10 @@ function findLast<Item>(this: Item[], isWanted: Condition<Item>) {
   return this[findLastIndex.call(this, isWanted as Condition<unknown>)];
 }
 
+function replaceAll(this: string, part: string | RegExp, by: string) {
+  return typeof part === 'string' ? this.split(part).join(by) : this.replace(part, by);
+}
+
 function checkVisibility(this: Element) {
   return this.getClientRects().length > 0 && getComputedStyle(this).visibility === 'visible';
 }
@@ -39,7 +43,8 @@ const randomUUID = () =>
 
 const functions: [owner: object, functions: object][] = [
   [Array.prototype, { at, findLast, findLastIndex }],
-  [String.prototype, { at }],
+  [Object.getPrototypeOf(Int8Array.prototype), { at }],
+  [String.prototype, { at, replaceAll }],
   [Object, { hasOwn: (owner: object, name: PropertyKey) => !!Object.getOwnPropertyDescriptor(owner, name) }],
   [Element.prototype, { checkVisibility }],
   [

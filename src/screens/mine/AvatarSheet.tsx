@@ -127,9 +127,9 @@ const Slot = ({ type, url, onUpload, onDelete, onOpen }: SlotProps) => (
         onPress={onDelete}
       />
     )}
-    <Text style={styles.action} accessibilityRole="button" onPress={onUpload}>
-      {url ? '重新上传' : '点击上传'}
-    </Text>
+    <Touchable accessibilityRole="button" onPress={onUpload}>
+      <Text style={styles.action}>{url ? '重新上传' : '点击上传'}</Text>
+    </Touchable>
   </View>
 );
 

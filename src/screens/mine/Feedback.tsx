@@ -9,6 +9,7 @@ import { FormRow } from '@/component/zvComponent/forms/FormRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
+import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -72,9 +73,9 @@ export default function Feedback() {
           />
         )}
         {types.hasFailed && (
-          <Text style={styles.failure} accessibilityRole="button" onPress={types.reload}>
-            问题类型加载失败，点击重新加载
-          </Text>
+          <Touchable accessibilityRole="button" onPress={types.reload}>
+            <Text style={styles.failure}>问题类型加载失败，点击重新加载</Text>
+          </Touchable>
         )}
         <FormRow title="问题描述" isRequired isTwoLine style={styles.row}>
           <CountedInput

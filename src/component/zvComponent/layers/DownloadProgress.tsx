@@ -77,6 +77,7 @@ export function DownloadProgressRing(props: DownloadProgressRingProps) {
 const Badge = ({ progress }: { progress: number }) => (
   <View
     style={styles.badge}
+    accessible
     role="progressbar"
     aria-label="下载进度"
     aria-valuenow={Math.round(progress)}

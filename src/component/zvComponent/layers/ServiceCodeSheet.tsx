@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { config } from '@/core/config';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
-import { CapturedImage } from '@/platform/CapturedImage';
+import { CapturedImage, CapturedImages, useCapturedImages } from '@/platform/CapturedImage';
 import { captureView } from '@/platform/captureView';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -20,6 +20,7 @@ interface ServiceCodeSheetProps {
 /** Shows the support team's QR code and saves it as a picture. */
 export default function ServiceCodeSheet({ isOpen, onClosed }: ServiceCodeSheetProps) {
   const picture = useRef<ComponentRef<typeof View>>(null);
+  const images = useCapturedImages();
   const save = () =>
     PermissionUtil.checkMultiplePermission(
       permissions.savePhotos,
@@ -34,15 +35,23 @@ export default function ServiceCodeSheet({ isOpen, onClosed }: ServiceCodeSheetP
     <BottomSheet isOpen={isOpen} onClosed={onClosed} title="">
       <Code />
       <View style={styles.line} />
-      <Button type="primary" text="保存二维码图片" style={styles.save} onPress={save} />
-      <View style={styles.outside}>
-        <View ref={picture} style={styles.picture} collapsable={false}>
-          <Code />
-          <View style={styles.logoStrip}>
-            <CapturedImage source={AppImages.zvhmLongLogo} style={styles.logo} />
+      <Button
+        type="primary"
+        text="保存二维码图片"
+        disabled={!images.areLoaded}
+        style={styles.save}
+        onPress={save}
+      />
+      <CapturedImages value={images.watch}>
+        <View style={styles.outside}>
+          <View ref={picture} style={styles.picture} collapsable={false}>
+            <Code />
+            <View style={styles.logoStrip}>
+              <CapturedImage source={AppImages.zvhmLongLogo} style={styles.logo} />
+            </View>
           </View>
         </View>
-      </View>
+      </CapturedImages>
     </BottomSheet>
   );
 }
