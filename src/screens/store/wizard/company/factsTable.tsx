@@ -1,0 +1,60 @@
+import { isFilled } from '@/component/forms/rules';
+import { RegionFields } from '@/component/region/RegionFields';
+import { CompanyApi } from '@/state/company/CompanyApi';
+import { trimmed } from '@/state/company/form';
+import type { CompanyFacts, CompanyForm } from '@/state/company/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+import { isRegionComplete, type RegionChoice, type RegionRows } from '@/utils/regionChoice';
+import { regionText } from '../regionText';
+import { tableOf } from '../tableOf';
+
+/** What the company is, and where. */
+export const factsTable = tableOf<CompanyForm, keyof CompanyFacts>({
+  name: { kind: 'text', key: 'name', title: '公司名称', maxLength: 32, isRequired: true },
+  legalPersonName: {
+    kind: 'text',
+    key: 'legalPersonName',
+    title: '公司法人',
+    maxLength: 10,
+    isRequired: true,
+  },
+  invoiceHead: { kind: 'text', key: 'invoiceHead', title: '发票抬头', maxLength: 100, isRequired: true },
+  taxpayersNo: { kind: 'text', key: 'taxpayersNo', title: '纳税人识别号', maxLength: 20, isRequired: true },
+  legalPersonMobile: { kind: 'phone', key: 'legalPersonMobile', title: '联系电话', isRequired: true },
+  proveType: { kind: 'link', key: 'proveType', title: '证件类型', text: () => '身份证' },
+  idCardSn: { kind: 'text', key: 'idCardSn', title: '身份证号', maxLength: 18, isRequired: true },
+  region: {
+    kind: 'own',
+    key: 'region',
+    title: '运营城市',
+    told: ({ region }) => ({ text: regionText(region) }),
+    draw: ({ region }, change) => (
+      <Region region={region} onChange={(changed) => change({ region: changed })} />
+    ),
+  },
+  address: { kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true },
+});
+
+/** The rows below the city are needed where they are shown. */
+export const areFactsFilled = (form: CompanyForm, rows: RegionRows) =>
+  isFilled(factsTable, trimmed(form)) && isRegionComplete(form.region, rows);
+
+interface RegionProps {
+  region: RegionChoice;
+  onChange: (region: RegionChoice) => void;
+}
+
+function Region({ region, onChange }: RegionProps) {
+  const { isShowArea, isShowTradeArea, handedIn } = useSlice('company');
+  return (
+    <RegionFields
+      values={region}
+      onChange={(changes) => onChange({ ...region, ...changes })}
+      rows={{ isShowArea, isShowTradeArea }}
+      onRowsChange={(rows) => actions.updateCompanyForm({}, rows)}
+      requests={CompanyApi}
+      isCityFixed={!!handedIn}
+    />
+  );
+}
