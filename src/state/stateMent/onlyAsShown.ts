@@ -2,15 +2,16 @@ import { onlyAsShown } from '@/core/onlyAsShown';
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// Only amounts are compared: a step out of turn is refused by the backend, which says why.
+// Only amounts are compared: a step out of turn is refused by the backend, which says why. One that `undoes` others is
+// never out of turn, so it is compared how far the statement has come.
 
-/** For whoever passes or edits what a developer owes. */
-export const onlyHouseAsShown = (shown: HouseStateMentDetail, reportNo: string) =>
+/** For whoever passes, edits or gives up what a developer owes. */
+export const onlyHouseAsShown = (shown: HouseStateMentDetail, reportNo: string, undoes = false) =>
   onlyAsShown({
     shown,
     load: () =>
       StateMentApi.getSellDetail({ id: shown.settlementId, reportNo }) as Promise<HouseStateMentDetail>,
-    passed: ({ totalCommission, list }) => [
+    passed: ({ totalCommission, list, settlementStatus }) => [
       totalCommission,
       list?.map((line) => [
         line.sellId,
@@ -19,11 +20,12 @@ export const onlyHouseAsShown = (shown: HouseStateMentDetail, reportNo: string) 
         line.currentDealPrize,
         line.totalCommission,
       ]),
+      undoes && settlementStatus,
     ],
   });
 
-/** For whoever confirms what a store is paid. */
-export const onlyShopAsShown = (shown: ShopStateMentDetail) =>
+/** For whoever confirms what a store is paid, or takes confirmations back. */
+export const onlyShopAsShown = (shown: ShopStateMentDetail, undoes = false) =>
   onlyAsShown({
     shown,
     load: () =>
@@ -31,9 +33,10 @@ export const onlyShopAsShown = (shown: ShopStateMentDetail) =>
         combinationId: shown.combinationId,
         isShop: true,
       }) as Promise<ShopStateMentDetail>,
-    passed: ({ totalCommission, amountPrice, details }) => [
+    passed: ({ totalCommission, amountPrice, details, settlementAuditFlow }) => [
       totalCommission,
       amountPrice,
       details?.map((line) => [line.combinationNo, line.totalCommission, line.amountPrice]),
+      undoes && settlementAuditFlow,
     ],
   });
