@@ -1,9 +1,10 @@
 import { onlyAsShown } from '@/core/onlyAsShown';
+import { stateMentCodes } from '@/utils/statusFlow';
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// Only amounts are compared: a step out of turn is refused by the backend, which says why. One that `undoes` others is
-// never out of turn, so it is compared how far the statement has come.
+// Only amounts are compared: a step out of turn is refused by the backend, which says why. One that `undoes` others may
+// be in turn although they aren't those that the user has seen.
 
 /** For whoever passes, edits or gives up what a developer owes. */
 export const onlyHouseAsShown = (shown: HouseStateMentDetail, reportNo: string, undoes = false) =>
@@ -20,7 +21,8 @@ export const onlyHouseAsShown = (shown: HouseStateMentDetail, reportNo: string, 
         line.currentDealPrize,
         line.totalCommission,
       ]),
-      undoes && settlementStatus,
+      // A rejected one may have been corrected, and wait for its audit again.
+      undoes && settlementStatus === stateMentCodes.rejected,
     ],
   });
 
