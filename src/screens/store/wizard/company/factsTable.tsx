@@ -1,12 +1,9 @@
 import { isFilled } from '@/component/forms/rules';
-import { RegionFields } from '@/component/region/RegionFields';
-import { CompanyApi } from '@/state/company/CompanyApi';
 import { trimmed } from '@/state/company/form';
 import type { CompanyFacts, CompanyForm } from '@/state/company/types';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
-import { isRegionComplete, type RegionChoice, type RegionRows } from '@/utils/regionChoice';
-import { regionText } from '../regionText';
+import { isRegionComplete, type RegionRows } from '@/utils/regionChoice';
+import { regionRow } from '../regionRow';
 import { tableOf } from '../tableOf';
 
 /** What the company is, and where. */
@@ -24,37 +21,10 @@ export const factsTable = tableOf<CompanyForm, keyof CompanyFacts>({
   legalPersonMobile: { kind: 'phone', key: 'legalPersonMobile', title: '联系电话', isRequired: true },
   proveType: { kind: 'link', key: 'proveType', title: '证件类型', text: () => '身份证' },
   idCardSn: { kind: 'text', key: 'idCardSn', title: '身份证号', maxLength: 18, isRequired: true },
-  region: {
-    kind: 'own',
-    key: 'region',
-    title: '运营城市',
-    told: ({ region }) => ({ text: regionText(region) }),
-    draw: ({ region }, change) => (
-      <Region region={region} onChange={(changed) => change({ region: changed })} />
-    ),
-  },
+  region: regionRow({ slice: 'company', onRowsChange: (rows) => actions.updateCompanyForm({}, rows) }),
   address: { kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true },
 });
 
 /** The rows below the city are needed where they are shown. */
 export const areFactsFilled = (form: CompanyForm, rows: RegionRows) =>
   isFilled(factsTable, trimmed(form)) && isRegionComplete(form.region, rows);
-
-interface RegionProps {
-  region: RegionChoice;
-  onChange: (region: RegionChoice) => void;
-}
-
-function Region({ region, onChange }: RegionProps) {
-  const { isShowArea, isShowTradeArea, handedIn } = useSlice('company');
-  return (
-    <RegionFields
-      values={region}
-      onChange={(changes) => onChange({ ...region, ...changes })}
-      rows={{ isShowArea, isShowTradeArea }}
-      onRowsChange={(rows) => actions.updateCompanyForm({}, rows)}
-      requests={CompanyApi}
-      isCityFixed={!!handedIn}
-    />
-  );
-}

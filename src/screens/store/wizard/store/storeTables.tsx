@@ -1,27 +1,15 @@
 import type { FormTable } from '@/component/forms/fields';
-import { RegionFields } from '@/component/region/RegionFields';
-import { CompanyApi } from '@/state/company/CompanyApi';
 import type { StoreForm, StorePhotos, StorePlace } from '@/state/store/types';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
-import type { RegionChoice } from '@/utils/regionChoice';
 import { photosRow } from '../photosRow';
-import { regionText } from '../regionText';
+import { regionRow } from '../regionRow';
 import { tableOf } from '../tableOf';
 import { positionText, StorePositionView } from './StorePositionView';
 
 /** The store's name and where it is. */
 export const placeTable = tableOf<StoreForm, keyof StorePlace>({
   name: { kind: 'text', key: 'name', title: '门店名称', maxLength: 32, isRequired: true },
-  region: {
-    kind: 'own',
-    key: 'region',
-    title: '运营城市',
-    told: ({ region }) => ({ text: regionText(region) }),
-    draw: ({ region }, change) => (
-      <Region region={region} onChange={(changed) => change({ region: changed })} />
-    ),
-  },
+  region: regionRow({ slice: 'store', onRowsChange: (rows) => actions.updateStoreForm({}, rows) }),
   address: { kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true },
 });
 
@@ -54,22 +42,3 @@ export const photosTable = tableOf<StoreForm, keyof StorePhotos>({
 export const storeTable: FormTable<StoreForm> = [...placeTable, ...positionTable, ...photosTable];
 
 export const storeWizard = { title: '公司信息', steps: ['公司信息', '门店信息', '证件上传'] };
-
-interface RegionProps {
-  region: RegionChoice;
-  onChange: (region: RegionChoice) => void;
-}
-
-function Region({ region, onChange }: RegionProps) {
-  const { isShowArea, isShowTradeArea, handedIn } = useSlice('store');
-  return (
-    <RegionFields
-      values={region}
-      onChange={(changes) => onChange({ ...region, ...changes })}
-      rows={{ isShowArea, isShowTradeArea }}
-      onRowsChange={(rows) => actions.updateStoreForm({}, rows)}
-      requests={CompanyApi}
-      isCityFixed={!!handedIn}
-    />
-  );
-}
