@@ -1,3 +1,4 @@
+import { notify } from '../backend/records/messages.ts';
 import type { Backend } from '../backend/server.ts';
 import { expect, test } from './app.ts';
 import { cardOf, openReports } from './awardSteps.ts';
@@ -144,6 +145,37 @@ test('those who decide filter and search the applications', async ({ app }) => {
   await app.page.getByPlaceholder(/^楼盘名称、报备编号/).fill('不存在的楼盘');
   await app.page.keyboard.press('Enter');
   await expect(app.text(/没有找到/)).toBeVisible();
+});
+
+test('the last picture of an award can be deleted, too', async ({ app, page, backend }) => {
+  const award = backend.records.awardApplications.find(({ status }) => status === 10);
+  if (!award) throw new Error('nothing to confirm');
+  award.photos = ['/pictures/estates/1/0.svg', '/pictures/estates/1/1.svg'];
+  await app.open('operator');
+  await app.goTo('ProjectAwardDetail', { takeLookId: award.takeLook.id, tabIndex: 2, isCheck: true });
+  const crosses = page.getByRole('button', { name: /^删除图片/ });
+  for (const left of [1, 0]) {
+    await crosses.last().click();
+    await expect(crosses).toHaveCount(left);
+  }
+  await app.button('确认提交').click();
+  await expect(app.toast()).toHaveText('提交成功');
+  expect(award).toMatchObject({ status: 20, photos: [] });
+});
+
+test('a message about his award leads an agent to what he has applied for', async ({ app, backend }) => {
+  notify(
+    backend.records,
+    backend.records.accounts.filter(({ login }) => login === 'agent'),
+    { about: 'customer', title: '项目奖已打款', content: '您的项目奖已打款。', list: 'projectAwards' },
+  );
+  await app.open('agent');
+  await app.tab('消息').click();
+  await app.text('客源消息').click();
+  await app.text('项目奖已打款').first().click();
+  await app.page.getByRole('link').click();
+  await expect(app.pageTab('已申请列表')).toHaveAttribute('aria-selected', 'true');
+  await expect(app.inSight('已打款').first()).toBeVisible();
 });
 
 test('the banner of an estate leads to the rules of its award', async ({ app }) => {

@@ -113,6 +113,16 @@ test('the pool is searched, narrowed and sorted, and the last choice counts', as
   await page.keyboard.press('Enter');
   await expect(app.text('总数1个')).toBeVisible();
   await expect(app.text(first?.name ?? '')).toBeVisible();
+
+  // A search that was given up narrows nothing later.
+  await app.wait(3000);
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').fill('火星');
+  await app.text('取消').click();
+  await choose('三星');
+  await expect
+    .poll(() => lastBody(app, LIST))
+    .toMatchObject({ customerWishes: 3, keyword: first?.phones[0] });
 });
 
 test('a pool customer is read and assigned from his own page', async ({ app, page }) => {

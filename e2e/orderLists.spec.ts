@@ -82,6 +82,22 @@ test('a rejected order tells why, and the list its end', async ({ app, page }) =
   }).toPass();
 });
 
+test('who may not record a viewing can still open the one that is there', async ({ app, page, backend }) => {
+  const [takeLook] = backend.records.takeLooks;
+  if (!takeLook) throw new Error('no viewing');
+  const row = { id: takeLook.report.id, takeLookId: takeLook.id, status: 1, newHouseName: '晴川府' };
+  await page.route('**/estateOperation/reportList', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.data = [{ ...row, isTakeLook: true, ableTakeLook: true }];
+    await route.fulfill({ response, json });
+  });
+  await app.open('auditor');
+  await openOrders(app, '报备审核');
+  await app.button('查看带看单').click();
+  await expect(app.heading('带看单')).toBeVisible();
+});
+
 test('a viewing unfolds what grew from it', async ({ app }) => {
   await app.open('agent');
   await openOrders(app);

@@ -132,3 +132,39 @@ test('a company gets another store, which takes over its address', async ({ app 
   await app.page.getByRole('tab', { name: '门店管理' }).click();
   await expect(app.text('安栖东湖店')).toBeVisible();
 });
+
+test('the period of a contract outlasts a step back, and is what is handed in', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { companies, invoiceCompanies } = backend.records;
+  const company = companies.find(({ status, cityCode }) => status === -1 && cityCode === '320500');
+  const invoice = invoiceCompanies.find((entry) => entry.company === company);
+  if (!company || !invoice) throw new Error('no rejected company');
+  Object.assign(invoice, {
+    agreementPhotos: [company.licencePhoto],
+    contractFrom: '2020-01-01',
+    contractTo: '2020-12-31',
+  });
+  await app.open('operator');
+  await app.goTo('CompanyDetail', { companyId: company.id });
+  await app.button('重新提交').click();
+  for (const step of ['公司名称', '姓名', '开户账号']) {
+    await expect(app.field(step).first()).toBeVisible();
+    await next(app);
+  }
+  await app.button('清空合作周期').click();
+  for (const side of ['开始时间', '结束时间']) {
+    await app.button(side).click();
+    await app.text('确定').click();
+    await expect(app.button(side)).toHaveCount(0);
+  }
+  await page.goBack();
+  await next(app);
+  const [from = '', to = ''] = await app.button(/^\d{4}-\d\d-\d\d$/).allTextContents();
+  expect(from > '2020-12-31').toBe(true);
+  await app.button('提交').click();
+  await expect(app.toast()).toHaveText('提交成功');
+  expect(invoice).toMatchObject({ contractFrom: from, contractTo: to });
+});

@@ -120,6 +120,32 @@ test('nobody passes, rejects or gives up an order that was changed since he look
   );
 });
 
+test('nobody undoes a step that was taken since he looked at the statement', async ({ app, backend }) => {
+  const { shopStatements, houseStatements } = backend.records;
+  const toStore = shopStatements.find(({ status }) => status === shopStatus.director);
+  const fromDeveloper = houseStatements.find(({ status }) => status === houseStatus.rejected);
+  if (!toStore || !fromDeveloper) throw new Error('no statements');
+  await app.open('auditor');
+  await app.goTo('StateMentShopDetail', { combinationId: toStore.id });
+  await app.button('撤回').waitFor();
+  toStore.status = shopStatus.store;
+  await app.button('撤回').click();
+  await app.told(OUT_OF_DATE);
+  expect(toStore.status).toBe(shopStatus.store);
+  await app.button('撤回').click();
+  await expect(app.toast()).toHaveText('撤回成功');
+  expect(toStore.status).toBe(shopStatus.audit);
+
+  await app.changeUser('operator');
+  await app.goTo('StateMentDetail', { settlementId: fromDeveloper.id });
+  await app.button('无效对账单').waitFor();
+  fromDeveloper.status = houseStatus.pending;
+  await app.button('无效对账单').click();
+  await app.confirm('确认');
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  expect(fromDeveloper.status).toBe(houseStatus.pending);
+});
+
 test('money leaves only for the account that the page shows', async ({ app, page, backend }) => {
   const account = backend.records.accounts.find(({ login }) => login === 'agent');
   if (!account) throw new Error('no agent');

@@ -94,14 +94,21 @@ test('picked sales become a statement with the amounts that were entered', async
   expect(older?.lines.map(({ sale }) => sale)).not.toContain(first);
 });
 
+/** Somebody else puts the sale on a statement. */
+const settle = ({ records }: Backend, sale: Backend['records']['sales'][number]) =>
+  records.houseStatements
+    .find(({ status }) => status === 3)
+    ?.lines.push({ sale, commission: 1, companyIncome: 0, dealPrize: 0, total: 1 });
+
 test('a sale that somebody else has settled meanwhile is dropped from the picks', async ({
   app,
   page,
   backend,
 }) => {
+  const { first } = salesToPick(backend);
   await openList(app, 'operator');
   await app.button('生成对账单').click();
-  await ticks(page).first().click();
+  await pickSale(page, first.subscription.number);
   await app.button('预览对账单').click();
   await page.context().setOffline(true);
   await app.button('保存并生成对账单').click();
@@ -109,12 +116,57 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
   await page.context().setOffline(false);
   await expect(app.heading('预览对账单')).toBeVisible();
 
-  backend.disturb('/settlement/addSettlement', { code: -29666, message: '该成销单已在其他对账单中' });
+  settle(backend, first);
   await app.button('保存并生成对账单').click();
-  await expect(app.toast()).toHaveText('该成销单已在其他对账单中');
+  await expect(app.toast()).toHaveText(/已在对账单.*中/);
   await expect(app.heading('生成对账单')).toBeVisible();
   await expect(app.text('已选择0个成销')).toBeVisible();
-  await expect(ticks(page).first()).not.toBeChecked();
+});
+
+test('when one of three picked sales is settled by somebody else, the others keep their amounts', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { first, second } = salesToPick(backend);
+  const agencyOf = (sale: typeof first) => sale.subscription.takeLook.report.estate.agency;
+  const taken = backend.records.houseStatements.flatMap(({ lines }) => lines.map(({ sale }) => sale));
+  const third = backend.records.sales.find(
+    (sale) =>
+      ![first, second, ...taken].includes(sale) &&
+      sale.status === 'passed' &&
+      agencyOf(sale) === agencyOf(first),
+  );
+  if (!third) throw new Error('too few sales');
+  await openList(app, 'operator');
+  await app.button('生成对账单').click();
+  for (const { subscription } of [first, second, third]) await pickSale(page, subscription.number);
+  await app.text('已选择3个成销').click();
+  await page.getByRole('button', { name: '修改金额' }).nth(1).click();
+  const card = page.getByRole('dialog');
+  await card.getByRole('textbox', { name: '本次成交佣金' }).fill('12.34');
+  await card.getByText('确定').click();
+  settle(backend, first);
+  await app.button('保存并生成对账单').click();
+  await app.told(/已在对账单.*中/);
+  await expect(app.heading('已选2个成销')).toBeVisible();
+  await app.button('保存并生成对账单').click();
+  await expect(app.heading('楼盘对账')).toBeVisible();
+  const lineOf = (sale: typeof first) =>
+    backend.records.houseStatements.flatMap(({ lines }) => lines).find((line) => line.sale === sale);
+  expect(lineOf(second)).toMatchObject({ commission: 12.34 });
+  expect(lineOf(third)).toMatchObject({ commission: third.subscription.commission });
+});
+
+test('the search of the list opens again as soon as it is closed', async ({ app, page }) => {
+  await openList(app, 'operator');
+  const field = page.getByPlaceholder(/^请输入结佣单号/);
+  for (let time = 0; time < 2; time += 1) {
+    await app.button('搜索').click();
+    await expect(field).toBeVisible();
+    await app.text('取消').click();
+    await expect(field).toBeHidden();
+  }
 });
 
 test('the list keeps to its filters until it is left', async ({ app, page, backend }) => {

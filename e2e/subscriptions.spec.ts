@@ -222,6 +222,20 @@ test('a sale tells of its contracts, papers and subscription', async ({ app, pag
   await expect(app.entry('认购编号')).toContainText(subscription.number);
 });
 
+test('what a subscription has no value for is left out of its correction', async ({ app }) => {
+  await app.open('auditor');
+  const [subscription] = subscriptions(app, 'passed');
+  Reflect.deleteProperty(subscription, 'payment');
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(subscription), ...checker });
+  await app.text('修改金额').click();
+  await app.field('成交奖').fill('777');
+  await app.text('确认').click();
+  await expect(app.field('成交奖')).toBeHidden();
+  const [sent] = app.sent('/estateOperation/addSubscribeLog');
+  expect(sent).toMatchObject({ changeDealPrize: '777' });
+  expect(sent).not.toHaveProperty('changePayment');
+});
+
 test('typed amounts are not left without a question', async ({ app, page }) => {
   await app.open('auditor');
   const [pending] = subscriptions(app, 'pending');

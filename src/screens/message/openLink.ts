@@ -22,5 +22,8 @@ const pages: Record<number, Open> = {
 export function openLink({ para, list }: MessagePath) {
   if (para) pages[para.type]?.(para, grantedFlags(granted));
   else if (list === 'projectAwards')
-    NavigationService.goPage({ isCheck: granted('projectAwardAuditBtn') }, 'ProjectAwardTabList');
+    NavigationService.goPage(
+      { isCheck: granted('projectAwardAuditBtn'), isApplied: true },
+      'ProjectAwardTabList',
+    );
 }

@@ -26,11 +26,11 @@ const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).current
 export default function ProjectAwardDetail() {
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = useParams('ProjectAwardDetail');
   const view = useProjectAward({ tabIndex, takeLookId });
-  /** The pictures of the case site as they are being changed. */
-  const [images, setImages] = useState<string[]>([]);
+  /** The pictures of the case site, once they have been changed. */
+  const [images, setImages] = useState<string[]>();
   const rejectDialog = useRef<DialogHandle>(null);
 
-  const picturesOf = ({ urlProjectList }: Detail) => (images.length > 0 ? images : (urlProjectList ?? []));
+  const picturesOf = ({ urlProjectList }: Detail) => images ?? urlProjectList ?? [];
 
   const actionsOf = (award: Detail): (BarAction | false)[] => {
     if (!isCheck)
@@ -59,7 +59,7 @@ export default function ProjectAwardDetail() {
       !!step?.operateType && {
         text: step.operateType === 1 ? '确认提交' : '重新提交',
         grant,
-        onPress: () => confirmAwards([award], pictures.length > 0 ? pictures : null),
+        onPress: () => confirmAwards([award], images || pictures.length > 0 ? pictures : null),
       },
     ];
   };

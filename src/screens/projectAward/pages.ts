@@ -2,7 +2,8 @@ import type { Pages } from '@/core/routes';
 
 declare module '@/core/routes' {
   interface RouteParams {
-    ProjectAwardTabList: undefined | { isCheck?: boolean };
+    /** `isApplied` begins with what the agent has applied for */
+    ProjectAwardTabList: undefined | { isCheck?: boolean; isApplied?: boolean };
     /** `tabIndex`: 0 applicable, 1 applied, 2 audit */
     ProjectAwardDetail: { takeLookId: string; tabIndex?: number; isCheck?: boolean; tabText?: string };
     ProjectTakeLookAwardList: { houseId?: string };

@@ -2,10 +2,11 @@ import { ActionTypes } from '@/store/ActionTypes';
 import { recordLoader } from '@/store/recordLoader';
 import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import type { RegionRows } from '@/utils/regionChoice';
 import { CompanyApi } from './CompanyApi';
+import { companyFormOf } from './form';
 import { partnerStore, storeChangePara } from './partnerStore';
-import type { CompanyForm } from './reducer';
-import type { CompanyDetail } from './types';
+import type { CompanyDetail, CompanyForm } from './types';
 
 export { resetCompany, storeChangePara } from './partnerStore';
 
@@ -40,18 +41,12 @@ export const updateCompanyDetailInfo = recordLoader({
 /** Empties the company's form for a new company, or fills it with what was handed in before. */
 export const resetCompanyData = (detail?: CompanyDetail): StoreAction => ({
   type: ActionTypes.COMPANY_RESET_DATA,
-  form: detail && {
-    uploadType: 1,
-    handedIn: detail,
-    addCompanyInfo: detail.companyInfo ?? {},
-    addCompanyRelevant: detail.personnelInfo ?? [],
-    addAccountArr: detail.accountInfo ?? [],
-    addCertificateInfo: detail.certificateInfo ?? {},
-  },
+  handedIn: detail && companyFormOf(detail),
 });
 
-/** Keeps what a step of the company's form has changed. */
-export const updateCompanyForm = (changes: Partial<CompanyForm>) => ({
+/** Keeps what a step of the company's form has changed, and which rows it has below the city. */
+export const updateCompanyForm = (changes: Partial<CompanyForm>, rows?: RegionRows) => ({
   type: ActionTypes.COMPANY_UPDATE_FORM,
   changes,
+  rows,
 });

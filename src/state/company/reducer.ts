@@ -1,49 +1,35 @@
 import { createSlice } from '@/store/createSlice';
 import type { FamilyState } from '@/store/listFamily';
 import type { RegionRows } from '@/utils/regionChoice';
+import { emptyCompanyForm } from './form';
 import { type PartnerKind, type PartnerList, partnerLists } from './lists';
-import type {
-  CompanyAccount,
-  CompanyCertificates,
-  CompanyDetail,
-  CompanyFacts,
-  CompanyPerson,
-} from './types';
+import type { CompanyDetail, CompanyForm } from './types';
 
-/** What the steps of the company's form have filled in. It lasts until the form is opened anew. */
-export interface CompanyForm extends RegionRows {
-  /** 0 a new company, 1 one that is handed in again. */
-  uploadType: 0 | 1;
-  /** What the company was when the form was opened. */
-  handedIn?: CompanyDetail;
-  addCompanyInfo: CompanyFacts;
-  addCompanyRelevant: CompanyPerson[];
-  addAccountArr: CompanyAccount[];
-  addCertificateInfo: CompanyCertificates;
+/** The company's form. It lasts until it is opened anew. */
+interface CompanyWizard extends RegionRows {
+  form: CompanyForm;
+  /** What the form held when it was opened for a company that is handed in again. */
+  handedIn?: CompanyForm;
 }
 
 type CompanyState = FamilyState<PartnerKind, PartnerList> &
-  CompanyForm & {
+  CompanyWizard & {
     tabIndex: number;
     /** Whose record this is, or will be. */
     companyDetailId: string;
     companyDetailInfo: CompanyDetail;
   };
 
-const emptyForm: CompanyForm = {
-  uploadType: 0,
+const emptyWizard: CompanyWizard = {
+  form: emptyCompanyForm,
   handedIn: undefined,
   isShowArea: true,
   isShowTradeArea: true,
-  addCompanyInfo: {},
-  addCompanyRelevant: [],
-  addAccountArr: [],
-  addCertificateInfo: {},
 };
 
 const initialState: CompanyState = {
   ...partnerLists.initialState,
-  ...emptyForm,
+  ...emptyWizard,
   tabIndex: 0,
   companyDetailId: '',
   companyDetailInfo: {},
@@ -58,6 +44,12 @@ export const companyReducer = createSlice(initialState, {
     companyDetailInfo: {},
   }),
   COMPANY_DETAIL_GET_SUCCESS: ['companyDetailInfo'],
-  COMPANY_RESET_DATA: ({ form }: { form?: Partial<CompanyForm> }) => ({ ...emptyForm, ...form }),
-  COMPANY_UPDATE_FORM: ({ changes }: { changes: Partial<CompanyForm> }) => changes,
+  COMPANY_RESET_DATA: ({ handedIn }: { handedIn?: CompanyForm }) => ({
+    ...emptyWizard,
+    ...(handedIn && { form: handedIn, handedIn }),
+  }),
+  COMPANY_UPDATE_FORM: (
+    { changes, rows }: { changes: Partial<CompanyForm>; rows?: RegionRows },
+    { form },
+  ) => ({ form: { ...form, ...changes }, ...rows }),
 });

@@ -43,17 +43,18 @@ export interface PartnerSpecialist {
   outMangerUserCode?: string | null;
 }
 
-/** What the first step of the company's form asks for. */
-export interface CompanyFacts extends RegionChoice {
-  /** Only of a company that is there already. */
-  id?: string;
-  name?: string;
-  legalPersonName?: string;
-  legalPersonMobile?: string;
-  idCardSn?: string;
-  invoiceHead?: string;
-  taxpayersNo?: string;
-  address?: string;
+/** What the first step of the company's form asks for. What makes sense only as a whole is one value. */
+export interface CompanyFacts {
+  name: string;
+  legalPersonName: string;
+  invoiceHead: string;
+  taxpayersNo: string;
+  legalPersonMobile: string;
+  /** 1 identity card. */
+  proveType: number;
+  idCardSn: string;
+  region: RegionChoice;
+  address: string;
 }
 
 export interface CompanyPerson {
@@ -73,9 +74,12 @@ export interface Province {
   children?: { label: string; code: string }[];
 }
 
+/** The type of a company's account with a bank. */
+export const BANK_ACCOUNT = 3;
+
 export interface CompanyAccount {
   id?: string;
-  /** As the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, 3 the company's bank account; 0 not chosen. */
+  /** As the enumeration `companyAccountType`: 1 Alipay, 2 WeChat, `BANK_ACCOUNT`; 0 not chosen. */
   type?: number | string | null;
   accountName?: string;
   account?: string;
@@ -89,25 +93,46 @@ export interface CompanyAccount {
   isValid?: number;
 }
 
-/** Addresses of photos. */
-export interface CompanyCertificates {
-  idCardImg?: string;
-  businessLicense?: string;
-  corporateAccountImg?: string;
-  agreementImgs?: string[];
-  contractStartTime?: string | null;
-  contractEndTime?: string | null;
-  isContractOverTime?: boolean;
+/** The pages of a contract, and how long it holds. */
+export interface CompanyContract {
+  /** Addresses of photos. */
+  agreementImgs: string[] | undefined;
+  /** "2026-12-25" */
+  contractStartTime: string | null;
+  contractEndTime: string | null;
+  /** The contract that was handed in before has expired. */
+  isContractOverTime: boolean;
 }
 
-/** The certificates as the company's page shows them. */
-interface StoredCertificates extends CompanyCertificates {
+/** What the last step asks for: addresses of photos, and the contract. */
+export interface CompanyPapers {
+  idCardImg: string | undefined;
+  businessLicense: string | undefined;
+  corporateAccountImg: string | undefined;
+  contract: CompanyContract;
+}
+
+/** What all steps of the company's form have filled in. */
+export interface CompanyForm extends CompanyFacts, CompanyPapers {
+  /** Only of a company that is there already. */
+  id: string | null;
+  people: CompanyPerson[];
+  accounts: CompanyAccount[];
+}
+
+/** The certificates as the company's page shows them, and as the form takes them over. */
+interface StoredCertificates extends Partial<Omit<CompanyPapers, 'contract'> & CompanyContract> {
   oldCardImgFileList?: string[] | null;
   oldLicenseImgFileList?: string[] | null;
   oldAccountImgFileList?: string[] | null;
   oldAgreementImgs?:
     | { fileList?: string[] | null; contractStartTime?: string | null; contractEndTime?: string | null }[]
     | null;
+}
+
+interface StoredFacts extends Partial<Omit<CompanyFacts, 'region'>>, RegionChoice, PartnerSpecialist {
+  id?: string;
+  examinerList?: StoreOwner[] | null;
 }
 
 export interface InvoicingRecord {
@@ -121,7 +146,7 @@ export interface InvoicingRecord {
 export interface CompanyDetail {
   status?: CompanyAuditStatus;
   reason?: string | null;
-  companyInfo?: CompanyFacts & PartnerSpecialist & { examinerList?: StoreOwner[] | null };
+  companyInfo?: StoredFacts;
   personnelInfo?: CompanyPerson[] | null;
   accountInfo?: CompanyAccount[] | null;
   certificateInfo?: StoredCertificates | null;

@@ -2,8 +2,9 @@ import { CompanyApi } from '@/state/company/CompanyApi';
 import { ActionTypes } from '@/store/ActionTypes';
 import { recordLoader } from '@/store/recordLoader';
 import type { StoreAction } from '@/store/rootReducer';
-import type { StoreFormState } from './reducer';
-import type { StoreDetail } from './types';
+import type { RegionRows } from '@/utils/regionChoice';
+import { storeFormOf } from './form';
+import type { StoreDetail, StoreForm } from './types';
 
 export const clearStoreDetailInfo = (id = '') => ({ type: ActionTypes.CLEAR_STORE_DETAIL_INFO, id });
 
@@ -19,13 +20,15 @@ export const getStoreDetailData = recordLoader({
 );
 
 /** Empties the store's form for a new store of the company, or fills it with what was handed in before. */
-export const resetStoreForm = (companyId: string, handedIn?: StoreDetail): StoreAction => ({
+export const resetStoreForm = (companyId: string, store?: StoreDetail): StoreAction => ({
   type: ActionTypes.STORE_RESET_FORM,
-  form: { companyId, ...(handedIn && { commitStoreInfoType: 2, handedIn, storeCerInfo: handedIn }) },
+  companyId,
+  handedIn: store && storeFormOf(store),
 });
 
-/** Keeps what a step of the store's form has changed. */
-export const updateStoreForm = (changes: Partial<StoreFormState>) => ({
+/** Keeps what a step of the store's form has changed, and which rows it has below the city. */
+export const updateStoreForm = (changes: Partial<StoreForm>, rows?: RegionRows) => ({
   type: ActionTypes.STORE_UPDATE_FORM,
   changes,
+  rows,
 });

@@ -8,26 +8,41 @@ export interface ChannelSpecialistItem {
   systemNum: string;
 }
 
-/** What the store's form asks for. */
-export interface StoreForm extends RegionChoice {
-  /** Only of a store that is there already, as is the specialist who looks after it. */
-  id?: string;
-  outMangerId?: string;
-  name?: string;
-  address?: string;
-  longitude?: string;
-  latitude?: string;
+export interface StorePosition {
+  longitude: string;
+  latitude: string;
   /** The name of the point that was chosen on the map. */
-  locationAddress?: string;
-  /** Addresses of photos. */
-  idCardImg?: string;
-  businessLicense?: string;
-  doorHeadImgs?: string[] | null;
-  addressImgs?: string[] | null;
-  groupPhotoImgs?: string[] | null;
+  locationAddress: string;
 }
 
-export interface StoreDetail extends StoreForm, PartnerSpecialist {
+/** What the second step of the store's form asks for. What makes sense only as a whole is one value. */
+export interface StorePlace {
+  name: string;
+  region: RegionChoice;
+  address: string;
+}
+
+/** What its last step asks for: addresses of photos. */
+export interface StorePhotos {
+  idCardImg: string | undefined;
+  businessLicense: string | undefined;
+  doorHeadImgs: string[] | undefined;
+  addressImgs: string[] | undefined;
+  groupPhotoImgs: string[] | undefined;
+}
+
+/** What all steps of the store's form have filled in. */
+export interface StoreForm extends StorePlace, StorePhotos {
+  /** Only of a store that is there already, as is the specialist who looks after it. */
+  id: string | null;
+  outMangerId: string;
+  position: StorePosition | undefined;
+}
+
+type StoredForm = Partial<Omit<StorePlace, 'region'> & StorePosition & StorePhotos>;
+
+export interface StoreDetail extends StoredForm, RegionChoice, PartnerSpecialist {
+  id?: string;
   status?: CompanyAuditStatus;
   /** Why it was rejected last. */
   reason?: string | null;

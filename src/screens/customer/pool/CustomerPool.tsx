@@ -63,6 +63,7 @@ export default function CustomerPool() {
       searchText={keyword}
       changeSearchText={setKeyword}
       wordInForce={wordInForce}
+      forgetsCancelled
       refresh={restart}
     >
       <PickManyList

@@ -1,4 +1,5 @@
 import { OrderCard } from '@/component/orders/OrderCard';
+import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { OrderKind } from '@/state/estateOperation/codes';
 import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
@@ -19,7 +20,9 @@ interface CardProps {
 export function ReportCard({ order, flags }: CardProps) {
   const { id, status, takeLookId } = order;
   const isPassed = status === auditCodes.passed;
-  const mayRecord = isPassed && (order.isTakeLook || order.canInputTakeLook);
+  const granted = useGrants();
+  const mayRecord =
+    isPassed && (order.isTakeLook || order.canInputTakeLook) && granted('estateOperationAddTookLookBtn');
   return (
     <OrderCard
       order={order}
@@ -30,7 +33,6 @@ export function ReportCard({ order, flags }: CardProps) {
       actions={[
         mayRecord && {
           text: '录带看',
-          grant: 'estateOperationAddTookLookBtn',
           onPress: () =>
             NavigationService.goPage({ add: true, reportData: { ...order }, ...flags }, 'EstateTakeLookPage'),
         },

@@ -34,9 +34,9 @@ const rows = [
 
 type Values = Pick<Partial<SubscribeDetail>, (typeof rows)[number]['key']>;
 
-/** As texts: an amount that was typed is one. */
+/** As texts: an amount that was typed is one. What the record lacks is missing here, too. */
 const valuesOf = (subscription: Partial<SubscribeDetail>) =>
-  Object.fromEntries(rows.map(({ key }) => [key, String(subscription[key] ?? '')])) as Values;
+  Object.fromEntries(rows.map(({ key }) => [key, subscription[key]?.toString()])) as Values;
 
 /** "changeBlockCell" for "blockCell". */
 const changeKey = (key: string) => `change${key.charAt(0).toUpperCase()}${key.slice(1)}`;
@@ -46,7 +46,9 @@ export default function SubscribeEditView() {
   const { id, subscribeDetail } = useParams('SubscribeEditView');
   const [opened] = useState(() => valuesOf(subscribeDetail));
   const [values, setValues] = useState(opened);
-  const { backClick, leaveDialog } = useLeaveGuard(rows.some(({ key }) => values[key] !== opened[key]));
+  const { backClick, leaveDialog } = useLeaveGuard(
+    rows.some(({ key }) => (values[key] ?? '') !== (opened[key] ?? '')),
+  );
   const edit = useSharedForm({
     opened,
     load: async () => {
@@ -55,7 +57,7 @@ export default function SubscribeEditView() {
     },
     describe: (key, held) => ({
       title: rows.find((row) => row.key === key)?.title ?? '',
-      text: String(held[key]),
+      text: String(held[key] ?? ''),
     }),
   });
 

@@ -3,7 +3,7 @@ import { PickPage } from '@/component/records/PickPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
-import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import { findSale } from '@/state/createStateMent/findSale';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -17,11 +17,6 @@ const pick = (orders: SellOrder[]) =>
   );
 
 const agencyOf = ({ cooperativeCompanyId }: SellOrder) => String(cooperativeCompanyId ?? '');
-
-async function findSale({ sellId, subscribeNum = '' }: SellOrder) {
-  const found = await StateMentApi.getSellList({ page: 1, size: 10, search: subscribeNum });
-  return found.data.find((order) => order.sellId === sellId);
-}
 
 const summaryOf = ({ houseName, subscribeNum }: SellOrder) => ({ title: houseName, detail: subscribeNum });
 
@@ -45,12 +40,7 @@ export default function CreateStateMent() {
     if (!selectedIds.length) return;
     NavigationService.goPage({ editType, selectedIds, selectedData }, 'EditStateMent');
   };
-  const generate = () =>
-    submitStateMent({
-      orders: selectedData,
-      pickedIds: selectedIds,
-      onOutdated: () => pick([]),
-    });
+  const generate = () => submitStateMent({ orders: selectedData, pickedIds: selectedIds });
   const handBack = () => {
     if (!selectedIds.length) return;
     callBackClick?.(selectedData, selectedIds);

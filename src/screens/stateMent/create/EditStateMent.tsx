@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
@@ -5,18 +6,23 @@ import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
+import { mergeEdit } from '@/core/mergeEdit';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
+import { findSale } from '@/state/createStateMent/findSale';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { AmountCard } from './AmountCard';
+import { partAmounts } from './amountRules';
 import { SaleLine } from './SaleLine';
 import { submitStateMent } from './submitStateMent';
 
 const PREVIEW = 1;
 const NEW = 2;
 const EXISTING = 3;
+
+const amounts = ['currentSettlementPrice', ...partAmounts.map(({ name }) => name)] as const;
 
 const idsOf = (orders: SellOrder[]) => orders.map(({ sellId }) => sellId);
 const toggled = (ids: string[], id: string) =>
@@ -34,6 +40,7 @@ export default function EditStateMent() {
   const [changing, setChanging] = useState<{ order: SellOrder; isTotal: boolean }>();
   const isPreview = editType === PREVIEW;
   const isExisting = editType === EXISTING;
+  const { isFocused } = useNavigation();
 
   const takeOrders = (picked: SellOrder[]) => {
     setOrders(picked);
@@ -44,16 +51,33 @@ export default function EditStateMent() {
     actions.updateCreateStateMentSelectedData(orders, idsOf(orders));
     NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent');
   };
+  /** What somebody else has settled goes. What was entered for the other sales stays. */
+  const dropSettled = async () => {
+    const found = await Promise.all(orders.map((order) => findSale(order).catch(() => order)));
+    if (!isFocused()) return;
+    const left = new Map(found.flatMap((sale) => (sale ? [[sale.sellId, sale]] : [])));
+    if (!left.size) return NavigationService.goPage({}, 'CreateStateMent');
+    setKeptIds((ids) => ids.filter((id) => left.has(id)));
+    setOrders((shown) =>
+      shown.flatMap((order) => {
+        const now = left.get(order.sellId);
+        const opened = selectedData.find(({ sellId }) => sellId === order.sellId) ?? order;
+        return now ? mergeEdit(opened, order, now, [amounts]).merged : [];
+      }),
+    );
+  };
   const save = () =>
     submitStateMent({
       orders,
       pickedIds: keptIds,
       onlyAsShown,
       editedNo: selectedData.find(({ settlementNo }) => settlementNo)?.settlementNo ?? undefined,
-      onOutdated: () => {
-        actions.updateCreateStateMentSelectedData([], []);
-        NavigationService.goPage({}, isExisting ? 'StateMentDetail' : 'CreateStateMent');
-      },
+      onOutdated: isExisting
+        ? () => {
+            actions.updateCreateStateMentSelectedData([], []);
+            NavigationService.goPage({}, 'StateMentDetail');
+          }
+        : dropSettled,
     });
 
   return (
@@ -97,7 +121,11 @@ export default function EditStateMent() {
           {...changing}
           onCancel={() => setChanging(undefined)}
           onConfirm={(amounts) => {
-            setOrders(orders.map((order) => (order === changing.order ? { ...order, ...amounts } : order)));
+            setOrders(
+              orders.map((order) =>
+                order.sellId === changing.order.sellId ? { ...order, ...amounts } : order,
+              ),
+            );
             setChanging(undefined);
           }}
         />

@@ -13,8 +13,8 @@ interface Submission {
   editedNo?: string;
   /** Whoever edits a statement replaces only what he has seen of it. */
   onlyAsShown?: OnlyAsShown;
-  /** What the page shows has changed meanwhile. The user has been told. */
-  onOutdated: () => void;
+  /** What the page shows has changed meanwhile. The user has been told, and the picks follow by themselves. */
+  onOutdated?: () => void;
 }
 
 /** Makes a statement of the picked sales and goes back to the list. */
@@ -24,6 +24,6 @@ export function submitStateMent({ orders, pickedIds, editedNo, onlyAsShown, onOu
     checks: [[pickedIds.length === 0, '至少选中一个成销单']],
     request: onlyAsShown?.(save) ?? save,
     next: () => NavigationService.goPage({}, 'StateMent'),
-    onRefused: ({ code }) => code === READ_BY_CALLER && onOutdated(),
+    onRefused: ({ code }) => code === READ_BY_CALLER && onOutdated?.(),
   });
 }

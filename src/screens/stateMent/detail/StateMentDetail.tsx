@@ -57,6 +57,7 @@ export default function StateMentDetail() {
       onlyHouseAsShown(
         stateMent,
         reportNo,
+        true,
       )(() => actions.updateSettlementInvalid({ id: stateMent.settlementId })),
       '是否确认无效该对账单',
     );

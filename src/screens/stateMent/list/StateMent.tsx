@@ -60,6 +60,8 @@ export default function StateMent() {
   const openSearch = () => {
     setOpen(undefined);
     search.current?.open();
+    // The layer covers the icon. Once it is closed, the next press counts.
+    return false;
   };
 
   const { keyword, UsedListDateRange, statusIndex } = stateMent;

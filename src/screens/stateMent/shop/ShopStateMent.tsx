@@ -25,10 +25,13 @@ export function ShopStateMent({ combinationId }: { combinationId?: string }) {
   const granted = useGrants();
   usePhoneRecord(view.record);
 
-  const withdraw = (id: string) =>
+  const withdraw = (stateMent: ShopStateMentDetail) =>
     runAction({
       loading: '撤回中...',
-      request: () => StateMentApi.withdrawSettlementSecondVersion({ id }),
+      request: onlyShopAsShown(
+        stateMent,
+        true,
+      )(() => StateMentApi.withdrawSettlementSecondVersion({ id: stateMent.combinationId })),
       success: '撤回成功',
       failure: '撤回失败',
       // Nothing can be done with it until its new state is known.
@@ -42,7 +45,7 @@ export function ShopStateMent({ combinationId }: { combinationId?: string }) {
       skeleton="renderStateMentDetail"
       actions={(stateMent) => {
         if (stateMent.isWithdrawn && granted('stateMentShopDetailPassBtn'))
-          return [{ text: '撤回', onPress: () => withdraw(stateMent.combinationId) }];
+          return [{ text: '撤回', onPress: () => withdraw(stateMent) }];
         const step = flowOf(stateMent).currentFlow;
         return [
           !!step?.operateType && {

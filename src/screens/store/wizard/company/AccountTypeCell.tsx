@@ -1,7 +1,6 @@
 import { SelectCell } from '@/component/zvComponent/forms/SelectCell';
 import { AppStorage } from '@/core/AppStorage';
-import { BANK_ACCOUNT } from '@/state/company/formRules';
-import type { CompanyAccount } from '@/state/company/types';
+import { BANK_ACCOUNT, type CompanyAccount } from '@/state/company/types';
 
 interface AccountTypeCellProps {
   type: CompanyAccount['type'];

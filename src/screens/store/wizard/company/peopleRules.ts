@@ -10,6 +10,3 @@ export const faultOf = (people: readonly CompanyPerson[]) =>
       return idCardSn && idCardSn.length < 18 ? `请输入${whose}正确的身份证号` : '';
     })
     .findLast(Boolean);
-
-export const isAnybody = ({ userName, userMobile, idCardSn, idCardImg }: CompanyPerson) =>
-  !!(userName || userMobile || idCardSn || idCardImg);

@@ -6,7 +6,7 @@ import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { actions } from '@/store/Actions';
-import { storeWizard } from './storeSteps';
+import { storeWizard } from './storeTables';
 import { useStoreOwner } from './useStoreOwner';
 
 /** The first step of a store's form shows whose store it will be. */

@@ -1,93 +1,62 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text } from 'react-native';
 import { FormFields } from '@/component/forms/FormFields';
-import type { FormTable } from '@/component/forms/fields';
-import { RegionFields } from '@/component/region/RegionFields';
+import { isFilled } from '@/component/forms/rules';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
-import { isStoreComplete } from '@/state/store/formRules';
-import type { StoreForm } from '@/state/store/types';
+import { emptyRegion, filledFrom } from '@/state/company/form';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
+import { isRegionComplete } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
-import { StorePositionView } from './StorePositionView';
-import { storeWizard } from './storeSteps';
+import { placeTable, positionTable, storeWizard } from './storeTables';
 import { useStoreOwner } from './useStoreOwner';
-
-const name: FormTable<StoreForm> = [
-  { fields: [{ kind: 'text', key: 'name', title: '门店名称', maxLength: 32, isRequired: true }] },
-];
-const address: FormTable<StoreForm> = [
-  { fields: [{ kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true }] },
-];
 
 /** The second step of a store's form: its name and where it is. */
 export default function AddStoreInfo() {
-  const {
-    storeCerInfo: store,
-    companyId,
-    commitStoreInfoType,
-    isShowArea,
-    isShowTradeArea,
-  } = useSlice('store');
-  const rows = { isShowArea, isShowTradeArea };
-  const isNew = commitStoreInfoType === 1;
+  const { form, companyId, handedIn, ...rows } = useSlice('store');
   const company = useStoreOwner(companyId).record?.companyInfo;
-  const change = (changes: StoreForm) => actions.updateStoreForm({ storeCerInfo: { ...store, ...changes } });
+  const isReady =
+    isFilled(placeTable, form) && isFilled(positionTable, form) && isRegionComplete(form.region, rows);
 
   const takeAddress = () => {
     if (!company) return;
-    const { cityName, cityCode, operateCityId, areaName, areaCode, cityAreaId } = company;
-    const { tradeAreaName, tradeAreaId, address } = company;
-    actions.updateStoreForm({
-      isShowArea: !!areaCode,
-      isShowTradeArea: !!tradeAreaId,
-      storeCerInfo: {
-        ...store,
-        ...{ cityName, cityCode, operateCityId, areaName, areaCode, cityAreaId },
-        ...{ tradeAreaName, tradeAreaId, address },
-      },
-    });
+    const { areaCode, tradeAreaId, address = '' } = company;
+    actions.updateStoreForm(
+      { region: filledFrom(emptyRegion, company), address },
+      { isShowArea: !!areaCode, isShowTradeArea: !!tradeAreaId },
+    );
   };
 
   const goOn = () => {
-    const texts = { name: store.name?.trim() ?? '', address: store.address?.trim() ?? '' };
-    change(texts);
+    const texts = { name: form.name.trim(), address: form.address.trim() };
+    actions.updateStoreForm(texts);
     runAction({
       checks: [
         [!texts.name, '门店名称不能是空格'],
         [!texts.address, '门店地址不能是空格'],
       ],
-      request: () => CompanyApi.checkStoreNameExists({ storeId: store.id ?? null, storeName: texts.name }),
+      request: () => CompanyApi.checkStoreNameExists({ storeId: form.id, storeName: texts.name }),
       changesNothing: true,
       next: () => NavigationService.goPage({}, 'AddStoreCertificates'),
     });
   };
 
   return (
-    <WizardPage {...storeWizard} step={1} isReady={isStoreComplete(store, rows)} onNext={goOn}>
-      <FormFields table={name} values={store} onChange={change} />
-      <RegionFields
-        values={store}
-        onChange={change}
-        rows={rows}
-        onRowsChange={actions.updateStoreForm}
-        requests={CompanyApi}
-        isCityFixed={!isNew}
-      />
-      <FormFields table={address} values={store} onChange={change} />
-      {isNew && (
+    <WizardPage {...storeWizard} step={1} isReady={isReady} onNext={goOn}>
+      <FormFields table={placeTable} values={form} onChange={actions.updateStoreForm} />
+      {!handedIn && (
         <Touchable accessibilityRole="button" style={styles.copy} onPress={takeAddress}>
           <Image source={AppImages.storeInfoAsyn} style={styles.icon} />
           <Text style={styles.text}>同步公司地址</Text>
         </Touchable>
       )}
-      <StorePositionView store={store} onChange={change} />
+      <FormFields table={positionTable} values={form} onChange={actions.updateStoreForm} />
     </WizardPage>
   );
 }

@@ -1,28 +1,30 @@
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
-import type { StoreForm } from '@/state/store/types';
+import type { StorePosition } from '@/state/store/types';
 import { coordinateText } from '@/utils/format';
 
+export const positionText = (position: StorePosition | undefined) =>
+  position && `经度：${coordinateText(position.longitude)}\n纬度：${coordinateText(position.latitude)}`;
+
 interface StorePositionViewProps {
-  store: StoreForm;
-  onChange: (position: Pick<StoreForm, 'longitude' | 'latitude' | 'locationAddress'>) => void;
+  position: StorePosition | undefined;
+  onChange: (position: StorePosition | undefined) => void;
 }
 
 /** The place of a store on the map. */
-export function StorePositionView({ store, onChange }: StorePositionViewProps) {
-  const { longitude, latitude, locationAddress } = store;
+export function StorePositionView({ position, onChange }: StorePositionViewProps) {
   const open = () =>
     NavigationService.goPage(
       {
-        longitude,
-        latitude,
-        addressName: locationAddress,
-        callBack: (point) =>
+        longitude: position?.longitude,
+        latitude: position?.latitude,
+        addressName: position?.locationAddress,
+        callBack: ({ longitude, latitude, addressName = '' }) =>
           onChange({
-            longitude: String(point.longitude),
-            latitude: String(point.latitude),
-            locationAddress: point.addressName ?? '',
+            longitude: String(longitude),
+            latitude: String(latitude),
+            locationAddress: addressName,
           }),
       },
       'GetPositionOnMap',
@@ -32,13 +34,13 @@ export function StorePositionView({ store, onChange }: StorePositionViewProps) {
       <ValueCell
         title="门店经纬度"
         isRequired
-        value={longitude && `经度：${coordinateText(longitude)}\n纬度：${coordinateText(latitude)}`}
+        value={positionText(position)}
         placeholder="请选择"
         icon={AppImages.storeInfoLocation}
         onPress={open}
-        onClear={() => onChange({ longitude: '', latitude: '', locationAddress: '' })}
+        onClear={() => onChange(undefined)}
       />
-      {!!locationAddress && <ValueCell title="选中地址名称" value={locationAddress} />}
+      {!!position?.locationAddress && <ValueCell title="选中地址名称" value={position.locationAddress} />}
     </>
   );
 }

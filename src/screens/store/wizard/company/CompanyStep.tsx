@@ -1,0 +1,21 @@
+import { FormFields } from '@/component/forms/FormFields';
+import type { FormTable } from '@/component/forms/fields';
+import { WizardPage } from '@/component/wizard/WizardPage';
+import type { CompanyForm } from '@/state/company/types';
+import { actions } from '@/store/Actions';
+import { useSlice } from '@/store/appStore';
+
+interface CompanyStepProps {
+  /** From 0. */
+  step: number;
+  table: FormTable<CompanyForm>;
+  isReady?: boolean;
+  onNext: () => void;
+}
+
+/** One step of the company's form. */
+export const CompanyStep = ({ table, ...step }: CompanyStepProps) => (
+  <WizardPage title="公司信息" steps={['公司信息', '相关人员信息', '账户信息', '证件上传']} {...step}>
+    <FormFields table={table} values={useSlice('company').form} onChange={actions.updateCompanyForm} />
+  </WizardPage>
+);

@@ -1,0 +1,48 @@
+import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
+import type { CompanyForm, CompanyPapers } from '@/state/company/types';
+import { photosRow } from '../photosRow';
+import { tableOf } from '../tableOf';
+import { ContractPeriod } from './ContractPeriod';
+
+/** The company's papers and its contract. */
+export const papersTable = tableOf<CompanyForm, keyof CompanyPapers>({
+  idCardImg: photosRow('idCardImg', '法人身份证', { tip: '身份证正反面复印件加盖公章' }),
+  businessLicense: photosRow('businessLicense', '营业执照上传', {
+    tip: '营业执照复印件加盖公章',
+    isRequired: true,
+  }),
+  corporateAccountImg: photosRow('corporateAccountImg', '对公账户上传', {
+    tip: '对公账户复印件加盖公章',
+    isRequired: true,
+  }),
+  contract: {
+    kind: 'own',
+    key: 'contract',
+    title: '合作分销合同',
+    told: ({ contract }) => ({
+      text: [contract.contractStartTime, contract.contractEndTime].filter(Boolean).join(' - '),
+      photos: contract.agreementImgs,
+    }),
+    draw: ({ contract }, change) => (
+      <>
+        <PhotoUploadBlock
+          title="合作分销合同"
+          isRequire={false}
+          tipStr="合作分销合同加盖公章"
+          imgModelArr={contract.agreementImgs}
+          limitCount={5}
+          uploadImgCallBack={(agreementImgs) => change({ contract: { ...contract, agreementImgs } })}
+          isHiddenLine
+        />
+        <ContractPeriod
+          start={contract.contractStartTime}
+          end={contract.contractEndTime}
+          isOver={contract.isContractOverTime}
+          onChange={(contractStartTime, contractEndTime) =>
+            change({ contract: { ...contract, contractStartTime, contractEndTime } })
+          }
+        />
+      </>
+    ),
+  },
+});

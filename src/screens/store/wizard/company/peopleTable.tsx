@@ -1,0 +1,41 @@
+import { RepeatedForm } from '@/component/forms/RepeatedForm';
+import type { CompanyForm, CompanyPerson } from '@/state/company/types';
+import { photosRow } from '../photosRow';
+import { tableOf } from '../tableOf';
+
+const personTable = tableOf<CompanyPerson, Exclude<keyof CompanyPerson, 'id'>>({
+  userName: { kind: 'text', key: 'userName', title: '姓名', maxLength: 10 },
+  userMobile: { kind: 'phone', key: 'userMobile', title: '联系电话' },
+  proveType: { kind: 'link', key: 'proveType', title: '证件类型', text: () => '身份证' },
+  idCardSn: { kind: 'text', key: 'idCardSn', title: '身份证号', maxLength: 18 },
+  idCardImg: photosRow('idCardImg', '身份证上传', { tip: '身份证正反面复印件加盖公章', isLast: true }),
+});
+
+const blank: CompanyPerson = {
+  id: '',
+  userName: '',
+  userMobile: '',
+  idCardSn: '',
+  idCardImg: '',
+  proveType: 1,
+};
+
+/** People to turn to. */
+export const peopleTable = tableOf<CompanyForm, 'people'>({
+  people: {
+    kind: 'own',
+    key: 'people',
+    title: '人员',
+    told: ({ people }) => ({ text: people.map(({ userName }) => userName).join('、') }),
+    draw: ({ people }, change) => (
+      <RepeatedForm
+        items={people.length ? people : [blank]}
+        onChange={(changed) => change({ people: changed })}
+        table={personTable}
+        blank={blank}
+        word="人员"
+        most={6}
+      />
+    ),
+  },
+});

@@ -1,0 +1,42 @@
+import { RegionFields } from '@/component/region/RegionFields';
+import { CompanyApi } from '@/state/company/CompanyApi';
+import { useSlice } from '@/store/appStore';
+import type { RegionChoice, RegionRows } from '@/utils/regionChoice';
+
+interface OfRegion {
+  region: RegionChoice;
+}
+
+interface RegionProps extends OfRegion {
+  /** Where the form is kept. */
+  slice: 'company' | 'store';
+  onChange: (changes: OfRegion) => void;
+  onRowsChange: (rows: RegionRows) => void;
+}
+
+/** Where the company or the store is: its city, and an area and a trade area in it. */
+export const regionRow = ({ slice, onRowsChange }: Pick<RegionProps, 'slice' | 'onRowsChange'>) => ({
+  kind: 'own' as const,
+  key: 'region' as const,
+  title: '运营城市',
+  told: ({ region }: OfRegion) => ({
+    text: [region.cityName, region.areaName, region.tradeAreaName].filter(Boolean).join(' - '),
+  }),
+  draw: ({ region }: OfRegion, onChange: RegionProps['onChange']) => (
+    <Region slice={slice} region={region} onChange={onChange} onRowsChange={onRowsChange} />
+  ),
+});
+
+function Region({ slice, region, onChange, onRowsChange }: RegionProps) {
+  const { isShowArea, isShowTradeArea, handedIn } = useSlice(slice);
+  return (
+    <RegionFields
+      values={region}
+      onChange={(changes) => onChange({ region: { ...region, ...changes } })}
+      rows={{ isShowArea, isShowTradeArea }}
+      onRowsChange={onRowsChange}
+      requests={CompanyApi}
+      isCityFixed={!!handedIn}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { type RegionChoice, regionKeys } from '@/utils/regionChoice';
+import type { CompanyContract, CompanyDetail, CompanyForm, CompanyPerson } from './types';
+
+export const emptyRegion: RegionChoice = Object.fromEntries(regionKeys.map((key) => [key, '']));
+
+const emptyContract: CompanyContract = {
+  agreementImgs: undefined,
+  contractStartTime: null,
+  contractEndTime: null,
+  isContractOverTime: false,
+};
+
+export const emptyCompanyForm: CompanyForm = {
+  id: null,
+  name: '',
+  legalPersonName: '',
+  invoiceHead: '',
+  taxpayersNo: '',
+  legalPersonMobile: '',
+  proveType: 1,
+  idCardSn: '',
+  region: emptyRegion,
+  address: '',
+  people: [],
+  accounts: [],
+  idCardImg: undefined,
+  businessLicense: undefined,
+  corporateAccountImg: undefined,
+  contract: emptyContract,
+};
+
+/** What a form holds of a record: the values under its own keys, and its empty ones for what the record lacks. */
+export const filledFrom = <Form extends object>(empty: Form, record: object = {}) =>
+  Object.fromEntries(
+    Object.entries(empty).map(([key, none]) => [key, (record as Record<string, unknown>)[key] ?? none]),
+  ) as Form;
+
+/** The form for a company that was handed in before. */
+export const companyFormOf = (company: CompanyDetail): CompanyForm => {
+  const { companyInfo, certificateInfo, personnelInfo, accountInfo } = company;
+  return {
+    ...filledFrom(emptyCompanyForm, { ...companyInfo, ...certificateInfo }),
+    region: filledFrom(emptyRegion, companyInfo),
+    people: personnelInfo ?? [],
+    accounts: (accountInfo ?? []).map((account) => ({ ...account, isDefault: account.isDefault ?? 0 })),
+    contract: filledFrom(emptyContract, certificateInfo ?? {}),
+  };
+};
+
+/** Without the blanks around its texts. */
+export const trimmed = <Form extends object>(form: Form) =>
+  Object.fromEntries(
+    Object.entries(form).map(([key, value]) => [key, typeof value === 'string' ? value.trim() : value]),
+  ) as Form;
+
+/** The codes of a region, as companies and stores are handed in with it. */
+export const regionBody = ({ operateCityId, areaCode, tradeAreaId }: RegionChoice) => ({
+  operateCityId,
+  areaCode,
+  tradeAreaId,
+});
+
+/** The names under which a person is handed in. */
+const personNames: Record<Exclude<keyof CompanyPerson, 'id'>, string> = {
+  userName: 'userName',
+  userMobile: 'userMobile',
+  proveType: 'provetype',
+  idCardSn: 'idcardsn',
+  idCardImg: 'idcardimg',
+};
+const personBody = (person: CompanyPerson) =>
+  Object.fromEntries(
+    Object.entries(personNames).map(([key, name]) => [name, person[key as keyof CompanyPerson]]),
+  );
+
+export const isAnybody = ({ userName, userMobile, idCardSn, idCardImg }: CompanyPerson) =>
+  !!(userName || userMobile || idCardSn || idCardImg);
+
+/** The company as it is handed in. */
+export function companyBody({ region, people, accounts, contract, ...company }: CompanyForm) {
+  const { isContractOverTime: _, ...papers } = contract;
+  return {
+    ...trimmed(company),
+    ...regionBody(region),
+    ...papers,
+    isValid: 1,
+    accountList: accounts,
+    userList: people.filter(isAnybody).map(personBody),
+  };
+}
