@@ -113,3 +113,21 @@ test('Tab goes through a long list row by row, wherever it was scrolled to', asy
     expect(places).toEqual(places.toSorted((a, b) => a - b));
   }
 });
+
+test('a control that makes way for another hands the focus on', async ({ app, page }) => {
+  await app.open('manager');
+  await app.goTo('DataBoard');
+  await app.pageTab('自定义').press('Enter');
+  const day = page.getByRole('button', { name: /月10日/ });
+  await day.press('Enter');
+  await expect(day).toHaveAccessibleName(/开始/);
+  await expect(day).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(app.pageTab('自定义')).toBeFocused();
+
+  await page.evaluate(() => zvhm.NavigationService.resetToLoginPage());
+  await app.button('客服').press('Enter');
+  await expect(app.button('二维码')).toBeFocused();
+  await app.button('收起').press('Enter');
+  await expect(app.button('客服')).toBeFocused();
+});

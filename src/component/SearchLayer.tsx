@@ -3,7 +3,8 @@ import { AppImages } from './zvComponent/images';
 import { SearchBarModal } from './zvComponent/search/SearchBarModal';
 
 export interface SearchLayerHandle {
-  open(): void;
+  /** Answers false for the icon that calls it: the layer covers the icon, whose next press counts again. */
+  open(): false;
   close(): void;
 }
 
@@ -33,7 +34,17 @@ export const searchIcon = (wordInForce: string | undefined) =>
 /** What a list puts above itself to be searched. The page's header opens it. */
 export function SearchLayer({ ref, word, wordInForce, onChangeWord, onSearch, ...others }: SearchLayerProps) {
   const [visible, setVisible] = useState(false);
-  useImperativeHandle(ref, () => ({ open: () => setVisible(true), close: () => setVisible(false) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      open() {
+        setVisible(true);
+        return false;
+      },
+      close: () => setVisible(false),
+    }),
+    [],
+  );
   return (
     <SearchBarModal
       searchBarVisible={visible}

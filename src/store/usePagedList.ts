@@ -58,7 +58,8 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   const restart = () => ask('refresh');
   const hasStarted = useRef(false);
   const start = useEffectEvent(async () => {
-    const isTyped = options.awaitsTyping && hasStarted.current;
+    // Some lists come with the first letter.
+    const isTyped = options.awaitsTyping && (hasStarted.current || !!options.word);
     hasStarted.current = true;
     if (isTyped && !(await pager.awaitTyping(holder))) return;
     // What belongs to another choice is no answer to this one.

@@ -73,7 +73,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
         rightExtroLabel="搜索"
         rightExtroClick={() => {
           setPanel(undefined);
-          search.current?.open();
+          return search.current?.open();
         }}
       />
       <FilterBar menu={menu}>

@@ -126,7 +126,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
           placeholder
             ? () => {
                 setOpen(undefined);
-                search.current?.open();
+                return search.current?.open();
               }
             : undefined
         }

@@ -9,6 +9,7 @@ import { AppImages, type ImageSource } from './images';
 import { AlertDialog } from './layers/AlertDialog';
 import { Dialog } from './layers/Dialog';
 import { Toast } from './layers/Toast';
+import { useKeptFocus } from './layers/useKeptFocus';
 import { useReveal } from './layers/useReveal';
 import { Touchable } from './Touchable';
 
@@ -39,6 +40,7 @@ export function CustomerServiceButton() {
     return () => clearTimeout(timer);
   }, [touchedAt]);
 
+  const controls = useKeptFocus();
   const stay = () => setTouchedAt(Date.now());
   const choose = (open: (isOpen: boolean) => void) => () => {
     open(true);
@@ -52,7 +54,7 @@ export function CustomerServiceButton() {
 
   return (
     <>
-      <View style={styles.place}>
+      <View ref={controls} style={styles.place}>
         <Animated.View style={{ transform: [{ translateX }] }}>
           {isExtend ? (
             <View style={[styles.card, styles.panel]}>

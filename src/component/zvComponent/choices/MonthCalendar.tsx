@@ -5,6 +5,7 @@ import { type MarkedDates, markRange } from '@/utils/dayRange';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages } from '../images';
+import { useKeptFocus } from '../layers/useKeptFocus';
 import { TouchIcon } from '../TouchIcon';
 
 const months = '一二三四五六七八九十'
@@ -31,15 +32,17 @@ interface MonthCalendarProps {
 /** A month with a range of days marked in it. Load it on demand: it brings a large library. */
 export default function MonthCalendar({ range, onPress }: MonthCalendarProps) {
   return (
-    <Calendar
-      testID="calendar"
-      markingType="period"
-      markedDates={withNames(markRange(range))}
-      onDayPress={({ dateString }) => onPress(dateString)}
-      firstDay={1}
-      customHeader={Header}
-      theme={theme}
-    />
+    <View ref={useKeptFocus()}>
+      <Calendar
+        testID="calendar"
+        markingType="period"
+        markedDates={withNames(markRange(range))}
+        onDayPress={({ dateString }) => onPress(dateString)}
+        firstDay={1}
+        customHeader={Header}
+        theme={theme}
+      />
+    </View>
   );
 }
 

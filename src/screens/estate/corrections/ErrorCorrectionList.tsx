@@ -67,7 +67,7 @@ export default function ErrorCorrectionList() {
         rightLabel="搜索"
         rightClick={() => {
           setPanel(undefined);
-          searchLayer.current?.open();
+          return searchLayer.current?.open();
         }}
       />
       <FilterBar menu={menu}>

@@ -59,9 +59,7 @@ export default function StateMent() {
   });
   const openSearch = () => {
     setOpen(undefined);
-    search.current?.open();
-    // The layer covers the icon. Once it is closed, the next press counts.
-    return false;
+    return search.current?.open();
   };
 
   const { keyword, UsedListDateRange, statusIndex } = stateMent;
