@@ -75,7 +75,7 @@ test('the people of the outer channel lead to their own stores', async ({ app, p
   });
   await expect(app.text('外渠人员')).toBeVisible();
   const reports = /\d+/.exec(
-    (await page.getByText('查看门店').first().locator('../..').innerText()) ?? '',
+    (await page.getByText('查看门店').first().locator('xpath=ancestor::*[@data-index]').innerText()) ?? '',
   )?.[0];
   await app.text('查看门店').first().click();
   await expect(app.text('门店数据')).toBeVisible();
