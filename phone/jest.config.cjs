@@ -20,12 +20,16 @@ function phone(platform) {
     displayName: platform,
     testMatch: ['<rootDir>/src/**/*.phone.ts', '<rootDir>/phone/*.phone.ts'],
     testEnvironment: '<rootDir>/phone/environment.cjs',
-    setupFilesAfterEnv: ['<rootDir>/phone/setup.ts'],
+    setupFilesAfterEnv: ['<rootDir>/phone/setup.tsx'],
     resolver: require.resolve('react-native-reanimated/jest/resolver.js'),
     moduleFileExtensions: [...preset.moduleFileExtensions, 'mjs'],
     transform: {
       ...others,
-      '\\.(mjs|[jt]sx?)$': [compiler, { ...options, plugins: [`${__dirname}/dynamicImport.cjs`] }],
+      '\\.(mjs|[jt]sx?)$': [
+        compiler,
+        // The layout names lines of the source, and has no time for source maps.
+        { ...options, retainLines: true, plugins: [`${__dirname}/dynamicImport.cjs`] },
+      ],
     },
     transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
       pattern.replace('(?!', '(?!lucide|react-redux|@shopify|@gorhom|@quidone|'),

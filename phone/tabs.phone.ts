@@ -15,7 +15,7 @@ test('every main tab can be drawn', async () => {
     }
     await logout();
   }
-  expect([...faults]).toEqual([]);
+  expect(faults()).toEqual([]);
 });
 
 test('each feature with a finished page has its pages drawn', () => {

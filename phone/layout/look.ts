@@ -1,0 +1,65 @@
+/** Lays out the page in sight and tells its views their sizes, as a phone does. */
+import { writeFileSync } from 'node:fs';
+import { act, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { settle } from '../app';
+import { type Box, boxOf } from './boxes.ts';
+import { faultsOf } from './faults.ts';
+import { type Phone, phoneOf } from './phones.ts';
+import { trapsOf } from './traps.ts';
+import { layOut, type Yoga } from './yoga.ts';
+
+declare global {
+  /** The phones' layout engine. */
+  var yoga: Yoga;
+}
+
+/** After so many rounds a page still changes because of its sizes. */
+const MOST_ROUNDS = 8;
+/** The size that each view was told last. */
+const told = new WeakMap<object, string>();
+
+/** The calls that tell views their new sizes. */
+function newsFor(box: Box, parent = box): (() => void)[] {
+  const { view, width, height } = box;
+  const layout = { x: box.x - parent.x, y: box.y - parent.y, width, height };
+  const size = JSON.stringify(layout);
+  const others = box.children.flatMap((child) => newsFor(child, box));
+  if (!view?.props.onLayout || told.get(view) === size) return others;
+  told.set(view, size);
+  return [() => view.props.onLayout({ nativeEvent: { layout }, persist: () => undefined }), ...others];
+}
+
+/** What `picture.ts` needs, in the folder that the variable PAGES names. */
+function keep(name: string, page: Box, phone: Phone) {
+  const text = JSON.stringify({ phone, page }, (key, value) => {
+    if (key !== 'view') return value;
+    const { source, contentFit, resizeMode, colors, startPoint, endPoint } = value.props;
+    return { props: { source, contentFit, resizeMode, colors, startPoint, endPoint } };
+  });
+  const file = name.replace(/[^\p{L}\p{N}]+/gu, '-').slice(0, 60);
+  writeFileSync(`${process.env.PAGES}/${file}.${phone.os}.json`, text);
+}
+
+/** What is wrong with the layout of the page in sight. */
+export async function layoutFaults(name: string) {
+  const phone = phoneOf(Platform.OS);
+  for (let round = 1; ; round++) {
+    const page = boxOf(screen.container);
+    const refused = layOut(yoga, page, phone);
+    const news = newsFor(page);
+    if (news.length > 0 && round < MOST_ROUNDS) {
+      await act(async () => {
+        for (const tell of news) tell();
+      });
+      await settle();
+      continue;
+    }
+    if (process.env.PAGES) keep(name, page, phone);
+    return [
+      ...refused.map((style) => `phones don't take ${style}`),
+      ...faultsOf(page, phone),
+      ...trapsOf(page, phone),
+    ];
+  }
+}
