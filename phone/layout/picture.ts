@@ -78,10 +78,15 @@ function drawingOf(box: Box): string {
     ? `stroke="${colorOf(style.borderColor)}" stroke-width="${style.borderWidth}"`
     : '';
   const { colors, startPoint, endPoint, ...picture } = view?.props ?? {};
+  const isSeen =
+    width > 0 && height > 0 && x < phone.width && x + width > 0 && y < phone.height && y + height > 0;
+  const isClipped = style.overflow === 'hidden' || !!box.scrolls;
+  // The drawing library gives up on a clipped part outside the picture.
+  if (isClipped && !isSeen) return '';
   const own = [
     `<rect ${area} fill="${colorOf(style.backgroundColor)}" ${line}/>`,
-    colors ? gradientOf(colors, startPoint, endPoint, area) : '',
-    type.includes('Image') ? imageOf(picture, area) : '',
+    isSeen && colors ? gradientOf(colors, startPoint, endPoint, area) : '',
+    isSeen && type.includes('Image') ? imageOf(picture, area) : '',
     ...(box.runs ? linesOf(box) : []),
   ].join('');
   const layerOf = (child: Box) => Number(child.style.zIndex) || 0;
@@ -90,11 +95,11 @@ function drawingOf(box: Box): string {
     .map(drawingOf)
     .join('');
   const id = `clip${ids++}`;
-  const all =
-    style.overflow === 'hidden' || box.scrolls
-      ? `${own}<clipPath id="${id}"><rect ${area}/></clipPath><g clip-path="url(#${id})">${inner}</g>`
-      : own + inner;
-  return `<g opacity="${style.opacity ?? 1}" transform="${transformOf(box).join(' ')}">${all}</g>`;
+  const all = isClipped
+    ? `${own}<clipPath id="${id}"><rect ${area}/></clipPath><g clip-path="url(#${id})">${inner}</g>`
+    : own + inner;
+  const opacity = style.opacity === undefined || style.opacity === 1 ? '' : `opacity="${style.opacity}"`;
+  return `<g ${opacity} transform="${transformOf(box).join(' ')}">${all}</g>`;
 }
 
 const size = `width="${phone.width}" height="${phone.height}"`;

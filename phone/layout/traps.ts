@@ -1,11 +1,9 @@
 /** What looks right on a page and yet fails under a finger. */
-import type { Box } from './boxes.ts';
+import { allIn, type Box } from './boxes.ts';
 import type { Phone } from './phones.ts';
 
 /** The views that Android lets touches through, by the style or the prop `pointerEvents`. */
 const PASSING = ['View', 'RCTScrollView'];
-
-const allIn = (box: Box): Box[] => [box, ...box.children.flatMap(allIn)];
 
 export function trapsOf(screen: Box, { os }: Phone): string[] {
   const traps: string[] = [];
