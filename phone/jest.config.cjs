@@ -5,6 +5,8 @@ const rootDir = resolve(__dirname, '..');
 process.loadEnvFile(`${rootDir}/.env`);
 const { preset: _, testTimeout, testPathIgnorePatterns, ...common } = require('../jest.config.cjs');
 
+const plugins = ['dynamicImport', 'sources'].map((name) => `${__dirname}/${name}.cjs`);
+
 const SOURCE = '\\.[jt]sx?$';
 
 function phone(platform) {
@@ -25,11 +27,7 @@ function phone(platform) {
     moduleFileExtensions: [...preset.moduleFileExtensions, 'mjs'],
     transform: {
       ...others,
-      '\\.(mjs|[jt]sx?)$': [
-        compiler,
-        // The layout names lines of the source, and has no time for source maps.
-        { ...options, retainLines: true, plugins: [`${__dirname}/dynamicImport.cjs`] },
-      ],
+      '\\.(mjs|[jt]sx?)$': [compiler, { ...options, plugins }],
     },
     transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
       pattern.replace('(?!', '(?!lucide|react-redux|@shopify|@gorhom|@quidone|'),

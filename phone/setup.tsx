@@ -1,5 +1,5 @@
 import type { FlashListProps } from '@shopify/flash-list';
-import {
+import React, {
   type ComponentType,
   isValidElement,
   createElement as mockElement,
@@ -20,8 +20,13 @@ const lacking: [owner: object, names: string[]][] = [
 // What the phones' engine lacks, or did in the versions that are still about.
 for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
 
-// The compiled code has the same lines: no need to look them up in a source map.
-Error.prepareStackTrace = (error, places) => [error, ...places].join('\n    at ');
+// React would note for each element where it was made, which takes a good part of the time.
+Object.defineProperty(
+  (React as unknown as Record<string, object>)
+    .__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE,
+  'recentlyCreatedOwnerStacks',
+  { get: () => Number.POSITIVE_INFINITY, set: () => undefined },
+);
 
 process.env.EXPO_PUBLIC_LOCAL_PORT = new URL(backend.url).port;
 
@@ -44,6 +49,26 @@ jest.mock('react-native-safe-area-context', () => {
     initialWindowMetrics: { frame, insets: { top, bottom, left: 0, right: 0 } },
   };
 });
+
+const mockField = () => ({
+  __esModule: true,
+  default: require('react-native').requireNativeComponent('TextInput'),
+  Commands: { focus: jest.fn(), blur: jest.fn(), setTextAndSelection: mockWriting },
+});
+/** What the app writes into a field while its user types: React Native's own component decides on it. */
+const mockWriting = jest.fn();
+jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
+  jest.requireActual('react-native/Libraries/Components/TextInput/TextInput'),
+);
+jest.mock('react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent', () => mockField());
+jest.mock('react-native/Libraries/Components/TextInput/RCTSingelineTextInputNativeComponent', () =>
+  mockField(),
+);
+jest.mock('react-native/Libraries/Components/TextInput/RCTMultilineTextInputNativeComponent', () =>
+  mockField(),
+);
+
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///captured.jpg') }));
 
 /** Of a long list. */
 const MOCK_ROWS = 12;
@@ -107,4 +132,8 @@ jest.mock('expo-application', () => ({
 jest.mock('expo-location/next', () => ({
   Location: { getPosition: async () => ({ coordinates: { latitude: 31.3, longitude: 120.6 } }) },
 }));
+jest.mock('@/platform/permissions', () => {
+  const grant = async (names: string[]) => names.map(() => 'granted');
+  return { permissionService: { check: grant, request: grant } };
+});
 jest.mock('@/platform/uncaughtErrors', () => ({ onUncaughtError: jest.fn(), reportError: jest.fn() }));

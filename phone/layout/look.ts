@@ -16,18 +16,25 @@ declare global {
 
 /** After so many rounds a page still changes because of its sizes. */
 const MOST_ROUNDS = 8;
-/** The size that each view was told last. */
+/** What each view was told last. */
 const told = new WeakMap<object, string>();
+const photo = { source: { width: 800, height: 600, url: '' } };
 
-/** The calls that tell views their new sizes. */
+/** The calls that tell views their new sizes, and pictures that they have loaded. */
 function newsFor(box: Box, parent = box): (() => void)[] {
   const { view, width, height } = box;
-  const layout = { x: box.x - parent.x, y: box.y - parent.y, width, height };
-  const size = JSON.stringify(layout);
   const others = box.children.flatMap((child) => newsFor(child, box));
-  if (!view?.props.onLayout || told.get(view) === size) return others;
-  told.set(view, size);
-  return [() => view.props.onLayout({ nativeEvent: { layout }, persist: () => undefined }), ...others];
+  const { onLayout, onLoad, source } = view?.props ?? {};
+  if (!view || !(onLayout || onLoad)) return others;
+  const layout = { x: box.x - parent.x, y: box.y - parent.y, width, height };
+  const news = JSON.stringify([layout, source]);
+  if (told.get(view) === news) return others;
+  told.set(view, news);
+  const tell = () => {
+    onLayout?.({ nativeEvent: { layout }, persist: () => undefined });
+    if (source) onLoad?.({ nativeEvent: { ...photo } });
+  };
+  return [tell, ...others];
 }
 
 /** What `picture.ts` needs, in the folder that the variable PAGES names. */
