@@ -6,6 +6,8 @@ declare global {
   var backend: Backend;
   /** The phone's own request function is a native one. */
   var nodeFetch: typeof fetch;
+  /** The phone's own is slow. */
+  var nodeClone: typeof structuredClone;
 }
 
 const STEP_MS = 25;

@@ -1,6 +1,6 @@
 import type { Pages, RouteName, RouteParams } from '@/core/routes';
 import type { Records } from '../backend/records.ts';
-import { faultsOnScreen, login, logout, settle, start } from './app';
+import { faultsOnScreen, login, logout, start } from './app';
 import { layoutFaults } from './layout/look';
 import { lookAround } from './layout/press';
 
@@ -24,10 +24,9 @@ export function watchPages() {
   return {
     note,
     faults: () => Array.from(pages, ([fault, page]) => `${page}: ${fault}`),
-    async look(page: string, open: () => Promise<void>) {
+    /** At the page in sight. */
+    async look(page: string) {
       current = page;
-      await open();
-      await settle();
       for (const fault of [...faultsOnScreen(), ...(await layoutFaults(page))]) note(fault);
     },
   };

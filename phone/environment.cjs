@@ -7,7 +7,12 @@ module.exports = class extends TestEnvironment {
     const { startBackend } = await import('../backend/server.ts');
     const { loadYoga } = await import('yoga-layout/load');
     this.backend = await startBackend();
-    Object.assign(this.global, { backend: this.backend, nodeFetch: fetch, yoga: await loadYoga() });
+    Object.assign(this.global, {
+      backend: this.backend,
+      nodeFetch: fetch,
+      nodeClone: structuredClone,
+      yoga: await loadYoga(),
+    });
 
     // A toast or a poll that the app still waits for ends with the phone.
     for (const name of ['setTimeout', 'setInterval']) {

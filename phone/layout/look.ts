@@ -48,18 +48,21 @@ function keep(name: string, page: Box, phone: Phone) {
   writeFileSync(`${process.env.PAGES}/${file}.${phone.os}.json`, text);
 }
 
-/** What is wrong with the layout of the page in sight. */
+/** What is wrong with the layout of the page in sight, once it no longer changes. */
 export async function layoutFaults(name: string) {
   const phone = phoneOf(Platform.OS);
+  let isSettled = true;
   for (let round = 1; ; round++) {
     const page = boxOf(screen.container);
     const refused = layOut(yoga, page, phone);
     const news = newsFor(page);
-    if (news.length > 0 && round < MOST_ROUNDS) {
-      await act(async () => {
-        for (const tell of news) tell();
-      });
-      await settle();
+    if (round < MOST_ROUNDS && (news.length > 0 || !isSettled)) {
+      isSettled = news.length === 0;
+      if (isSettled) await settle();
+      else
+        await act(async () => {
+          for (const tell of news) tell();
+        });
       continue;
     }
     if (process.env.PAGES) keep(name, page, phone);

@@ -74,11 +74,13 @@ export async function lookAround(name: RouteName, params: object, watch: Watch) 
   const { NavigationService, navigationRef } = require('@/core/NavigationService');
   const pages = () => navigationRef.getRootState().routes.length;
   const below = pages();
-  const records = structuredClone(backend.records);
+  const records = nodeClone(backend.records);
   let page: { key: string; boxes: Box[] } | undefined;
   for (let presses = 0; presses < MOST_PRESSES; presses++) {
     if (!page) {
-      await watch.look(name, () => act(async () => NavigationService.pushPage(params, name)));
+      await act(async () => NavigationService.pushPage(params, name));
+      await settle();
+      await watch.look(name);
       const route = navigationRef.getCurrentRoute();
       if (route.name !== name) watch.note("doesn't open");
       page = { key: route.key, boxes: drawn() };
@@ -95,7 +97,7 @@ export async function lookAround(name: RouteName, params: object, watch: Watch) 
       noteCaptures(watch);
       const after = drawn();
       const isSamePage = navigationRef.getCurrentRoute().key === key;
-      if (isSamePage && after.length > boxes.length + OPENED) await watch.look(`${name}, ${label}`, settle);
+      if (isSamePage && after.length > boxes.length + OPENED) await watch.look(`${name}, ${label}`);
       else if (isSamePage && looksOf(boxes) === looksOf(after)) {
         page.boxes = after;
         continue;
@@ -104,7 +106,7 @@ export async function lookAround(name: RouteName, params: object, watch: Watch) 
     if (navigationRef.getCurrentRoute().key === key) await typeIntoFields(watch);
     page = undefined;
     // The buttons do what they say.
-    Object.assign(backend.records, structuredClone(records));
+    Object.assign(backend.records, nodeClone(records));
     for (let tries = 0; pages() > below && tries < 5; tries++)
       await act(async () => NavigationService.goBack());
     if (!button || pages() !== below) return;
