@@ -30,8 +30,9 @@ Object.defineProperty(
 
 process.env.EXPO_PUBLIC_LOCAL_PORT = new URL(backend.url).port;
 
-// Called all the time; React Native's and jest's own stand-ins keep what they were called with.
-performance.now = Date.now;
+jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
+// Called all the time; React Native's own stand-in keeps what it was called with.
+performance.now = () => Date.now();
 for (const level of ['error', 'warn'] as const) console[level] = () => undefined;
 
 const { width, height, scale, fontScale } = phoneOf(Platform.OS);

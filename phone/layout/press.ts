@@ -8,8 +8,8 @@ import type { Watch } from '../drawPages';
 import { allIn, type Box, boxOf, isIn, sourcesOf } from './boxes.ts';
 import { textOf } from './faults.ts';
 
-/** They lead away from the page. */
-const LEAVING = /退出|返回|注销|登出/;
+/** They lead away from the page, or end what it shows. */
+const LEAVING = /退出|返回|注销|登出|取消组合/;
 /** A change of fewer views opens nothing. */
 const OPENED = 4;
 /** Of the buttons that the same code draws, the tabs of a strip or the rows of a list. */
@@ -74,7 +74,6 @@ export async function lookAround(name: RouteName, params: object, watch: Watch) 
   const { NavigationService, navigationRef } = require('@/core/NavigationService');
   const pages = () => navigationRef.getRootState().routes.length;
   const below = pages();
-  const records = nodeClone(backend.records);
   let page: { key: string; boxes: Box[] } | undefined;
   for (let presses = 0; presses < MOST_PRESSES; presses++) {
     if (!page) {
@@ -105,8 +104,6 @@ export async function lookAround(name: RouteName, params: object, watch: Watch) 
     }
     if (navigationRef.getCurrentRoute().key === key) await typeIntoFields(watch);
     page = undefined;
-    // The buttons do what they say.
-    Object.assign(backend.records, nodeClone(records));
     for (let tries = 0; pages() > below && tries < 5; tries++)
       await act(async () => NavigationService.goBack());
     if (!button || pages() !== below) return;
