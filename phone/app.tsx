@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { PASSWORD } from '../backend/accounts.ts';
@@ -9,28 +10,42 @@ declare global {
   var nodeFetch: typeof fetch;
 }
 
-const STEP_MS = 25;
-const LIMIT_MS = 10_000;
+const STEP_MS = 100;
+const LIMIT_MS = 20_000;
 
+/** Under way, and all so far. */
 let requests = 0;
+let sent = 0;
 
 globalThis.fetch = async (url, options) => {
   requests++;
+  sent++;
   try {
     // Node takes no signal of another realm.
-    return await nodeFetch(url, { ...options, signal: undefined });
+    const response = await nodeFetch(url, { ...options, signal: undefined });
+    await response.clone().arrayBuffer();
+    return response;
   } finally {
     requests--;
   }
 };
 
-const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+const turn = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+/** Lets the phone's clock go on, which stands still while an answer is on its way. So a busy machine changes nothing. */
+const pause = (ms: number) =>
+  act(async () => {
+    jest.advanceTimersByTime(ms);
+    do await turn();
+    while (requests > 0);
+  });
 
 /** Waits until no request has been under way for a few steps. */
 export async function settle() {
-  for (let quiet = 0, waited = 0; quiet < 4 && waited < LIMIT_MS; waited += STEP_MS) {
+  for (let quiet = 0; quiet < 4; quiet++) {
+    const before = sent;
     await pause(STEP_MS);
-    quiet = requests > 0 ? 0 : quiet + 1;
+    if (sent > before) quiet = 0;
   }
 }
 

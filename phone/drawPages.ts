@@ -1,7 +1,8 @@
-import { act } from '@testing-library/react-native';
 import type { Pages, RouteName, RouteParams } from '@/core/routes';
 import type { Records } from '../backend/records.ts';
-import { faultsOnScreen, login, logout, settle, start } from './app';
+import { faultsOnScreen, login, logout, start } from './app';
+import { layoutFaults } from './layout/look';
+import { lookAround } from './layout/press';
 
 /** A page and what it is opened with. */
 type Opening = {
@@ -13,28 +14,30 @@ type Opening = {
 /** The pages that somebody opens, by the account's login. */
 type Openings = Record<string, (records: Records) => Opening[]>;
 
-/** Notes what goes wrong while pages are drawn. */
+/** Notes what goes wrong while pages are drawn, each fault with the page where it shows first. */
 export function watchPages() {
-  const faults = new Set<string>();
+  const pages = new Map<string, string>();
   let current = 'start';
+  const note = (fault: string) => pages.has(fault) || pages.set(fault, current);
   const { reportError } = jest.requireMock('@/platform/uncaughtErrors');
-  reportError.mockImplementation((error: unknown) => faults.add(`${current}: ${error}`));
+  reportError.mockImplementation((error: unknown) => note(`${error}`));
   return {
-    faults,
-    async look(page: string, open: () => Promise<void>) {
+    note,
+    faults: () => Array.from(pages, ([fault, page]) => `${page}: ${fault}`),
+    /** At the page in sight. */
+    async look(page: string) {
       current = page;
-      await open();
-      await settle();
-      for (const fault of faultsOnScreen()) faults.add(`${page}: ${fault}`);
+      for (const fault of [...faultsOnScreen(), ...(await layoutFaults(page))]) note(fault);
     },
   };
 }
 
-/** Opens each page of a feature with a real login, and tells which of them can't be drawn. */
+export type Watch = ReturnType<typeof watchPages>;
+
+/** Opens each page of a feature with a real login, and tells what a user would find wrong there. */
 export function drawPages(pages: Pages, openings: Openings) {
   test('every page can be drawn', async () => {
-    const { NavigationService, navigationRef } = require('@/core/NavigationService');
-    const { faults, look } = watchPages();
+    const watch = watchPages();
     const unopened = new Set(Object.keys(pages));
 
     await start();
@@ -42,13 +45,11 @@ export function drawPages(pages: Pages, openings: Openings) {
       await login(account);
       for (const [name, params = {}] of openingsOf(backend.records)) {
         unopened.delete(name);
-        await look(name, () => act(async () => NavigationService.pushPage(params, name)));
-        if (navigationRef.getCurrentRoute()?.name !== name) faults.add(`${name}: doesn't open`);
-        await act(async () => NavigationService.goBack());
+        await lookAround(name, params, watch);
       }
       await logout();
     }
-    for (const name of unopened) faults.add(`${name}: this test doesn't open it`);
-    expect([...faults]).toEqual([]);
+    const missing = Array.from(unopened, (name) => `${name}: this test doesn't open it`);
+    expect([...missing, ...watch.faults()]).toEqual([]);
   });
 }

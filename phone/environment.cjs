@@ -1,12 +1,18 @@
 const { TestEnvironment } = require('jest-expo/src/preset/nativeEnvironment.js');
 
-/** A phone with a local backend of its own, which it reaches through Node's network. */
+/** A phone with its layout engine and a local backend of its own, which it reaches through Node's network. */
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
     const { startBackend } = await import('../backend/server.ts');
+    const { loadYoga } = await import('yoga-layout/load');
     this.backend = await startBackend();
-    Object.assign(this.global, { backend: this.backend, nodeFetch: fetch });
+    Object.assign(this.global, {
+      backend: this.backend,
+      nodeFetch: fetch,
+      nodeClone: structuredClone,
+      yoga: await loadYoga(),
+    });
 
     // A toast or a poll that the app still waits for ends with the phone.
     for (const name of ['setTimeout', 'setInterval']) {

@@ -5,6 +5,8 @@ const rootDir = resolve(__dirname, '..');
 process.loadEnvFile(`${rootDir}/.env`);
 const { preset: _, testTimeout, testPathIgnorePatterns, ...common } = require('../jest.config.cjs');
 
+const plugins = ['dynamicImport', 'sources'].map((name) => `${__dirname}/${name}.cjs`);
+
 const SOURCE = '\\.[jt]sx?$';
 
 function phone(platform) {
@@ -20,12 +22,12 @@ function phone(platform) {
     displayName: platform,
     testMatch: ['<rootDir>/src/**/*.phone.ts', '<rootDir>/phone/*.phone.ts'],
     testEnvironment: '<rootDir>/phone/environment.cjs',
-    setupFilesAfterEnv: ['<rootDir>/phone/setup.ts'],
+    setupFilesAfterEnv: ['<rootDir>/phone/setup.tsx'],
     resolver: require.resolve('react-native-reanimated/jest/resolver.js'),
     moduleFileExtensions: [...preset.moduleFileExtensions, 'mjs'],
     transform: {
       ...others,
-      '\\.(mjs|[jt]sx?)$': [compiler, { ...options, plugins: [`${__dirname}/dynamicImport.cjs`] }],
+      '\\.(mjs|[jt]sx?)$': [compiler, { ...options, plugins }],
     },
     transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
       pattern.replace('(?!', '(?!lucide|react-redux|@shopify|@gorhom|@quidone|'),
@@ -33,4 +35,4 @@ function phone(platform) {
   };
 }
 
-module.exports = { rootDir, testTimeout: 600_000, projects: ['android', 'ios'].map(phone) };
+module.exports = { rootDir, testTimeout: 600_000, maxWorkers: '100%', projects: ['android', 'ios'].map(phone) };

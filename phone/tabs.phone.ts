@@ -1,6 +1,6 @@
 import { globSync, readFileSync } from 'node:fs';
 import { fireEvent } from '@testing-library/react-native';
-import { login, logout, start, tabs } from './app';
+import { login, logout, settle, start, tabs } from './app';
 import { watchPages } from './drawPages';
 
 const accounts = ['agent', 'shopkeeper', 'operator', 'auditor', 'finance', 'inner', 'outer', 'manager'];
@@ -11,11 +11,13 @@ test('every main tab can be drawn', async () => {
   for (const account of accounts) {
     await login(account);
     for (const [index, tab] of tabs().entries()) {
-      await look(`tab ${index + 1} of ${account}`, () => fireEvent.press(tab));
+      await fireEvent.press(tab);
+      await settle();
+      await look(`tab ${index + 1} of ${account}`);
     }
     await logout();
   }
-  expect([...faults]).toEqual([]);
+  expect(faults()).toEqual([]);
 });
 
 test('each feature with a finished page has its pages drawn', () => {

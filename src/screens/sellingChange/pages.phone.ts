@@ -3,9 +3,10 @@ import { first } from '../../../phone/records';
 import { sellingChangePages } from './pages';
 
 drawPages(sellingChangePages, {
-  operator: ({ sellingChanges }) => [
+  operator: ({ sellingChanges, sales }) => [
     ['SellingChangeTabList'],
     ['SellingChangeDetail', { id: first(sellingChanges).id, tabIndex: 0 }],
+    ['SellingChangeDetail', { selectedIdList: [first(sales).id], tabIndex: 0 }],
     ['SellingChangeSelectList', { tabIndex: 0, tabText: '加佣' }],
   ],
 });

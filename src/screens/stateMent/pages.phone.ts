@@ -18,9 +18,9 @@ drawPages(stateMentPages, {
     ['StateMentShopDetail', { combinationId: shopStatements.find((entry) => entry.isCombination)?.id }],
     ['StateMentSelectList'],
   ],
-  operator: () => [
+  operator: ({ sales }) => [
     ['CreateStateMent'],
-    ['EditStateMent', { editType: 2 }],
+    ['EditStateMent', { editType: 2, selectedData: [{ sellId: first(sales).id, currentCommission: 1234 }] }],
     ['ConfirmCompany', { storeId: 'store-1', companyInfo: {} }],
   ],
 });

@@ -1,0 +1,75 @@
+/** Lays out the page in sight and tells its views their sizes, as a phone does. */
+import { writeFileSync } from 'node:fs';
+import { act, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { settle } from '../app';
+import { type Box, boxOf } from './boxes.ts';
+import { faultsOf } from './faults.ts';
+import { type Phone, phoneOf } from './phones.ts';
+import { trapsOf } from './traps.ts';
+import { layOut, type Yoga } from './yoga.ts';
+
+declare global {
+  /** The phones' layout engine. */
+  var yoga: Yoga;
+}
+
+/** After so many rounds a page still changes because of its sizes. */
+const MOST_ROUNDS = 8;
+/** What each view was told last. */
+const told = new WeakMap<object, string>();
+const photo = { source: { width: 800, height: 600, url: '' } };
+
+/** The calls that tell views their new sizes, and pictures that they have loaded. */
+function newsFor(box: Box, parent = box): (() => void)[] {
+  const { view, width, height } = box;
+  const others = box.children.flatMap((child) => newsFor(child, box));
+  const { onLayout, onLoad, source } = view?.props ?? {};
+  if (!view || !(onLayout || onLoad)) return others;
+  const layout = { x: box.x - parent.x, y: box.y - parent.y, width, height };
+  const news = JSON.stringify([layout, source]);
+  if (told.get(view) === news) return others;
+  told.set(view, news);
+  const tell = () => {
+    onLayout?.({ nativeEvent: { layout }, persist: () => undefined });
+    if (source) onLoad?.({ nativeEvent: { ...photo } });
+  };
+  return [tell, ...others];
+}
+
+/** What `picture.ts` needs, in the folder that the variable PAGES names. */
+function keep(name: string, page: Box, phone: Phone) {
+  const text = JSON.stringify({ phone, page }, (key, value) => {
+    if (key !== 'view') return value;
+    const { source, contentFit, resizeMode, colors, startPoint, endPoint } = value.props;
+    return { props: { source, contentFit, resizeMode, colors, startPoint, endPoint } };
+  });
+  const file = name.replace(/[^\p{L}\p{N}]+/gu, '-').slice(0, 60);
+  writeFileSync(`${process.env.PAGES}/${file}.${phone.os}.json`, text);
+}
+
+/** What is wrong with the layout of the page in sight, once it no longer changes. */
+export async function layoutFaults(name: string) {
+  const phone = phoneOf(Platform.OS);
+  let isSettled = true;
+  for (let round = 1; ; round++) {
+    const page = boxOf(screen.container);
+    const refused = layOut(yoga, page, phone);
+    const news = newsFor(page);
+    if (round < MOST_ROUNDS && (news.length > 0 || !isSettled)) {
+      isSettled = news.length === 0;
+      if (isSettled) await settle();
+      else
+        await act(async () => {
+          for (const tell of news) tell();
+        });
+      continue;
+    }
+    if (process.env.PAGES) keep(name, page, phone);
+    return [
+      ...refused.map((style) => `phones don't take ${style}`),
+      ...faultsOf(page, phone),
+      ...trapsOf(page, phone),
+    ];
+  }
+}

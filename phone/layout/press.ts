@@ -1,0 +1,111 @@
+/** Uses a page as a finger does: presses its buttons, types into its fields. */
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import type { TestInstance } from 'test-renderer';
+import type { RouteName } from '@/core/routes';
+import { settle } from '../app';
+import type { Watch } from '../drawPages';
+import { allIn, type Box, boxOf, isIn, sourcesOf } from './boxes.ts';
+import { textOf } from './faults.ts';
+
+/** They lead away from the page, or end what it shows. */
+const LEAVING = /退出|返回|注销|登出|取消组合/;
+/** A change of fewer views opens nothing. */
+const OPENED = 4;
+/** Of the buttons that the same code draws, the tabs of a strip or the rows of a list. */
+const MOST_ALIKE = 4;
+/** On one page. */
+const MOST_PRESSES = 40;
+
+const drawn = () => allIn(boxOf(screen.container));
+const looksOf = (boxes: Box[]) => JSON.stringify(boxes.map(({ type, style, runs }) => [type, style, runs]));
+const placesOf = (view: TestInstance) => Array.from(sourcesOf(view));
+
+/** What has been tried: the places in the code, and the labels there. */
+const tried = new Map<string, Set<string>>();
+
+/** Whether something is to be tried, which it then counts as. */
+function isNew(view: TestInstance, label: string) {
+  const places = placesOf(view).join();
+  const labels = tried.get(places) ?? new Set();
+  if (labels.has(label) || labels.size === MOST_ALIKE) return false;
+  tried.set(places, labels.add(label));
+  return true;
+}
+
+const labelOf = (button: Box) => button.press?.label ?? textOf(button);
+
+/** Android keeps the photos of expo-image where nothing can capture them; its drawings lie elsewhere. */
+function noteCaptures({ note }: Watch) {
+  const { captureRef } = jest.requireMock('react-native-view-shot');
+  for (const [captured] of captureRef.mock.calls)
+    for (const { type, view, source } of drawn()) {
+      const [{ uri = '' } = {}] = [view?.props.source].flat();
+      const isPhoto = type.includes('ExpoImage') && !uri.startsWith('data:image/svg');
+      if (Platform.OS === 'android' && isPhoto && view && isIn(view, captured.current))
+        note(`${source}: this picture can't be captured`);
+    }
+  captureRef.mockClear();
+}
+
+/** A field that is given an older text while one types puts the caret elsewhere. */
+async function typeIntoFields({ note }: Watch) {
+  const { Commands } = jest.requireMock(
+    'react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent',
+  );
+  for (const { type, view } of drawn()) {
+    if (type !== 'TextInput' || !view || view.props.editable === false || !isNew(view, '')) continue;
+    const before: string = view.props.text ?? '';
+    const middle = before.length >> 1;
+    const text = before ? before.slice(0, middle) + before.slice(middle + 1) : '1';
+    Commands.setTextAndSelection.mockClear();
+    const nativeEvent = { text, eventCount: 1, target: 1 };
+    await act(async () => view.props.onChange({ nativeEvent }));
+    const written = Commands.setTextAndSelection.mock.calls.map(([, , written]: unknown[]) => written);
+    if (written.includes(before) && written.at(-1) === text)
+      note(
+        `${placesOf(view).find((place, _, [own]) => place !== own)}: a field is given its older text while one types`,
+      );
+  }
+}
+
+/** Opens a page, tries what is there, and looks at what comes up over the page. */
+export async function lookAround(name: RouteName, params: object, watch: Watch) {
+  const { NavigationService, navigationRef } = require('@/core/NavigationService');
+  const pages = () => navigationRef.getRootState().routes.length;
+  const below = pages();
+  let page: { key: string; boxes: Box[] } | undefined;
+  for (let presses = 0; presses < MOST_PRESSES; presses++) {
+    if (!page) {
+      await act(async () => NavigationService.pushPage(params, name));
+      await settle();
+      await watch.look(name);
+      const route = navigationRef.getCurrentRoute();
+      if (route.name !== name) watch.note("doesn't open");
+      page = { key: route.key, boxes: drawn() };
+    }
+    const { key, boxes } = page;
+    const button = boxes.find(
+      (box) => box.press && !box.isHidden && isNew(box.view as TestInstance, labelOf(box)),
+    );
+    if (button) {
+      const label = labelOf(button);
+      // What a press can't be tried with here is no fault of the page.
+      if (!LEAVING.test(label)) await fireEvent.press(button.view as TestInstance).catch(() => undefined);
+      await settle();
+      noteCaptures(watch);
+      const after = drawn();
+      const isSamePage = navigationRef.getCurrentRoute().key === key;
+      if (isSamePage && after.length > boxes.length + OPENED) await watch.look(`${name}, ${label}`);
+      else if (isSamePage && looksOf(boxes) === looksOf(after)) {
+        page.boxes = after;
+        continue;
+      }
+    }
+    if (navigationRef.getCurrentRoute().key === key) await typeIntoFields(watch);
+    page = undefined;
+    for (let tries = 0; pages() > below && tries < 5; tries++)
+      await act(async () => NavigationService.goBack());
+    if (!button || pages() !== below) return;
+  }
+}

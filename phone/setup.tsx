@@ -1,0 +1,140 @@
+import type { FlashListProps } from '@shopify/flash-list';
+import React, {
+  type ComponentType,
+  isValidElement,
+  createElement as mockElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+} from 'react';
+import { Dimensions, Platform } from 'react-native';
+import { phoneOf } from './layout/phones.ts';
+
+const lacking: [owner: object, names: string[]][] = [
+  [Array, ['fromAsync']],
+  [Array.prototype, ['toSorted', 'toReversed', 'toSpliced']],
+  [Object, ['groupBy']],
+  [Map, ['groupBy']],
+  [Intl, ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter', 'DisplayNames', 'Locale']],
+];
+// What the phones' engine lacks, or did in the versions that are still about.
+for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
+
+// React would note for each element where it was made, which takes a good part of the time.
+Object.defineProperty(
+  (React as unknown as Record<string, object>)
+    .__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE,
+  'recentlyCreatedOwnerStacks',
+  { get: () => Number.POSITIVE_INFINITY, set: () => undefined },
+);
+
+process.env.EXPO_PUBLIC_LOCAL_PORT = new URL(backend.url).port;
+
+jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
+// Called all the time; React Native's own stand-in keeps what it was called with.
+performance.now = () => Date.now();
+for (const level of ['error', 'warn'] as const) console[level] = () => undefined;
+
+const { width, height, scale, fontScale } = phoneOf(Platform.OS);
+const size = { width, height, scale, fontScale };
+// Before the app is read: it measures the window once.
+Dimensions.set({ window: size, screen: size });
+
+jest.mock('react-native-safe-area-context', () => {
+  const { width, height, top, bottom } = require('./layout/phones').phoneOf(
+    require('react-native').Platform.OS,
+  );
+  const frame = { x: 0, y: 0, width, height };
+  return {
+    ...jest.requireActual('react-native-safe-area-context'),
+    initialWindowMetrics: { frame, insets: { top, bottom, left: 0, right: 0 } },
+  };
+});
+
+const mockField = () => ({
+  __esModule: true,
+  default: require('react-native').requireNativeComponent('TextInput'),
+  Commands: { focus: jest.fn(), blur: jest.fn(), setTextAndSelection: mockWriting },
+});
+/** What the app writes into a field while its user types: React Native's own component decides on it. */
+const mockWriting = jest.fn();
+jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
+  jest.requireActual('react-native/Libraries/Components/TextInput/TextInput'),
+);
+jest.mock('react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent', () => mockField());
+jest.mock('react-native/Libraries/Components/TextInput/RCTSingelineTextInputNativeComponent', () =>
+  mockField(),
+);
+jest.mock('react-native/Libraries/Components/TextInput/RCTMultilineTextInputNativeComponent', () =>
+  mockField(),
+);
+
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///captured.jpg') }));
+
+/** Of a long list. */
+const MOCK_ROWS = 12;
+
+const mockPart = (Part: unknown) => {
+  const Component = Part as ComponentType;
+  return !Part || isValidElement(Part) ? (Part as ReactNode) : <Component />;
+};
+
+/** The first rows of a long list, one below the other and as wide as the list. */
+function MockList({ ref, ...props }: FlashListProps<unknown> & { ref?: Ref<object> }) {
+  const { ScrollView, View } = require('react-native');
+  const { data, renderItem, keyExtractor, style, ListHeaderComponent, ...list } = props;
+  const { numColumns = 1, ListEmptyComponent, ListFooterComponent, ...scroller } = list;
+  const rows = data?.slice(0, MOCK_ROWS) ?? [];
+  useImperativeHandle(ref, () => ({ scrollToOffset: jest.fn(), scrollToIndex: jest.fn() }), []);
+  return (
+    <View style={[{ flex: 1, overflow: 'hidden' }, style]}>
+      <ScrollView {...scroller}>
+        {mockPart(ListHeaderComponent)}
+        {rows.length === 0 && mockPart(ListEmptyComponent)}
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+          {rows.map((item, index) => (
+            <View key={keyExtractor?.(item, index) ?? index} style={{ width: `${100 / numColumns}%` }}>
+              {renderItem?.({ item, index, target: 'Cell' })}
+            </View>
+          ))}
+        </View>
+        {mockPart(ListFooterComponent)}
+      </ScrollView>
+    </View>
+  );
+}
+jest.mock('@shopify/flash-list', () => ({ FlashList: MockList }));
+
+/** A sheet as high as its highest point, standing where it opens. */
+function MockSheet(props: { snapPoints: number[]; index: number; children: ReactNode }) {
+  const { View } = require('react-native');
+  const height = Math.max(...props.snapPoints);
+  const bottom = (props.snapPoints[props.index] ?? 0) - height;
+  return <View style={{ position: 'absolute', left: 0, right: 0, bottom, height }}>{props.children}</View>;
+}
+jest.mock('@gorhom/bottom-sheet', () => ({
+  ...require('@gorhom/bottom-sheet/mock'),
+  __esModule: true,
+  default: MockSheet,
+}));
+
+require('react-native-gesture-handler/jestSetup');
+jest.mock('react-native-worklets', () => ({
+  ...jest.requireActual('react-native-worklets'),
+  getUIRuntimeHolder: () => ({}),
+}));
+jest.mock('react-native-webview', () => ({ WebView: () => mockElement('WebView') }));
+jest.mock('@expo/dom-webview', () => ({ WebView: () => mockElement('WebView') }));
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: '1.0.0',
+  getAndroidId: () => 'phone',
+  getIosIdForVendorAsync: async () => 'phone',
+}));
+jest.mock('expo-location/next', () => ({
+  Location: { getPosition: async () => ({ coordinates: { latitude: 31.3, longitude: 120.6 } }) },
+}));
+jest.mock('@/platform/permissions', () => {
+  const grant = async (names: string[]) => names.map(() => 'granted');
+  return { permissionService: { check: grant, request: grant } };
+});
+jest.mock('@/platform/uncaughtErrors', () => ({ onUncaughtError: jest.fn(), reportError: jest.fn() }));
