@@ -286,7 +286,8 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
     .last();
   await page.mouse.move(180, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 3000);
+    // No further than a busy machine draws.
+    await page.mouse.wheel(0, 1200);
     await expect(app.text(name)).toBeAttached({ timeout: 200 });
   }).toPass({ intervals: [50] });
   // One reach of the end asks for one page.

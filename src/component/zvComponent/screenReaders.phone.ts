@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { act, type ComponentProps, createElement, useState } from 'react';
 import { View } from 'react-native';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { RecordCard } from '../records/RecordCard';
 import { namedPicker } from './choices/WheelPicker';
 import { ValueCell } from './forms/ValueCell';
@@ -19,7 +20,8 @@ const frame = { width: 375, height: 700 };
 
 function Pictures(handlers: Pick<ComponentProps<typeof ImagePager>, 'onPress' | 'onLongPress'>) {
   const [index, onIndexChange] = useState(0);
-  return createElement(ImagePager, { images: ['a', 'b'], index, onIndexChange, frame, ...handlers });
+  const pager = createElement(ImagePager, { images: ['a', 'b'], index, onIndexChange, frame, ...handlers });
+  return createElement(GestureRoot, null, pager);
 }
 
 test('a screen reader turns a wheel, and what it says is chosen', async () => {
