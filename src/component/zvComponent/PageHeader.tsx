@@ -42,7 +42,7 @@ export const PageHeader = (props: PageHeaderProps) => (
     <StatusBarSpacer />
     <View style={[styles.bar, props.containStyle]}>
       <Left {...props} />
-      <View style={styles.middle}>
+      <View style={[styles.middle, !!props.midView && styles.widened]}>
         {props.midView ?? (
           <Text style={styles.title} numberOfLines={1} role="heading">
             {props.title}
@@ -150,6 +150,8 @@ const styles = StyleSheet.create({
   left: side,
   right: { ...side, justifyContent: 'flex-end' },
   middle: { flex: 1, height: BAR, alignItems: 'center', justifyContent: 'center' },
+  /** Three tabs need more room than a title has, and the icons beside them less than a word. */
+  widened: { marginHorizontal: -scaleSize(48) },
   title: { fontSize: TEXT_FONTSIZE.TEXT_18_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR, fontWeight: '500' },
   action: { height: BAR, paddingHorizontal: scaleSize(24), justifyContent: 'center' },
   actionText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },

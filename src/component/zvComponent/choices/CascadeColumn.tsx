@@ -54,6 +54,7 @@ export function CascadeColumn({ ref, texts, chosen, onPress, check, style }: Cas
       ref={scroll}
       style={[check ? styles.last : styles.leading, style]}
       onContentSizeChange={showChosen}
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
       {texts.map((text, index) => {

@@ -140,7 +140,11 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
         </View>
       )}
       {isList && (
-        <ScrollView bounces={false} style={[!!title && styles.listBelowTitle, props.listStyle]}>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          style={[!!title && styles.listBelowTitle, props.listStyle]}
+        >
           {items.map((row) => (
             <View key={row.key}>
               {row}
