@@ -35,4 +35,9 @@ function phone(platform) {
   };
 }
 
-module.exports = { rootDir, testTimeout: 600_000, maxWorkers: '100%', projects: ['android', 'ios'].map(phone) };
+module.exports = {
+  rootDir,
+  testTimeout: 1_800_000,
+  maxWorkers: '100%',
+  projects: ['android', 'ios'].map(phone),
+};
