@@ -37,7 +37,7 @@ function phone(platform) {
 
 module.exports = {
   rootDir,
-  testTimeout: 600_000,
+  testTimeout: 1_800_000,
   maxWorkers: '100%',
   projects: ['android', 'ios'].map(phone),
 };

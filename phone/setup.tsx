@@ -33,6 +33,8 @@ process.env.EXPO_PUBLIC_LOCAL_PORT = new URL(backend.url).port;
 jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
 // Called all the time; React Native's own stand-in keeps what it was called with.
 performance.now = () => Date.now();
+// A thousand pictures a second are more than a phone draws.
+globalThis.requestAnimationFrame = (draw) => setTimeout(() => draw(Date.now()), 16) as never;
 for (const level of ['error', 'warn'] as const) console[level] = () => undefined;
 
 const { width, height, scale, fontScale } = phoneOf(Platform.OS);

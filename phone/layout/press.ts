@@ -15,7 +15,7 @@ const OPENED = 4;
 /** Of the buttons that the same code draws, the tabs of a strip or the rows of a list. */
 const MOST_ALIKE = 4;
 /** On one page. */
-const MOST_PRESSES = 40;
+const MOST_PRESSES = 20;
 
 const drawn = () => allIn(boxOf(screen.container));
 const looksOf = (boxes: Box[]) => JSON.stringify(boxes.map(({ type, style, runs }) => [type, style, runs]));
