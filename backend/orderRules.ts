@@ -1,7 +1,16 @@
-import { isOwnReport } from './access.ts';
+import { followerOf, isOwnReport } from './access.ts';
 import type { Account } from './accounts.ts';
 import { dealCodes } from './orderStatus.ts';
-import type { Order, OrderChain, Report, Signing, Subscription, TakeLook } from './records/orders.ts';
+import { postsOf } from './records/estates.ts';
+import type {
+  Order,
+  OrderChain,
+  Report,
+  Revisit,
+  Signing,
+  Subscription,
+  TakeLook,
+} from './records/orders.ts';
 import { DAY, timeOf } from './time.ts';
 
 const HOUR = DAY / 24;
@@ -44,15 +53,30 @@ export const draftOf = ({ draftSignings }: OrderChain, subscription: Subscriptio
 export const saleOf = ({ sales }: OrderChain, subscription: Subscription): Signing | undefined =>
   sales.findLast((signing) => signing.subscription === subscription);
 
+/** A deal from which a sale can still come. */
+function isOpen(chain: OrderChain, subscription: Subscription) {
+  const sale = saleOf(chain, subscription);
+  const deal = [subscription, draftOf(chain, subscription), sale];
+  return sale?.status !== 'passed' && deal.every((order) => !order || isLive(order));
+}
+
 /** A report from which a sale can still come. */
 export function isUnderWay(chain: OrderChain, report: Report) {
   const takeLook = takeLookOf(chain, report);
   if (!takeLook) return isReported(report);
   const subscription = subscriptionsOf(chain, takeLook).at(-1);
   if (!subscription) return isLive(takeLook) && !isOver(takeLookProtectedUntil(takeLook));
-  const sale = saleOf(chain, subscription);
-  const deal = [subscription, draftOf(chain, subscription), sale];
-  return sale?.status !== 'passed' && deal.every((order) => !order || isLive(order));
+  return isOpen(chain, subscription);
+}
+
+/** Whom to ask about an order: while it runs those who follow it up now, afterwards those who did then. */
+export function contactsOf(
+  chain: OrderChain,
+  order: Report | TakeLook | Revisit | Subscription,
+  report: Report,
+) {
+  const isRunning = 'room' in order ? isOpen(chain, order) : isLive(order) && isUnderWay(chain, report);
+  return isRunning ? { agent: followerOf(report), onSite: postsOf(report.estate) } : order;
 }
 
 export const mayRecordTakeLook = (chain: OrderChain, account: Account, report: Report) =>

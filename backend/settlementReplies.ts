@@ -57,8 +57,8 @@ const saleFacts = (sale: Signing) => {
     houseId: estate.id,
     houseName: estate.name,
     houseAddress: estate.address,
-    cooperativeCompanyId: estate.agency.id,
-    cooperativeCompanyName: estate.agency.name,
+    cooperativeCompanyId: sale.agency.id,
+    cooperativeCompanyName: sale.agency.name,
     customName: customer.name,
     gmv: subscription.money,
   };
@@ -125,7 +125,7 @@ export const houseStatementRow = (statement: HouseStatement) => ({
   reportNo: statement.lines[0]?.sale.subscription.takeLook.report.number,
   houseName: statement.estate.name,
   address: statement.estate.address,
-  cooperativeCompanyName: statement.estate.agency.name,
+  cooperativeCompanyName: statement.lines[0]?.sale.agency.name,
   developersSettleType: developersSettleType(statement.estate),
   settlementCommission: totalOf(statement.lines),
   status: statement.status,
@@ -150,7 +150,7 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     totalCommission: totalOf(lines),
     reconciliationTime: statement.bookedAt,
     ...contactOf(records.accounts, statement, account),
-    cooperativeCompanyId: estate.agency.id,
+    cooperativeCompanyId: first?.sale.agency.id,
     developersSettleType: developersSettleType(estate),
     settlementWay: first && wayOf(records, first.sale),
     list: lines.map((line) => ({

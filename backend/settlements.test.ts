@@ -410,6 +410,39 @@ test('every status has its seeds, for everybody who works with them', () => {
     );
 });
 
+test('whoever sells an estate from now on owes nothing for what was sold before', () => {
+  const { records, as, houseList, sales, item, save } = start();
+  const bind = (newHouseId: string, cooperativeCompanyId: string) =>
+    as('operator')('GET /company/cooperative/bindingCompany', { newHouseId, cooperativeCompanyId });
+  const invoiced = records.houseStatements.find(({ status }) => status === 7);
+  const [first] = sales();
+  const second = sales().find(
+    ({ houseId, cooperativeCompanyId: agency }) =>
+      houseId !== first.houseId && agency === first.cooperativeCompanyId,
+  );
+  if (!invoiced || !second) throw new Error('there are some');
+  const { lines, estate } = invoiced;
+  const told = () => [
+    houseList('finance', { search: invoiced.number })[0].cooperativeCompanyName,
+    as('finance')<Row>('GET /settlement/getDetail', { id: invoiced.id }),
+    as('manager')<Page>('POST /estateOperation/finishedSaleList', {
+      cooperativeCompanyId: first.cooperativeCompanyId,
+      size: 999,
+    }),
+    as('manager')('GET /custom/sell/detail', { sellId: lines[0]?.sale.id }),
+  ];
+  const before = told();
+  for (const id of [estate.id, second.houseId]) {
+    const other = records.agencies.find(
+      ({ id: agency, isValid }) => isValid && records.estates.every((each) => each.agency.id !== agency),
+    );
+    bind(id, other?.id ?? '');
+  }
+  expect(told()).toEqual(before);
+  // Both were sold by one agency, and it gets one bill for them.
+  save(item(first), item(second));
+});
+
 test('a store is asked to confirm a statement until it is withdrawn, and a company without a bank account can not be paid', () => {
   const { records, as, confirm } = start();
   const statement = records.shopStatements.find(

@@ -6,7 +6,7 @@ import { eventRow, historyOf } from '../orderHistory.ts';
 import { reportDetail } from '../orderReplies.ts';
 import { isReported, mayInvalidate } from '../orderRules.ts';
 import { auditStatus } from '../records/estateAudits.ts';
-import { newOrder, orderNumber } from '../records/orders.ts';
+import { newOrder, orderNumber, presentAt } from '../records/orders.ts';
 import { careOf } from '../records/storeCare.ts';
 
 const MOST_ESTATES = 5;
@@ -38,13 +38,12 @@ function addReports(call: Call) {
   });
   const { store } = customer;
   for (const estate of estates) {
-    const order = newOrder();
+    const order = newOrder(presentAt(estate, account));
     addOrder(call, records.reports, {
       ...order,
       number: orderNumber('BB', order.createdAt, records.reports.length + 1),
       estate,
       customer,
-      agent: account,
       hasAgentLeft: false,
       store,
       specialist: store.specialist,

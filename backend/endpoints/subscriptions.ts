@@ -8,6 +8,7 @@ import {
   type DealAmounts,
   newOrder,
   orderNumber,
+  presentAt,
   type Room,
   type Signing,
   type Subscription,
@@ -118,11 +119,11 @@ export const subscriptionEndpoints: EndpointTable = {
     const { records, account, body } = call;
     const takeLook = findOrder(call, records.takeLooks, body.takeLookId, ({ report }) => report);
     if (!mayRecordSubscription(records, account, takeLook)) throw new Refusal('该带看单不能录认购');
-    const order = newOrder();
+    const { report } = takeLook;
+    const order = newOrder(presentAt(report.estate, followerOf(report) ?? account));
     addOrder(call, records.subscriptions, {
       ...order,
       ...homeOf(call),
-      agent: followerOf(takeLook.report) ?? account,
       takeLook,
       number: orderNumber('RG', order.createdAt, records.subscriptions.length + 1),
       commission: 0,
