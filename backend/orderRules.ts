@@ -1,6 +1,7 @@
 import { followerOf, isOwnReport } from './access.ts';
 import type { Account } from './accounts.ts';
 import { dealCodes } from './orderStatus.ts';
+import type { Customer } from './records/customers.ts';
 import { postsOf } from './records/estates.ts';
 import type {
   Order,
@@ -34,6 +35,16 @@ export const isOver = (time: number | null) => time !== null && time < Date.now(
 
 /** The customer need not, and can't, be reported for the estate again. */
 export const isReported = (report: Report) => isLive(report) && !isOver(reportProtectedUntil(report));
+
+/** Whether a customer can't be reported for the estate of a report, by whomever and under whatever name. */
+export function keepsOut(chain: OrderChain, report: Report, customer: Customer) {
+  if (report.customer === customer) return isReported(report);
+  if (!report.customer.phones.some((phone) => customer.phones.includes(phone))) return false;
+  const takeLook = takeLookOf(chain, report);
+  const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
+  const isWaiting = report.status === 'pending' && report.estate.customerRule.reportProtectTime > 0;
+  return isWaiting || ends.some((end) => end !== null && !isOver(end));
+}
 
 /** The visit that counts: one that was refused can be recorded anew. */
 export const takeLookOf = ({ takeLooks }: OrderChain, report: Report) => {
