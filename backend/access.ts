@@ -49,6 +49,22 @@ export function findCustomer(
   return customer;
 }
 
+/** An agent knows people by their numbers, whatever he has called them. */
+export const customerWith = (
+  { customers }: Pick<Records, 'customers'>,
+  agent: Account | null,
+  phones: string[],
+  other?: Customer,
+) =>
+  customers.find(
+    (customer) =>
+      agent &&
+      customer.agent === agent &&
+      customer !== other &&
+      !customer.invalidation &&
+      customer.phones.some((phone) => phones.includes(phone)),
+  );
+
 export function storeOf({ records, account }: { records: Records; account: Account }): Store {
   const store = records.stores.find(({ id }) => id === account.storeId);
   if (!store) throw new Refusal('您还没有绑定门店');

@@ -94,7 +94,7 @@ function agentLevel(call: Call, channel: Channel): Level<Account> {
   const stores = records.stores.filter(({ id }) => id === body.storeId);
   return {
     owners: peopleOf(records, stores, ordersWithin(records, { from: body.startTime, to: body.endTime })),
-    ownerOf: ({ report, agent }) => (report.store.id === body.storeId && counts(report) ? agent : null),
+    ownerOf: ({ report, order }) => (report.store.id === body.storeId && counts(report) ? order.agent : null),
     textsOf: ({ name }) => [name],
     orderTexts: estateOf,
     replyOf: ({ userId, name, phone }) => ({

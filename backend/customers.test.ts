@@ -61,6 +61,27 @@ test('an edit that sends masked numbers back keeps the whole ones', () => {
   ).toThrow('手机号码');
 });
 
+test('a buyer is one customer of an agent, however he comes to him', () => {
+  const { records, as } = testBackend();
+  const add = (login: string, tel: string) => as(login)<string>('POST /custom/add', form('沈清', tel));
+  const id = add('agent', '13911112222');
+  expect(() => add('agent', '13911112222')).toThrow('该客源已存在（沈清）');
+  const other = add('agent', '13911113333');
+  const { custom } = as('agent')<Detail>('GET /custom/detail', { customId: other });
+  as('agent')('POST /custom/edit/base', custom);
+  const customerTels = [{ tel: '13911112222' }];
+  expect(() => as('agent')('POST /custom/edit/base', { ...custom, customerTels })).toThrow('已存在');
+
+  const pooled = records.customers.find(({ agent, store }) => !agent && store.id === 'store-1');
+  const agentId = records.accounts.find(({ login }) => login === 'agent')?.userId;
+  const assign = () => as('shopkeeper')('POST /replace/agent/custom', { agentId, customIds: [pooled?.id] });
+  pooled?.phones.push('13911112222');
+  expect(assign).toThrow('已是陈晓明的客源');
+  // Whoever was given up can be entered anew.
+  as('agent')('POST /custom/invalid', { customerId: id, type: 2, reason: '' });
+  assign();
+});
+
 test.each<[name: string, query: object, holds: (rows: Row[]) => boolean]>([
   ['more than five visits', { takeLookCount: 6 }, (rows) => rows.every((row) => row.takeLookCount > 5)],
   ['no visit', { takeLookCount: 0 }, (rows) => rows.length > 0 && rows.every((row) => !row.takeLookCount)],

@@ -1,4 +1,4 @@
-import { leaveStore, lossesOf } from './departures.ts';
+import { closeAccount, leaveStore, lossesOf } from './departures.ts';
 import { testBackend } from './testBackend.ts';
 
 interface Rows {
@@ -79,6 +79,45 @@ test('an agent who comes back finds neither his old customers nor their orders',
   leaveStore(records, agent);
   agent.storeId = storeId;
   expect(listed()).toBe(0);
+});
+
+test('a sale names those who made it after they have left, a running report whoever follows it up', () => {
+  const { records, as, accountOf } = open();
+  const agent = accountOf('agent');
+  const sale = records.sales.find((entry) => entry.subscription.agent === agent && entry.status === 'passed');
+  const running = records.reports.find(
+    (report) =>
+      report.agent === agent &&
+      report.status === 'pending' &&
+      !records.takeLooks.some((takeLook) => takeLook.report === report),
+  );
+  if (!sale || !running) throw new Error('he has both');
+  const { subscription } = sale;
+  const told = () => {
+    const manager = as('manager');
+    const search = subscription.number;
+    return [
+      manager<Rows>('POST /estateOperation/finishedSaleList', {
+        searchText: subscription.takeLook.report.number,
+      }).data[0]?.userName,
+      manager('GET /subscribe/detail/v2', { id: subscription.id }),
+      manager('GET /report/queryNewHouseDetails/v3', { subscribeId: subscription.id }),
+      // By the person on site.
+      manager<Rows>('POST /report/newHouseParameterReport/v3', {
+        ...period,
+        queryType: 7,
+        search: '李静',
+      }).data.filter(({ subscribeNo }) => subscribeNo === search).length,
+    ];
+  };
+  const follower = () => as('auditor')('GET /report/detail/v2', { reportId: running.id });
+  const before = told();
+  expect([before[0], before[3]]).toEqual([agent.name, 1]);
+  expect(follower()).toMatchObject({ userName: agent.name, contactList: [{ contactName: '李静' }] });
+  closeAccount(records, agent);
+  closeAccount(records, accountOf('operator'));
+  expect(told()).toEqual(before);
+  expect(follower()).toMatchObject({ userName: '王建国', contactList: [] });
 });
 
 test('as many customers are said to wait for others as the pool then gets', () => {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Account } from './accounts.ts';
 import { Refusal } from './endpoint.ts';
 import { auditStatus, type Contract, type ContractFile, fileType } from './records/estateAudits.ts';
-import type { CustomerRule, Estate } from './records/estates.ts';
+import { type CustomerRule, type Estate, postsOf } from './records/estates.ts';
 import { regions } from './regions.ts';
 import { dateTime } from './time.ts';
 
@@ -180,9 +180,7 @@ export const fullRecord = (estate: Estate) => ({
     })),
   ),
   contractList: estate.contract.files,
-  contactFields: estate.staff.flatMap(({ role, people }) =>
-    people.filter(({ hasLeft }) => !hasLeft).map(({ account }) => contactOf(account, role)),
-  ),
+  contactFields: postsOf(estate).map(({ account, role }) => contactOf(account, role)),
 });
 
 const imagesOf = ({ album }: Estate, title: string) =>

@@ -2,7 +2,8 @@ import { sumOf } from '../src/state/stateMent/amounts.ts';
 import type { Account } from './accounts.ts';
 import { roomText } from './orderReplies.ts';
 import { draftOf, saleOf } from './orderRules.ts';
-import type { Order, Subscription } from './records/orders.ts';
+import type { StaffRole } from './records/estates.ts';
+import type { Order, Report, Subscription } from './records/orders.ts';
 import type { Records } from './records.ts';
 import { isSettled, worthOf } from './settlementRules.ts';
 import { type DealState, dealStateOf } from './statistics.ts';
@@ -16,20 +17,8 @@ export const stateTexts: Record<DealState, string> = {
   withdrawn: '已退单',
 };
 
-const staffOf = ({ takeLook }: Subscription, role: string) =>
-  takeLook.report.estate.staff
-    .filter((group) => group.role === role)
-    .flatMap(({ people }) => people)
-    .filter(({ hasLeft }) => !hasLeft)
-    .map(({ account }) => account.name);
-
-/** Who looks after a deal, on the side of the stores and on that of the estate. */
-export const dealPeople = (subscription: Subscription) => ({
-  External: subscription.takeLook.report.specialist?.name ?? '',
-  CourtIds: staffOf(subscription, 'A240'),
-  ManagerIds: staffOf(subscription, 'A231'),
-  DirectorIds: staffOf(subscription, 'A232'),
-});
+export const namesOf = ({ onSite }: Order, wanted: StaffRole) =>
+  onSite.filter(({ role }) => role === wanted).map(({ account }) => account.name);
 
 /** A deal in the ledger, and in its table. */
 export function ledgerRow(records: Records, subscription: Subscription) {
@@ -45,7 +34,7 @@ export function ledgerRow(records: Records, subscription: Subscription) {
     subscribeNo: subscription.number,
     newHouseName: report.estate.name,
     newHouseRegion: `${report.estate.district.label}-${report.estate.tradeArea.label}`,
-    cooperative: report.estate.agency.name,
+    cooperative: subscription.agency.name,
     customerName: report.customer.name,
     buildingName: `${subscription.room.block}幢${subscription.room.blockCell}单元${subscription.room.floor}层`,
     houseNo: subscription.room.roomNumber,
@@ -78,24 +67,27 @@ function amountsOf(records: Records, subscription: Subscription, { grants }: Acc
   };
 }
 
+/** An order of a deal, and who looked after it on the side of the store and on that of the estate. */
+const stageFacts = (stage: string, { specialist }: Report, order?: Order) => ({
+  // The time at the top of the page has the name that this one would have.
+  [stage === 'subscribe' ? 'checkTime' : `${stage}Time`]: order?.checkedAt ?? '',
+  ...(order && {
+    [`${stage}External`]: specialist?.name ?? '',
+    [`${stage}CourtIds`]: namesOf(order, 'A240'),
+    [`${stage}ManagerIds`]: namesOf(order, 'A231'),
+    [`${stage}DirectorIds`]: namesOf(order, 'A232'),
+  }),
+});
+
 export function ledgerDetail(records: Records, subscription: Subscription, reader: Account) {
   const { takeLook } = subscription;
-  const stages: Record<string, Order | undefined> = {
-    report: takeLook.report,
-    look: takeLook,
-    subscribe: subscription,
-    sign: draftOf(records, subscription),
-    sell: saleOf(records, subscription),
-  };
-  const people = Object.entries(dealPeople(subscription));
+  const { report } = takeLook;
   return {
-    ...Object.fromEntries(
-      Object.entries(stages).flatMap(([stage, order]) => [
-        // The time at the top of the page has the name that this one would have.
-        [stage === 'subscribe' ? 'checkTime' : `${stage}Time`, order?.checkedAt ?? ''],
-        ...(order ? people.map(([suffix, names]) => [`${stage}${suffix}`, names]) : []),
-      ]),
-    ),
+    ...stageFacts('report', report, report),
+    ...stageFacts('look', report, takeLook),
+    ...stageFacts('subscribe', report, subscription),
+    ...stageFacts('sign', report, draftOf(records, subscription)),
+    ...stageFacts('sell', report, saleOf(records, subscription)),
     ...ledgerRow(records, subscription),
     ...amountsOf(records, subscription, reader),
   };

@@ -11,6 +11,8 @@ import { awardStatus } from './records/projectAwards.ts';
 import { type HouseStatement, houseStatus, type ShopStatus, shopStatus } from './records/settlements.ts';
 import type { Records } from './records.ts';
 import { tellOfHouseStatement, tellOfShopStatement } from './settlementNews.ts';
+import { estatesOf } from './settlementReplies.ts';
+import { requireBillable, requirePayable } from './settlementRules.ts';
 import { DAY, dateTime, day } from './time.ts';
 
 const BANK_ACCOUNT = 3;
@@ -49,10 +51,12 @@ export function officeTasks(records: Records): OfficeTask[] {
   });
 
   const fromDevelopers = records.houseStatements.flatMap((statement): OfficeStep[] => {
-    const { id, number, estate, status } = statement;
-    const step = { id, number, note: estate.name };
-    const move = (change: Partial<HouseStatement>) =>
+    const { id, number, lines, status } = statement;
+    const step = { id, number, note: estatesOf(lines.map(({ sale }) => sale)) };
+    const move = (change: Partial<HouseStatement>) => {
+      requireBillable(records, statement);
       tellOfHouseStatement(records, Object.assign(statement, change));
+    };
     if (status === houseStatus.passed)
       return [{ ...step, name: '开票', take: () => move({ status: houseStatus.invoiced }) }];
     if (status !== houseStatus.invoiced) return [];
@@ -61,10 +65,12 @@ export function officeTasks(records: Records): OfficeTask[] {
   });
 
   const toStores = records.shopStatements.flatMap((statement): OfficeStep[] => {
-    const { id, number, terms, status } = statement;
-    const step = { id, number, note: terms.store.name };
-    const move = (next: ShopStatus) =>
+    const { id, number, terms, parts, status } = statement;
+    const step = { id, number, note: `${terms.store.name} ${estatesOf(parts.map(({ line }) => line.sale))}` };
+    const move = (next: ShopStatus) => {
+      requirePayable(records, statement);
       tellOfShopStatement(records, Object.assign(statement, { status: next }));
+    };
     if (status === shopStatus.invoice)
       return [{ ...step, name: '店东开票', take: () => move(shopStatus.finance) }];
     if (status !== shopStatus.finance) return [];
@@ -156,9 +162,9 @@ const stepForm = ({ id, name, number, note }: OfficeStep) =>
   `<form method="post" action="/office?${escapeText(new URLSearchParams({ id, name }).toString())}">
 <span>${escapeText(number)}<small>${escapeText(note)}</small></span><button>${name}</button></form>`;
 
-export const officeDesk = (records: Records) =>
+export const officeDesk = (records: Records, refusal = '') =>
   `<style>h2{font-size:17px;margin:20px 0 8px}form{display:flex;align-items:center;gap:12px;padding:10px 12px;background:#fff;border-bottom:1px solid #eee}
-span{flex:1}small{display:block;color:#888}button{min-width:88px;height:44px;border:0;border-radius:8px;color:#fff;background:#ff6010;font-size:15px}</style>
-<main><h1>后台办理</h1>${officeTasks(records)
+[role=alert]{color:#e64340}span{flex:1}small{display:block;color:#888}button{min-width:88px;height:44px;border:0;border-radius:8px;color:#fff;background:#ff6010;font-size:15px}</style>
+<main><h1>后台办理</h1><b role="alert">${escapeText(refusal)}</b>${officeTasks(records)
     .map(({ title, steps }) => `<h2>${title}</h2>${steps.map(stepForm).join('') || '暂无待办'}`)
     .join('')}</main>`;

@@ -60,8 +60,6 @@ function factsOf({ sales }: Pick<OrderChain, 'sales'>, order: AnyOrder): OrderFa
   };
 }
 
-const makerOf = (order: AnyOrder) => ('subscription' in order ? order.subscription : order).agent;
-
 /** Agents take their orders back themselves, and a home that is being given back isn't decided about. */
 const untold: OrderStatus[] = ['invalid', 'withdrawing'];
 
@@ -77,7 +75,7 @@ export function tellOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: str
     ? records.accounts.filter(({ grants }) => grants.has(grant))
     : followersOf(report);
   const outcome = isPending
-    ? `${makerOf(order).name}提交了${name}，请及时审核。`
+    ? `${order.agent.name}提交了${name}，请及时审核。`
     : `${name}${statusTexts[status]}${checkRemark && `，原因：${checkRemark}`}。`;
   tell(records, order, to, `${name}${statusTexts[status]}`, outcome, createdAt);
 }

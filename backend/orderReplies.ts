@@ -1,7 +1,7 @@
 import { maskPhones } from '../src/utils/RegularUtil.ts';
-import { followerOf } from './access.ts';
 import type { Account } from './accounts.ts';
 import {
+  contactsOf,
   dealCode,
   draftOf,
   isOver,
@@ -52,10 +52,15 @@ export function wordingOf({ records }: Pick<Reader, 'records'>, { status }: Orde
 
 const checkOf = ({ checkedAt, checkRemark }: Order) => ({ checkTime: checkedAt, checkRemark });
 
-/** What every page and card tells of the report behind an order. */
-function reportFacts({ account }: Reader, report: Report, place: 'List' | 'Detail') {
+/** What every page and card tells of an order, and of the report behind it. */
+function reportFacts(
+  { records, account }: Reader,
+  order: Report | TakeLook | Revisit | Subscription,
+  report: Report,
+  place: 'List' | 'Detail',
+) {
   const { estate, customer, store } = report;
-  const follower = followerOf(report);
+  const { agent, onSite } = contactsOf(records, order, report);
   const phones = phonesOf(account, customer, place);
   return {
     reportId: report.id,
@@ -68,19 +73,17 @@ function reportFacts({ account }: Reader, report: Report, place: 'List' | 'Detai
     newHouseId: estate.id,
     estateName: estate.name,
     estateAddress: estate.address,
-    cooperativeCompanyName: estate.agency.name,
-    contactList: estate.staff
+    cooperativeCompanyName: order.agency.name,
+    contactList: onSite
       .filter(({ role }) => role === 'A240')
-      .flatMap(({ people }) => people)
-      .filter(({ hasLeft }) => !hasLeft)
       .map(({ account: { name, phone } }) => ({ contactName: name, contactPhone: phone })),
     customId: customer.id,
     customName: customer.name,
     customSex: customer.sex,
     customPhone: place === 'List' ? phones.split(',')[0] : phones,
     customPhoneAll: phones,
-    userName: follower?.name ?? '',
-    userPhone: follower?.phone ?? '',
+    userName: agent?.name ?? '',
+    userPhone: agent?.phone ?? '',
     brandName: store.company.brand,
     companyName: store.company.name,
     storeName: store.name,
@@ -100,7 +103,7 @@ const reportActions = ({ records, account }: Reader, report: Report) => {
 };
 
 export const reportRow = (reader: Reader, report: Report) => ({
-  ...reportFacts(reader, report, 'List'),
+  ...reportFacts(reader, report, report, 'List'),
   ...checkOf(report),
   ...reportActions(reader, report),
   id: report.id,
@@ -110,7 +113,7 @@ export const reportRow = (reader: Reader, report: Report) => ({
 export function reportDetail(reader: Reader, report: Report) {
   const protectedUntil = reportProtectedUntil(report);
   return {
-    ...reportFacts(reader, report, 'Detail'),
+    ...reportFacts(reader, report, report, 'Detail'),
     ...checkOf(report),
     ...reportActions(reader, report),
     id: report.id,
@@ -150,7 +153,7 @@ const takeLookActions = (reader: Reader, takeLook: TakeLook) => {
 };
 
 export const takeLookRow = (reader: Reader, takeLook: TakeLook) => ({
-  ...reportFacts(reader, takeLook.report, 'List'),
+  ...reportFacts(reader, takeLook, takeLook.report, 'List'),
   ...checkOf(takeLook),
   ...takeLookActions(reader, takeLook),
   id: takeLook.id,
@@ -162,7 +165,7 @@ export const takeLookRow = (reader: Reader, takeLook: TakeLook) => ({
 export function takeLookDetail(reader: Reader, takeLook: TakeLook) {
   const protectedUntil = takeLookProtectedUntil(takeLook);
   return {
-    ...reportFacts(reader, takeLook.report, 'Detail'),
+    ...reportFacts(reader, takeLook, takeLook.report, 'Detail'),
     ...checkOf(takeLook),
     ...takeLookActions(reader, takeLook),
     takeLookId: takeLook.id,
@@ -177,7 +180,7 @@ export function takeLookDetail(reader: Reader, takeLook: TakeLook) {
 }
 
 export const revisitRow = (reader: Reader, revisit: Revisit) => ({
-  ...reportFacts(reader, revisit.takeLook.report, 'List'),
+  ...reportFacts(reader, revisit, revisit.takeLook.report, 'List'),
   ...checkOf(revisit),
   id: revisit.id,
   takeLookId: revisit.takeLook.id,
@@ -199,7 +202,7 @@ const subscriptionFacts = ({ takeLook, number, subscribedAt, money, commission }
 });
 
 export const subscriptionRow = (reader: Reader, subscription: Subscription) => ({
-  ...reportFacts(reader, subscription.takeLook.report, 'List'),
+  ...reportFacts(reader, subscription, subscription.takeLook.report, 'List'),
   ...checkOf(subscription),
   ...subscriptionFacts(subscription),
   id: subscription.id,
@@ -230,7 +233,7 @@ export const signingRow = (reader: Reader, signing: Signing, timeKey: 'draftTime
 const namesFloor = ({ floor, roomNumber }: Subscription['room']) =>
   roomNumber.startsWith(floor) && roomNumber.length - floor.length >= 2;
 
-export const roomText = ({ room }: Subscription) =>
+export const roomText = ({ room }: Pick<Subscription, 'room'>) =>
   `${room.block}幢${room.blockCell}单元${namesFloor(room) ? '' : room.floor}${room.roomNumber}室`;
 
 export function subscriptionDetail(reader: Reader, subscription: Subscription) {
@@ -238,7 +241,7 @@ export function subscriptionDetail(reader: Reader, subscription: Subscription) {
   /** The agent leaves these to the checker. */
   const audited = (amount: number) => (status === 'pending' && amount === 0 ? null : amount);
   return {
-    ...reportFacts(reader, subscription.takeLook.report, 'Detail'),
+    ...reportFacts(reader, subscription, subscription.takeLook.report, 'Detail'),
     ...checkOf(subscription),
     ...subscriptionFacts(subscription),
     ...room,
@@ -274,7 +277,7 @@ export function signingDetail(reader: Reader, signing: Signing) {
     statusString: wordingOf(reader, signing),
     sellId: sale?.id ?? '',
     newHouseName: estate.name,
-    cooperativeCompanyName: estate.agency.name,
+    cooperativeCompanyName: signing.agency.name,
     roomInfo: roomText(subscription),
     area: subscription.buildingArea,
     commission: subscription.commission,

@@ -1,7 +1,17 @@
-import { isOwnReport } from './access.ts';
+import { followerOf, isOwnReport } from './access.ts';
 import type { Account } from './accounts.ts';
 import { dealCodes } from './orderStatus.ts';
-import type { Order, OrderChain, Report, Signing, Subscription, TakeLook } from './records/orders.ts';
+import type { Customer } from './records/customers.ts';
+import { postsOf } from './records/estates.ts';
+import type {
+  Order,
+  OrderChain,
+  Report,
+  Revisit,
+  Signing,
+  Subscription,
+  TakeLook,
+} from './records/orders.ts';
 import { DAY, timeOf } from './time.ts';
 
 const HOUR = DAY / 24;
@@ -26,6 +36,16 @@ export const isOver = (time: number | null) => time !== null && time < Date.now(
 /** The customer need not, and can't, be reported for the estate again. */
 export const isReported = (report: Report) => isLive(report) && !isOver(reportProtectedUntil(report));
 
+/** Whether a customer can't be reported for the estate of a report, by whomever and under whatever name. */
+export function keepsOut(chain: OrderChain, report: Report, customer: Customer) {
+  if (report.customer === customer) return isReported(report);
+  if (!report.customer.phones.some((phone) => customer.phones.includes(phone))) return false;
+  const takeLook = takeLookOf(chain, report);
+  const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
+  const isWaiting = report.status === 'pending' && report.estate.customerRule.reportProtectTime > 0;
+  return isWaiting || ends.some((end) => end !== null && !isOver(end));
+}
+
 /** The visit that counts: one that was refused can be recorded anew. */
 export const takeLookOf = ({ takeLooks }: OrderChain, report: Report) => {
   const own = takeLooks.filter((takeLook) => takeLook.report === report);
@@ -44,15 +64,30 @@ export const draftOf = ({ draftSignings }: OrderChain, subscription: Subscriptio
 export const saleOf = ({ sales }: OrderChain, subscription: Subscription): Signing | undefined =>
   sales.findLast((signing) => signing.subscription === subscription);
 
+/** A deal from which a sale can still come. */
+function isOpen(chain: OrderChain, subscription: Subscription) {
+  const sale = saleOf(chain, subscription);
+  const deal = [subscription, draftOf(chain, subscription), sale];
+  return sale?.status !== 'passed' && deal.every((order) => !order || isLive(order));
+}
+
 /** A report from which a sale can still come. */
 export function isUnderWay(chain: OrderChain, report: Report) {
   const takeLook = takeLookOf(chain, report);
   if (!takeLook) return isReported(report);
   const subscription = subscriptionsOf(chain, takeLook).at(-1);
   if (!subscription) return isLive(takeLook) && !isOver(takeLookProtectedUntil(takeLook));
-  const sale = saleOf(chain, subscription);
-  const deal = [subscription, draftOf(chain, subscription), sale];
-  return sale?.status !== 'passed' && deal.every((order) => !order || isLive(order));
+  return isOpen(chain, subscription);
+}
+
+/** Whom to ask about an order: while it runs those who follow it up now, afterwards those who did then. */
+export function contactsOf(
+  chain: OrderChain,
+  order: Report | TakeLook | Revisit | Subscription,
+  report: Report,
+) {
+  const isRunning = 'room' in order ? isOpen(chain, order) : isLive(order) && isUnderWay(chain, report);
+  return isRunning ? { agent: followerOf(report), onSite: postsOf(report.estate) } : order;
 }
 
 export const mayRecordTakeLook = (chain: OrderChain, account: Account, report: Report) =>

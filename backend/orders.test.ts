@@ -1,3 +1,4 @@
+import { noteReturn } from './records/homeReturns.ts';
 import { sellSubscription, signSubscription } from './records/orders.ts';
 import { testBackend } from './testBackend.ts';
 import { day } from './time.ts';
@@ -158,6 +159,81 @@ test('steps out of turn and by the wrong people are refused, and change nothing'
     '成交佣金',
   );
   expect(find('subscription')).toMatchObject([{ status: 0, commission: 0 }]);
+});
+
+test('two stores with one buyer and one home: he is protected while he is reported, and it is sold once', () => {
+  const { records, as, agent, auditor, report, houses } = startWalk();
+  const rivalOf = ({ login, role, storeId }: (typeof records.accounts)[number]) =>
+    login !== 'agent' && role === 'A1101' && storeId && storeId !== 'store-1';
+  const rival = as(records.accounts.find(rivalOf)?.login ?? '');
+  const newHouseIdList = [houses[0]?.id];
+  const enter = (tel: string) =>
+    rival<string>('POST /custom/add', {
+      custom: { name: '顾先生', sex: '男', customerWishes: 1, customerTels: [{ tel }] },
+    });
+  const customId = enter('13877776666');
+  const choice = () =>
+    rival<Page>('POST /custom/report/create/page', { houseIdList: newHouseIdList, keyword: '13877776666' })
+      .data.length;
+  const reportAnew = (id = customId) =>
+    rival('POST /estateOperation/addReport', {
+      newHouseIdList,
+      customId: id,
+      expectArriveTime: '2024-05-01 10:00',
+    });
+  expect(choice()).toBe(1);
+
+  report(newHouseIdList);
+  const first = records.reports.at(-1);
+  if (!first) throw new Error('not reported');
+  const isRefused = () => {
+    expect(reportAnew).toThrow('已由其他经纪人报备');
+    expect(choice()).toBe(0);
+  };
+  isRefused();
+  auditor('POST /estateOperation/checkReport', { id: first.id, status: 1 });
+  isRefused();
+  const { checkedAt } = first;
+  first.checkedAt = '2024-05-01 10:00:00';
+  expect(choice()).toBe(1);
+  first.checkedAt = checkedAt;
+
+  const view = (by: typeof agent) => {
+    const { id } = records.reports.at(-1) ?? {};
+    if (id !== first.id) auditor('POST /estateOperation/checkReport', { id, status: 1 });
+    const takeLookTime = day(Date.now());
+    by('POST /custom/takelook/save', { reportId: id, takeLookTime, fileList: photos });
+    const takeLookId = records.takeLooks.at(-1)?.id;
+    auditor('POST /custom/takelook/check', { id: takeLookId, status: 1 });
+    return takeLookId;
+  };
+  const own = view(agent);
+  first.checkedAt = '2024-05-01 10:00:00';
+  isRefused();
+  reportAnew(enter('13877775555'));
+  const other = view(rival);
+
+  // The home of the others, written in another way.
+  const subscribe = (roomNumber = '02') => {
+    rival('POST /subscribe/save', { ...home, roomNumber, takeLookId: other });
+    return records.subscriptions.at(-1)?.id;
+  };
+  const pass = (id?: string, more = {}) =>
+    auditor('POST /subscribe/checkSuccess', { ...home, ...audited, ...more, id });
+  const late = subscribe();
+  agent('POST /subscribe/save', { ...home, takeLookId: own });
+  const kept = records.subscriptions.at(-1);
+  pass(kept?.id);
+  const taken = '3幢1单元1202室已被认购';
+  expect(() => pass(late)).toThrow(taken);
+  auditor('POST /subscribe/checkFail', { id: late, checkRemark: taken });
+  expect(() => subscribe()).toThrow(taken);
+  const id = subscribe('03');
+  pass(id, { roomNumber: '03' });
+  const move = () => auditor('POST /estateOperation/addSubscribeLog', { id, changeRoomNumber: '02' });
+  expect(move).toThrow(taken);
+  if (kept) noteReturn(records, kept, { outcome: 'withdrawn', account: null, time: '' });
+  move();
 });
 
 test('whole numbers reach only those who may see them, and who asks is noted', () => {

@@ -111,7 +111,7 @@ onpagehide = () => channel.postMessage('resultStatus=6001');
 /** The web pages that the app opens, by path. */
 export const pages: Record<string, (query: URLSearchParams, records: Records) => string> = {
   '/codes': (_query, records) => page('认证二维码', codeList(records)),
-  '/office': (_query, records) => page('后台办理', officeDesk(records)),
+  '/office': (query, records) => page('后台办理', officeDesk(records, query.get('refusal') ?? '')),
   '/h5/calc': calculator,
   '/h5/privacy': privacy,
   '/h5/privacy/cancel': cancelling,

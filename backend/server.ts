@@ -198,8 +198,14 @@ export async function startBackend({
     const code = drawCode(records, url.pathname);
     if (code) return serveCode(response, code);
     if (request.method === 'POST' && url.pathname === '/office') {
-      takeOfficeStep(records, url.searchParams.get('id'), url.searchParams.get('name'));
-      return response.writeHead(303, { Location: '/office' }).end();
+      let refusal = '';
+      try {
+        takeOfficeStep(records, url.searchParams.get('id'), url.searchParams.get('name'));
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+        refusal = error.message;
+      }
+      return response.writeHead(303, { Location: `/office?${new URLSearchParams({ refusal })}` }).end();
     }
     const webPage = webPages[url.pathname];
     if (webPage)

@@ -5,11 +5,18 @@ import {
   type HouseStatement,
   houseStatus,
   type SellingChange,
+  type Settlements,
   type ShopStatement,
   shopStatus,
 } from './records/settlements.ts';
 import type { Records } from './records.ts';
-import { changeAuditors, confirmGrants, editorsOf, seesShopStatement } from './settlementRules.ts';
+import {
+  changeAuditors,
+  confirmGrants,
+  editorsOf,
+  remainingTotal,
+  seesShopStatement,
+} from './settlementRules.ts';
 
 type Office = Pick<Records, 'accounts' | 'messages'>;
 
@@ -64,8 +71,14 @@ export function tellOfShopStatement(office: Office, statement: ShopStatement, cr
   }
 }
 
-/** Tells those who can take a store's statement back that its home was given back. */
-export function tellOfReturnedHome(office: Office & Pick<Records, 'shopStatements'>, sale: Signing) {
+/** Tells those who can take a store's statement back that its home was given back, and those who reclaim the money. */
+export function tellOfReturnedHome(office: Office & Settlements, sale: Signing) {
+  const debt = remainingTotal(office, sale);
+  if (debt < 0) {
+    const makers = office.accounts.filter(({ grants }) => grants.has('stateMentAddBtn'));
+    const content = `成销单${sale.subscription.number}已退单，已结算${-debt}元，请生成应退的对账单。`;
+    tell(office, makers, '已退单待追回', content);
+  }
   const auditors = office.accounts.filter(({ grants }) => grants.has('stateMentShopDetailPassBtn'));
   for (const { status, parts, number, terms } of office.shopStatements)
     if (confirmGrants[status] && parts.some(({ line }) => line.sale === sale)) {

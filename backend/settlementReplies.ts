@@ -4,6 +4,7 @@ import type { Account } from './accounts.ts';
 import type { Call } from './endpoint.ts';
 import { roomText } from './orderReplies.ts';
 import type { Estate } from './records/estates.ts';
+import { isReturned } from './records/homeReturns.ts';
 import type { Signing } from './records/orders.ts';
 import {
   type HouseStatement,
@@ -17,7 +18,7 @@ import {
   shopStatus,
   stepsOf,
 } from './records/settlements.ts';
-import { balanceOf, editorsOf, remainingTotal, shopTotal } from './settlementRules.ts';
+import { balanceOf, canBeWithdrawn, editorsOf, remainingTotal, shopTotal } from './settlementRules.ts';
 
 const wayTexts: Record<SettlementWay, string> = {
   1: '正常结佣',
@@ -47,6 +48,13 @@ const phonesFor = ({ grants }: Account, { subscription }: Signing, place: 'List'
   return grants.has(`showCustomerPhone${place}`) ? phones : maskPhones(phones);
 };
 
+/** The estates of these sales. A home that was given back is told first, where no long name hides it. */
+export const estatesOf = (sales: Signing[]) => {
+  const names = new Set(sales.map(({ subscription }) => subscription.takeLook.report.estate.name));
+  const isMarked = sales.some(({ subscription }) => isReturned(subscription));
+  return `${isMarked ? '【已退单】' : ''}${[...names].join('、')}`;
+};
+
 const saleFacts = (sale: Signing) => {
   const { subscription } = sale;
   const { estate, customer, number } = subscription.takeLook.report;
@@ -55,10 +63,10 @@ const saleFacts = (sale: Signing) => {
     reportNo: number,
     subscribeNum: subscription.number,
     houseId: estate.id,
-    houseName: estate.name,
+    houseName: estatesOf([sale]),
     houseAddress: estate.address,
-    cooperativeCompanyId: estate.agency.id,
-    cooperativeCompanyName: estate.agency.name,
+    cooperativeCompanyId: sale.agency.id,
+    cooperativeCompanyName: sale.agency.name,
     customName: customer.name,
     gmv: subscription.money,
   };
@@ -125,7 +133,7 @@ export const houseStatementRow = (statement: HouseStatement) => ({
   reportNo: statement.lines[0]?.sale.subscription.takeLook.report.number,
   houseName: statement.estate.name,
   address: statement.estate.address,
-  cooperativeCompanyName: statement.estate.agency.name,
+  cooperativeCompanyName: statement.lines[0]?.sale.agency.name,
   developersSettleType: developersSettleType(statement.estate),
   settlementCommission: totalOf(statement.lines),
   status: statement.status,
@@ -150,7 +158,7 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     totalCommission: totalOf(lines),
     reconciliationTime: statement.bookedAt,
     ...contactOf(records.accounts, statement, account),
-    cooperativeCompanyId: estate.agency.id,
+    cooperativeCompanyId: first?.sale.agency.id,
     developersSettleType: developersSettleType(estate),
     settlementWay: first && wayOf(records, first.sale),
     list: lines.map((line) => ({
@@ -214,7 +222,7 @@ function shopFacts({ id, number, terms, parts, isCombination }: ShopStatement) {
     orderType: isCombination ? 2 : 1,
     storeId: terms.store.id,
     storeName: terms.store.name,
-    houseName: [...new Set(parts.map(({ statement }) => statement.estate.name))].join('、'),
+    houseName: estatesOf(lines.map(({ sale }) => sale)),
     settlementWay: terms.way,
     settlementWayDesc: wayTexts[terms.way],
     totalCommission: total,
@@ -252,10 +260,6 @@ export const combinableRow = (call: Call, statement: ShopStatement) => ({
 
 export const companyOf = ({ invoiceCompanies }: Settlements, { terms }: ShopStatement) =>
   invoiceCompanies.find(({ company }) => company === terms.store.company);
-
-/** Between the internal audit and the store's own word. */
-export const canBeWithdrawn = ({ status }: ShopStatement) =>
-  status === shopStatus.director || status === shopStatus.store;
 
 export function shopStatementDetail(call: Call, statement: ShopStatement) {
   const [first] = statement.parts;

@@ -130,11 +130,15 @@ export function termsOf({ shopStatements }: Settlements, statement: ShopStatemen
   return unpaid?.terms ?? statement.terms;
 }
 
+/** Between the internal audit and the store's own word. */
+export const canBeWithdrawn = ({ status }: ShopStatement) =>
+  status === shopStatus.director || status === shopStatus.store;
+
 /** What comes next for a statement whose home was given back, and whose turn it is. */
-function offsetStep(all: ShopStatement[], { status }: ShopStatement, sale: Signing) {
-  if (status !== shopStatus.audit) return '无需确认，请联系内审撤回该结佣单';
+function offsetStep(all: ShopStatement[], statement: ShopStatement, sale: Signing) {
+  if (canBeWithdrawn(statement)) return '无需确认，请联系内审撤回该结佣单';
   return all.some((other) => owedFor(other, sale) < 0)
-    ? '请与其应退的结佣单组合抵扣'
+    ? '请将其应退的结佣单组合抵扣'
     : '请待运营生成其应退的对账单并审核通过后，再组合抵扣';
 }
 
@@ -151,6 +155,15 @@ export function requirePayable({ shopStatements }: Settlements, statement: ShopS
   }
   if (sumOf(statement.parts.map(({ line }) => shopTotal(line))) < 0)
     throw new Refusal('该结佣单为门店应退款项，请通过组合抵扣处理');
+}
+
+/** A developer pays nothing for a home given back until a further statement has taken it off his bill. */
+export function requireBillable(settlements: Settlements, { lines }: HouseStatement) {
+  for (const { sale } of lines) {
+    requireNoReturnUnderWay(sale);
+    if (isReturned(sale.subscription) && remainingTotal(settlements, sale) < 0)
+      throw new Refusal(`${saleName(sale)}已退单，请待运营生成其应退的对账单并审核通过`);
+  }
 }
 
 /** Who answers for a developer's statement: its author, or once he has left whoever edits statements. */

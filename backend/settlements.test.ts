@@ -410,6 +410,88 @@ test('every status has its seeds, for everybody who works with them', () => {
     );
 });
 
+test('whoever sells an estate from now on owes nothing for what was sold before', () => {
+  const { records, as, houseList, sales, item, save } = start();
+  const bind = (newHouseId: string, cooperativeCompanyId: string) =>
+    as('operator')('GET /company/cooperative/bindingCompany', { newHouseId, cooperativeCompanyId });
+  const invoiced = records.houseStatements.find(({ status }) => status === 7);
+  const [first] = sales();
+  const second = sales().find(
+    ({ houseId, cooperativeCompanyId: agency }) =>
+      houseId !== first.houseId && agency === first.cooperativeCompanyId,
+  );
+  if (!invoiced || !second) throw new Error('there are some');
+  const { lines, estate } = invoiced;
+  const told = () => [
+    houseList('finance', { search: invoiced.number })[0].cooperativeCompanyName,
+    as('finance')<Row>('GET /settlement/getDetail', { id: invoiced.id }),
+    as('manager')<Page>('POST /estateOperation/finishedSaleList', {
+      cooperativeCompanyId: first.cooperativeCompanyId,
+      size: 999,
+    }),
+    as('manager')('GET /custom/sell/detail', { sellId: lines[0]?.sale.id }),
+  ];
+  const before = told();
+  for (const id of [estate.id, second.houseId]) {
+    const other = records.agencies.find(
+      ({ id: agency, isValid }) => isValid && records.estates.every((each) => each.agency.id !== agency),
+    );
+    bind(id, other?.id ?? '');
+  }
+  expect(told()).toEqual(before);
+  // Both were sold by one agency, and it gets one bill for them.
+  save(item(first), item(second));
+});
+
+test('the office neither bills nor pays for a home given back until the money is reclaimed', () => {
+  const { records, as, sales, item, save, decide, shopList, confirm } = start();
+  const giveBack = (sellId?: string) => {
+    as('operator')('POST /selling/change/add', { commissionChangeDTOS: [{ sellId, type: 3 }] });
+    const id = records.sellingChanges[0]?.id;
+    for (const login of ['operator', 'director', 'finance']) {
+      const commissionChangeDTO = as(login)('POST /selling/change/detail', { id });
+      as(login)('POST /selling/change/check', { id, changeType: 6, commissionChangeDTO });
+    }
+  };
+  const unpaid = records.shopStatements.find(({ status }) => status === shopStatus.finance);
+  const sale = unpaid?.parts[0]?.line.sale;
+  const bill = records.houseStatements.find(({ status }) => status === 4);
+  if (!unpaid || !sale || !bill?.lines[0]) throw new Error('there are some');
+  for (const [id, step, given] of [
+    [unpaid.id, '财务确认', sale],
+    [bill.id, '开票', bill.lines[0].sale],
+  ] as const) {
+    giveBack(given.id);
+    const search = given.subscription.number;
+    expect(() => takeOfficeStep(records, id, step)).toThrow(`${search}已退单`);
+    const told = records.messages.filter(({ content }) => content.includes(`${search}已退单，已结算`));
+    expect(told.map(({ account }) => account.login)).toContain('operator');
+    const [debt] = sales({ search });
+    expect(debt.houseName).toMatch(/^【已退单】/);
+    save(item(debt));
+    decide(records.houseStatements[0]?.id ?? '', 4);
+  }
+  takeOfficeStep(records, bill.id, '开票');
+  expect(bill.status).toBe(7);
+
+  // The store gets less for another sale: only then the first is paid.
+  expect(() => takeOfficeStep(records, unpaid.id, '财务确认')).toThrow('组合抵扣');
+  const search = sale.subscription.number;
+  const debt = shopList('auditor', { search }).find(({ totalCommission }) => totalCommission < 0);
+  expect(debt.houseName).toMatch(/^【已退单】/);
+  const next = sales().find(
+    ({ storeName, currentCommission }) =>
+      storeName === debt.storeName && currentCommission > -debt.totalCommission,
+  );
+  save(item(next));
+  decide(records.houseStatements[0]?.id ?? '', 4);
+  const [other] = shopList('auditor', { search: next.subscribeNum });
+  as('auditor')(`${V2}/combinationSave`, [debt, other]);
+  confirm('auditor', records.shopStatements[0]?.id ?? '', debt.settlementWay > 2 ? 17 : 11);
+  takeOfficeStep(records, unpaid.id, '财务确认');
+  expect(unpaid.status).toBe(shopStatus.done);
+});
+
 test('a store is asked to confirm a statement until it is withdrawn, and a company without a bank account can not be paid', () => {
   const { records, as, confirm } = start();
   const statement = records.shopStatements.find(

@@ -1,5 +1,4 @@
 import { worksIn } from './access.ts';
-import type { Account } from './accounts.ts';
 import type { Call } from './endpoint.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { type Partner, partnerStatus } from './records/companies.ts';
@@ -30,8 +29,6 @@ export type Stage = 'report' | 'takeLook' | 'subscribe' | 'sign' | 'sell';
 export interface StageOrder {
   order: Order;
   report: Report;
-  /** For whom it counts. */
-  agent: Account;
   /** The deal with its amounts, from the subscription on. */
   subscription?: Subscription;
 }
@@ -48,12 +45,11 @@ export function ordersWithin(chain: OrderChain, { from, to }: Days): StageOrders
   const ofDeal = (subscription: Subscription, order: Order) => ({
     order,
     report: subscription.takeLook.report,
-    agent: subscription.agent,
     subscription,
   });
   return {
-    report: within(chain.reports).map((report) => ({ order: report, report, agent: report.agent })),
-    takeLook: within(chain.takeLooks).map((order) => ({ order, report: order.report, agent: order.agent })),
+    report: within(chain.reports).map((report) => ({ order: report, report })),
+    takeLook: within(chain.takeLooks).map((order) => ({ order, report: order.report })),
     subscribe: within(chain.subscriptions).map((order) => ofDeal(order, order)),
     sign: within(chain.draftSignings).map((order) => ofDeal(order.subscription, order)),
     sell: within(chain.sales).map((order) => ofDeal(order.subscription, order)),
@@ -98,7 +94,7 @@ export function peopleOf({ accounts }: Records, stores: Store[], orders: StageOr
   const made = Object.values(orders)
     .flat()
     .filter(({ report }) => stores.includes(report.store));
-  return [...new Set([...present, ...made.map(({ agent }) => agent)])];
+  return [...new Set([...present, ...made.map(({ order }) => order.agent)])];
 }
 
 /** The agents who belong to one of the stores. */

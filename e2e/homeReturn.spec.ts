@@ -1,3 +1,5 @@
+import { noteReturn } from '../backend/records/homeReturns.ts';
+import { shopStatus } from '../backend/records/settlements.ts';
 import { canBeSettled } from '../backend/settlementRules.ts';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
@@ -104,4 +106,18 @@ test('a home is given back while its sale is being settled: everybody learns of 
     await page.getByRole('tab', { name, exact: true }).click();
     await expect(card(app, number), name).toContainText('已退单');
   }
+});
+
+test('the office pays no store for a home given back, and says which', async ({ app, page }) => {
+  const { records, url } = app.backend;
+  const statement = records.shopStatements.find(({ status }) => status === shopStatus.finance);
+  const sale = statement?.parts[0]?.line.sale;
+  if (!statement || !sale) throw new Error('one waits to be paid');
+  noteReturn(records, sale.subscription, { outcome: 'withdrawn', account: null, time: '' });
+  await page.goto(`${url}/office`);
+  const task = page.locator('form').filter({ hasText: statement.number });
+  await expect(task).toContainText('【已退单】');
+  await task.getByRole('button').click();
+  await expect(page.getByRole('alert')).toContainText(`成销单${sale.subscription.number}已退单`);
+  expect(statement.status).toBe(shopStatus.finance);
 });

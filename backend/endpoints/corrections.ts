@@ -8,6 +8,7 @@ import {
   type CorrectionOption,
   correctionNumber,
 } from '../records/corrections.ts';
+import { postsOf } from '../records/estates.ts';
 import { notify } from '../records/messages.ts';
 import { dateTime } from '../time.ts';
 
@@ -96,9 +97,7 @@ function detail(call: Call) {
   const correction = find(call, call.query.id ?? '');
   const { estate, author, options, result, channel } = correction;
   if (author !== call.account) requireGrant(call, 'projectErrorCorrectionBtn');
-  const caseField = estate.staff
-    .find(({ role }) => role === roleMap.estateR)
-    ?.people.find(({ hasLeft }) => !hasLeft)?.account;
+  const caseField = postsOf(estate).find(({ role }) => role === roleMap.estateR)?.account;
   return {
     ...summary(correction),
     correctChannel: channel,

@@ -1,4 +1,4 @@
-import { isOwn, storesOf } from '../access.ts';
+import { customerWith, isOwn, storesOf } from '../access.ts';
 import { customerDetail } from '../customerReplies.ts';
 import { customerPage } from '../customerSearch.ts';
 import { handCustomersTo } from '../departures.ts';
@@ -44,6 +44,8 @@ export const customerPoolEndpoints: EndpointTable = {
     if (customers.length < ids.length) throw new Refusal('所选客源已被分配，请刷新后重试');
     if (!agent || customers.some(({ store }) => store.id !== agent.storeId))
       throw new Refusal('只能分配给客源所属门店的经纪人');
+    const known = customers.find(({ phones }) => customerWith(call.records, agent, phones));
+    if (known) throw new Refusal(`${known.name}已是${agent.name}的客源`);
     handCustomersTo(call.records, customers, agent, call.account);
   },
 };

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { maskPhones } from '../../src/utils/RegularUtil.ts';
-import { findCustomer, isOwn, storeOf } from '../access.ts';
+import { customerWith, findCustomer, isOwn, storeOf } from '../access.ts';
 import { customerDetail } from '../customerReplies.ts';
 import { customerPage, findByText } from '../customerSearch.ts';
 import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
 import { findEstates } from '../estateSearch.ts';
-import { isReported } from '../orderRules.ts';
+import { keepsOut } from '../orderRules.ts';
 import { type Customer, createCustomer, emptyDemand, emptyProfile } from '../records/customers.ts';
 import { regionCities } from '../regions.ts';
 import { dateTime, newestFirst } from '../time.ts';
@@ -23,7 +23,7 @@ function wholePhone(sent: string, stored: string[], position = 0) {
   return candidates.find((phone) => phone && maskPhones(phone) === sent) ?? sent;
 }
 
-function basicsOf(sent: Call['body'], stored?: Customer) {
+function basicsOf({ records, account }: Call, sent: Call['body'], stored?: Customer) {
   const phones = ((sent.customerTels ?? []) as { tel?: string }[])
     .map(({ tel }, index) => wholePhone(tel?.trim() ?? '', stored?.phones ?? [], index))
     .filter(Boolean);
@@ -31,6 +31,8 @@ function basicsOf(sent: Call['body'], stored?: Customer) {
   if (!['男', '女'].includes(sent.sex)) throw new Refusal('请选择性别');
   if (phones.length === 0 || phones.some((phone) => !/^1\d{10}$/.test(phone)))
     throw new Refusal('请输入正确的手机号码');
+  const present = customerWith(records, stored ? stored.agent : account, phones, stored);
+  if (present) throw new Refusal(`该客源已存在（${present.name}），可去【客源列表】查看详情`);
   const profile = known(emptyProfile, sent);
   return {
     name: sent.name,
@@ -47,7 +49,7 @@ function basicsOf(sent: Call['body'], stored?: Customer) {
 /** Adds the customer that a form describes to those of its sender. */
 export function addCustomer(call: Call) {
   const customer = createCustomer({
-    ...basicsOf(call.body.custom ?? {}),
+    ...basicsOf(call, call.body.custom ?? {}),
     demand: known(emptyDemand, call.body.customNewHouseDetail),
     agent: call.account,
     store: storeOf(call),
@@ -76,7 +78,7 @@ export const customerEndpoints: EndpointTable = {
   'POST /custom/add': (call) => addCustomer(call).id,
   'POST /custom/edit/base': (call) => {
     const customer = findCustomer(call, call.body.id);
-    Object.assign(customer, basicsOf(call.body, customer));
+    Object.assign(customer, basicsOf(call, call.body, customer));
   },
   'POST /custom/edit/required': (call) => {
     findCustomer(call, call.body.customerId).demand = known(emptyDemand, call.body);
@@ -106,16 +108,12 @@ export const customerEndpoints: EndpointTable = {
   'GET /custom/remark/private/': (call) =>
     phoneOf(call, findCustomer(call, call.query.customId ?? '').profile.customerTel),
 
-  /** Whom a new report can name: nobody who is reported for one of its estates already. */
+  /** Whom a new report can name for all of its estates. */
   'POST /custom/report/create/page': (call) => {
     const estates = new Set<string>(call.body.houseIdList ?? []);
-    const reported = new Set(
-      call.records.reports
-        .filter((report) => estates.has(report.estate.id) && isReported(report))
-        .map(({ customer }) => customer),
-    );
+    const reports = call.records.reports.filter(({ estate }) => estates.has(estate.id));
     const customers = findByText(ownCustomers(call), call.body.keyword)
-      .filter((customer) => !reported.has(customer))
+      .filter((customer) => !reports.some((report) => keepsOut(call.records, report, customer)))
       .sort(newestFirst);
     return pageOf(customers, call.body, ({ id, name, sex, phones }) => ({
       id,

@@ -17,7 +17,7 @@ function achievements(call: Call, stores: Store[], agent?: Account) {
   const isOwn = (entry: StageOrder) =>
     entry.order.status === 'passed' &&
     stores.includes(entry.report.store) &&
-    (!agent || entry.agent === agent);
+    (!agent || entry.order.agent === agent);
   const orders = ordersWithin(records, days);
   const { reportCount, takeLookCount, subscribeCount } = countStages(orders, isOwn);
   const customers = records.customers.filter(

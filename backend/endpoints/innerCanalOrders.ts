@@ -76,8 +76,8 @@ const ordersOf = (stage: Stage) => (call: Call, channel: Channel) => {
   const codes: number[] = statusList ?? [];
   const found = ordersWithin(call.records, { from: startTime, to: endTime })
     [stage].filter(
-      ({ agent, report }) =>
-        agent.userId === agentId &&
+      ({ order, report }) =>
+        order.agent.userId === agentId &&
         report.store.id === storeId &&
         counts(report) &&
         [report.estate.name, report.estate.address].some((text) => text.includes(word)),

@@ -1,5 +1,5 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { dealPeople, ledgerDetail, ledgerRow } from '../ledgerReplies.ts';
+import { ledgerDetail, ledgerRow, namesOf } from '../ledgerReplies.ts';
 import type { Subscription } from '../records/orders.ts';
 import { matches } from '../settlementRules.ts';
 import { type DealState, dealStateOf, ordersWithin } from '../statistics.ts';
@@ -11,10 +11,10 @@ const searches = {
   store: ({ takeLook }) => [takeLook.report.store.name],
   room: ({ room }) => [room.roomNumber],
   subscribeNo: ({ number }) => [number],
-  external: (subscription) => [dealPeople(subscription).External],
-  court: (subscription) => dealPeople(subscription).CourtIds,
-  manager: (subscription) => dealPeople(subscription).ManagerIds,
-  director: (subscription) => dealPeople(subscription).DirectorIds,
+  external: ({ takeLook }) => [takeLook.report.specialist?.name ?? ''],
+  court: (subscription) => namesOf(subscription, 'A240'),
+  manager: (subscription) => namesOf(subscription, 'A231'),
+  director: (subscription) => namesOf(subscription, 'A232'),
   brand: ({ takeLook }) => [takeLook.report.store.company.brand],
 } satisfies Record<string, (subscription: Subscription) => string[]>;
 

@@ -41,7 +41,7 @@ function orderPage<Entry extends Order>(
     return (
       listsReport(account, report) &&
       (codes.length === 0 || codes.includes(codeOf(order))) &&
-      (!query.cooperativeCompanyId || report.estate.agency.id === query.cooperativeCompanyId) &&
+      (!query.cooperativeCompanyId || order.agency.id === query.cooperativeCompanyId) &&
       isBetween(order.createdAt, query.createTimeStart, query.createTimeEnd) &&
       (!text || matchesText(report, text))
     );

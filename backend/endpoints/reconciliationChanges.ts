@@ -46,11 +46,11 @@ function find(call: Call, wanted: unknown) {
 
 const lineReply = ({ sale, commission, companyIncome, dealPrize }: StatementLine) => {
   const { subscription } = sale;
-  const { number, estate, customer } = subscription.takeLook.report;
+  const { number, customer } = subscription.takeLook.report;
   return {
     reportNo: number,
     subscribeNum: subscription.number,
-    cooperativeCompanyName: estate.agency.name,
+    cooperativeCompanyName: sale.agency.name,
     customName: customer.name,
     sellTime: sale.createdAt,
     roomInfo: roomText(subscription),

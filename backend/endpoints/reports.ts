@@ -4,9 +4,9 @@ import { findEstate } from '../estateAccess.ts';
 import { addOrder, decide, findOrder } from '../orderAudit.ts';
 import { eventRow, historyOf } from '../orderHistory.ts';
 import { reportDetail } from '../orderReplies.ts';
-import { isReported, mayInvalidate } from '../orderRules.ts';
+import { keepsOut, mayInvalidate } from '../orderRules.ts';
 import { auditStatus } from '../records/estateAudits.ts';
-import { newOrder, orderNumber } from '../records/orders.ts';
+import { newOrder, orderNumber, presentAt } from '../records/orders.ts';
 import { careOf } from '../records/storeCare.ts';
 
 const MOST_ESTATES = 5;
@@ -28,23 +28,23 @@ function addReports(call: Call) {
     const estate = findEstate(call, id);
     if (estate.release.status !== auditStatus.passed) throw new Refusal('楼盘尚未上架');
     if (!estate.takesReports) throw new Refusal(`${estate.name}暂不可报备`);
-    if (
-      records.reports.some(
-        (report) => report.customer === customer && report.estate === estate && isReported(report),
-      )
-    )
-      throw new Refusal(`该客源已报备${estate.name}`);
+    const present = records.reports.find(
+      (report) => report.estate === estate && keepsOut(records, report, customer),
+    );
+    if (present) {
+      const by = present.agent === account ? '' : '由其他经纪人';
+      throw new Refusal(`该客源已${by}报备${estate.name}`);
+    }
     return estate;
   });
   const { store } = customer;
   for (const estate of estates) {
-    const order = newOrder();
+    const order = newOrder(presentAt(estate, account));
     addOrder(call, records.reports, {
       ...order,
       number: orderNumber('BB', order.createdAt, records.reports.length + 1),
       estate,
       customer,
-      agent: account,
       hasAgentLeft: false,
       store,
       specialist: store.specialist,

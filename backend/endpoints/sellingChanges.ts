@@ -41,7 +41,7 @@ const saleFacts = (sale: Signing) => {
     ...subscription.room,
     buildingArea: subscription.buildingArea,
     signAmount: subscription.money,
-    cooperativeCompanyName: estate.agency.name,
+    cooperativeCompanyName: sale.agency.name,
   };
 };
 

@@ -3,7 +3,6 @@ import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '..
 import { combinationOf, type ShopStatement, shopStatus, singleOf, stepsOf } from '../records/settlements.ts';
 import { takeBackConfirmation, tellOfShopStatement } from '../settlementNews.ts';
 import {
-  canBeWithdrawn,
   combinableRow,
   companyInfo,
   companyOf,
@@ -11,6 +10,7 @@ import {
   shopStatementRow,
 } from '../settlementReplies.ts';
 import {
+  canBeWithdrawn,
   confirmGrants,
   matches,
   requirePayable,

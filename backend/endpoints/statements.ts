@@ -57,7 +57,7 @@ function sales(call: Call) {
   const found = records.sales.filter(
     (sale) =>
       (!body.houseId || sale.subscription.takeLook.report.estate.id === body.houseId) &&
-      matches(body.search, [...saleTexts(sale), sale.subscription.takeLook.report.estate.agency.name]) &&
+      matches(body.search, [...saleTexts(sale), sale.agency.name]) &&
       canBeSettled(records, sale),
   );
   return pageOf(found.sort(newestFirst), body, (sale) => saleRow(call, sale));
@@ -122,7 +122,7 @@ function save(call: Call) {
   const byEstate = Map.groupBy(lines, estateOf);
   if (lines.length === 0) throw new Refusal('至少选中一个成销单');
   if (new Set(lines.map(({ sale }) => sale)).size < lines.length) throw new Refusal('同一成销单不能重复选择');
-  if (new Set([...byEstate.keys()].map(({ agency }) => agency)).size > 1)
+  if (new Set(lines.map(({ sale }) => sale.agency)).size > 1)
     throw new Refusal('请选中同一代理商渠道下的成销单');
 
   if (edited) {

@@ -2,12 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { followerOf } from '../access.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
-import { signingDetail, subscriptionDetail } from '../orderReplies.ts';
+import { roomText, signingDetail, subscriptionDetail } from '../orderReplies.ts';
 import { dealCode, mayChangeAmounts, mayInvalidate, mayRecordSubscription } from '../orderRules.ts';
 import {
   type DealAmounts,
   newOrder,
   orderNumber,
+  presentAt,
   type Room,
   type Signing,
   type Subscription,
@@ -74,6 +75,18 @@ function homeOf({ body }: Call) {
   };
 }
 
+/** A home is sold once. Until a subscription has passed others can try for it, and again when it is given back. */
+function requireFree({ records }: Call, home: Pick<Subscription, 'takeLook' | 'room'>, own?: Subscription) {
+  const isTaken = records.subscriptions.some(
+    (other) =>
+      other !== own &&
+      (other.status === 'passed' || other.status === 'withdrawing') &&
+      other.takeLook.report.estate === home.takeLook.report.estate &&
+      roomText(other) === roomText(home),
+  );
+  if (isTaken) throw new Refusal(`${roomText(home)}已被认购`);
+}
+
 const findSubscription = (call: Call, id?: string) =>
   findOrder(call, call.records.subscriptions, id, ({ takeLook }) => takeLook.report);
 
@@ -95,8 +108,10 @@ function changeSubscription(call: Call, subscription: Subscription) {
     const value = amount(key, body[changeKey(key)]);
     return { key, value, old: subscription[key], label: amountLabels[key] };
   });
+  const changed = Object.fromEntries(room.map(({ key, value }) => [key, value]));
+  requireFree(call, { ...subscription, room: { ...subscription.room, ...changed } }, subscription);
   const changes = [...room, ...amounts].filter(({ value, old }) => value !== old);
-  for (const { key, value } of room) subscription.room[key] = value;
+  Object.assign(subscription.room, changed);
   for (const { key, value } of amounts) subscription[key] = value;
   noteChange(subscription, account, changes);
 }
@@ -118,11 +133,13 @@ export const subscriptionEndpoints: EndpointTable = {
     const { records, account, body } = call;
     const takeLook = findOrder(call, records.takeLooks, body.takeLookId, ({ report }) => report);
     if (!mayRecordSubscription(records, account, takeLook)) throw new Refusal('该带看单不能录认购');
-    const order = newOrder();
+    const home = homeOf(call);
+    requireFree(call, { ...home, takeLook });
+    const { report } = takeLook;
+    const order = newOrder(presentAt(report.estate, followerOf(report) ?? account));
     addOrder(call, records.subscriptions, {
       ...order,
-      ...homeOf(call),
-      agent: followerOf(takeLook.report) ?? account,
+      ...home,
       takeLook,
       number: orderNumber('RG', order.createdAt, records.subscriptions.length + 1),
       commission: 0,
@@ -146,6 +163,7 @@ export const subscriptionEndpoints: EndpointTable = {
       remark: body.remark ?? '',
       commissionAgreement: body.commissionAgreement ?? '',
     };
+    requireFree(call, { ...subscription, ...audited }, subscription);
     decide(call, subscription, 1);
     Object.assign(subscription, audited);
   },

@@ -3,7 +3,7 @@ import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoin
 import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
 import { takeLookDetail } from '../orderReplies.ts';
 import { mayInvalidate, mayRecordTakeLook, mayRevisit } from '../orderRules.ts';
-import { newOrder } from '../records/orders.ts';
+import { newOrder, presentAt } from '../records/orders.ts';
 
 const findTakeLook = (call: Call, id?: string) =>
   findOrder(call, call.records.takeLooks, id, ({ report }) => report);
@@ -19,8 +19,7 @@ export const takeLookEndpoints: EndpointTable = {
     if (!body.takeLookTime) throw new Refusal('请选择带看日期');
     const photos = requirePhotos(body.fileList, '请上传带看单');
     addOrder(call, records.takeLooks, {
-      ...newOrder(),
-      agent: followerOf(report) ?? account,
+      ...newOrder(presentAt(report.estate, followerOf(report) ?? account)),
       report,
       visitedAt: body.takeLookTime,
       photos,
@@ -47,8 +46,7 @@ export const takeLookEndpoints: EndpointTable = {
     if (!body.takeLookTime) throw new Refusal('请选择复访时间');
     const photos = requirePhotos(body.images, '请上传复访单');
     addOrder(call, records.revisits, {
-      ...newOrder(),
-      agent: followerOf(takeLook.report) ?? account,
+      ...newOrder(presentAt(takeLook.report.estate, followerOf(takeLook.report) ?? account)),
       takeLook,
       visitedAt: body.takeLookTime,
       photos,

@@ -98,6 +98,17 @@ export interface StaffGroup {
 /** Case-site staff, estate managers and directors. */
 export type StaffRole = 'A240' | 'A231' | 'A232';
 
+export interface Post {
+  role: StaffRole;
+  account: Account;
+}
+
+/** Who looks after an estate at present. */
+export const postsOf = ({ staff }: Pick<Estate, 'staff'>): Post[] =>
+  staff.flatMap(({ role, people }) =>
+    people.filter(({ hasLeft }) => !hasLeft).map(({ account }) => ({ role, account })),
+  );
+
 /** Dates are texts as the app receives them. Prices are in yuan, by square metre. */
 export interface Estate {
   id: string;

@@ -4,14 +4,24 @@ import type { OrderStatus } from '../orderStatus.ts';
 import { picture } from '../pictures.ts';
 import { Random } from '../random.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
+import type { Agency } from './agencies.ts';
 import { CUSTOMERS, type Customer, NEW_CUSTOMERS, OLDEST_ORDERS } from './customers.ts';
-import type { Estate } from './estates.ts';
+import { type Estate, type Post, postsOf } from './estates.ts';
 import { type HomeReturn, noteReturn } from './homeReturns.ts';
 import type { StoreCare } from './storeCare.ts';
 import type { Store } from './stores.ts';
 
+/** What held when an order was made. The order tells it for good, whatever changes afterwards. */
+interface Circumstances {
+  /** For whom the order counts. */
+  agent: Account;
+  /** Who pays for what is sold. */
+  agency: Agency;
+  onSite: Post[];
+}
+
 /** What the orders of every kind have. Each kind leads back to the order that it grew from. */
-export interface Order {
+export interface Order extends Circumstances {
   id: string;
   status: OrderStatus;
   createdAt: string;
@@ -26,8 +36,6 @@ export interface Report extends Order {
   number: string;
   estate: Estate;
   customer: Customer;
-  /** Who made it. */
-  agent: Account;
   /** Somebody else follows it up now. */
   hasAgentLeft: boolean;
   store: Store;
@@ -39,15 +47,12 @@ export interface Report extends Order {
 }
 
 export interface TakeLook extends Order {
-  /** For whom it counts; so with the next two. The report may have been somebody else's. */
-  agent: Account;
   report: Report;
   visitedAt: string;
   photos: string[];
 }
 
 export interface Revisit extends Order {
-  agent: Account;
   takeLook: TakeLook;
   visitedAt: string;
   photos: string[];
@@ -79,7 +84,6 @@ export interface SubscriptionChange {
 }
 
 export interface Subscription extends Order, DealAmounts {
-  agent: Account;
   takeLook: TakeLook;
   number: string;
   room: Room;
@@ -116,14 +120,23 @@ export interface OrderChain {
   sales: Signing[];
 }
 
+export const presentAt = (estate: Estate, agent: Account): Circumstances => ({
+  agent,
+  agency: estate.agency,
+  onSite: postsOf(estate),
+});
+
 /** What a new order starts with. */
-export const newOrder = (): Order => ({
+export const newOrder = ({ agent, agency, onSite }: Circumstances): Order => ({
   id: randomUUID(),
   status: 'pending',
   createdAt: dateTime(Date.now()),
   checkedAt: '',
   checkedBy: null,
   checkRemark: '',
+  agent,
+  agency,
+  onSite,
 });
 
 /** "BB202405010007": orders are numbered through, whatever their day. */
@@ -268,6 +281,7 @@ function addChain(
     const status = position === depth && !returned ? lastStatus : 'passed';
     const isChecked = status !== 'pending';
     return {
+      ...presentAt(estate, agent),
       id: `${kind}-${number}`,
       status,
       createdAt: dateTime(time),
@@ -284,7 +298,6 @@ function addChain(
     number: orderNumber('BB', reported.createdAt, number),
     estate,
     customer,
-    agent,
     hasAgentLeft: !customer.agent,
     store: customer.store,
     specialist: customer.store.specialist,
@@ -296,12 +309,12 @@ function addChain(
   if (depth < 2) return;
 
   const look = step(2, 'take-look');
-  const takeLook: TakeLook = { ...look, agent, report, visitedAt: look.createdAt, photos };
+  const takeLook: TakeLook = { ...look, report, visitedAt: look.createdAt, photos };
   chain.takeLooks.push(takeLook);
   if (depth < 3) return;
 
   const again = step(3, 'revisit');
-  chain.revisits.push({ ...again, agent, takeLook, visitedAt: again.createdAt, photos });
+  chain.revisits.push({ ...again, takeLook, visitedAt: again.createdAt, photos });
   if (depth < 4) return;
 
   const subscribed = step(4, 'subscription');
@@ -309,7 +322,6 @@ function addChain(
   const money = Math.round((buildingArea * estate.unitPrice) / 1000) * 1000;
   const subscription: Subscription = {
     ...subscribed,
-    agent,
     takeLook,
     number: orderNumber('RG', subscribed.createdAt, number),
     room: {
@@ -375,20 +387,21 @@ const createSigning = (order: Order, subscription: Subscription): Signing => {
   };
 };
 
-const officeOrder = (): Order => {
-  const order = newOrder();
+/** The deal stays with those for whom it was subscribed. */
+const officeOrder = (subscription: Subscription): Order => {
+  const order = newOrder(subscription);
   return { ...order, status: 'passed', checkedAt: order.createdAt };
 };
 
 /** The office signs for what was subscribed, and later closes the sale; no screen of the app does. */
 export function signSubscription({ draftSignings }: OrderChain, subscription: Subscription) {
-  const signing = createSigning(officeOrder(), subscription);
+  const signing = createSigning(officeOrder(subscription), subscription);
   draftSignings.push(signing);
   return signing;
 }
 
 export function sellSubscription({ sales }: OrderChain, subscription: Subscription) {
-  const signing = createSigning(officeOrder(), subscription);
+  const signing = createSigning(officeOrder(subscription), subscription);
   sales.push(signing);
   return signing;
 }

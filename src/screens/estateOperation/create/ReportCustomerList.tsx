@@ -4,6 +4,7 @@ import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
 import { Tag } from '@/component/records/Tag';
 import { AppImages } from '@/component/zvComponent/images';
+import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -34,6 +35,15 @@ export default function ReportCustomerList() {
         }),
       }}
       search={{ ...search, onCancel: cancel, placeholder: '请输入客源姓名、电话' }}
+      // A customer who is searched for may be among those left out.
+      searchedFor={undefined}
+      footerEmptyDataComponent={
+        <EmptyState
+          Type="emptyData"
+          StatesText={'没有可报备的客源\n已报备所选楼盘或在报备保护期内的客源不在此显示'}
+          TabBar
+        />
+      }
       keyOf={({ id }) => id}
       renderRow={(customer) => <Customer {...customer} />}
       onPick={(customer) => {
