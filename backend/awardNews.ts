@@ -1,5 +1,6 @@
 import type { AuthorityKey } from '../src/utils/authority.ts';
-import { notify } from './records/messages.ts';
+import { holdersOf } from './grants.ts';
+import { notify, takeBack } from './records/messages.ts';
 import { type AwardApplication, awardStatus } from './records/projectAwards.ts';
 import type { Records } from './records.ts';
 
@@ -27,16 +28,18 @@ export function tellOfAward(
   const report = `报备编号${number}。`;
   const isRejected = status === awardStatus.rejected;
   const reason = isRejected ? `，原因：${rejections[0]?.text}` : '';
+  const task = `award-${takeLook.id}`;
+  takeBack(records, task);
   const turn = turns[status];
   if (turn) {
     const [grant, title] = turn;
-    const to = records.accounts.filter(({ grants }) => grants.has(grant));
     const step = isRejected ? `被驳回${reason}` : '等待您处理，请及时办理';
-    notify(records, to, {
+    notify(records, holdersOf(records, grant), {
       about: 'customer',
       title,
       content: `${subject}${step}。${report}`,
       list: 'projectAwards',
+      task,
     });
   }
   const outcome = outcomes[status];

@@ -147,3 +147,50 @@ test('a company is not rejected in silence once its specialist has left', () => 
   const told = records.messages.filter(({ content }) => content.startsWith(`${company.name}被驳回`));
   expect(told.map(({ account }) => account.login)).toContain('operator');
 });
+
+test.each([
+  ['specialist', 'operator', 'POST /management/updateExternal', 'userId', 'storeIds', '13500010002'],
+  [
+    'operator',
+    'inner',
+    'POST /innerCanal/store/operate/batch/change',
+    'operateUserId',
+    'storeIdList',
+    'inner',
+  ],
+])('the new %s and those before him learn which stores are concerned', (_, login, path, user, ids, next) => {
+  const { records, as, accountOf } = open();
+  const stores = records.stores.slice(0, 3);
+  const concerned = stores.flatMap((store) => {
+    const former = login === 'inner' ? records.storeCare.get(store.id)?.operator : store.specialist;
+    const people = former === accountOf(next) ? [] : [former, accountOf(next)];
+    return people.flatMap((person) => (person ? `${person.login} ${store.name}` : []));
+  });
+  const before = new Set(records.messages);
+  as(login)(path, { [user]: accountOf(next).userId, [ids]: stores.map(({ id }) => id) });
+  const told = records.messages
+    .filter((message) => !before.has(message))
+    .flatMap(({ account, content }) =>
+      stores.filter(({ name }) => content.includes(name)).map(({ name }) => `${account.login} ${name}`),
+    );
+  expect(told.sort()).toEqual(concerned.sort());
+});
+
+test('nobody is asked to name somebody else for an estate that can not be changed any more', () => {
+  const { records, accountOf, cancel } = open();
+  const postOf = ({ staff }: (typeof records.estates)[0]) =>
+    staff.flatMap(({ people }) => people).find(({ hasLeft }) => !hasLeft);
+  const [released, waiting] = [true, false].map((isReleased) =>
+    records.estates.find((estate) => (estate.release.status === 2) === isReleased && postOf(estate)),
+  );
+  if (!released || !waiting) throw new Error('both have people');
+  const asked = () => records.messages.filter(({ content }) => content.includes('需重新指定负责人')).length;
+  const account = accountOf('outer');
+  Object.assign(postOf(released) ?? {}, { account });
+  expect(lossesOf(records, account).join()).not.toContain('楼盘的负责人');
+  cancel('outer');
+  expect(postOf(released)?.account).not.toBe(account);
+  expect(asked()).toBe(0);
+  cancel(postOf(waiting)?.account.login ?? '');
+  expect(asked()).toBeGreaterThan(0);
+});

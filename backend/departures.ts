@@ -1,10 +1,12 @@
 import type { AuthorityKey } from '../src/utils/authority.ts';
 import { followerOf, isOwn, worksIn } from './access.ts';
 import type { Account } from './accounts.ts';
-import { grantsOf } from './grants.ts';
+import { grantsOf, holdersOf } from './grants.ts';
 import { isOver, isUnderWay } from './orderRules.ts';
 import { type Company, changeSpecialist, partnerStatus } from './records/companies.ts';
 import type { Customer } from './records/customers.ts';
+import { auditStatus } from './records/estateAudits.ts';
+import type { Estate } from './records/estates.ts';
 import { notify } from './records/messages.ts';
 import type { Report } from './records/orders.ts';
 import { centsOf, pointsOf } from './records/points.ts';
@@ -17,15 +19,19 @@ import type { Records } from './records.ts';
 /** What depends on somebody until he leaves. */
 function dutiesOf(records: Records, account: Account) {
   const { customers, reports, companies, stores, storeCare, estates } = records;
+  const postsIn = (some: Estate[]) =>
+    some
+      .flatMap(({ staff }) => staff.flatMap(({ people }) => people))
+      .filter((post) => post.account === account && !post.hasLeft);
   return {
     customers: customers.filter(({ agent, invalidation }) => agent === account && !invalidation),
     underWay: reports.filter((report) => followerOf(report) === account && isUnderWay(records, report)),
     companies: companies.filter(({ owner }) => owner === account),
     partners: [...companies, ...stores].filter(({ specialist }) => specialist === account),
     cares: [...storeCare.values()].filter(({ operator }) => operator === account),
-    posts: estates
-      .flatMap(({ staff }) => staff.flatMap(({ people }) => people))
-      .filter((post) => post.account === account && !post.hasLeft),
+    posts: postsIn(estates),
+    // Once an estate is released, nobody can be named for it any more.
+    vacancies: postsIn(estates.filter(({ release }) => release.status !== auditStatus.passed)),
   };
 }
 
@@ -51,7 +57,7 @@ function tasksOf(records: Records, owner: Account) {
 
 /** What somebody loses with his account, and what he leaves to others. */
 export function lossesOf(records: Records, account: Account) {
-  const { customers, underWay, companies, partners, cares, posts } = dutiesOf(records, account);
+  const { customers, underWay, companies, partners, cares, vacancies } = dutiesOf(records, account);
   const isTheirs = (done: { account: Account }) => done.account === account;
   const cents = centsOf(records, account);
   const withdrawals = records.withdrawals.filter((done) => isTheirs(done) && done.status === 'pending');
@@ -81,7 +87,7 @@ export function lossesOf(records: Records, account: Account) {
     ...textsOf([
       [partners.length, (count) => `您是${count}家公司和门店的外渠，注销后需重新指定`],
       [cares.length, (count) => `您是${count}家门店的运营，注销后需重新指定`],
-      [posts.length, (count) => `您是${count}个楼盘的负责人，注销后需重新指定`],
+      [vacancies.length, (count) => `您是${count}个楼盘的负责人，注销后需重新指定`],
     ]),
   ];
 }
@@ -94,12 +100,27 @@ const tell = (records: Records, to: (Account | null)[], title: string, texts: st
   );
 
 const tellHolders = (records: Records, grant: AuthorityKey, title: string, text: string) =>
-  tell(
-    records,
-    records.accounts.filter(({ grants }) => grants.has(grant)),
-    title,
-    [text],
-  );
+  tell(records, holdersOf(records, grant), title, [text]);
+
+interface Post {
+  /** Of the company or store. */
+  name: string;
+  former: Account | null;
+}
+
+/** Tells who has the posts from now on, and who has had them. */
+export function tellOfPosts(
+  records: Records,
+  kind: '店东' | '外渠' | '运营',
+  posts: Post[],
+  next: Account,
+  tasks: string[] = [],
+) {
+  const textOf = (some: Post[]) => `${some.map(({ name }) => name).join('、')}的${kind}`;
+  for (const [former, own] of Map.groupBy(posts, (post) => post.former))
+    tell(records, [former], `${kind}变更`, [`您已不再是${textOf(own)}`]);
+  tell(records, [next], `${kind}变更`, [`您已成为${textOf(posts)}`, ...tasks]);
+}
 
 /** An agent or owner belongs to no store any more. His customers wait in the pools of theirs. */
 export function leaveStore(records: Records, account: Account) {
@@ -141,8 +162,7 @@ export function changeOwner(records: Records, company: Company, owner: Account) 
   if (former) leaveStore(records, former);
   company.owner = owner;
   joinFirstStore(records, company);
-  tell(records, [former], '店东变更', [`您已不再是${company.name}的店东`]);
-  tell(records, [owner], '店东变更', [`您已成为${company.name}的店东`, ...tasksOf(records, owner)]);
+  tellOfPosts(records, '店东', [{ name: company.name, former }], owner, tasksOf(records, owner));
 }
 
 /** An agent takes customers over, with the orders that are under way. */
@@ -162,7 +182,7 @@ export function handCustomersTo(records: Records, customers: Customer[], agent: 
 
 /** Somebody gives up his account. Those who can name others for his posts learn that these are free. */
 export function closeAccount(records: Records, account: Account) {
-  const { companies, partners, cares, posts } = dutiesOf(records, account);
+  const { companies, partners, cares, posts, vacancies } = dutiesOf(records, account);
   leaveStore(records, account);
   for (const partner of partners) changeSpecialist(partner, null, account);
   for (const care of cares) care.operator = null;
@@ -184,7 +204,7 @@ export function closeAccount(records: Records, account: Account) {
       `外渠${name}已注销账号，${partners.length}家公司和门店需重新指定外渠`,
     ],
     [cares, 'innerCanalStoreChangeOperateBtn', `运营${name}已注销账号，${cares.length}家门店需重新指定运营`],
-    [posts, 'estateEditDetailBtn', `${name}已注销账号，${posts.length}个楼盘需重新指定负责人`],
+    [vacancies, 'estateEditFullDetailBtn', `${name}已注销账号，${vacancies.length}个楼盘需重新指定负责人`],
   ];
   for (const [entries, grant, text] of freed)
     if (entries.length > 0) tellHolders(records, grant, '人员离职', text);

@@ -1,8 +1,13 @@
-import { roleMap } from '../src/utils/authority.ts';
-import { type Call, Refusal } from './endpoint.ts';
+import { type AuthorityKey, roleMap } from '../src/utils/authority.ts';
+import type { Account } from './accounts.ts';
+import { type Call, Refusal, requireGrant } from './endpoint.ts';
+import { holdersOf } from './grants.ts';
 import type { Estate } from './records/estates.ts';
+import type { Records } from './records.ts';
 import { roleName } from './roles.ts';
 import { dateTime } from './time.ts';
+
+export type EstateOffice = Pick<Records, 'accounts' | 'cityCompanies'>;
 
 export function findEstate({ records }: Pick<Call, 'records'>, id: string): Estate {
   const estate = records.estates.find((entry) => entry.id === id);
@@ -21,8 +26,25 @@ export function logChange({ account }: Pick<Call, 'account'>, estate: Estate, te
   });
 }
 
+const cityOf = ({ cityCompanies }: Pick<Records, 'cityCompanies'>, { cityCompanyId }: Account) =>
+  cityCompanies.find(({ id }) => id === cityCompanyId)?.cityCode ?? '320500';
+
 /** The city in which the user works. Super managers choose one, which their app sends along. */
 export function workingCity({ records, account, headers }: Call) {
-  const own = records.cityCompanies.find(({ id }) => id === account.cityCompanyId)?.cityCode ?? '320500';
+  const own = cityOf(records, account);
   return account.role === roleMap.superManager ? String(headers.citycode ?? own) : own;
 }
+
+/** An estate's changes are for those who have the right to them and work in its city. */
+export function managedEstate(call: Call, grant: AuthorityKey, id: string) {
+  requireGrant(call, grant);
+  const estate = findEstate(call, id);
+  if (estate.cityCode !== workingCity(call)) throw new Refusal('该楼盘不在您当前的城市');
+  return estate;
+}
+
+/** Those whom the same lets through. */
+export const whoManages = (records: EstateOffice, { cityCode }: Estate, grant: AuthorityKey) =>
+  holdersOf(records, grant).filter(
+    (account) => account.roles.includes(roleMap.superManager) || cityOf(records, account) === cityCode,
+  );

@@ -1,39 +1,41 @@
-import type { AuthorityKey } from '../src/utils/authority.ts';
 import type { Account } from './accounts.ts';
+import { type EstateOffice, whoManages } from './estateAccess.ts';
+import { holdersOf } from './grants.ts';
 import { auditStatus } from './records/estateAudits.ts';
 import type { Estate } from './records/estates.ts';
-import { notify } from './records/messages.ts';
+import { notify, takeBack } from './records/messages.ts';
 import type { Records } from './records.ts';
 
 const subjects = { contract: '合同', release: '楼盘信息' };
-const auditGrants = { contract: 'estateVerifyBtn', release: 'estateAuditDetailBtn' } as const;
-
-const sellsEstates = ({ role }: Account) => role === 'A1101' || role === 'A1401';
+export const auditGrants = { contract: 'estateVerifyBtn', release: 'estateAuditDetailBtn' } as const;
 
 /** Tells who audits an estate's contract or facts that they wait, and its operators what was decided. */
 export function tellOfEstate(
-  records: Pick<Records, 'accounts' | 'messages'>,
+  records: EstateOffice & Pick<Records, 'messages'>,
   estate: Estate,
   part: 'contract' | 'release',
 ) {
-  const { name } = estate;
+  const { id, name } = estate;
   const { status, rejections } = estate[part];
   const subject = subjects[part];
-  const holders = (key: AuthorityKey) => records.accounts.filter(({ grants }) => grants.has(key));
-  const tell = (to: Account[], outcome: string, more: string) =>
+  const tell = (to: Account[], outcome: string, more: string, task?: string) =>
     notify(records, to, {
       about: 'dictionary',
       title: `${subject}${outcome}`,
       content: `${name}的${subject}${more}。`,
+      task,
     });
 
-  if (status === auditStatus.pending) return tell(holders(auditGrants[part]), '待审核', '已提交，请及时审核');
-  const operators = holders('estateOperateBtn');
+  const audit = `${part}-${id}`;
+  takeBack(records, audit);
+  if (status === auditStatus.pending)
+    return tell(whoManages(records, estate, auditGrants[part]), '待审核', '已提交，请及时审核', audit);
+  const operators = whoManages(records, estate, 'estateOperateBtn');
   if (status === auditStatus.rejected)
     return tell(operators, '被驳回', `被驳回，原因：${rejections[0]?.remark}`);
   tell(operators, '审核通过', '审核通过');
   if (part === 'release')
-    notify(records, records.accounts.filter(sellsEstates), {
+    notify(records, holdersOf(records, 'estateOperationAddReportBtn'), {
       about: 'house',
       title: '新房上架',
       content: `${name}已上架，欢迎带客户到访。`,

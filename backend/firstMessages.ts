@@ -2,7 +2,7 @@ import { type AnyOrder, tellOfOrder } from './orderNews.ts';
 import { draftOf, saleOf } from './orderRules.ts';
 import { notify } from './records/messages.ts';
 import type { Records } from './records.ts';
-import { tellOfHouseStatement, tellOfShopStatement } from './settlementNews.ts';
+import { tellOfHouseStatement, tellOfSellingChange, tellOfShopStatement } from './settlementNews.ts';
 import { DAY, dateTime, day } from './time.ts';
 
 const REACHES_BACK = 45 * DAY;
@@ -44,6 +44,7 @@ export function createFirstMessages(records: Records, now: number) {
     tellOfHouseStatement(records, statement, statement.createdAt);
   for (const statement of records.shopStatements)
     tellOfShopStatement(records, statement, statement.createdAt);
+  for (const change of records.sellingChanges) tellOfSellingChange(records, change, change.createdAt);
 
   for (const account of records.accounts) {
     const { birthday } = account.personal;

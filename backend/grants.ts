@@ -1,4 +1,5 @@
 import { type AuthorityKey, authorityBtnRes } from '../src/utils/authority.ts';
+import type { Account } from './accounts.ts';
 
 const everybody: AuthorityKey[] = [
   'ableLogin',
@@ -214,13 +215,13 @@ const limits: ReadonlySet<AuthorityKey> = new Set<AuthorityKey>([
 
 const unlimited = (Object.keys(authorityBtnRes) as AuthorityKey[]).filter((key) => !limits.has(key));
 
-interface Holder {
-  role: string;
-  certification: { toBindStore: boolean };
+const keysOf = (role: string) => (role === 'A000' ? unlimited : [...everybody, ...(byRole[role] ?? [])]);
+
+export function grantsOf({ role, certification }: Pick<Account, 'role' | 'certification'>) {
+  const keys = new Set(keysOf(role));
+  return certification.toBindStore ? keys.add('openStoreCertificationModal') : keys;
 }
 
-export function grantsOf({ role, certification }: Holder): Set<AuthorityKey> {
-  if (role === 'A000') return new Set(unlimited);
-  const keys = [...everybody, ...(byRole[role] ?? [])];
-  return new Set(certification.toBindStore ? [...keys, 'openStoreCertificationModal' as const] : keys);
-}
+/** Those who have the right in one of their roles, whichever they have chosen at the moment. */
+export const holdersOf = ({ accounts }: { accounts: Account[] }, key: AuthorityKey) =>
+  accounts.filter(({ roles }) => roles.some((role) => keysOf(role).includes(key)));

@@ -1,8 +1,9 @@
 import type { AuthorityKey } from '../src/utils/authority.ts';
 import { followerOf } from './access.ts';
 import type { Account } from './accounts.ts';
+import { holdersOf } from './grants.ts';
 import { type OrderStatus, statusTexts } from './orderStatus.ts';
-import { type MessageLink, type News, notify } from './records/messages.ts';
+import { type MessageLink, type News, notify, takeBack } from './records/messages.ts';
 import type { OrderChain, Report, Revisit, Signing, Subscription, TakeLook } from './records/orders.ts';
 import type { Records } from './records.ts';
 
@@ -67,29 +68,31 @@ const followersOf = (report: Report) => [followerOf(report)].filter((person) => 
 
 /** Tells those who audit an order that it waits for them, and its agent what was decided. */
 export function tellOfOrder(records: Mailboxes, order: AnyOrder, createdAt?: string) {
-  const { status, checkRemark } = order;
+  const { id, status, checkRemark } = order;
+  takeBack(records, id);
   if (untold.includes(status)) return;
   const { name, report, grant } = factsOf(records, order);
   const isPending = status === 'pending';
-  const to: Account[] = isPending
-    ? records.accounts.filter(({ grants }) => grants.has(grant))
-    : followersOf(report);
+  const to = isPending ? holdersOf(records, grant) : followersOf(report);
   const outcome = isPending
     ? `${order.agent.name}提交了${name}，请及时审核。`
     : `${name}${statusTexts[status]}${checkRemark && `，原因：${checkRemark}`}。`;
-  tell(records, order, to, `${name}${statusTexts[status]}`, outcome, createdAt);
+  const task = isPending ? id : undefined;
+  tell(records, order, to, { title: `${name}${statusTexts[status]}`, content: outcome, task }, createdAt);
 }
 
 /** Tells the agent of a sale that it brings another amount than before. */
 export const tellOfNewAmounts = (records: Mailboxes, sale: Signing) =>
-  tell(records, sale, followersOf(sale.subscription.takeLook.report), '成销单金额变更', '成销单金额已变更。');
+  tell(records, sale, followersOf(sale.subscription.takeLook.report), {
+    title: '成销单金额变更',
+    content: '成销单金额已变更。',
+  });
 
 function tell(
   records: Mailboxes,
   order: AnyOrder,
   to: Account[],
-  title: string,
-  what: string,
+  news: Pick<News, 'title' | 'content' | 'task'>,
   createdAt?: string,
 ) {
   const { about, report, link } = factsOf(records, order);
@@ -98,9 +101,9 @@ function tell(
     records,
     to,
     {
+      ...news,
       about,
-      title,
-      content: `${what}客户${customer.name}，楼盘${estate.name}，报备编号${number}。`,
+      content: `${news.content}客户${customer.name}，楼盘${estate.name}，报备编号${number}。`,
       link: { ...link, reportId: report.id },
       reportNumber: number,
     },

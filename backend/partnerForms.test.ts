@@ -55,7 +55,8 @@ test('a company is handed in, and after a rejection once more', () => {
   const told = records.messages.filter(
     ({ title, account }) => title === '合作方待审核' && account.login === 'auditor',
   );
-  expect(told).toHaveLength(2);
+  // The first request went with the rejection.
+  expect(told).toHaveLength(1);
   const detail = as('operator')<CompanyDetail>('POST /management/getCompanyDetail', { companyId });
   expect(detail).toMatchObject({
     companyInfo: { address: '星湖街2号', tradeAreaId: place.tradeAreaId, invoiceHead: '晴川' },

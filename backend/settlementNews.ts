@@ -1,5 +1,7 @@
 import type { Account } from './accounts.ts';
-import { notify, takeBack } from './records/messages.ts';
+import { holdersOf } from './grants.ts';
+import { isReturned } from './records/homeReturns.ts';
+import { type News, notify, takeBack } from './records/messages.ts';
 import type { Signing } from './records/orders.ts';
 import {
   type HouseStatement,
@@ -10,20 +12,12 @@ import {
   shopStatus,
 } from './records/settlements.ts';
 import type { Records } from './records.ts';
-import {
-  changeAuditors,
-  confirmGrants,
-  editorsOf,
-  remainingTotal,
-  seesShopStatement,
-} from './settlementRules.ts';
+import { changeAuditors, confirmGrants, editorsOf, owedFor, remainingTotal } from './settlementRules.ts';
 
 type Office = Pick<Records, 'accounts' | 'messages'>;
 
-const tell = (office: Office, to: Account[], title: string, content: string, createdAt?: string) =>
-  notify(office, to, { about: 'signing', title, content }, createdAt);
-
-const confirmationOf = ({ id, status }: ShopStatement) => `${id} ${status}`;
+const tell = (office: Office, to: Account[], news: Omit<News, 'about'>, createdAt?: string) =>
+  notify(office, to, { about: 'signing', ...news }, createdAt);
 
 const houseOutcomes: Partial<Record<HouseStatement['status'], string>> = {
   [houseStatus.invalid]: '已无效',
@@ -35,75 +29,79 @@ const houseOutcomes: Partial<Record<HouseStatement['status'], string>> = {
 
 /** Tells whoever audits a developer's statement that it waits, and its author what has become of it. */
 export function tellOfHouseStatement(office: Office, statement: HouseStatement, createdAt?: string) {
-  const { number, estate, status, rejections } = statement;
+  const { id, number, estate, status, rejections } = statement;
+  takeBack(office, id);
   const subject = `${estate.name}的对账单${number}`;
   if (status === houseStatus.pending) {
-    const auditors = office.accounts.filter(({ grants }) => grants.has('stateMentHouseDetailPassBtn'));
-    return tell(office, auditors, '对账单待审核', `${subject}已提交，请及时审核。`, createdAt);
+    const auditors = holdersOf(office, 'stateMentHouseDetailPassBtn');
+    const content = `${subject}已提交，请及时审核。`;
+    return tell(office, auditors, { title: '对账单待审核', content, task: id }, createdAt);
   }
   const outcome = houseOutcomes[status];
   if (!outcome) return;
   const reason = status === houseStatus.rejected ? `，原因：${rejections[0]?.text}` : '';
-  tell(
-    office,
-    editorsOf(office.accounts, statement),
-    `对账单${outcome}`,
-    `${subject}${outcome}${reason}。`,
-    createdAt,
-  );
+  const news = { title: `对账单${outcome}`, content: `${subject}${outcome}${reason}。` };
+  tell(office, editorsOf(office.accounts, statement), news, createdAt);
 }
 
-/** Tells those whose turn it is. In the end the store's owner learns that the money is on its way. */
+/**
+ * Tells those whose turn it is: once a home was given back, those who can set it off. In the end the store's owner
+ * learns that the money is on its way.
+ */
 export function tellOfShopStatement(office: Office, statement: ShopStatement, createdAt?: string) {
-  const { number, terms, status } = statement;
+  const { id, number, terms, status, parts } = statement;
+  takeBack(office, id);
   const isDone = status === shopStatus.done;
   const grant = isDone ? 'stateMentShopDetailSureBtn' : confirmGrants[status];
   if (!grant) return;
-  const to = office.accounts.filter(
-    (account) => account.grants.has(grant) && seesShopStatement(account, statement),
-  );
   const subject = `${terms.store.name}的结佣单${number}`;
-  if (isDone) tell(office, to, '结佣单已完成', `${subject}财务已确认。`, createdAt);
-  else {
-    const content = `${subject}等待您确认，请及时处理。`;
-    const task = confirmationOf(statement);
-    notify(office, to, { about: 'signing', title: '结佣单待确认', content, task }, createdAt);
+  const sales = parts.map(({ line }) => line.sale);
+  const returned = sales.find((sale) => isReturned(sale.subscription) && owedFor(statement, sale) > 0);
+  if (returned && !isDone) {
+    const step = status === shopStatus.audit ? '请组合抵扣' : '请撤回后组合抵扣';
+    const content = `${subject}中成销单${returned.subscription.number}已退单，${step}。`;
+    const auditors = holdersOf(office, 'stateMentShopDetailPassBtn');
+    return tell(office, auditors, { title: '结佣单含已退单', content, task: id }, createdAt);
   }
+  const isStores = grant === 'stateMentShopDetailSureBtn';
+  const to = holdersOf(office, grant).filter(
+    (holder) => !isStores || holder === terms.store.company.owner || holder.roles.includes('A000'),
+  );
+  const news = isDone
+    ? { title: '结佣单已完成', content: `${subject}财务已确认。` }
+    : { title: '结佣单待确认', content: `${subject}等待您确认，请及时处理。`, task: id };
+  tell(office, to, news, createdAt);
 }
 
-/** Tells those who can take a store's statement back that its home was given back, and those who reclaim the money. */
+/**
+ * Whoever was to confirm a store's statement isn't asked any more once its home was given back. Whoever makes statements
+ * learns what has to be reclaimed.
+ */
 export function tellOfReturnedHome(office: Office & Settlements, sale: Signing) {
   const debt = remainingTotal(office, sale);
   if (debt < 0) {
-    const makers = office.accounts.filter(({ grants }) => grants.has('stateMentAddBtn'));
     const content = `成销单${sale.subscription.number}已退单，已结算${-debt}元，请生成应退的对账单。`;
-    tell(office, makers, '已退单待追回', content);
+    tell(office, holdersOf(office, 'stateMentAddBtn'), { title: '已退单待追回', content });
   }
-  const auditors = office.accounts.filter(({ grants }) => grants.has('stateMentShopDetailPassBtn'));
-  for (const { status, parts, number, terms } of office.shopStatements)
-    if (confirmGrants[status] && parts.some(({ line }) => line.sale === sale)) {
-      const step = status === shopStatus.audit ? '请组合抵扣' : '请撤回后组合抵扣';
-      const content = `${terms.store.name}的结佣单${number}中成销单${sale.subscription.number}已退单，${step}。`;
-      tell(office, auditors, '结佣单含已退单', content);
-    }
+  for (const statement of office.shopStatements)
+    if (confirmGrants[statement.status] && statement.parts.some(({ line }) => line.sale === sale))
+      tellOfShopStatement(office, statement);
 }
 
-/** For a statement that goes back before anybody has confirmed it where it stands. */
-export const takeBackConfirmation = (office: Office, statement: ShopStatement) =>
-  takeBack(office, confirmationOf(statement));
-
 /** Tells the next auditors of a change of a sale, or those who make such changes how it has ended. */
-export function tellOfSellingChange(office: Office, { sale, status }: SellingChange, createdAt?: string) {
+export function tellOfSellingChange(office: Office, { id, sale, status }: SellingChange, createdAt?: string) {
+  takeBack(office, id);
   const subject = `成销单${sale.subscription.number}的变更`;
   const auditor = changeAuditors[status];
   if (auditor) {
-    const to = office.accounts.filter(
-      ({ role, grants }) => grants.has('sellingChangeAuditBtn') && auditor.roles.includes(role),
+    const to = office.accounts.filter(({ roles }) =>
+      roles.some((role) => role === 'A000' || auditor.roles.includes(role)),
     );
-    return tell(office, to, '成销变更待审核', `${subject}等待您审核，请及时处理。`, createdAt);
+    const content = `${subject}等待您审核，请及时处理。`;
+    return tell(office, to, { title: '成销变更待审核', content, task: id }, createdAt);
   }
   const outcome = { 4: '已驳回', 6: '审核通过' }[status as number];
   if (!outcome) return;
-  const makers = office.accounts.filter(({ grants }) => grants.has('sellingChangeBtn'));
-  tell(office, makers, `成销变更${outcome}`, `${subject}${outcome}。`, createdAt);
+  const news = { title: `成销变更${outcome}`, content: `${subject}${outcome}。` };
+  tell(office, holdersOf(office, 'sellingChangeBtn'), news, createdAt);
 }

@@ -3,6 +3,7 @@ import type { AuthorityKey } from '../src/utils/authority.ts';
 import { worksIn } from './access.ts';
 import type { Account } from './accounts.ts';
 import { Refusal } from './endpoint.ts';
+import { holdersOf } from './grants.ts';
 import { isReturned } from './records/homeReturns.ts';
 import type { Signing, Subscription } from './records/orders.ts';
 import {
@@ -118,7 +119,7 @@ export function requireFitting(settlements: Settlements, line: StatementLine, si
  */
 export const shopTotal = ({ commission, dealPrize }: StatementLine) => sumOf([commission, dealPrize]);
 
-const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
+export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
   sumOf(parts.filter(({ line }) => line.sale === sale).map(({ line }) => shopTotal(line)));
 
 /** A debt can only be set off against what isn't paid yet where both have the same terms. */
@@ -168,7 +169,7 @@ export function requireBillable(settlements: Settlements, { lines }: HouseStatem
 
 /** Who answers for a developer's statement: its author, or once he has left whoever edits statements. */
 export const editorsOf = (accounts: Account[], { author }: HouseStatement) =>
-  accounts.includes(author) ? [author] : accounts.filter(({ grants }) => grants.has('stateMentEditBtn'));
+  accounts.includes(author) ? [author] : holdersOf({ accounts }, 'stateMentEditBtn');
 
 /** Who confirms a store's statement. The last steps are done at the office. */
 export const confirmGrants: Partial<Record<ShopStatus, AuthorityKey>> = {

@@ -565,3 +565,23 @@ test('a home given back is set off against what its store was to get, though the
   as('auditor')(`${V2}/combinationSave`, shopList('auditor', { search }));
   expect(shopList('auditor', { search })).toMatchObject([{ orderType: 2, totalCommission: 0 }]);
 });
+
+test('every sale that is on its way back waits for finance, who can decide about it', () => {
+  const { records, as } = start();
+  const returning = records.sales.filter(({ status }) => status === 'withdrawing');
+  expect(returning.length).toBeGreaterThan(0);
+  for (const { subscription } of returning) {
+    const query = { type: 3, status: 3, isCheck: true, searchText: subscription.number };
+    const [change] = as('finance')<Page>('POST /selling/change/list', query).data;
+    const told = () =>
+      records.messages.filter(({ content }) => content.includes(`${subscription.number}的变更等待`));
+    expect(told().map(({ account }) => account.login)).toContain('finance');
+    as('finance')('POST /selling/change/check', {
+      id: change?.id,
+      changeType: 4,
+      commissionChangeDTO: change,
+    });
+    expect(subscription.status).toBe('passed');
+    expect(told()).toEqual([]);
+  }
+});

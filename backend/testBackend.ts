@@ -8,8 +8,11 @@ export const callsOn =
   (login: string) =>
   <Reply>(name: string, sent: object = {}): Reply => {
     const account = records.accounts.find((entry) => entry.login === login);
-    const answer = services['/fetch/zvnh']?.[name] as (call: Partial<Call>) => Reply;
-    return answer({ records, account, body: sent, query: sent as Call['query'] });
+    const endpoint = services['/fetch/zvnh']?.[name];
+    const answer = (typeof endpoint === 'object' ? endpoint.open : endpoint) as (
+      call: Partial<Call>,
+    ) => Reply;
+    return answer({ records, account, body: sent, query: sent as Call['query'], headers: {} });
   };
 
 /** The same without a server. */

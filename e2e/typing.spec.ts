@@ -87,3 +87,20 @@ test('the ends of a range change places when the user has left both', async ({ a
   await expect(from as Locator).toHaveValue('5');
   await expect(to as Locator).toHaveValue('20');
 });
+
+test('after a refused character the caret stays where it was', async ({ app, page }) => {
+  await app.open('agent');
+  await app.goTo('EstateSubscribeEdit', { reportId: '', takeLookId: '' });
+  for (const [name, refused] of [
+    ['楼栋', ' '],
+    ['建筑面积', 'x'],
+  ] as const) {
+    const field = app.field(name);
+    await field.fill('1234');
+    await field.press('ArrowLeft');
+    await field.press('ArrowLeft');
+    await page.keyboard.insertText(refused);
+    await page.keyboard.insertText('5');
+    await expect(field, name).toHaveValue('12534');
+  }
+});

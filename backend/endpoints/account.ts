@@ -23,6 +23,17 @@ export function startSession(records: Records, account: Account) {
   return token;
 }
 
+/** A new password, and the end of the account, end what was begun before. */
+export function endSessions(records: Records, account: Account) {
+  for (const [token, owner] of records.sessions) if (owner === account) records.sessions.delete(token);
+  records.pushDevices.delete(account.userId);
+}
+
+/** Callers name themselves by either of their two ids. */
+export function requireOwn({ userId, personId }: Account, id: unknown) {
+  if (![userId, personId].includes(String(id).toLowerCase())) throw new Refusal('只能查看或修改本人资料');
+}
+
 const detailsOf = (account: Account) => ({
   ...account.personal,
   id: account.personId,
@@ -60,9 +71,8 @@ export const accountEndpoints: EndpointTable = {
   'POST /login/authority': ({ account, body }) =>
     Object.fromEntries(body.resource.map((key: string) => [key, (account.grants as Set<string>).has(key)])),
   'GET /login/getEnums': () => enums,
-  'POST /login/getCertificationDetail': ({ records, body }) => {
-    // Callers name the person by either of the two ids.
-    const owner = records.accounts.find(({ userId, personId }) => [userId, personId].includes(body.userId));
-    return owner?.certification;
+  'POST /login/getCertificationDetail': ({ account, body }) => {
+    requireOwn(account, body.userId);
+    return account.certification;
   },
 };

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { AgencyDetail } from '../../src/state/cooperativeCompany/types.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { findEstate } from '../estateAccess.ts';
+import { managedEstate } from '../estateAccess.ts';
 import { type Agency, noAgency } from '../records/agencies.ts';
 
 function findAgency({ records }: Call, id: unknown): Agency {
@@ -33,8 +33,10 @@ const isOpen = (filter: unknown) => filter === undefined || filter === null || f
 const holds = (texts: string[], word: unknown) =>
   isOpen(word) || texts.some((text) => text.toLowerCase().includes(String(word).toLowerCase()));
 
-const agencyList = ({ records, body }: Call) =>
-  pageOf(
+function agencyList(call: Call) {
+  requireGrant(call, 'cooperativeCompanyBtn');
+  const { records, body } = call;
+  return pageOf(
     records.agencies.filter(
       ({ name, isValid, isDirect, contactName, contactPhone, address }) =>
         (isOpen(body.status) || isValid === body.status) &&
@@ -45,6 +47,7 @@ const agencyList = ({ records, body }: Call) =>
     body,
     agencyRow,
   );
+}
 
 /** Keeps a new agency, or what has changed of one that is there. */
 function saveAgency(call: Call) {
@@ -79,19 +82,22 @@ function changeValidity(call: Call) {
 
 /** An estate without agency is bound to an empty id. */
 function bindEstate(call: Call) {
-  requireGrant(call, 'cooperativeCompanyChangeBtn');
   const { newHouseId = '', cooperativeCompanyId } = call.query;
-  const estate = findEstate(call, newHouseId);
+  const estate = managedEstate(call, 'cooperativeCompanyChangeBtn', newHouseId);
   const agency = cooperativeCompanyId ? findAgency(call, cooperativeCompanyId) : noAgency;
   if (!agency.isValid && agency !== estate.agency) throw new Refusal('该代理商已无效');
   estate.agency = agency;
 }
 
 export const agencyEndpoints: EndpointTable = {
+  /** Also for agents, who choose by its names which of their orders they see. */
   'GET /company/cooperative/getCompanyInfoList': ({ records }) =>
     records.agencies.map(({ id, name }) => ({ key: id, value: name })),
   'POST /company/cooperative/getCompanyList': agencyList,
-  'GET /company/cooperative/getCompanyDetail': (call) => agencyDetail(findAgency(call, call.query.id)),
+  'GET /company/cooperative/getCompanyDetail': (call) => {
+    requireGrant(call, 'cooperativeCompanyBtn');
+    return agencyDetail(findAgency(call, call.query.id));
+  },
   'POST /company/cooperative/addCooperativeCompany': saveAgency,
   'GET /company/cooperative/invalidCompany': changeValidity,
   'GET /company/cooperative/bindingCompany': bindEstate,

@@ -10,8 +10,9 @@ import {
   storeDetail,
   storeRow,
 } from '../companyReplies.ts';
-import { changeOwner, joinFirstStore } from '../departures.ts';
+import { changeOwner, joinFirstStore, tellOfPosts } from '../departures.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { holdersOf } from '../grants.ts';
 import { provinceCities } from '../provinces.ts';
 import {
   type Company,
@@ -21,7 +22,7 @@ import {
   partnerStatus,
   reject,
 } from '../records/companies.ts';
-import { notify } from '../records/messages.ts';
+import { notify, takeBack } from '../records/messages.ts';
 import type { Store } from '../records/stores.ts';
 import { type Region, regions } from '../regions.ts';
 
@@ -93,13 +94,14 @@ function review(call: Call, partner: Company | Store, [toPass, toReject]: [Autho
   if (isPassing) Object.assign(partner, { status, changedAt: Date.now() });
   else reject(partner, reason, Date.now());
   const outcome = isPassing ? '审核通过' : `被驳回，原因：${reason}`;
-  const { accounts } = call.records;
-  const concerned = accounts.filter(
+  const { records } = call;
+  const concerned = records.accounts.filter(
     (account) => account === partner.author || account === partner.specialist,
   );
   // Once both have left, those who name the next specialist.
-  const successors = accounts.filter(({ grants }) => grants.has('companyChangeOutCanal'));
-  notify(call.records, concerned.length > 0 ? concerned : successors, {
+  const to = concerned.length > 0 ? concerned : holdersOf(records, 'companyChangeOutCanal');
+  takeBack(records, partner.id);
+  notify(records, to, {
     about: 'system',
     title: isPassing ? '合作方审核通过' : '合作方被驳回',
     content: `${partner.name}${outcome}。`,
@@ -149,13 +151,16 @@ const specialists = ({ records, body }: Call) => {
 };
 
 /** Gives one or several partners to another specialist. Those who are his already stay as they are. */
-function handOver(call: Call, partners: Partner[], userId: unknown, grant: AuthorityKey) {
+function handOver(call: Call, partners: (Company | Store)[], userId: unknown, grant: AuthorityKey) {
   requireGrant(call, grant);
-  const specialist = call.records.accounts.find((account) => account.userId === userId);
+  const { records, account } = call;
+  const specialist = records.accounts.find((entry) => entry.userId === userId);
   if (!specialist || !isSpecialist(specialist)) throw new Refusal('外渠人员不存在');
   const changing = partners.filter((partner) => partner.specialist !== specialist);
   if (changing.length === 0) throw new Refusal('与当前外渠相同');
-  for (const partner of changing) changeSpecialist(partner, specialist, call.account);
+  const posts = changing.map(({ name, specialist: former }) => ({ name, former }));
+  tellOfPosts(records, '外渠', posts, specialist);
+  for (const partner of changing) changeSpecialist(partner, specialist, account);
 }
 
 const handOverCompanies = (call: Call, ids: unknown[] = []) =>

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { roleMap } from '../../src/utils/authority.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { findEstate, workingCity } from '../estateAccess.ts';
+import { findEstate, managedEstate, whoManages, workingCity } from '../estateAccess.ts';
 import {
   type Attachment,
   type Correction,
@@ -9,7 +9,7 @@ import {
   correctionNumber,
 } from '../records/corrections.ts';
 import { postsOf } from '../records/estates.ts';
-import { notify } from '../records/messages.ts';
+import { notify, takeBack } from '../records/messages.ts';
 import { dateTime } from '../time.ts';
 
 const TEXT_LIMIT = 50;
@@ -51,16 +51,13 @@ function add(call: Call) {
     result: null,
   };
   records.corrections.unshift(correction);
-  const { number } = correction;
-  notify(
-    records,
-    records.accounts.filter(({ grants }) => grants.has('errorCorrectionCanDeal')),
-    {
-      about: 'dictionary',
-      title: '楼盘纠错待处理',
-      content: `${account.name}提交了${estate.name}的纠错${number}，请及时处理。`,
-    },
-  );
+  const { id, number } = correction;
+  notify(records, whoManages(records, estate, 'errorCorrectionCanDeal'), {
+    about: 'dictionary',
+    title: '楼盘纠错待处理',
+    content: `${account.name}提交了${estate.name}的纠错${number}，请及时处理。`,
+    task: id,
+  });
 }
 
 /** Handlers see the corrections of their city. */
@@ -114,13 +111,14 @@ function detail(call: Call) {
 }
 
 function settle(call: Call) {
-  requireGrant(call, 'errorCorrectionCanDeal');
   const { correctId, correctResult: text, correctAttachmentList: attachments = [] } = call.body;
   const correction = find(call, correctId);
+  managedEstate(call, 'errorCorrectionCanDeal', correction.estate.id);
   if (correction.result) throw new Refusal('该纠错已处理完成');
   if (!text) throw new Refusal('请输入处理结果');
   requireFitting(text, attachments);
   correction.result = { text, attachments, time: dateTime(Date.now()) };
+  takeBack(call.records, correction.id);
   notify(call.records, [correction.author], {
     about: 'dictionary',
     title: '楼盘纠错已处理',

@@ -1,5 +1,5 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { findEstate, logChange, workingCity } from '../estateAccess.ts';
+import { findEstate, logChange, managedEstate, workingCity } from '../estateAccess.ts';
 import { fullRecord, withFullRecord } from '../estateForm.ts';
 import { tellOfEstate } from '../estateNews.ts';
 import { auditStatus } from '../records/estateAudits.ts';
@@ -16,9 +16,11 @@ function dictionaryEntry({ records }: Call, wanted: string) {
 function save(call: Call) {
   const { records, body } = call;
   const isNew = body.isEdit === false;
-  requireGrant(call, isNew ? 'estateAddBtn' : 'estateEditFullDetailBtn');
+  if (isNew) requireGrant(call, 'estateAddBtn');
   const entry = isNew && body.dictionaryId ? dictionaryEntry(call, body.dictionaryId) : undefined;
-  const estate = isNew ? newEstate(workingCity(call), entry) : findEstate(call, body.newHouseId);
+  const estate = isNew
+    ? newEstate(workingCity(call), entry)
+    : managedEstate(call, 'estateEditFullDetailBtn', body.newHouseId);
   if (estate.release.status === auditStatus.passed) throw new Refusal('楼盘信息已审核通过，不能修改');
   const changed = withFullRecord(estate, body, records.accounts);
   requireNewName(call, changed);

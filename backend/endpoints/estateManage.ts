@@ -1,7 +1,7 @@
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { findEstate, logChange, workingCity } from '../estateAccess.ts';
+import { findEstate, logChange, managedEstate, workingCity } from '../estateAccess.ts';
 import { fromShortRecord, shortRecord, withFacts } from '../estateForm.ts';
-import { tellOfEstate } from '../estateNews.ts';
+import { auditGrants, tellOfEstate } from '../estateNews.ts';
 import { feeText } from '../estateReplies.ts';
 import { fits } from '../estateSearch.ts';
 import { auditStatus, type ContractFile, fileType, rejection } from '../records/estateAudits.ts';
@@ -208,9 +208,8 @@ function filesOf({ agreementType, ...sent }: ContractUpload): ContractFile[] {
 }
 
 function uploadContract(call: Call) {
-  requireGrant(call, 'estateOperateBtn');
   const { body } = call;
-  const estate = findEstate(call, body.id);
+  const estate = managedEstate(call, 'estateOperateBtn', body.id);
   const { none, pending, rejected } = auditStatus;
   if (estate.contract.status !== none && estate.contract.status !== rejected)
     throw new Refusal('合同待审核或已通过，不能重复提交');
@@ -230,8 +229,7 @@ function uploadContract(call: Call) {
 function check(call: Call) {
   const { houseId, status, remark = '', type } = call.body;
   const part = type === 1 ? 'contract' : 'release';
-  requireGrant(call, part === 'contract' ? 'estateVerifyBtn' : 'estateAuditDetailBtn');
-  const estate = findEstate(call, houseId);
+  const estate = managedEstate(call, auditGrants[part], houseId);
   const { pending, passed, rejected } = auditStatus;
   if (status !== passed && status !== rejected) throw new Refusal('审核结果不正确');
   if (estate[part].status !== pending) throw new Refusal('该楼盘不在待审核状态');
@@ -255,6 +253,7 @@ function release(call: Call, estate: Estate) {
   if (contract.status !== auditStatus.passed) {
     Object.assign(contract, { status: auditStatus.passed, changedAt: Date.now() });
     logChange(call, estate, '合同审核：通过');
+    tellOfEstate(call.records, estate, 'contract');
   }
   Object.assign(estate, { isShown: true, isDisplayLocked: false, updatedAt: dateTime(Date.now()) });
 }
@@ -277,8 +276,7 @@ export const estateManageEndpoints: EndpointTable = {
     logChange(call, estate, '新增【楼盘】');
   },
   'PUT /buildingManage/operate': (call) => {
-    requireGrant(call, 'estateEditDetailBtn');
-    const estate = findEstate(call, call.body.id);
+    const estate = managedEstate(call, 'estateEditDetailBtn', call.body.id);
     const changed = withFacts(estate, fromShortRecord(call.body));
     requireNewName(call, changed);
     Object.assign(estate, changed, { updatedAt: dateTime(Date.now()) });
@@ -301,12 +299,12 @@ export const estateManageEndpoints: EndpointTable = {
   'POST /buildingManage/uploadPact': uploadContract,
   'POST /buildingManage/check': check,
   'POST /buildingManage/addFollowUp': (call) => {
-    requireGrant(call, 'estateOperateBtn');
     const { id, content } = call.body;
+    const { followUps } = managedEstate(call, 'estateOperateBtn', id);
     if (!content) throw new Refusal('请输入跟进信息');
     if (content.length > REMARK_LIMIT) throw new Refusal(`跟进信息不超过${REMARK_LIMIT}字`);
     const followUp = { time: dateTime(Date.now()), memo: content, surveyUserId: call.account.userId };
-    findEstate(call, id).followUps.unshift(followUp);
+    followUps.unshift(followUp);
   },
 
   'GET /management/getAddressInfo': (call) => ({

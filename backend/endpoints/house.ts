@@ -1,5 +1,5 @@
-import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
-import { findEstate, logChange } from '../estateAccess.ts';
+import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
+import { findEstate, logChange, managedEstate } from '../estateAccess.ts';
 import {
   albumTabs,
   buildingCategories,
@@ -58,25 +58,22 @@ export const houseEndpoints: EndpointTable = {
   'GET /house/new/attention/cancel/': (call) => follow(call, false),
 
   'POST /house/editShowOutSide': (call) => {
-    requireGrant(call, 'houseOperateOnlineStatus');
-    const estate = findEstate(call, call.body.houseId);
+    const estate = managedEstate(call, 'houseOperateOnlineStatus', call.body.houseId);
     if (estate.isDisplayLocked) throw new Refusal('该楼盘暂不能上下架');
     estate.isShown = call.body.isShowOutSide;
     logChange(call, estate, `【${estate.isShown ? '上架' : '下架'}】楼盘`);
   },
   'POST /house/bindNewHouseLevel': (call) => {
-    requireGrant(call, 'houseDetailBindHouseLevel');
     const { levelId, newHouseId } = call.body;
-    const estate = findEstate(call, newHouseId);
+    const estate = managedEstate(call, 'houseDetailBindHouseLevel', newHouseId);
     const level = call.records.estateLevels.find(({ id }) => id === levelId);
     if (levelId && !level) throw new Refusal('楼盘等级不存在');
     estate.level = level ?? null;
     logChange(call, estate, `楼盘等级：${level?.name ?? '无'}`);
   },
   'POST /house/editCommissionPolicy': (call) => {
-    requireGrant(call, 'houseDetailCommissionPolicyEdit');
     const { body } = call;
-    const estate = findEstate(call, body.newHouseId);
+    const estate = managedEstate(call, 'houseDetailCommissionPolicyEdit', body.newHouseId);
     if (!body.commissionPolicy) throw new Refusal('请填写佣金政策');
     if (!body.commissionPolicyEffectiveTime) throw new Refusal('请选择生效日期');
     estate.commission = {
@@ -88,9 +85,8 @@ export const houseEndpoints: EndpointTable = {
     logChange(call, estate, '编辑【佣金政策】');
   },
   'POST /house/editIncentivePolicy': (call) => {
-    requireGrant(call, 'houseDetailIncentivePolicyEdit');
     const { body } = call;
-    const estate = findEstate(call, body.newHouseId);
+    const estate = managedEstate(call, 'houseDetailIncentivePolicyEdit', body.newHouseId);
     if (!body.incentivePolicy) throw new Refusal('请填写激励政策');
     if (!body.incentivePolicyEffectiveTime) throw new Refusal('请选择生效日期');
     estate.incentive = {
@@ -100,7 +96,8 @@ export const houseEndpoints: EndpointTable = {
     };
     logChange(call, estate, '编辑【激励政策】');
   },
-  'POST /house/log': (call) => pageOf(findEstate(call, call.body.newHouseId).log, call.body),
+  'POST /house/log': (call) =>
+    pageOf(managedEstate(call, 'houseDetailOperationLogShow', call.body.newHouseId).log, call.body),
 
   'GET /newHouse/getNewhousePoster': ofEstate((_, { query }) =>
     pageOf(

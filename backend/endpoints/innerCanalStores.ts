@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { AuthorityKey } from '../../src/utils/authority.ts';
 import { managerOf, storeFacts } from '../channelStatistics.ts';
 import { codeOf } from '../companyReplies.ts';
+import { tellOfPosts } from '../departures.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { partnerStatus } from '../records/companies.ts';
 import { careOf, isInnerOperator } from '../records/storeCare.ts';
@@ -78,9 +79,14 @@ function changeOperator(call: Call, storeIds: unknown[] = []) {
   const { records, body } = call;
   const operator = records.accounts.find(({ userId }) => userId === body.operateUserId);
   if (!operator || !isInnerOperator(operator)) throw new Refusal('内渠运营不存在');
-  const cares = storeIds.map((id) => careOf(records, findStore(call, id)));
-  if (cares.every((care) => care.operator === operator)) throw new Refusal('与当前运营相同');
-  for (const care of cares) care.operator = operator;
+  const changing = storeIds
+    .map((id) => findStore(call, id))
+    .map((store) => ({ name: store.name, care: careOf(records, store) }))
+    .filter(({ care }) => care.operator !== operator);
+  if (changing.length === 0) throw new Refusal('与当前运营相同');
+  const posts = changing.map(({ name, care }) => ({ name, former: care.operator }));
+  tellOfPosts(records, '运营', posts, operator);
+  for (const { care } of changing) care.operator = operator;
 }
 
 function saveFollowUp(call: Call) {

@@ -18,7 +18,7 @@ function read(messages: Message[]) {
 
 function detail(call: Call) {
   const message = messagesOf(call).find(({ messageId }) => messageId === call.body.id);
-  if (!message) throw new Refusal('该消息不存在');
+  if (!message) throw new Refusal('该消息不存在，所述事项可能已处理');
   const { title, createdAt, content, isBirthday, account, link, list, reportNumber } = message;
   return {
     title,

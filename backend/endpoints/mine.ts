@@ -1,12 +1,11 @@
 import { isNewPassword } from '../../src/state/mine/password.ts';
 import { followerOf } from '../access.ts';
-import type { Account } from '../accounts.ts';
 import { closeAccount, lossesOf } from '../departures.ts';
 import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
 import { picture } from '../pictures.ts';
 import { feedbackTypes } from '../records/feedback.ts';
-import type { Records } from '../records.ts';
 import { dateTime } from '../time.ts';
+import { endSessions, requireOwn } from './account.ts';
 import { takeCode } from './register.ts';
 
 const ORANGE = 'FF6010';
@@ -26,17 +25,6 @@ const PERSONAL_FIELDS = [
   'onePhotoUrl',
 ] as const;
 
-/** Callers name themselves by either of their two ids. */
-function requireOwn({ account, body }: Call) {
-  const id = String(body.id).toLowerCase();
-  if (![account.userId, account.personId].includes(id)) throw new Refusal('只能查看或修改本人资料');
-}
-
-function endSessions(records: Records, account: Account) {
-  for (const [token, owner] of records.sessions) if (owner === account) records.sessions.delete(token);
-  records.pushDevices.delete(account.userId);
-}
-
 /** What stands in the way of a cancellation, and what its owner should know before it. */
 function cancellation({ records, account }: Call) {
   const count = records.reports.filter(
@@ -55,9 +43,8 @@ function cancellation({ records, account }: Call) {
 export const mineEndpoints: EndpointTable = {
   'GET /my/getMenu': () => menu,
 
-  'POST /my/getUserInfo': (call) => {
-    requireOwn(call);
-    const { account } = call;
+  'POST /my/getUserInfo': ({ account, body }) => {
+    requireOwn(account, body.id);
     return {
       ...account.personal,
       id: account.userId,
@@ -68,9 +55,8 @@ export const mineEndpoints: EndpointTable = {
       storeId: account.storeId,
     };
   },
-  'POST /my/saveUserInfo': (call) => {
-    requireOwn(call);
-    const { records, account, body } = call;
+  'POST /my/saveUserInfo': ({ records, account, body }) => {
+    requireOwn(account, body.id);
     if (!body.name?.trim()) throw new Refusal('请输入姓名');
     if (!/^1\d{10}$/.test(body.cellPhone)) throw new Refusal('请输入正确手机号码');
     const isTaken = records.accounts.some(

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { AuthorityKey } from '../../src/utils/authority.ts';
 import { companyDetail, hasAreas, storeDetail } from '../companyReplies.ts';
 import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
+import { holdersOf } from '../grants.ts';
 import {
   type Company,
   isSpecialist,
@@ -54,12 +55,13 @@ function firstTime(call: Call, grant: AuthorityKey) {
 }
 
 /** Tells those who audit it that it waits for them. */
-const tellAuditors = ({ records }: Call, { name }: Company | Store, grant: AuthorityKey) =>
-  notify(
-    records,
-    records.accounts.filter(({ grants }) => grants.has(grant)),
-    { about: 'system', title: '合作方待审核', content: `${name}已提交，请及时审核。` },
-  );
+const tellAuditors = ({ records }: Call, { id, name }: Company | Store, grant: AuthorityKey) =>
+  notify(records, holdersOf(records, grant), {
+    about: 'system',
+    title: '合作方待审核',
+    content: `${name}已提交，请及时审核。`,
+    task: id,
+  });
 
 function companyFacts(call: Call) {
   const form: Form = call.body.param;

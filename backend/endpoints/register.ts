@@ -5,6 +5,7 @@ import { createAccount, newPerson } from '../accounts.ts';
 import { type Call, type EndpointTable, open, Refusal } from '../endpoint.ts';
 import { grantsOf } from '../grants.ts';
 import type { Records } from '../records.ts';
+import { endSessions } from './account.ts';
 
 const SMS_CODE = '123456';
 
@@ -97,6 +98,7 @@ export const registerEndpoints: EndpointTable = {
     if (!account) throw new Refusal('该手机号未注册');
     takeCode(records, body.phone, body.code);
     account.password = body.freshPassword;
+    endSessions(records, account);
   }),
   'POST /user/account/choose/user/role': ({ account, body }) => {
     if (body.userId !== account.userId || !account.mustChooseType) throw new Refusal('账号类型不可更改');

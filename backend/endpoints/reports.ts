@@ -1,6 +1,7 @@
 import { findCustomer, storeOf } from '../access.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { findEstate } from '../estateAccess.ts';
+import { holdersOf } from '../grants.ts';
 import { addOrder, decide, findOrder } from '../orderAudit.ts';
 import { eventRow, historyOf } from '../orderHistory.ts';
 import { reportDetail } from '../orderReplies.ts';
@@ -53,7 +54,7 @@ function addReports(call: Call) {
       remark: body.remark ?? '',
     });
   }
-  const checkers = records.accounts.filter(({ grants }) => grants.has('estateOperationCheckReportBtn'));
+  const checkers = holdersOf(records, 'estateOperationCheckReportBtn');
   records.reportSounds.push(...checkers.map(({ userId }) => ({ listenerId: userId })));
 }
 

@@ -216,6 +216,7 @@ function invalidate(call: Call) {
   if (!isUnderAudit(change)) throw new Refusal('该变更状态已变化，请刷新后查看');
   change.status = INVALID;
   followReturn(call, change);
+  tellOfSellingChange(call.records, change);
   return true;
 }
 

@@ -1,7 +1,8 @@
 import { worksIn } from '../access.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { takeBack } from '../records/messages.ts';
 import { combinationOf, type ShopStatement, shopStatus, singleOf, stepsOf } from '../records/settlements.ts';
-import { takeBackConfirmation, tellOfShopStatement } from '../settlementNews.ts';
+import { tellOfShopStatement } from '../settlementNews.ts';
 import {
   combinableRow,
   companyInfo,
@@ -83,8 +84,8 @@ function withdraw(call: Call) {
   const statement = find(call, call.body.id);
   requireGrant(call, 'stateMentShopDetailPassBtn');
   if (!canBeWithdrawn(statement)) throw outOfTurn(statement);
-  takeBackConfirmation(call.records, statement);
   statement.status = shopStatus.audit;
+  tellOfShopStatement(call.records, statement);
   return true;
 }
 
@@ -124,7 +125,7 @@ function combine(call: Call) {
     combination,
     ...records.shopStatements.filter((statement) => !picked.includes(statement)),
   ];
-  for (const statement of picked) takeBackConfirmation(records, statement);
+  for (const statement of picked) takeBack(records, statement.id);
   tellOfShopStatement(records, combination);
   return true;
 }
@@ -140,7 +141,7 @@ function takeApart(call: Call) {
   records.shopStatements = records.shopStatements.flatMap((statement) =>
     statement === combination ? singles : [statement],
   );
-  takeBackConfirmation(records, combination);
+  takeBack(records, combination.id);
   for (const single of singles) tellOfShopStatement(records, single);
   return true;
 }

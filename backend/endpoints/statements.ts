@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { centsOf } from '../../src/state/stateMent/amounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { takeBack } from '../records/messages.ts';
 import {
   type HouseStatement,
   houseStatementNumber,
@@ -187,6 +188,7 @@ function invalidate(call: Call) {
   requireGrant(call, 'stateMentHouseDetailInvalidBtn');
   if (statement.status !== houseStatus.rejected) requirePending(statement);
   statement.status = houseStatus.invalid;
+  takeBack(call.records, statement.id);
   if (statement.author !== call.account) tellOfHouseStatement(call.records, statement);
   return true;
 }

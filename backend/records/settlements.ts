@@ -374,18 +374,20 @@ function createSellingChanges({ orders, accounts, now }: Surroundings): SellingC
   const free = salesByEstate(orders.sales)
     .slice(housePlans.length)
     .flatMap(([, ofEstate]) => ofEstate);
+  const returning = orders.sales.find(({ status }) => status === 'withdrawing');
   return ([3, 1, 2] as const).flatMap((type, kind) =>
     ([1, 2, 3, 4, 5, 6] as const).flatMap((status, index): SellingChange[] => {
-      const sale = free[kind * 6 + index];
+      const sale = type === 3 && status === 3 ? returning : free[kind * 6 + index];
       if (!sale) return [];
       const isDone = status === 6;
       const present = amountsOf(sale);
       const step = type === 1 ? 1200.5 : -800.25;
       const other = { ...present, commission: present.commission + (isDone ? -step : step) };
-      if (type === 3 && (status === 3 || isDone))
+      const since = sale.subscription.returns[0]?.time;
+      if (type === 3 && isDone)
         noteReturn(orders, sale.subscription, {
-          outcome: isDone ? 'withdrawn' : 'withdrawing',
-          account: accounts.find(({ login }) => login === (isDone ? 'finance' : 'director')) ?? null,
+          outcome: 'withdrawn',
+          account: accounts.find(({ login }) => login === 'finance') ?? null,
           time: dateTime(now - index * DAY),
         });
       return [
@@ -396,7 +398,7 @@ function createSellingChanges({ orders, accounts, now }: Surroundings): SellingC
           sale,
           before: isDone && type !== 3 ? other : present,
           after: type === 3 ? nothing : isDone ? present : other,
-          createdAt: dateTime(now - (index + 1) * DAY + kind * 3_600_000),
+          createdAt: since ?? dateTime(now - (index + 1) * DAY + kind * 3_600_000),
         },
       ];
     }),

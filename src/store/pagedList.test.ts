@@ -2,7 +2,16 @@ import type { PageResult } from '@/core/types';
 import { RefreshState } from '@/utils/RefreshState';
 import { createSlice } from './createSlice';
 import { listCreators } from './listCreators';
-import { addPage, emptyList, type PageReply } from './pagedList';
+import {
+  addPage,
+  changesOn,
+  createPager,
+  emptyList,
+  type ListHolder,
+  type PagedList,
+  type PageReply,
+  type Paging,
+} from './pagedList';
 import { storeList } from './storeList';
 
 const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
@@ -197,6 +206,29 @@ test.each<[string, PageReply<Row>]>([
   expect(list.asked).toEqual(['old 1', 'old 2', 'old 1-4']);
   // The user has passed the first two, so they keep their places.
   expect(list.shown()).toEqual([Idle, 2, 1, 2, 0, 3, 4]);
+});
+
+test('a row that has changed meanwhile is still the same, whatever it is known by', async () => {
+  const pager = createPager<{ houseId: string; price: number }>(2);
+  let list: PagedList<{ houseId: string; price: number }> = emptyList;
+  const holder: ListHolder<{ houseId: string; price: number }> = {
+    read: () => list,
+    apply: (event, received) => {
+      list = { ...list, ...(received ?? changesOn(true)[event as 'START_LOAD']) };
+    },
+  };
+  const estates = ['a', 'b', 'c', 'd', 'e'].map((houseId) => ({ houseId, price: 1 }));
+  const request = async ({ page, size }: Paging) => ({
+    data: estates.slice((page - 1) * size, page * size).map((estate) => ({ ...estate })),
+    page,
+    totalPages: Math.ceil(estates.length / size),
+    totalRecords: estates.length,
+  });
+  await pager.refresh(holder, request);
+  for (const estate of estates) estate.price = 2;
+  estates.unshift({ houseId: 'new', price: 2 });
+  await pager.load(holder);
+  expect(list.rows.map(({ houseId, price }) => `${houseId}${price}`)).toEqual(['a2', 'b2', 'new2', 'c2']);
 });
 
 test('a failed first page is what the next load asks for', async () => {

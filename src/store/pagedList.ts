@@ -41,14 +41,26 @@ const totalOf = (reply: PageReply<unknown>) => (Array.isArray(reply) ? undefined
 
 const idOf = (row: unknown) => String((row as { id?: unknown }).id);
 
-/** A row without an id is known by what it holds. */
-const markOf = (row: unknown) => (row as { id?: unknown }).id ?? JSON.stringify(row);
+/** The fields by one of which a list tells its rows apart. */
+const KEYS = ['id', 'sellId', 'combinationId', 'settlementId', 'houseId', 'storeId', 'agentId', 'userId'];
+
+/** What each row is known by, however else it changes: the field that differs in all of them, or else all it holds. */
+function marksBy<Row>(received: Row[]) {
+  const valuesOf = (key: string) => new Set(received.map((row) => (row as Record<string, unknown>)[key]));
+  const key = KEYS.find((name) => {
+    const values = valuesOf(name);
+    return values.size === received.length && !values.has(undefined) && !values.has(null);
+  });
+  return (row: Row) => (key ? (row as Record<string, unknown>)[key] : JSON.stringify(row));
+}
 
 /** Whether records have come or gone since the page before: then rows have moved from one page to another. */
 function hasMoved<Row>(rows: Row[], reply: PageReply<Row>, { total, pinned = [] }: ListQuery<Row>) {
   if (totalOf(reply) !== total) return true;
+  const received = rowsOf(reply);
+  const markOf = marksBy(received);
   const known = new Set(rows.slice(pinned.length).map(markOf));
-  return rowsOf(reply).some((row) => known.has(markOf(row)));
+  return received.some((row) => known.has(markOf(row)));
 }
 
 /**
@@ -84,6 +96,7 @@ export function addPage<Row>(
  * would never see them. What has gone leaves with the next refresh.
  */
 function keepPlace<Row>(rows: Row[], received: Row[]) {
+  const markOf = marksBy(received);
   const newest = new Map(received.map((row) => [markOf(row), row]));
   const kept = rows.map((row) => newest.get(markOf(row)) ?? row);
   for (const row of rows) newest.delete(markOf(row));

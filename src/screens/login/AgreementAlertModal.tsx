@@ -50,16 +50,16 @@ export function AgreementAlertModal({
           <Text style={styles.text}>
             {`在使用本“软件”前，您需要仔细阅读《${brand.name}用户隐私协议》（本协议）的条款。需要您直接接受本协议的全部条款，否则不能使用本“软件”。您的使用行为即视为您已阅读并同意本协议全部条款的约束。`}
           </Text>
-          <Text style={styles.text}>
-            查看完整版
-            <Text style={styles.link} onPress={pushToPrivacy} accessibilityRole="link">
-              隐私政策
-            </Text>
-            和
-            <Text style={styles.link} onPress={pushToAgreement} accessibilityRole="link">
-              用户协议
-            </Text>
-          </Text>
+          <View style={styles.texts}>
+            <Text style={styles.text}>查看完整版</Text>
+            <Touchable accessibilityRole="link" onPress={pushToPrivacy}>
+              <Text style={[styles.text, styles.link]}>隐私政策</Text>
+            </Touchable>
+            <Text style={styles.text}>和</Text>
+            <Touchable accessibilityRole="link" onPress={pushToAgreement}>
+              <Text style={[styles.text, styles.link]}>用户协议</Text>
+            </Touchable>
+          </View>
           {isRefused && (
             <Text style={styles.refused} role="alert">
               未同意上述协议，无法使用本应用。如不同意，请直接关闭应用。
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(40),
     color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
   },
+  texts: { flexDirection: 'row' },
   link: { color: THEME_COLOR },
   agree: { marginTop: scaleSize(24) },
   agreeButton: { width: '100%', borderRadius: scaleSize(44) },

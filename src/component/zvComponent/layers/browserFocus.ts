@@ -2,6 +2,12 @@ let isKeyboardUsed = false;
 addEventListener('keydown', () => (isKeyboardUsed = true), true);
 addEventListener('pointerdown', () => (isKeyboardUsed = false), true);
 
+let left: EventTarget | null = null;
+addEventListener('focusin', ({ relatedTarget }) => (left = relatedTarget), true);
+
+/** What had the focus before it went to where it is. */
+export const focusedBefore = () => left as Element | null;
+
 /** Focuses no text field for a user who taps: that would open the keyboard on his screen. */
 export function giveFocusBack(element: Element | null) {
   if (!(element instanceof HTMLElement)) return;

@@ -1,6 +1,6 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { focusOnce, giveFocusBack, isFocusFree } from './browserFocus';
+import { focusedBefore, focusOnce, giveFocusBack, isFocusFree } from './browserFocus';
 
 const DIALOGS = '[role=dialog], [role=alertdialog]';
 
@@ -59,7 +59,8 @@ export function useLayerFocus(isOpen: boolean) {
     const element = ref.current as unknown as HTMLElement | null;
     const layer = element?.closest<HTMLElement>(DIALOGS) ?? element;
     if (!isOpen || !layer) return;
-    const before = document.activeElement;
+    // A field of the layer may have taken it already.
+    const before = layer.contains(document.activeElement) ? focusedBefore() : document.activeElement;
     const covered = coveredBy(layer, before);
     for (const element of covered) count(element, 1);
     enter(layer);

@@ -66,7 +66,11 @@ export default function HousePage() {
         leftItem={<MapLink />}
         rightIcon={searchIcon(house.searchText)}
         rightLabel="搜索"
-        rightClick={() => openModal('search')}
+        rightClick={() => {
+          openModal('search');
+          // The layer covers the icon, whose next press counts again.
+          return false;
+        }}
       />
       <HouseSearch />
       <FilterBar menu={menu}>
