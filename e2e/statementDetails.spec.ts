@@ -5,7 +5,7 @@ import { type App, expect, test } from './app.ts';
 import { person, tapFor } from './people.ts';
 
 /** The card of a store's statement in the list. */
-const card = (app: App, number: string) => app.text(number).first().locator('xpath=..');
+const card = (app: App, number: string) => app.text(number).first().locator('xpath=ancestor::*[@data-index]');
 
 /** Statements of the first store that can be combined. Its terms need the director. */
 function waitingOf({ records }: Backend) {

@@ -42,8 +42,8 @@ export interface StoredValues {
   roleCompanyInfo: CompanyInfo;
   cityData: CityData;
   enumsJson: Record<string, EnumEntry[]>;
-  /** What was submitted without an answer. */
-  unanswered: string[];
+  /** What was submitted and not answered, by the time. */
+  unanswered: Record<string, number>;
   Agree: boolean;
   BuriedPointGuid: string;
   currentTabPageName: string;

@@ -67,17 +67,3 @@ export const isTimeout = (failure: unknown) => failure instanceof NoAnswer && fa
 
 /** Something was submitted, and may have been accepted. */
 export const isUnsure = (failure: unknown) => failure instanceof NoAnswer && failure.submission !== undefined;
-
-/** For what was submitted: when the answer gets lost, `look` says whether it was accepted, and with what result. */
-export const orLook = async <Answer>(
-  request: Promise<Answer>,
-  look: () => Promise<Answer | undefined>,
-): Promise<Answer> => {
-  try {
-    return await request;
-  } catch (failure) {
-    const found = isUnsure(failure) ? await look().catch(() => undefined) : undefined;
-    if (found === undefined) throw failure;
-    return found;
-  }
-};

@@ -32,10 +32,10 @@ export interface RequestOptions {
   /** The user submits something, which may change records of that kind. The same is not sent twice at a time. */
   changes?: RecordKind;
   /**
-   * The param that names the record of which this is one step of several. After a step without an answer the next one
+   * The param that names the record of which this is one step of several, or how its name is read from them. After a step without an answer the next one
    * may not be what the user takes it for, so it asks first, whatever it is.
    */
-  stepOf?: string;
+  stepOf?: string | ((params: never) => unknown);
   /**
    * What is there twice when it is sent twice, in the user's word. Without an answer the next one, for the record that
    * `stepOf` names if there is one, asks first, whatever has been changed in it.
@@ -75,7 +75,10 @@ export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
   const { changes, stepOf, creates, method, url, params } = options;
   if (!changes) return ask(options);
   const content = JSON.stringify([AppStorage.get('userToken'), method, url, params]);
-  const record = stepOf && (params as Record<string, unknown>)[stepOf];
+  const record =
+    typeof stepOf === 'function'
+      ? stepOf(params as never)
+      : stepOf && (params as Record<string, unknown>)[stepOf];
   const step = [AppStorage.get('userId'), creates ? url : changes, record];
   const about = creates || record ? JSON.stringify(step) : content;
   return submit(changes, { content, about, creates }, () => ask<Result>(options));

@@ -142,7 +142,8 @@ function failed<Result>(action: Action<Result>, error: unknown) {
   if (error instanceof SessionOver || (error instanceof NoAnswer && error.reason === 'stopped')) return;
   if (error instanceof SentBefore) return askAgain(action, error);
   if (error instanceof NoAnswer && error.submission) {
-    if (!action.countsOnce) rememberUnanswered(error.submission);
+    if (action.countsOnce) forgetUnanswered(error.submission);
+    else rememberUnanswered(error.submission);
     return notices.toast.show(UNSURE_TEXT);
   }
   if (error instanceof Refusal) {

@@ -10,15 +10,25 @@ const unanswered = new Map<string, string>();
 
 listen('sessionEnd', () => unanswered.clear());
 
-/** Steps that name no more than records: they are known beyond the session, and after a restart. */
-const kept = () => AppStorage.get('unanswered') ?? [];
+const DAY_MS = 24 * 3600_000;
+
+/**
+ * Steps that name no more than records, by the time at which they were sent. They are noted while they wait for their
+ * answer, so that they are known beyond the session and after a restart.
+ */
+const noted = () =>
+  Object.fromEntries(
+    Object.entries(AppStorage.get('unanswered') ?? {}).filter(([, time]) => Date.now() - time < DAY_MS),
+  );
+
+const isNoted = ({ about, content }: Submission) => about !== content;
 
 /** Sends what changes records of that kind. Pages that show such records learn of it. */
 export function submit<Result>(kind: RecordKind, submission: Submission, send: () => Promise<Result>) {
   const { content, about } = submission;
   const running = underWay.get(content) as Promise<Result> | undefined;
   if (running) return running;
-  if (unanswered.has(about) || kept().includes(about))
+  if (unanswered.has(about) || about in noted())
     return Promise.reject(new SentBefore(submission, unanswered.get(about) === content));
   const answer = follow(kind, submission, send);
   underWay.set(content, answer);
@@ -26,12 +36,16 @@ export function submit<Result>(kind: RecordKind, submission: Submission, send: (
 }
 
 async function follow<Result>(kind: RecordKind, submission: Submission, send: () => Promise<Result>) {
+  if (isNoted(submission)) AppStorage.save('unanswered', { ...noted(), [submission.about]: Date.now() });
   try {
     const result = await send();
+    forgetUnanswered(submission);
     tellChange(kind);
     return result;
   } catch (error) {
     if (error instanceof NoAnswer && error.mayHaveArrived) error.submission = submission;
+    // Whoever has left the session meanwhile doesn't learn either what has become of it.
+    else if (!(error instanceof SessionOver && !error.message)) forgetUnanswered(submission);
     // A refusal may mean that somebody else has changed the record first, so pages load it anew.
     if (!(error instanceof SessionOver) && !(error instanceof NoAnswer && !error.mayHaveArrived))
       tellChange(kind);
@@ -42,18 +56,30 @@ async function follow<Result>(kind: RecordKind, submission: Submission, send: ()
 }
 
 /** Until it is forgotten, nothing more about the same is sent. */
-export function rememberUnanswered({ about, content }: Submission) {
-  unanswered.set(about, content);
-  if (about !== content) AppStorage.save('unanswered', [...kept(), about]);
+export const rememberUnanswered = ({ about, content }: Submission) => unanswered.set(about, content);
+
+export function forgetUnanswered(submission: Submission) {
+  unanswered.delete(submission.about);
+  if (!isNoted(submission)) return;
+  const { [submission.about]: _, ...others } = noted();
+  AppStorage.save('unanswered', others);
 }
 
-export function forgetUnanswered({ about }: Submission) {
-  unanswered.delete(about);
-  AppStorage.save(
-    'unanswered',
-    kept().filter((other) => other !== about),
-  );
-}
+/** For what was submitted: when the answer gets lost, `look` says whether it was accepted, and with what result. */
+export const orLook = async <Answer>(
+  request: Promise<Answer>,
+  look: () => Promise<Answer | undefined>,
+): Promise<Answer> => {
+  try {
+    return await request;
+  } catch (failure) {
+    const submission = failure instanceof NoAnswer ? failure.submission : undefined;
+    const found = submission && (await look().catch(() => undefined));
+    if (!submission || found === undefined) throw failure;
+    forgetUnanswered(submission);
+    return found;
+  }
+};
 
 const changed = new Set<RecordKind>();
 

@@ -17,10 +17,10 @@ import {
 } from '@/component/zvComponent/photos/ImagePickerSheet';
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
-import { orLook } from '@/core/failures';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { orLook } from '@/core/submissions';
 import type { PersonDetail } from '@/core/types';
 import { useRecord } from '@/core/useRecord';
 import { type Photo, pickPhotos } from '@/platform/album';

@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
-import { orLook } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { orLook } from '@/core/submissions';
 import { getAuthority } from '@/state/app/authority';
 import { loadRoleCompany } from '@/state/login/roleCompany';
 import { ActionTypes } from '@/store/ActionTypes';

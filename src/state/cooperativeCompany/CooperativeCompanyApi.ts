@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { get, postTo } from '@/core/api';
+import { get, post, postTo } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
 import type { AgencyAccount, AgencyDetail, AgencyItem } from './types';
@@ -21,10 +21,11 @@ export const CooperativeCompanyApi = {
   getCooperativeCompanyDetail: (id: string) =>
     get<AgencyDetail | null>(ApiPaths.GET_COOPERATIVE_COMPANY_DETAIL, { id }),
   /** A body without an id makes a new agency. */
-  postCooperativeCompany: postTo<AgencyDetail & { companyList: AgencyAccount[] }>(
-    ApiPaths.POST_COOPERATIVE_COMPANY,
-    { changes: 'partners', creates: '代理商', stepOf: 'id' },
-  ),
+  postCooperativeCompany: (agency: AgencyDetail & { companyList: AgencyAccount[] }) =>
+    post(ApiPaths.POST_COOPERATIVE_COMPANY, agency, {
+      changes: 'partners',
+      ...(!agency.id && { creates: '代理商' }),
+    }),
   /** `queryType` 1 makes the agency valid, 2 invalid. */
   invalidCooperativeCompany: (params: { id: string; queryType: 1 | 2 }) =>
     get(ApiPaths.INVALID_COOPERATIVE_COMPANY, params, { changes: 'partners', stepOf: 'id' }),

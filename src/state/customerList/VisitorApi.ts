@@ -45,7 +45,11 @@ export const VisitorApi = {
     post<PageResult<VisitorEstateVisit>>(ApiPaths.POST_VISITOR_DETAIL_LIST, params),
 
   visitorManagerAddCustomer: (request: CustomerAddRequest) =>
-    post<unknown>(ApiPaths.POST_VISITOR_ADD, request, { changes: 'customers', creates: '客源' }),
+    post<unknown>(ApiPaths.POST_VISITOR_ADD, request, {
+      changes: 'customers',
+      creates: '客源',
+      stepOf: 'sourceId',
+    }),
 
   /** The customer that a visitor has become. */
   visitorDetail: (params: { id: string }) =>

@@ -86,8 +86,7 @@ export const EstateApi = {
   ) =>
     post<unknown>(ApiPaths.postHouseManageUpdateHouseDetail, body, {
       changes: 'estates',
-      creates: '楼盘',
-      stepOf: 'dictionaryId',
+      ...(!body.isEdit && { creates: '楼盘', stepOf: 'dictionaryId' }),
     }),
 
   postDictionaryNewHouseList: (body: { page: number; size: number; newHouseName: string }) =>

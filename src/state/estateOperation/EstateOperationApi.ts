@@ -89,7 +89,11 @@ export const EstateOperationApi = {
   /** The estates of every city, as far as they are shown to the public. */
   getReportEstates: (query: Paging & { searchText: string }) =>
     post<PageResult<ReportEstate>>(ApiPaths.GET_NEW_HOUSE_LIST, { ...query, showState: 1 }),
-  addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, { changes: 'orders', creates: '报备单' }),
+  addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, {
+    changes: 'orders',
+    creates: '报备单',
+    stepOf: 'customId',
+  }),
   checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, { changes: 'orders' }),
   invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, {
     changes: 'orders',

@@ -40,7 +40,12 @@ export const SellingChangeApi = {
   ),
   addSellingChange: postTo<{ commissionChangeDTOS: SellingChangeRecord[] }>(
     ApiPaths.POST_SELLING_CHANGE_ADD,
-    { changes: 'orders', creates: '金额变更' },
+    {
+      changes: 'orders',
+      creates: '变更申请',
+      stepOf: ({ commissionChangeDTOS }: { commissionChangeDTOS: SellingChangeRecord[] }) =>
+        commissionChangeDTOS.map(({ sellId }) => sellId),
+    },
   ),
   invalidSellingChange: postTo<{ id: string }>(ApiPaths.POST_SELLING_CHANGE_INVALID, {
     changes: 'orders',

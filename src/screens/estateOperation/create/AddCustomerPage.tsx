@@ -7,17 +7,17 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
-import { useNewCustomer } from './useNewCustomer';
+import { forgetNewCustomer, saveNewCustomer } from './saveNewCustomer';
 
 /** Adds a customer, and picks them for the report. */
 export default function AddCustomerPage() {
   const { selectCustomer } = useParams('AddCustomerPage');
   const [customer, setCustomer] = useState(noNewCustomer);
-  const saveCustomer = useNewCustomer();
   const save = () =>
     runAction({
       checks: newCustomerChecks(customer),
-      request: () => saveCustomer(customer),
+      request: () => saveNewCustomer(customer),
+      onSuccess: forgetNewCustomer,
       next: (id) => {
         const { name, phone, sex } = customer;
         selectCustomer({ id, name, sex, tel: phone });

@@ -20,7 +20,7 @@ import type { ReportCustomerItem, ReportEstate } from '@/state/estateOperation/t
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CustomerSource } from './CustomerSource';
 import { EstateEntries } from './EstateEntries';
-import { useNewCustomer } from './useNewCustomer';
+import { forgetNewCustomer, saveNewCustomer } from './saveNewCustomer';
 
 /** The estate from whose page the form was opened. */
 function estatesOf({ newHouseData, newHouseId }: NonNullable<RouteParams['EstateAddReport']>) {
@@ -39,7 +39,6 @@ export default function EstateAddReport() {
   const [expectArriveTime, setTime] = useState('');
   const [remark, setRemark] = useState('');
   const { backClick, leaveDialog } = useLeaveGuard(true);
-  const saveCustomer = useNewCustomer();
   const houseIds = estates.map(({ houseId }) => houseId);
 
   const pickCustomer = () => {
@@ -55,7 +54,7 @@ export default function EstateAddReport() {
         [!expectArriveTime, '请选择到访时间'],
       ],
       request: async () => {
-        const customId = isNew ? await saveCustomer(newCustomer) : customer?.id;
+        const customId = isNew ? await saveNewCustomer(newCustomer) : customer?.id;
         // The runner tells the user of a refusal.
         if (!isId(customId)) return customId || undefined;
         return EstateOperationApi.addReport({
@@ -66,6 +65,7 @@ export default function EstateAddReport() {
         });
       },
       success: '新增报备单成功',
+      onSuccess: forgetNewCustomer,
       next: NavigationService.goBack,
     });
 
