@@ -1,7 +1,7 @@
 import type { FilterDefinition } from '@/store/filters/definition';
 import { choicePanel, resetChoices } from '@/store/filters/rules';
 import type { RefreshState } from '@/utils/RefreshState';
-import { type ListStem, storeList } from './storeList';
+import { storeList } from './storeList';
 
 /** What each list of a family keeps, by the names that follow the list's prefix in the slice. */
 export interface FamilyList {
@@ -21,7 +21,7 @@ export type Slice = Record<string, any>;
 
 interface ListKind<List> {
   /** What the action types of the list begin with. */
-  type: ListStem;
+  type: string;
   filters: FilterDefinition<List>;
   /** Fields that only this list has, and others that start differently. */
   initial?: Partial<List>;

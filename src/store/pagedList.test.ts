@@ -70,9 +70,7 @@ const SIZE = 2;
 function openList() {
   const definition = storeList<State, Row>({
     type: 'STATEMENT_REJECT_LIST',
-    types: { RESET_FILTER: 'STATEMENT_SUBSCRIBE_RESET_FILTER' },
     fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading' },
-    payload: { page: 'rejectPage' },
     noChoice: { statusKeys: [] },
     size: SIZE,
   });

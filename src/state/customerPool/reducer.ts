@@ -52,18 +52,14 @@ const initialState: CustomerPoolState = {
   subscribeDetail: {},
 };
 
-const payload = { total: 'count' };
-
 export const reportDeals = storeList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_REPORT_LIST',
-  types: { START_REFRESH: 'CUSTOMER_POOL_REPORT_LIST_REFRESH' },
   fields: {
     page: 'reportListPage',
     rows: 'reportList',
     loading: 'reportListLoading',
     total: 'reportCount',
   },
-  payload,
 });
 
 export const takeLookDeals = storeList<CustomerPoolState, CustomerDealListItem>({
@@ -74,7 +70,6 @@ export const takeLookDeals = storeList<CustomerPoolState, CustomerDealListItem>(
     loading: 'takeLookListLoading',
     total: 'takeLookCount',
   },
-  payload,
 });
 
 export const subscribeDeals = storeList<CustomerPoolState, CustomerDealListItem>({
@@ -85,7 +80,6 @@ export const subscribeDeals = storeList<CustomerPoolState, CustomerDealListItem>
     loading: 'subscribeListLoading',
     total: 'subscribeCount',
   },
-  payload,
 });
 
 export const customerPoolReducer = createSlice(initialState, {

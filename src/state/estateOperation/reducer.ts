@@ -64,13 +64,11 @@ export const projectSchedule = storeList<EstateOperationState, ProjectScheduleEn
     rows: 'projectScheduleArray',
     loading: 'projectScheduleLoading',
   },
-  payload: { rows: 'projectScheduleArray' },
 });
 
 export const followInfo = storeList<EstateOperationState, FollowInfoEntry>({
   type: 'ESTATE_FOLLOW_INFO',
   fields: { page: 'followInfoPage', rows: 'followInfoList', loading: 'followInfoLoading' },
-  payload: { rows: 'followInfoList' },
 });
 
 export const estateOperationReducer = createSlice(initialState, {

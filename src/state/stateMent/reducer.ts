@@ -78,10 +78,6 @@ const initialState: StateMentState = {
 
 export const stateMents = storeList<StateMentState, StateMentRecord | CombinationOrder>({
   type: 'STATEMENT_LIST',
-  types: {
-    RESET_FILTER: 'STATEMENT_SUBSCRIBE_RESET_FILTER',
-    PROOF_FILTER_INDEX: 'STATEMENT_PROOF_FILTER_INDEX',
-  },
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
   search: { typed: 'keyword', inForce: 'keywordInForce' },
   noChoice: { statusIndexKeys: [], refIndexKeys: '' },
@@ -90,7 +86,6 @@ export const stateMents = storeList<StateMentState, StateMentRecord | Combinatio
 export const rejects = storeList<StateMentState, StateMentReject>({
   type: 'STATEMENT_REJECT_LIST',
   fields: { page: 'rejectPage', rows: 'rejectListData', loading: 'rejectListLoading' },
-  payload: { page: 'rejectPage' },
 });
 
 export const combinables = storeList<StateMentState, CombinableStateMent>({
