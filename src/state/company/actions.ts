@@ -7,9 +7,7 @@ import { partnerStore, storeChangePara } from './partnerStore';
 import type { CompanyForm } from './reducer';
 import type { CompanyDetail } from './types';
 
-export { resetCompany, storeChangePara } from './partnerStore';
-
-export const { refreshCompanyList, loadCompanyList, refreshStoreList, loadStoreList } = partnerStore.creators;
+export { storeChangePara } from './partnerStore';
 
 /** Shows the stores of one company, with the status filter of the store tab. */
 export const showStoresOf =

@@ -5,7 +5,6 @@ import { RefreshState } from '@/utils/RefreshState';
 
 /** The sales that a new statement can settle, and those picked for it. */
 interface CreateStateMentState {
-  size: number;
   page: number;
   listData: SellOrder[];
   listLoading: RefreshState;
@@ -18,7 +17,6 @@ interface CreateStateMentState {
 }
 
 const initialState: CreateStateMentState = {
-  size: 10,
   page: 1,
   listData: [],
   listLoading: RefreshState.Idle,

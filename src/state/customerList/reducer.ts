@@ -17,7 +17,6 @@ interface CustomerListState extends Picks {
   /** The word for which the list was asked. */
   searchTextInForce: string;
   page: number;
-  size: number;
   customerWishes?: number;
   customerTakeLookCount: number | null;
   requirementType?: number;
@@ -30,7 +29,6 @@ interface CustomerListState extends Picks {
   /** The notes of the customer with the id `followCustomId`. */
   followCustomId: string;
   followPage: number;
-  followTotalRecords: number;
   followListData: CustomerFollowRecord[];
   followListLoading: RefreshState;
   /** The newest three notes of the customer with the id `customFollowId`. */
@@ -59,7 +57,6 @@ const initialState: CustomerListState = {
   searchText: '',
   searchTextInForce: '',
   page: 1,
-  size: 10,
   customerTakeLookCount: null,
   customerStatusType: null,
   customerType: null,
@@ -69,7 +66,6 @@ const initialState: CustomerListState = {
   listLoading: RefreshState.Idle,
   followCustomId: '',
   followPage: 1,
-  followTotalRecords: 0,
   followListData: [],
   followListLoading: RefreshState.Idle,
 };
@@ -87,7 +83,6 @@ export const followList = storeList<CustomerListState, CustomerFollowRecord>({
     page: 'followPage',
     rows: 'followListData',
     loading: 'followListLoading',
-    total: 'followTotalRecords',
   },
 });
 

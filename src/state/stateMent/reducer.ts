@@ -13,7 +13,6 @@ import type {
 
 /** The list of developers' or of stores' statements, one open statement, its rejections, and what can be combined. */
 export interface StateMentState {
-  size: number;
   /** The list shows what stores are paid. */
   isShop: boolean;
   page: number;
@@ -54,7 +53,6 @@ const nothingToCombine = {
 };
 
 const initialState: StateMentState = {
-  size: 10,
   isShop: false,
   page: 1,
   listData: [],
