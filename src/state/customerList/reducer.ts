@@ -1,28 +1,15 @@
 import { createSlice } from '@/store/createSlice';
+import { resetChoices, withoutChoices } from '@/store/filters/rules';
 import { storeList } from '@/store/storeList';
 import { RefreshState } from '@/utils/RefreshState';
+import { type CustomerFilterState, choicesPanel, customerFilters } from './customerFilters';
 import type { CustomerDetailInfo, CustomerFollowRecord, CustomerListItem } from './types';
 
-/** What the filter panel marks, by position in its tables. */
-interface Picks {
-  customerWishesIndex: number | null;
-  customerTakeLookCountIndex: number | null;
-  requirementTypeIndex: number | null;
-  customerStatusIndex: number | null;
-  customerTypeIndex: number | null;
-}
-
-interface CustomerListState extends Picks {
+interface CustomerListState extends CustomerFilterState {
   searchText: string;
   /** The word for which the list was asked. */
   searchTextInForce: string;
   page: number;
-  customerWishes?: number;
-  customerTakeLookCount: number | null;
-  requirementType?: number;
-  customerStatusType: number | null;
-  customerType: number | null;
-  customerTakeLookOrder: boolean | null;
   totalRecords: number;
   listData: CustomerListItem[];
   listLoading: RefreshState;
@@ -40,27 +27,16 @@ interface CustomerListState extends Picks {
   customerDetailInfo: CustomerDetailInfo;
 }
 
-const noPicks: Picks = {
-  customerWishesIndex: -1,
-  customerTakeLookCountIndex: -1,
-  requirementTypeIndex: -1,
-  customerStatusIndex: -1,
-  customerTypeIndex: -1,
-};
+const noChoices = withoutChoices(customerFilters) as CustomerFilterState;
 
 const noDetail = { detailId: '', customerDetailInfo: {}, customFollowId: '', customFollowData: [] };
 
 const initialState: CustomerListState = {
-  ...noPicks,
+  ...noChoices,
   ...noDetail,
-  customerTakeLookCountIndex: null,
   searchText: '',
   searchTextInForce: '',
   page: 1,
-  customerTakeLookCount: null,
-  customerStatusType: null,
-  customerType: null,
-  customerTakeLookOrder: null,
   totalRecords: 0,
   listData: [],
   listLoading: RefreshState.Idle,
@@ -74,7 +50,7 @@ export const customerList = storeList<CustomerListState, CustomerListItem>({
   type: 'CUSTOMER_LIST',
   fields: { page: 'page', rows: 'listData', loading: 'listLoading', total: 'totalRecords' },
   search: { typed: 'searchText', inForce: 'searchTextInForce' },
-  noChoice: noPicks,
+  noChoice: resetChoices(choicesPanel),
 });
 
 export const followList = storeList<CustomerListState, CustomerFollowRecord>({
@@ -91,15 +67,7 @@ export const customerListReducer = createSlice(initialState, {
   ...followList.handlers,
   CUSTOMER_LIST_CHANGE_SEARCH_TEXT: ['searchText'],
   CUSTOMER_LIST_CHANGE_FILTER: { key: 'paraType', value: 'paraValue' },
-  CUSTOMER_CLEAR_SCREEN: () => ({
-    requirementType: undefined,
-    customerWishes: undefined,
-    customerStatusType: null,
-    customerType: null,
-    customerTakeLookCount: null,
-    customerTakeLookCountIndex: null,
-    customerTakeLookOrder: null,
-  }),
+  CUSTOMER_CLEAR_SCREEN: () => noChoices,
   CUSTOMER_DETAIL_GET_SUCCESS: ['customerDetailInfo'],
   CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS: ({
     listData,
