@@ -1,6 +1,9 @@
 import { AppPaths } from './AppPaths';
 
-/** The backend's endpoint paths that API functions share, relative to the base address of their host. */
+/**
+ * The endpoint paths that have a name, relative to the base address of their host. No new ones come here: a request
+ * that is added says its path in place.
+ */
 export const ApiPaths = {
   ...AppPaths,
   // Home page

@@ -11,7 +11,10 @@ export interface FamilyList {
 
 export type RowOf<List extends FamilyList> = List['ListData'][number];
 
-/** The keys of the lists in their slice: `reportListData`, `takeLookListData`, … */
+/**
+ * The fields of the lists in their slice. They are put together, so search for the halves: `reportListData` is what
+ * `ListData` says, of the list `report` among the `kinds`.
+ */
 export type FamilyState<Kind extends string, List> = {
   [Name in keyof List & string as `${Kind}${Name}`]: List[Name];
 };
