@@ -1,6 +1,6 @@
 import { createPager, type ListEvent, type PagedList, type PageRequest } from './pagedList';
 import type { RootState } from './rootReducer';
-import type { storeList } from './storeList';
+import type { sliceList } from './sliceList';
 import type { AppDispatch, AppThunk } from './types';
 
 interface Creators<State, Row, Args extends unknown[]> {
@@ -11,12 +11,12 @@ interface Creators<State, Row, Args extends unknown[]> {
 }
 
 /**
- * The creators of a `storeList`. All settle once the list has asked. `refresh` brings up to date what the list
+ * The creators of a `sliceList`. All settle once the list has asked. `refresh` brings up to date what the list
  * shows, and keeps the user's place; `restart` begins at the top, for another order, filter or word.
  */
 export function listCreators<State extends object, Row, Args extends unknown[]>(
   select: (state: RootState) => State,
-  list: ReturnType<typeof storeList<State, Row>>,
+  list: ReturnType<typeof sliceList<State, Row>>,
   { request, filterInForce }: Creators<State, Row, Args>,
 ) {
   const pager = createPager<Row>(list.size);

@@ -1,7 +1,7 @@
 import type { FilterDefinition } from '@/store/filters/definition';
 import { choicePanel, resetChoices } from '@/store/filters/rules';
 import type { RefreshState } from '@/utils/RefreshState';
-import { storeList } from './storeList';
+import { sliceList } from './sliceList';
 
 /** What each list of a family keeps, by the names that follow the list's prefix in the slice. */
 export interface FamilyList {
@@ -70,9 +70,9 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
       const searched = { typed: `${kind}${search}`, inForce: `${kind}${IN_FORCE}` };
       const panel = choicePanel(filters);
       const noChoice = panel && withPrefix(kind, resetChoices(panel));
-      return [kind, storeList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice, size })];
+      return [kind, sliceList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice, size })];
     }),
-  ) as Record<Kind, ReturnType<typeof storeList<Slice, RowOf<List>>>>;
+  ) as Record<Kind, ReturnType<typeof sliceList<Slice, RowOf<List>>>>;
 
   return {
     search,

@@ -3,7 +3,7 @@ import { RefreshState } from '@/utils/RefreshState';
 import { createSlice } from './createSlice';
 import { listCreators } from './listCreators';
 import { addPage, emptyList, type PageReply } from './pagedList';
-import { storeList } from './storeList';
+import { sliceList } from './sliceList';
 
 const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
 
@@ -68,7 +68,7 @@ const SIZE = 2;
 
 /** A list of a slice whose requests the test answers. */
 function openList() {
-  const definition = storeList<State, Row>({
+  const definition = sliceList<State, Row>({
     type: 'STATEMENT_REJECT_LIST',
     fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading' },
     noChoice: { statusKeys: [] },

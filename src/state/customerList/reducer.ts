@@ -1,6 +1,6 @@
 import { createSlice } from '@/store/createSlice';
 import { resetChoices, withoutChoices } from '@/store/filters/rules';
-import { storeList } from '@/store/storeList';
+import { sliceList } from '@/store/sliceList';
 import { RefreshState } from '@/utils/RefreshState';
 import { type CustomerFilterState, choicesPanel, customerFilters } from './customerFilters';
 import type { CustomerDetailInfo, CustomerFollowRecord, CustomerListItem } from './types';
@@ -46,14 +46,14 @@ const initialState: CustomerListState = {
   followListLoading: RefreshState.Idle,
 };
 
-export const customerList = storeList<CustomerListState, CustomerListItem>({
+export const customerList = sliceList<CustomerListState, CustomerListItem>({
   type: 'CUSTOMER_LIST',
   fields: { page: 'page', rows: 'listData', loading: 'listLoading', total: 'totalRecords' },
   search: { typed: 'searchText', inForce: 'searchTextInForce' },
   noChoice: resetChoices(choicesPanel),
 });
 
-export const followList = storeList<CustomerListState, CustomerFollowRecord>({
+export const followList = sliceList<CustomerListState, CustomerFollowRecord>({
   type: 'CUSTOMER_FOLLOW_LIST',
   fields: {
     page: 'followPage',

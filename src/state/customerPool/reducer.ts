@@ -1,5 +1,5 @@
 import { createSlice } from '@/store/createSlice';
-import { storeList } from '@/store/storeList';
+import { sliceList } from '@/store/sliceList';
 import { RefreshState } from '@/utils/RefreshState';
 import type {
   CustomerDealListItem,
@@ -52,7 +52,7 @@ const initialState: CustomerPoolState = {
   subscribeDetail: {},
 };
 
-export const reportDeals = storeList<CustomerPoolState, CustomerDealListItem>({
+export const reportDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_REPORT_LIST',
   fields: {
     page: 'reportListPage',
@@ -62,7 +62,7 @@ export const reportDeals = storeList<CustomerPoolState, CustomerDealListItem>({
   },
 });
 
-export const takeLookDeals = storeList<CustomerPoolState, CustomerDealListItem>({
+export const takeLookDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_TAKELOOK_LIST',
   fields: {
     page: 'takeLookListPage',
@@ -72,7 +72,7 @@ export const takeLookDeals = storeList<CustomerPoolState, CustomerDealListItem>(
   },
 });
 
-export const subscribeDeals = storeList<CustomerPoolState, CustomerDealListItem>({
+export const subscribeDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_SUBSCRIBE_LIST',
   fields: {
     page: 'subscribeListPage',

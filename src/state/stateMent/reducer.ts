@@ -1,6 +1,6 @@
 import type { CombinableStateMent } from '@/core/settlement';
 import { createSlice } from '@/store/createSlice';
-import { storeList } from '@/store/storeList';
+import { sliceList } from '@/store/sliceList';
 import type { MarkedDates } from '@/utils/dayRange';
 import { RefreshState } from '@/utils/RefreshState';
 import type {
@@ -74,19 +74,19 @@ const initialState: StateMentState = {
   ...nothingToCombine,
 };
 
-export const stateMents = storeList<StateMentState, StateMentRecord | CombinationOrder>({
+export const stateMents = sliceList<StateMentState, StateMentRecord | CombinationOrder>({
   type: 'STATEMENT_LIST',
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
   search: { typed: 'keyword', inForce: 'keywordInForce' },
   noChoice: { statusIndexKeys: [], refIndexKeys: '' },
 });
 
-export const rejects = storeList<StateMentState, StateMentReject>({
+export const rejects = sliceList<StateMentState, StateMentReject>({
   type: 'STATEMENT_REJECT_LIST',
   fields: { page: 'rejectPage', rows: 'rejectListData', loading: 'rejectListLoading' },
 });
 
-export const combinables = storeList<StateMentState, CombinableStateMent>({
+export const combinables = sliceList<StateMentState, CombinableStateMent>({
   type: 'STATEMENT_ADD_CHANGE_SELECT',
   fields: {
     page: 'addChangeSelectListPage',

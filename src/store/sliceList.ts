@@ -16,7 +16,7 @@ type FieldsOf<State, Value> = {
 }[keyof State] &
   string;
 
-interface StoreListConfig<State, Row> {
+interface SliceListConfig<State, Row> {
   /** What the types of the list's actions begin with: "X" makes "X_START_REFRESH" and the like. */
   type: string;
   /** Where the slice keeps the list. */
@@ -37,7 +37,7 @@ interface StoreListConfig<State, Row> {
  * For a list that several screens read or change, or that outlasts its screen; else take `usePagedList`. Its
  * `handlers` go into the slice's table; `listCreators` makes the creators.
  */
-export function storeList<State extends object, Row>(config: StoreListConfig<State, Row>) {
+export function sliceList<State extends object, Row>(config: SliceListConfig<State, Row>) {
   const { type, fields, search, size, noChoice = {} } = config;
   const parts = Object.keys(fields) as Part[];
   const typeOf = (event: ListEvent | FilterEvent) => `${type}_${event}` as ListAction['type'];
