@@ -16,6 +16,7 @@ import * as InnerCanalDataActions from '@/state/innerCanalData/actions';
 import * as InnerCanalReportActions from '@/state/innerCanalReport/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
 import * as ParameterActions from '@/state/parameter/actions';
+import * as PartnerStoreActions from '@/state/partnerStore/actions';
 import * as PointsActivityActions from '@/state/pointsActivity/actions';
 import * as ProjectAwardActions from '@/state/projectAward/actions';
 import * as ReconciliationChangeActions from '@/state/reconciliationChange/actions';
@@ -23,7 +24,6 @@ import * as RegisterActions from '@/state/register/actions';
 import * as SearchActions from '@/state/search/actions';
 import * as SellingChangeActions from '@/state/sellingChange/actions';
 import * as StateMentActions from '@/state/stateMent/actions';
-import * as StoreActions from '@/state/store/actions';
 import * as TakeLookActions from '@/state/takeLook/actions';
 import { bindToStore } from './appStore';
 import { StartActions } from './startActions';
@@ -51,7 +51,7 @@ export const Actions = {
   ...ReconciliationChangeActions,
   ...SellingChangeActions,
   ...CompanyActions,
-  ...StoreActions,
+  ...PartnerStoreActions,
   ...ParameterActions,
   ...ChannelStoreActions,
   ...InnerCanalDataActions,

@@ -3,11 +3,11 @@ import { recordLoader } from '@/store/recordLoader';
 import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { CompanyApi } from './CompanyApi';
-import { partnerStore, storeChangePara } from './partnerStore';
+import { partnerListStore, storeChangePara } from './partnerListStore';
 import type { CompanyForm } from './reducer';
 import type { CompanyDetail } from './types';
 
-export { storeChangePara } from './partnerStore';
+export { storeChangePara } from './partnerListStore';
 
 /** Shows the stores of one company, with the status filter of the store tab. */
 export const showStoresOf =
@@ -16,7 +16,7 @@ export const showStoresOf =
     dispatch(storeChangePara('storeListSearchText', ''));
     dispatch(storeChangePara('storeListCompanyId', companyId));
     dispatch(storeChangePara('tabIndex', 1));
-    dispatch(partnerStore.restart('store', undefined));
+    dispatch(partnerListStore.restart('store', undefined));
   };
 
 export const clearCompanyDetailInfo = (id = '') => ({ type: ActionTypes.CLEAR_COMPANY_DETAIL_INFO, id });

@@ -1,7 +1,7 @@
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
-import type { StoreForm } from '@/state/store/types';
+import type { StoreForm } from '@/state/partnerStore/types';
 import { coordinateText } from '@/utils/format';
 
 interface StorePositionViewProps {

@@ -29,7 +29,7 @@ const emptyForm: StoreFormState = {
 
 const initialState: StoreState = { ...emptyForm, storeDetailId: '', storeDetailData: {} };
 
-export const storeReducer = createSlice(initialState, {
+export const partnerStoreReducer = createSlice(initialState, {
   CLEAR_STORE_DETAIL_INFO: ({ id = '' }: { id?: string }) => ({ storeDetailId: id, storeDetailData: {} }),
   STORE_UPDATE_DETAILDATA: ['storeDetailData'],
   STORE_RESET_FORM: ({ form }: { form?: Partial<StoreFormState> }) => ({ ...emptyForm, ...form }),
