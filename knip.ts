@@ -2,7 +2,7 @@ import type { KnipConfig } from 'knip';
 
 const config: KnipConfig = {
   entry: [
-    // `Actions` gathers whatever these export.
+    // `Actions` gathers whatever these export. Its test finds what nothing calls.
     'src/state/*/actions.ts',
     'src/**/*.phone.ts',
     'phone/*.{cjs,phone.ts}',

@@ -1,6 +1,6 @@
 import type { PageResult } from '../src/core/types';
 import type { CompanyDetail, CompanyListItem, ExecutiveItem } from '../src/state/company/types';
-import type { ChannelSpecialistItem, StoreDetail } from '../src/state/store/types';
+import type { ChannelSpecialistItem, StoreDetail } from '../src/state/partnerStore/types';
 import { testBackend } from './testBackend';
 
 const open = () => {

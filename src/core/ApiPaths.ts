@@ -1,6 +1,9 @@
 import { AppPaths } from './AppPaths';
 
-/** The backend's endpoint paths that API functions share, relative to the base address of their host. */
+/**
+ * The endpoint paths that have a name, relative to the base address of their host. No new ones come here: a request
+ * that is added says its path in place.
+ */
 export const ApiPaths = {
   ...AppPaths,
   // Home page
@@ -20,8 +23,6 @@ export const ApiPaths = {
   // Customers and visitors
   GET_CUSTOMER_DETAIL: '/custom/detail',
   GET_CUSTOMER_ADD: '/custom/add',
-  GET_CUSTOMER_ADDRESSINFO: '/operate/city/getAddressInfo',
-  GET_CUSTOMER_TRADEAREALIST: '/operate/city/getTradeAreaList',
   GET_CUSTOMER_BASEINFO: '/custom/edit/base',
   GET_CUSTOMER_DEMANDINFO: '/custom/edit/required',
   GET_CUSTOMER_FOLLOW_LIST: '/custom/follow/list',
@@ -67,7 +68,6 @@ export const ApiPaths = {
   getEstateCityArea: '/management/getAddressInfo',
   getEstateTradeArea: '/management/getHouseTradeAreaList',
   postHouseManageHouseDetail: '/houseManage/unRelease/detail',
-  postHouseManageEditHouseDetail: '/houseManage/unRelease/edit/base',
   postHouseManageCaseUserList: '/houseManage/caseUser',
   postHouseImageHasMark: '/house/new/water/mark/log/img/isContains/text',
   postHouseManageUpdateHouseDetail: '/house/new/update',
@@ -89,7 +89,6 @@ export const ApiPaths = {
   GET_STATEMENT_COMPANNY_DETAIL: '/settlement/getCompanyInfoByStoreId',
   GET_STATEMENT_COMPANNY_SAVE: '/settlement/editCompanyById',
   GET_STATEMENT_SAVEPHONNERECORD: '/settlement/savePhoneRecord',
-  GET_STATEMENT_WITHDRAW: '/settlement/withdraw',
   GET_STATEMENT_ADD_SELECT_LIST_SAVE: '/settlement/orderCombination/combinationSave',
   GET_STATEMENT_ADD_SELECT_LIST_CANCEL: '/settlement/orderCombination/combinationRevocation',
   GET_STATEMENT_ADD_SELECT_LIST: '/settlement/orderCombination/findPageList',
@@ -181,7 +180,6 @@ export const ApiPaths = {
   POST_INNER_CANAL_USER_DATA: '/innerCanal/user/count',
   POST_INNER_CANAL_USER_LIST: '/innerCanal/user/list',
   POST_INNER_CANAL_REPORT_LIST: '/innerCanal/report/list',
-  POST_INNER_CANAL_REPORT_LIST_DOWNLOAD: '/innerCanal/report/download',
   POST_OUTER_CANAL_DATA: '/outerCanal/data',
   POST_OUTER_CANAL_DATA_LIST: '/outerCanal/data/list',
   POST_OUTER_CANAL_DATA_AGENT_LIST: '/outerCanal/data/user',

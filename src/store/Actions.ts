@@ -1,13 +1,11 @@
 import * as ChannelStoreActions from '@/state/channelStore/actions';
 import * as CityActions from '@/state/common/actions';
 import * as CompanyActions from '@/state/company/actions';
-import * as CooperativeCompanyActions from '@/state/cooperativeCompany/actions';
 import * as CreateStateMentActions from '@/state/createStateMent/actions';
 import * as CustomerActions from '@/state/customer/actions';
 import * as CustomerListActions from '@/state/customerList/actions';
 import * as CustomerPoolActions from '@/state/customerPool/actions';
 import * as DataBoardActions from '@/state/dataBoard/actions';
-import * as EstateActions from '@/state/estate/actions';
 import * as EstateOperationActions from '@/state/estateOperation/actions';
 import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
@@ -16,9 +14,9 @@ import * as HouseEditActions from '@/state/houseEdit/actions';
 import * as HouseListActions from '@/state/houseList/actions';
 import * as InnerCanalDataActions from '@/state/innerCanalData/actions';
 import * as InnerCanalReportActions from '@/state/innerCanalReport/actions';
-import * as InnerCanalStoreActions from '@/state/innerCanalStore/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
 import * as ParameterActions from '@/state/parameter/actions';
+import * as PartnerStoreActions from '@/state/partnerStore/actions';
 import * as PointsActivityActions from '@/state/pointsActivity/actions';
 import * as ProjectAwardActions from '@/state/projectAward/actions';
 import * as ReconciliationChangeActions from '@/state/reconciliationChange/actions';
@@ -26,7 +24,6 @@ import * as RegisterActions from '@/state/register/actions';
 import * as SearchActions from '@/state/search/actions';
 import * as SellingChangeActions from '@/state/sellingChange/actions';
 import * as StateMentActions from '@/state/stateMent/actions';
-import * as StoreActions from '@/state/store/actions';
 import * as TakeLookActions from '@/state/takeLook/actions';
 import { bindToStore } from './appStore';
 import { StartActions } from './startActions';
@@ -48,18 +45,15 @@ export const Actions = {
   ...CustomerPoolActions,
   ...EstateOperationActions,
   ...TakeLookActions,
-  ...EstateActions,
   ...HouseEditActions,
   ...StateMentActions,
   ...CreateStateMentActions,
   ...ReconciliationChangeActions,
   ...SellingChangeActions,
   ...CompanyActions,
-  ...StoreActions,
-  ...CooperativeCompanyActions,
+  ...PartnerStoreActions,
   ...ParameterActions,
   ...ChannelStoreActions,
-  ...InnerCanalStoreActions,
   ...InnerCanalDataActions,
   ...InnerCanalReportActions,
   ...DataBoardActions,

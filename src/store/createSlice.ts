@@ -1,5 +1,3 @@
-import type { ActionType } from './ActionTypes';
-
 /** What an action calls the one field that it writes, and what goes into it. */
 interface Setting {
   key: string;
@@ -21,8 +19,8 @@ type Payload<State, Handler> = Handler extends readonly (infer Field extends key
 
 /** The actions that a table handles: what its handlers read is what they have to carry. */
 type Handled<State, Table> = {
-  [Type in keyof Table & ActionType]: { type: Type } & Payload<State, Table[Type]>;
-}[keyof Table & ActionType];
+  [Type in keyof Table & string]: { type: Type } & Payload<State, Table[Type]>;
+}[keyof Table & string];
 
 /** The payload of a `fieldSetter`. */
 export type FieldChange<State, KeyName extends string = 'paraKey', ValueName extends string = 'paraValue'> = {
@@ -30,10 +28,10 @@ export type FieldChange<State, KeyName extends string = 'paraKey', ValueName ext
 }[keyof State];
 
 /** A slice reducer from a table: each action type it handles, and the fields that the action changes. */
-export function createSlice<
-  State extends object,
-  const Table extends Partial<Record<ActionType, Entry<State>>>,
->(initialState: State, table: Table & Record<Exclude<keyof Table, ActionType>, never>) {
+export function createSlice<State extends object, const Table extends Partial<Record<string, Entry<State>>>>(
+  initialState: State,
+  table: Table,
+) {
   const handlers: Partial<Record<string, Entry<State>>> = table;
   return (state: State = initialState, action: Handled<State, Table>): State => {
     const handler = handlers[action.type];

@@ -1,7 +1,6 @@
 import { listFilters } from '@/store/filters/listFilters';
 import { RefreshState } from '@/utils/RefreshState';
 import { listFamily } from './listFamily';
-import type { ListStem } from './storeList';
 
 export interface DatedList<Row> {
   ListSearchText: string;
@@ -18,7 +17,7 @@ export interface DatedList<Row> {
 
 /** The `listFamily` for lists that are filtered by a range of days and one status. */
 export function datedLists<Row, Kind extends string>(
-  types: Record<Kind, ListStem>,
+  types: Record<Kind, string>,
   statuses: { status: number; name: string }[],
 ) {
   const filters = listFilters<DatedList<Row>>({
@@ -45,7 +44,7 @@ export function datedLists<Row, Kind extends string>(
     ListLoading: RefreshState.Idle,
   };
   const kinds = Object.fromEntries(
-    Object.entries<ListStem>(types).map(([kind, type]) => [kind, { type, filters }]),
-  ) as Record<Kind, { type: ListStem; filters: typeof filters }>;
+    Object.entries<string>(types).map(([kind, type]) => [kind, { type, filters }]),
+  ) as Record<Kind, { type: string; filters: typeof filters }>;
   return listFamily({ empty, kinds });
 }

@@ -19,15 +19,7 @@ interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params
   reset: () => StoreAction;
 }
 
-type Refresh<Params> = (params: Params) => AppThunk<Promise<void>>;
-
-type FamilyCreators<Kind extends string, Params> = {
-  [Name in Kind as `refresh${Capitalize<Name>}List`]: Refresh<Params>;
-} & { [Name in Kind as `load${Capitalize<Name>}List`]: () => AppThunk<Promise<void>> } & {
-  [Name in Kind as `reset${Capitalize<Name>}Filter`]: () => StoreAction;
-} & { [Name in Kind as `proof${Capitalize<Name>}FilterIndex`]: () => AppThunk };
-
-/** The creators of a family, `refreshReportList` and the like, and what `FilteredTabs` needs to show its lists. */
+/** What `FilteredTabs` needs to show the lists of a family: their creators above all, by the list's name. */
 export function familyStore<Kind extends string, List extends FamilyList, Params = void>(
   config: FamilyStoreConfig<Kind, List, Params>,
 ) {
@@ -54,18 +46,6 @@ export function familyStore<Kind extends string, List extends FamilyList, Params
     load: (kind: Kind) => creators[kind].load(),
     resetFilter: (kind: Kind) => creators[kind].resetFilter(),
     proofFilterIndex: (kind: Kind) => creators[kind].proofFilterIndex(),
-    creators: Object.fromEntries(
-      kinds.flatMap((kind) => {
-        const { refresh, load, resetFilter, proofFilterIndex } = creators[kind];
-        const name = `${kind.charAt(0).toUpperCase()}${kind.slice(1)}`;
-        return [
-          [`refresh${name}List`, refresh],
-          [`load${name}List`, load],
-          [`reset${name}Filter`, resetFilter],
-          [`proof${name}FilterIndex`, proofFilterIndex],
-        ];
-      }),
-    ) as FamilyCreators<Kind, Params>,
   };
 }
 

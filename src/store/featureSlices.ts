@@ -18,6 +18,7 @@ import { innerCanalReportReducer } from '@/state/innerCanalReport/reducer';
 import { innerCanalStoreReducer } from '@/state/innerCanalStore/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
 import { parameterReducer } from '@/state/parameter/reducer';
+import { partnerStoreReducer } from '@/state/partnerStore/reducer';
 import { pointsActivityReducer } from '@/state/pointsActivity/reducer';
 import { projectAwardReducer } from '@/state/projectAward/reducer';
 import { reconciliationChangeReducer } from '@/state/reconciliationChange/reducer';
@@ -25,7 +26,6 @@ import { registerReducer } from '@/state/register/reducer';
 import { searchReducer } from '@/state/search/reducer';
 import { sellingChangeReducer } from '@/state/sellingChange/reducer';
 import { stateMentReducer } from '@/state/stateMent/reducer';
-import { storeReducer } from '@/state/store/reducer';
 import { takeLookReducer } from '@/state/takeLook/reducer';
 
 /** The slices that nothing needs before the first page behind the login. */
@@ -38,7 +38,7 @@ export const featureSlices = {
   company: companyReducer,
   messageCategory: messageCategoryReducer,
   home: homeReducer,
-  store: storeReducer,
+  store: partnerStoreReducer,
   customerList: customerListReducer,
   customer: customerReducer,
   estateOperation: estateOperationReducer,

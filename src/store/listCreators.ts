@@ -1,32 +1,30 @@
 import { createPager, type ListEvent, type PagedList, type PageRequest } from './pagedList';
 import type { RootState } from './rootReducer';
-import type { storeList } from './storeList';
+import type { sliceList } from './sliceList';
 import type { AppDispatch, AppThunk } from './types';
 
 interface Creators<State, Row, Args extends unknown[]> {
   /** Reads what the query needs and returns the request of one page; all pages are asked with that query. */
   request: (slice: State, ...args: Args) => PageRequest<Row>;
-  /** Rows that stand first whatever the backend finds. They are told by their `id`. */
-  pinned?: (slice: State, ...args: Args) => Row[];
   /** The choices of the filter menu that match the filter in force. */
   filterInForce?: (slice: State) => Partial<State> | undefined;
 }
 
 /**
- * The creators of a `storeList`. All settle once the list has asked. `refresh` brings up to date what the list
+ * The creators of a `sliceList`. All settle once the list has asked. `refresh` brings up to date what the list
  * shows, and keeps the user's place; `restart` begins at the top, for another order, filter or word.
  */
 export function listCreators<State extends object, Row, Args extends unknown[]>(
   select: (state: RootState) => State,
-  list: ReturnType<typeof storeList<State, Row>>,
-  { request, pinned, filterInForce }: Creators<State, Row, Args>,
+  list: ReturnType<typeof sliceList<State, Row>>,
+  { request, filterInForce }: Creators<State, Row, Args>,
 ) {
   const pager = createPager<Row>(list.size);
   let shown: string | undefined;
   const holder = (dispatch: AppDispatch, getState: () => RootState) => ({
     read: () => list.read(select(getState())),
     apply: (event: ListEvent, received?: PagedList<Row>) => {
-      dispatch({ type: list.typeOf(event), ...(received && list.payloadOf(received)) });
+      dispatch({ type: list.typeOf(event), received });
     },
     startReload: () => {
       dispatch({ type: list.typeOf('START_REFRESH'), keepsPlace: true });
@@ -39,11 +37,7 @@ export function listCreators<State extends object, Row, Args extends unknown[]>(
       const wanted = JSON.stringify(args.filter((arg) => arg !== undefined));
       const chosen = wanted === shown ? way : 'refresh';
       shown = wanted;
-      pager[chosen](
-        holder(dispatch, getState),
-        request(list.asked(slice), ...args),
-        pinned?.(slice, ...args),
-      );
+      pager[chosen](holder(dispatch, getState), request(list.asked(slice), ...args));
     };
 
   return {

@@ -1,7 +1,7 @@
 import type { FilterDefinition } from '@/store/filters/definition';
 import { choicePanel, resetChoices } from '@/store/filters/rules';
 import type { RefreshState } from '@/utils/RefreshState';
-import { type ListStem, storeList } from './storeList';
+import { sliceList } from './sliceList';
 
 /** What each list of a family keeps, by the names that follow the list's prefix in the slice. */
 export interface FamilyList {
@@ -11,7 +11,10 @@ export interface FamilyList {
 
 export type RowOf<List extends FamilyList> = List['ListData'][number];
 
-/** The keys of the lists in their slice: `reportListData`, `takeLookListData`, … */
+/**
+ * The fields of the lists in their slice. They are put together, so search for the halves: `reportListData` is what
+ * `ListData` says, of the list `report` among the `kinds`.
+ */
 export type FamilyState<Kind extends string, List> = {
   [Name in keyof List & string as `${Kind}${Name}`]: List[Name];
 };
@@ -21,7 +24,7 @@ export type Slice = Record<string, any>;
 
 interface ListKind<List> {
   /** What the action types of the list begin with. */
-  type: ListStem;
+  type: string;
   filters: FilterDefinition<List>;
   /** Fields that only this list has, and others that start differently. */
   initial?: Partial<List>;
@@ -67,9 +70,9 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
       const searched = { typed: `${kind}${search}`, inForce: `${kind}${IN_FORCE}` };
       const panel = choicePanel(filters);
       const noChoice = panel && withPrefix(kind, resetChoices(panel));
-      return [kind, storeList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice, size })];
+      return [kind, sliceList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice, size })];
     }),
-  ) as Record<Kind, ReturnType<typeof storeList<Slice, RowOf<List>>>>;
+  ) as Record<Kind, ReturnType<typeof sliceList<Slice, RowOf<List>>>>;
 
   return {
     search,

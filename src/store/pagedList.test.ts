@@ -12,7 +12,7 @@ import {
   type PageReply,
   type Paging,
 } from './pagedList';
-import { storeList } from './storeList';
+import { sliceList } from './sliceList';
 
 const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
 
@@ -77,11 +77,9 @@ const SIZE = 2;
 
 /** A list of a slice whose requests the test answers. */
 function openList() {
-  const definition = storeList<State, Row>({
+  const definition = sliceList<State, Row>({
     type: 'STATEMENT_REJECT_LIST',
-    types: { RESET_FILTER: 'STATEMENT_SUBSCRIBE_RESET_FILTER' },
     fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading' },
-    payload: { page: 'rejectPage' },
     noChoice: { statusKeys: [] },
     size: SIZE,
   });

@@ -4,7 +4,7 @@ import { chooseRoleReducer } from '@/state/chooseRole/reducer';
 import { commonReducer } from '@/state/common/reducer';
 import { loginReducer } from '@/state/login/reducer';
 import type { featureSlices } from './featureSlices';
-import type { ListAction } from './storeList';
+import type { ListAction } from './sliceList';
 
 /** What the start and the login page need. */
 const startSlices = {

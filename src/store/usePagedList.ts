@@ -40,7 +40,7 @@ interface PagedListOptions<Row, Query extends object> {
 
 /**
  * The usual list: nobody but its screen needs it, and it goes with it. A list that others read or change too, or
- * that outlasts its screen, is a `storeList`; several behind tabs, each with filters, are a `listFamily`. `list` is
+ * that outlasts its screen, is a `sliceList`; several behind tabs, each with filters, are a `listFamily`. `list` is
  * what a `RefreshListView` needs.
  */
 export function usePagedList<Row, Query extends object>(options: PagedListOptions<Row, Query>) {

@@ -42,6 +42,8 @@ interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params
   store: FamilyStore<Kind, List, Params>;
   /** They don't change while the page is open. */
   tabs: readonly ListTab<Kind, RowOf<List>>[];
+  /** The tab that is open at first. */
+  firstTab?: number;
   /** Goes into every request. */
   params?: Params;
   /** Takes the place of the tabs' titles. */
@@ -84,7 +86,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
     setOpen(undefined);
     if (store.selectTab) dispatch(store.selectTab(codeOf(index)));
   };
-  const start = useEffectEvent(() => select(0));
+  const start = useEffectEvent(() => select(props.firstTab ?? 0));
   const { reset } = store;
   useEffect(() => {
     start();

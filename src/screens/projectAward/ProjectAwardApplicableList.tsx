@@ -8,7 +8,6 @@ import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
 import { projectAwardStore } from '@/state/projectAward/projectAwardStore';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
-import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import type { AppDispatch } from '@/store/types';
 import { yuan } from '@/utils/format';
@@ -37,7 +36,7 @@ export function ProjectAwardApplicableList() {
         data={applicationAddListData}
         refreshState={applicationAddListLoading}
         onHeaderRefresh={restart}
-        onFooterRefresh={() => actions.loadProjectAwardList(0)}
+        onFooterRefresh={() => dispatch(projectAwardStore.load('applicationAdd'))}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
         keyExtractor={({ id }, index) => `${id}.${index}`}

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
 import { ActionBar } from '@/component/records/ActionBar';
 import { useGrants } from '@/core/grants';
@@ -7,7 +6,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { type ProjectAwardKind, projectAwardKinds } from '@/state/projectAward/lists';
 import { projectAwardStore } from '@/state/projectAward/projectAwardStore';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
-import { actions } from '@/store/Actions';
 import { AwardCard } from './AwardCard';
 import { ProjectAwardApplicableList } from './ProjectAwardApplicableList';
 
@@ -16,10 +14,6 @@ type AwardTab = ListTab<ProjectAwardKind, ProjectAwardApplication>;
 /** Awards for take-looks. Agents apply for them; those who decide open the same page with `isCheck`. */
 export default function ProjectAwardTabList() {
   const { isCheck = false, isApplied = false } = useParams('ProjectAwardTabList') ?? {};
-  useEffect(() => {
-    // The tabs have begun with the first one by now.
-    if (isApplied && !isCheck) actions.updateProjectAwardParam('tabIndex', 1);
-  }, [isApplied, isCheck]);
   if (isCheck)
     return (
       <FilteredTabs
@@ -38,6 +32,7 @@ export default function ProjectAwardTabList() {
         { title: '可申请列表', kind: 'applicationAdd', content: <ProjectAwardApplicableList /> },
         appliedTab('已申请列表', 1, false),
       ]}
+      firstTab={isApplied ? 1 : 0}
       underlined
     />
   );

@@ -21,7 +21,7 @@ export default function SellingChangeSelectList() {
   const [picked, pick] = useState<SellingChangeSaleOrderRow[]>([]);
 
   const refresh = () => {
-    actions.refreshSellingChangeList(tabIndex, false, true);
+    actions.refreshSellingChangeSelectList(tabIndex);
   };
   const start = useEffectEvent(refresh);
   useEffect(() => {
@@ -53,7 +53,7 @@ export default function SellingChangeSelectList() {
       searchedFor={addChangeSelectListWordInForce}
       onRefresh={refresh}
       onReload={() => actions.reloadSellingChangeSelectList(tabIndex)}
-      onFooterRefresh={() => actions.loadSellingChangeList(tabIndex, false, true)}
+      onFooterRefresh={() => actions.loadSellingChangeSelectList()}
       keyOf={({ id }) => id}
       keyExtractor={({ id }, index) => `${id}.${index}`}
       renderRow={(sale, props) => <SoldHomeCard sale={sale} {...props} />}

@@ -9,11 +9,6 @@ import { presentAuthority } from './authority';
 import type { AccessError, SkinResource } from './reducer';
 import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
 
-export const getAutonyModalVisible = (AutonyModalVisible: boolean) => ({
-  type: ActionTypes.AUTHONY_MODAL,
-  AutonyModalVisible,
-});
-
 /** Loads the skin. Whatever can't be read as one leaves the present skin in place. */
 export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {

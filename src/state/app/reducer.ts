@@ -7,7 +7,6 @@ export type SkinResource = Partial<Record<string, string>>;
 export type AccessError = 0 | 100 | 200 | 300;
 
 interface AppState {
-  AutonyModalVisible: boolean;
   skinResource: SkinResource;
   isCheckedAuthority: boolean;
   showErrorPage: boolean;
@@ -15,7 +14,6 @@ interface AppState {
 }
 
 const initialState: AppState = {
-  AutonyModalVisible: false,
   skinResource: {},
   isCheckedAuthority: false,
   showErrorPage: false,
@@ -25,7 +23,6 @@ const initialState: AppState = {
 export const appReducer = createSlice(initialState, {
   // The skin is the same for everybody.
   SESSION_END: (_, { skinResource }) => ({ ...initialState, skinResource }),
-  AUTHONY_MODAL: ['AutonyModalVisible'],
   UPDATE_SKIN_RESOURCE: ['skinResource'],
   START_CHECK_AUTHORITY: () => ({ isCheckedAuthority: true }),
   END_CHECK_AUTHORITY: ({ showErrorPage, errorType }: Pick<AppState, 'showErrorPage' | 'errorType'>) => ({

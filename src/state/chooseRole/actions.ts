@@ -25,7 +25,6 @@ export const getUserAllRoles = (): AppThunk<Promise<void>> => async (dispatch) =
   const allRoleClassify = sections.map(({ title }) => title);
   dispatch({
     type: ActionTypes.UPDATE_ALL_ROLE,
-    allRoles,
     allRoleClassify,
     allRoleSectionList: sections.length > 0 ? [...sections, { title: '', data: [1] }] : [],
   });

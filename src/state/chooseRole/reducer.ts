@@ -15,7 +15,6 @@ export interface RoleSection {
 }
 
 const initialState = {
-  allRoles: [] as Role[] | Record<string, Role[] | null>,
   curRole: '',
   selectedRole: '',
   allRoleClassify: [] as string[],
@@ -23,7 +22,7 @@ const initialState = {
 };
 
 export const chooseRoleReducer = createSlice(initialState, {
-  UPDATE_ALL_ROLE: ['allRoles', 'allRoleClassify', 'allRoleSectionList'],
+  UPDATE_ALL_ROLE: ['allRoleClassify', 'allRoleSectionList'],
   UPDATE_CUR_ROLE: ['curRole'],
   UPDATE_SELECTED_ROLE: ['selectedRole'],
 });

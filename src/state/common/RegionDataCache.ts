@@ -1,6 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
 import { CommonApi } from '@/core/CommonApi';
-import { notices } from '@/core/notices';
 import { ChannelStoreApi } from '@/state/channelStore/ChannelStoreApi';
 
 const DAY_MS = 86400000;
@@ -54,11 +53,4 @@ export const RegionDataCache = {
   saveAreaTradeData: (cityId: string) => areaTrade.refresh(cityId),
   getAllGroupCityData: () => allCityData.get(),
   getChannelStoreCityData: () => channelStoreCityData.get(),
-
-  getAreaList: () => CommonApi.getRegionCityAreaList({}),
-  getTradeList(cityId?: string) {
-    if (cityId) return CommonApi.getRegionCityAreaList({ cityId });
-    notices.toast.show('缺少参数：cityId');
-    return false;
-  },
 };

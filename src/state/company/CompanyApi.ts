@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { get, postTo, put } from '@/core/api';
 import type { PageResult } from '@/core/types';
-import type { ChannelSpecialistItem, StoreDetail } from '@/state/store/types';
+import type { ChannelSpecialistItem, StoreDetail } from '@/state/partnerStore/types';
 import type { Paging } from '@/store/pagedList';
 import type {
   CompanyDetail,

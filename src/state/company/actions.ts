@@ -5,12 +5,10 @@ import type { AppThunk } from '@/store/types';
 import type { RegionRows } from '@/utils/regionChoice';
 import { CompanyApi } from './CompanyApi';
 import { companyFormOf } from './form';
-import { partnerStore, storeChangePara } from './partnerStore';
+import { partnerListStore, storeChangePara } from './partnerListStore';
 import type { CompanyDetail, CompanyForm } from './types';
 
-export { resetCompany, storeChangePara } from './partnerStore';
-
-export const { refreshCompanyList, loadCompanyList, refreshStoreList, loadStoreList } = partnerStore.creators;
+export { storeChangePara } from './partnerListStore';
 
 /** Shows the stores of one company, with the status filter of the store tab. */
 export const showStoresOf =
@@ -19,7 +17,7 @@ export const showStoresOf =
     dispatch(storeChangePara('storeListSearchText', ''));
     dispatch(storeChangePara('storeListCompanyId', companyId));
     dispatch(storeChangePara('tabIndex', 1));
-    dispatch(partnerStore.restart('store', undefined));
+    dispatch(partnerListStore.restart('store', undefined));
   };
 
 export const clearCompanyDetailInfo = (id = '') => ({ type: ActionTypes.CLEAR_COMPANY_DETAIL_INFO, id });

@@ -1,5 +1,5 @@
 import { onlyAsShown } from '@/core/onlyAsShown';
-import type { StoreDetail } from '@/state/store/types';
+import type { StoreDetail } from '@/state/partnerStore/types';
 import { CompanyApi } from './CompanyApi';
 import type { CompanyDetail } from './types';
 

@@ -1,11 +1,10 @@
 import type { SellOrder } from '@/core/settlement';
 import { createSlice } from '@/store/createSlice';
-import { storeList } from '@/store/storeList';
+import { sliceList } from '@/store/sliceList';
 import { RefreshState } from '@/utils/RefreshState';
 
 /** The sales that a new statement can settle, and those picked for it. */
 interface CreateStateMentState {
-  size: number;
   page: number;
   listData: SellOrder[];
   listLoading: RefreshState;
@@ -18,7 +17,6 @@ interface CreateStateMentState {
 }
 
 const initialState: CreateStateMentState = {
-  size: 10,
   page: 1,
   listData: [],
   listLoading: RefreshState.Idle,
@@ -28,7 +26,7 @@ const initialState: CreateStateMentState = {
   selectedIds: [],
 };
 
-export const sellOrders = storeList<CreateStateMentState, SellOrder>({
+export const sellOrders = sliceList<CreateStateMentState, SellOrder>({
   type: 'CREATE_STATEMENT_LIST',
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
   search: { typed: 'keyword', inForce: 'keywordInForce' },

@@ -1,35 +1,22 @@
 import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
-import { filterQuery } from '@/store/filters/rules';
+import { copyChoices, filterQuery } from '@/store/filters/rules';
 import { listCreators } from '@/store/listCreators';
 import { rowsOf } from '@/store/pagedList';
 import { recordLoader } from '@/store/recordLoader';
 import type { AppThunk } from '@/store/types';
 import { CustomerApi, type InvalidationRequest } from './CustomerApi';
-import { CustomerFilterData } from './customerFilterData';
-import { customerFilters } from './customerFilters';
+import { choicesPanel, customerFilters } from './customerFilters';
 import { customerList, followList } from './reducer';
 import type { CustomerDetailInfo, CustomerFollowRecord } from './types';
 import { VisitorApi } from './VisitorApi';
-
-const positionOf = (entries: readonly { status: number }[], status: unknown) =>
-  entries.findIndex((entry) => entry.status === status);
 
 const customers = listCreators(({ customerList: slice }) => slice, customerList, {
   request: (slice) => {
     const query = { keyword: slice.searchText, ...filterQuery(customerFilters, slice) };
     return (paging) => CustomerApi.getCustomList({ ...paging, ...query });
   },
-  filterInForce: (slice) => ({
-    customerWishesIndex: positionOf(CustomerFilterData.customerWishesData.value, slice.customerWishes),
-    customerTakeLookCountIndex: positionOf(
-      CustomerFilterData.customerTakeLookCountData.value,
-      slice.customerTakeLookCount,
-    ),
-    requirementTypeIndex: positionOf(CustomerFilterData.requirementTypeData.value, slice.requirementType),
-    customerStatusIndex: positionOf(CustomerFilterData.customerStatusData.value, slice.customerStatusType),
-    customerTypeIndex: positionOf(CustomerFilterData.customerTypeData.value, slice.customerType),
-  }),
+  filterInForce: (slice) => copyChoices(choicesPanel, slice, 'applied', 'pending'),
 });
 
 export const refreshCustomerList = customers.refresh;

@@ -1,5 +1,4 @@
-import type { ChoiceGroup, FilterDefinition } from '@/store/filters/definition';
-import { CustomerFilterData } from './customerFilterData';
+import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
 
 /** The choices by which customers are narrowed and sorted, pending and in force. */
 export interface CustomerFilterState {
@@ -17,18 +16,44 @@ const orders = [
   { key: false, value: '带看次数倒序' },
 ];
 
-const groupOf = (
-  { nameCN, value }: { nameCN: string; value: readonly object[] },
-  fields: Pick<ChoiceGroup<CustomerFilterState>, 'pending' | 'applied' | 'query'>,
-): ChoiceGroup<CustomerFilterState> => ({
-  ...fields,
-  title: nameCN,
-  options: value,
-  text: 'name',
-  keeps: 'status',
-});
+const wishes = [
+  { name: '三星', status: 3 },
+  { name: '二星', status: 2 },
+  { name: '一星', status: 1 },
+];
+
+const takeLookCounts = ['0次', '1次', '2次', '3次', '4次', '5次', '5次以上'].map((name, status) => ({
+  name,
+  status,
+}));
 
 const statusOf = (entry: object | undefined) => (entry as { status: number } | undefined)?.status;
+
+export const choicesPanel: FilterPanel<CustomerFilterState> = {
+  name: 'filter',
+  caption: '筛选',
+  icon: 'filter',
+  groups: [
+    {
+      title: '意愿等级',
+      options: wishes,
+      text: 'name',
+      keeps: 'status',
+      pending: 'customerWishesIndex',
+      applied: 'customerWishes',
+      query: (entry) => ({ customerWishes: statusOf(entry) }),
+    },
+    {
+      title: '带看次数',
+      options: takeLookCounts,
+      text: 'name',
+      keeps: 'status',
+      pending: 'customerTakeLookCountIndex',
+      applied: 'customerTakeLookCount',
+      query: (entry) => ({ takeLookCount: statusOf(entry) }),
+    },
+  ],
+};
 
 /** The menu of every list of customers. */
 export const customerFilters: FilterDefinition<CustomerFilterState> = {
@@ -53,22 +78,6 @@ export const customerFilters: FilterDefinition<CustomerFilterState> = {
         },
       ],
     },
-    {
-      name: 'filter',
-      caption: '筛选',
-      icon: 'filter',
-      groups: [
-        groupOf(CustomerFilterData.customerWishesData, {
-          pending: 'customerWishesIndex',
-          applied: 'customerWishes',
-          query: (entry) => ({ customerWishes: statusOf(entry) }),
-        }),
-        groupOf(CustomerFilterData.customerTakeLookCountData, {
-          pending: 'customerTakeLookCountIndex',
-          applied: 'customerTakeLookCount',
-          query: (entry) => ({ takeLookCount: statusOf(entry) }),
-        }),
-      ],
-    },
+    choicesPanel,
   ],
 };

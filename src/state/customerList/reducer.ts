@@ -1,36 +1,21 @@
 import { createSlice } from '@/store/createSlice';
-import { storeList } from '@/store/storeList';
+import { resetChoices, withoutChoices } from '@/store/filters/rules';
+import { sliceList } from '@/store/sliceList';
 import { RefreshState } from '@/utils/RefreshState';
+import { type CustomerFilterState, choicesPanel, customerFilters } from './customerFilters';
 import type { CustomerDetailInfo, CustomerFollowRecord, CustomerListItem } from './types';
 
-/** What the filter panel marks, by position in its tables. */
-interface Picks {
-  customerWishesIndex: number | null;
-  customerTakeLookCountIndex: number | null;
-  requirementTypeIndex: number | null;
-  customerStatusIndex: number | null;
-  customerTypeIndex: number | null;
-}
-
-interface CustomerListState extends Picks {
+interface CustomerListState extends CustomerFilterState {
   searchText: string;
   /** The word for which the list was asked. */
   searchTextInForce: string;
   page: number;
-  size: number;
-  customerWishes?: number;
-  customerTakeLookCount: number | null;
-  requirementType?: number;
-  customerStatusType: number | null;
-  customerType: number | null;
-  customerTakeLookOrder: boolean | null;
   totalRecords: number;
   listData: CustomerListItem[];
   listLoading: RefreshState;
   /** The notes of the customer with the id `followCustomId`. */
   followCustomId: string;
   followPage: number;
-  followTotalRecords: number;
   followListData: CustomerFollowRecord[];
   followListLoading: RefreshState;
   /** The newest three notes of the customer with the id `customFollowId`. */
@@ -42,52 +27,38 @@ interface CustomerListState extends Picks {
   customerDetailInfo: CustomerDetailInfo;
 }
 
-const noPicks: Picks = {
-  customerWishesIndex: -1,
-  customerTakeLookCountIndex: -1,
-  requirementTypeIndex: -1,
-  customerStatusIndex: -1,
-  customerTypeIndex: -1,
-};
+const noChoices = withoutChoices(customerFilters) as CustomerFilterState;
 
 const noDetail = { detailId: '', customerDetailInfo: {}, customFollowId: '', customFollowData: [] };
 
 const initialState: CustomerListState = {
-  ...noPicks,
+  ...noChoices,
   ...noDetail,
-  customerTakeLookCountIndex: null,
   searchText: '',
   searchTextInForce: '',
   page: 1,
-  size: 10,
-  customerTakeLookCount: null,
-  customerStatusType: null,
-  customerType: null,
-  customerTakeLookOrder: null,
   totalRecords: 0,
   listData: [],
   listLoading: RefreshState.Idle,
   followCustomId: '',
   followPage: 1,
-  followTotalRecords: 0,
   followListData: [],
   followListLoading: RefreshState.Idle,
 };
 
-export const customerList = storeList<CustomerListState, CustomerListItem>({
+export const customerList = sliceList<CustomerListState, CustomerListItem>({
   type: 'CUSTOMER_LIST',
   fields: { page: 'page', rows: 'listData', loading: 'listLoading', total: 'totalRecords' },
   search: { typed: 'searchText', inForce: 'searchTextInForce' },
-  noChoice: noPicks,
+  noChoice: resetChoices(choicesPanel),
 });
 
-export const followList = storeList<CustomerListState, CustomerFollowRecord>({
+export const followList = sliceList<CustomerListState, CustomerFollowRecord>({
   type: 'CUSTOMER_FOLLOW_LIST',
   fields: {
     page: 'followPage',
     rows: 'followListData',
     loading: 'followListLoading',
-    total: 'followTotalRecords',
   },
 });
 
@@ -96,15 +67,7 @@ export const customerListReducer = createSlice(initialState, {
   ...followList.handlers,
   CUSTOMER_LIST_CHANGE_SEARCH_TEXT: ['searchText'],
   CUSTOMER_LIST_CHANGE_FILTER: { key: 'paraType', value: 'paraValue' },
-  CUSTOMER_CLEAR_SCREEN: () => ({
-    requirementType: undefined,
-    customerWishes: undefined,
-    customerStatusType: null,
-    customerType: null,
-    customerTakeLookCount: null,
-    customerTakeLookCountIndex: null,
-    customerTakeLookOrder: null,
-  }),
+  CUSTOMER_CLEAR_SCREEN: () => noChoices,
   CUSTOMER_DETAIL_GET_SUCCESS: ['customerDetailInfo'],
   CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS: ({
     listData,

@@ -1,4 +1,5 @@
 import type { PageResult } from '@/core/types';
+import { OrderKind } from '@/state/estateOperation/codes';
 import { ActionTypes } from '@/store/ActionTypes';
 import { listCreators } from '@/store/listCreators';
 import type { Paging } from '@/store/pagedList';
@@ -7,10 +8,6 @@ import type { AppThunk } from '@/store/types';
 import { CustomerPoolApi } from './CustomerPoolApi';
 import { type CustomerPoolState, reportDeals, subscribeDeals, takeLookDeals } from './reducer';
 import type { CustomerDealListItem } from './types';
-
-export const OPERATE_REPORT = 0;
-export const OPERATE_TAKELOOK = 1;
-export const OPERATE_SUBSCRIBE = 2;
 
 type Customer = { customId: string };
 type DealPage = (query: Paging & Customer) => Promise<PageResult<CustomerDealListItem>>;
@@ -69,11 +66,11 @@ const kinds = [
 ] as const;
 
 /** Whatever is neither a report nor a viewing counts as a subscription. */
-const ofKind = (kind: number) => kinds[kind as 0 | 1 | 2] ?? kinds[OPERATE_SUBSCRIBE];
+const ofKind = (kind: number) => kinds[kind as 0 | 1 | 2] ?? kinds[OrderKind.subscribe];
 
-export const customerPoolDealListRefresh = (customer: Customer, kind = OPERATE_REPORT) =>
+export const customerPoolDealListRefresh = (customer: Customer, kind: number) =>
   ofKind(kind).refresh(customer);
-export const customerPoolDealListLoad = (kind = OPERATE_REPORT) => ofKind(kind).load();
+export const customerPoolDealListLoad = (kind: number) => ofKind(kind).load();
 
 /** Shows or hides the subscriptions of one viewing. */
 export const customerPoolReloadTakeLookList =
@@ -85,7 +82,6 @@ export const customerPoolReloadTakeLookList =
     dispatch({ type: ActionTypes.CUSTOMER_POOL_TAKELOOK_LIST_RELOAD, listData });
   };
 
-export const customerPoolDealDetail = ({ id }: { id: string }, kind = OPERATE_REPORT) =>
-  ofKind(kind).detail.load(id);
-export const customerPoolClearDetail = (kind = OPERATE_REPORT) => ofKind(kind).detail.clear();
+export const customerPoolDealDetail = ({ id }: { id: string }, kind: number) => ofKind(kind).detail.load(id);
+export const customerPoolClearDetail = (kind: number) => ofKind(kind).detail.clear();
 export const customerPoolClearDealInfo = () => ({ type: ActionTypes.CUSTOMER_POOL_CLEAR });

@@ -1,5 +1,5 @@
 import { createSlice } from '@/store/createSlice';
-import { storeList } from '@/store/storeList';
+import { sliceList } from '@/store/sliceList';
 import { RefreshState } from '@/utils/RefreshState';
 import type {
   CustomerDealListItem,
@@ -52,21 +52,17 @@ const initialState: CustomerPoolState = {
   subscribeDetail: {},
 };
 
-const payload = { total: 'count' };
-
-export const reportDeals = storeList<CustomerPoolState, CustomerDealListItem>({
+export const reportDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_REPORT_LIST',
-  types: { START_REFRESH: 'CUSTOMER_POOL_REPORT_LIST_REFRESH' },
   fields: {
     page: 'reportListPage',
     rows: 'reportList',
     loading: 'reportListLoading',
     total: 'reportCount',
   },
-  payload,
 });
 
-export const takeLookDeals = storeList<CustomerPoolState, CustomerDealListItem>({
+export const takeLookDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_TAKELOOK_LIST',
   fields: {
     page: 'takeLookListPage',
@@ -74,10 +70,9 @@ export const takeLookDeals = storeList<CustomerPoolState, CustomerDealListItem>(
     loading: 'takeLookListLoading',
     total: 'takeLookCount',
   },
-  payload,
 });
 
-export const subscribeDeals = storeList<CustomerPoolState, CustomerDealListItem>({
+export const subscribeDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_SUBSCRIBE_LIST',
   fields: {
     page: 'subscribeListPage',
@@ -85,7 +80,6 @@ export const subscribeDeals = storeList<CustomerPoolState, CustomerDealListItem>
     loading: 'subscribeListLoading',
     total: 'subscribeCount',
   },
-  payload,
 });
 
 export const customerPoolReducer = createSlice(initialState, {

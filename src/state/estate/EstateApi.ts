@@ -69,8 +69,6 @@ export const EstateApi = {
 
   postHouseManageHouseDetail: (body: { houseId: string }) =>
     post<EstateRecord | null>(ApiPaths.postHouseManageHouseDetail, body),
-  postHouseManageEditHouseDetail: (body: object) =>
-    post<unknown>(ApiPaths.postHouseManageEditHouseDetail, body),
   postHouseManageCaseUserList: (body: {
     page: number;
     size: number;

@@ -1,19 +1,19 @@
 import { httpRequest } from '@/core/httpRequest';
-import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 import { featureSlices } from '@/store/featureSlices';
 import { createRootReducer } from '@/store/rootReducer';
-import { estateStore } from './estateStore';
+import { estateChangePara, estateStore, resetEstate } from './estateStore';
 import type { EstateKind } from './lists';
 
 jest.mock('@/core/httpRequest');
 
 const request = jest.mocked(httpRequest);
+const { dispatch, getState } = appStore;
 
 beforeAll(() => appStore.replaceReducer(createRootReducer(featureSlices)));
 
 beforeEach(() => {
-  actions.resetEstate();
+  dispatch(resetEstate());
   request.mockReset().mockResolvedValue({ data: [], page: 1, totalPages: 0, totalRecords: 0 });
 });
 
@@ -50,31 +50,31 @@ test.each<[EstateKind, object]>([
     },
   ],
 ])('%s asks for everything while nothing is chosen', async (kind, body) => {
-  await appStore.dispatch(estateStore.refresh(kind, undefined));
+  await dispatch(estateStore.refresh(kind, undefined));
   expect(lastBody()).toEqual(body);
 });
 
 test('a refresh after several writes sees them all', async () => {
   const refreshed = new Promise<void>((resolve) => {
-    actions.estateChangePara('cooperativeEstatePriceStart', 1000, async () => {
-      await actions.refreshCooperativeEstateList();
+    const refresh = async () => {
+      await dispatch(estateStore.refresh('cooperativeEstate', undefined));
       resolve();
-    });
+    };
+    dispatch(estateChangePara('cooperativeEstatePriceStart', 1000, refresh));
   });
-  actions.estateChangePara('cooperativeEstatePriceEnd', '');
-  actions.estateChangePara('cooperativeEstateSearchText', '湖');
+  dispatch(estateChangePara('cooperativeEstatePriceEnd', ''));
+  dispatch(estateChangePara('cooperativeEstateSearchText', '湖'));
   await refreshed;
   expect(lastBody()).toMatchObject({ priceStart: 1000, priceEnd: '', regionOrName: '湖' });
 });
 
 test('a choice that was not confirmed gives way to the one in force', () => {
-  const { estate } = appStore.getState();
-  expect(estate.newHouseEstateOutSideIndex).toBe(0);
-  actions.estateChangePara('newHouseEstatePriceStart', 300);
-  actions.estateChangePara('newHouseEstatePriceIndex', 1);
-  actions.estateChangePara('newHouseEstateStatusIndex', 2);
-  actions.proofNewHouseEstateFilterIndex();
-  expect(appStore.getState().estate).toMatchObject({
+  expect(getState().estate.newHouseEstateOutSideIndex).toBe(0);
+  dispatch(estateChangePara('newHouseEstatePriceStart', 300));
+  dispatch(estateChangePara('newHouseEstatePriceIndex', 1));
+  dispatch(estateChangePara('newHouseEstateStatusIndex', 2));
+  dispatch(estateStore.proofFilterIndex('newHouseEstate'));
+  expect(getState().estate).toMatchObject({
     newHouseEstatePriceIndex: 5,
     newHouseEstateStatusIndex: -1,
     newHouseEstateOutSideIndex: 0,

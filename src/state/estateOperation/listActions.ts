@@ -2,41 +2,7 @@ import { ActionTypes } from '@/store/ActionTypes';
 import { rowsOf } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { EstateOperationApi } from './EstateOperationApi';
-import { orderStore } from './orderStore';
 import type { OperationListItem, TakeLookAgainRecord } from './types';
-
-export { estateOperationChangePara, estateOperationSwitchTab, resetEstateOperation } from './orderStore';
-
-export const {
-  refreshReportList,
-  loadReportList,
-  resetReportFilter,
-  proofReportFilterIndex,
-  refreshTakeLookList,
-  loadTakeLookList,
-  resetTakeLookFilter,
-  proofTakeLookFilterIndex,
-  refreshTakeLookAgainList,
-  loadTakeLookAgainList,
-  resetTakeLookAgainFilter,
-  proofTakeLookAgainFilterIndex,
-  refreshSubscribeList,
-  loadSubscribeList,
-  resetSubscribeFilter,
-  proofSubscribeFilterIndex,
-  refreshDraftList,
-  loadDraftList,
-  resetDraftFilter,
-  proofDraftFilterIndex,
-  refreshFinishedSaleList,
-  loadFinishedSaleList,
-  resetFinishedSaleFilter,
-  proofFinishedSaleFilterIndex,
-  refreshAgentList,
-  loadAgentList,
-  resetAgentFilter,
-  proofAgentFilterIndex,
-} = orderStore.creators;
 
 const changeTakeLookRow =
   (index: number, id: string, change: Partial<OperationListItem>): AppThunk =>

@@ -1,5 +1,5 @@
 import { createSlice } from '@/store/createSlice';
-import { storeList } from '@/store/storeList';
+import { sliceList } from '@/store/sliceList';
 import { RefreshState } from '@/utils/RefreshState';
 import { type OrderLists, orderLists } from './lists';
 import type {
@@ -57,20 +57,18 @@ const initialState: EstateOperationState = {
   reportDetail: {},
 };
 
-export const projectSchedule = storeList<EstateOperationState, ProjectScheduleEntry>({
+export const projectSchedule = sliceList<EstateOperationState, ProjectScheduleEntry>({
   type: 'ESTATE_OPERATION_SCHEDULE',
   fields: {
     page: 'projectSchedulePage',
     rows: 'projectScheduleArray',
     loading: 'projectScheduleLoading',
   },
-  payload: { rows: 'projectScheduleArray' },
 });
 
-export const followInfo = storeList<EstateOperationState, FollowInfoEntry>({
+export const followInfo = sliceList<EstateOperationState, FollowInfoEntry>({
   type: 'ESTATE_FOLLOW_INFO',
   fields: { page: 'followInfoPage', rows: 'followInfoList', loading: 'followInfoLoading' },
-  payload: { rows: 'followInfoList' },
 });
 
 export const estateOperationReducer = createSlice(initialState, {

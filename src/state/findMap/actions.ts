@@ -19,7 +19,6 @@ export const findMapChangePara = fieldSetter('FIND_MAP_CHANGE_PARA');
 
 const resets: Partial<Record<string, StoreAction>> = {
   regionScreen: { type: ActionTypes.FIND_MAP_RESET_REGION_SCREEN },
-  schoolRegionScreen: { type: ActionTypes.SCHOOL_MAP_RESET_REGION_SCREEN },
   screen: { type: ActionTypes.FIND_MAP_RESET_FILTER },
 };
 

@@ -1,4 +1,4 @@
-import { type Area, regionPanel, type ScreenFilterState } from '@/state/house/screenFilters';
+import { regionPanel, type ScreenFilterState } from '@/state/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
 import { resetChoices, withoutChoices } from '@/store/filters/rules';
 import { mapFilters, screenPanel } from './filters';
@@ -6,25 +6,16 @@ import { mapFilters, screenPanel } from './filters';
 export interface FindMapState extends ScreenFilterState {
   /** The open panel of the menu over the map. */
   openPanel: string | undefined;
-  schoolCityArea: Area;
-  schoolCityAreaFilter: Area;
-  schoolTradeArea: Area;
-  schoolTradeAreaFilter: Area;
 }
 
 const initialState: FindMapState = {
   ...(withoutChoices(mapFilters) as ScreenFilterState),
   openPanel: undefined,
-  schoolCityArea: {},
-  schoolCityAreaFilter: {},
-  schoolTradeArea: {},
-  schoolTradeAreaFilter: {},
 };
 
 export const findMapReducer = createSlice(initialState, {
   FIND_MAP_CHANGE_PARA: { key: 'paraKey', value: 'paraValue' },
   FIND_MAP_RESET_REGION_SCREEN: () => resetChoices(regionPanel),
-  SCHOOL_MAP_RESET_REGION_SCREEN: () => ({ schoolCityArea: {}, schoolTradeArea: {} }),
   FIND_MAP_RESET_FILTER: () => resetChoices(screenPanel),
   CLOSE_FIND_MAP_ALL_SCREEN: () => initialState,
 });

@@ -98,7 +98,7 @@ export const updateFilterModalShowStatus = (panel: string, isVisible: boolean) =
 });
 
 /** Answers one page of the new homes that the filters let through: those of `filters`, or else those in force. */
-export const getHomeHouseList =
+const getHomeHouseList =
   (page: number, size: number, filters?: HomeState): AppThunk<Promise<PageReply<NewHouseListItem>>> =>
   (_, getState) =>
     HouseApi.houseList({

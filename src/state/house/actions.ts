@@ -39,7 +39,7 @@ const detailState = (detail: NewHouseDetail): HouseDetailState => {
   };
 };
 
-export const getLocationFatherType = (): AppThunk<Promise<void>> => async (dispatch) => {
+const getLocationFatherType = (): AppThunk<Promise<void>> => async (dispatch) => {
   const houseAroundTab = (await HouseDetailApi.locationFatherType()) ?? [];
   dispatch({ type: ActionTypes.HOUSE_LOCATION_AROUND_TAB, houseAroundTab });
 };
@@ -58,8 +58,6 @@ const loadAroundDetail = load(
     houseAroundDetail: houseAroundDetail ?? {},
   }),
 );
-export const getLocationEstateRound = ({ id }: { id: string }) => loadAround(id);
-export const getLocationEstateRoundDetail = ({ id }: { id: string }) => loadAroundDetail(id);
 
 /** Loads the categories, what is nearest in each, and all there is. */
 export const getSurroundings =
@@ -67,8 +65,8 @@ export const getSurroundings =
   (dispatch) =>
     Promise.all([
       dispatch(getLocationFatherType()),
-      dispatch(getLocationEstateRound({ id })),
-      dispatch(getLocationEstateRoundDetail({ id })),
+      dispatch(loadAround(id)),
+      dispatch(loadAroundDetail(id)),
     ]);
 
 /** Loads what the estate's page shows, but for what lies around the estate. */
@@ -201,7 +199,7 @@ export const getFloorDynamic =
     return received !== undefined;
   };
 
-export const updateDynamicRefreshStatus =
+const updateDynamicRefreshStatus =
   (refreshState: RefreshState, tabIndex: number): AppThunk =>
   (dispatch, getState) => {
     const states = getState().house.floorDynamicLoadStatus;

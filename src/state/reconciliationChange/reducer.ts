@@ -1,6 +1,6 @@
 import { createSlice } from '@/store/createSlice';
 import type { FamilyState } from '@/store/listFamily';
-import { storeList } from '@/store/storeList';
+import { sliceList } from '@/store/sliceList';
 import { RefreshState } from '@/utils/RefreshState';
 import {
   type ReconciliationChangeKind,
@@ -29,7 +29,7 @@ const initialState: ReconciliationChangeState = {
   recChangeDetail: [],
 };
 
-export const rejects = storeList<ReconciliationChangeState, ReconciliationChangeRejectRecord>({
+export const rejects = sliceList<ReconciliationChangeState, ReconciliationChangeRejectRecord>({
   type: 'RE_CHANGE_REJECT_LIST',
   fields: { page: 'rejectListPage', rows: 'rejectListData', loading: 'rejectListLoading' },
   // One answer brings them all.

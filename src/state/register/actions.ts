@@ -1,6 +1,5 @@
 import { notices } from '@/core/notices';
 import { runAction } from '@/core/runAction';
-import type { AppCity } from '@/core/types';
 import { updateLoginAccount, updateLoginPassword } from '@/state/login/actions';
 import { ActionTypes } from '@/store/ActionTypes';
 import { fieldSetter } from '@/store/fieldSetter';
@@ -30,7 +29,6 @@ export const updateRegitsterShowPwdStatus = (showPwd: boolean) => ({
   type: ActionTypes.UPDATE_REGISTER_SHOW_PWD_STATUS,
   showPwd,
 });
-export const updateRegitsterCity = (city: AppCity) => ({ type: ActionTypes.UPDATE_REGISTER_CITY, city });
 export const updateRegitsterParam = fieldSetter('UPDATE_REGISTER_PARAM');
 export const clearRegisterPageData = () => ({ type: ActionTypes.CLEAR_REGISTER_DATA });
 

@@ -1,5 +1,4 @@
 import type { CompanyInfo } from '@/core/AppStorage';
-import type { AppCity } from '@/core/types';
 import { createSlice } from '@/store/createSlice';
 
 export interface RegisterState {
@@ -17,7 +16,6 @@ export interface RegisterState {
   idCardSn: string;
   /** The platform company whose code the user has scanned. */
   company: CompanyInfo & { cityCode?: string };
-  city: Partial<AppCity>;
 }
 
 const initialState: RegisterState = {
@@ -31,11 +29,9 @@ const initialState: RegisterState = {
   idCardType: 1,
   idCardSn: '',
   company: {},
-  city: {},
 };
 
 export const registerReducer = createSlice(initialState, {
-  UPDATE_REGISTER_CITY: ['city'],
   UPDATE_REGISTER_NAME: ['name'],
   UPDATE_REGISTER_PHONE_NUM: ['phoneNum'],
   UPDATE_REGISTER_PWD: ['password'],

@@ -77,7 +77,7 @@ const recommendations: PageRequest<NewHouseListItem> = (paging) =>
   HouseApi.houseList({ ...paging, searchText: '', isHomePage: 1 });
 
 /** Shows recommendations in place of results. */
-export const getSearchRecommendList =
+const getSearchRecommendList =
   (): AppThunk<Promise<void>> =>
   async (...store) => {
     store[0](showRecommendations(true));

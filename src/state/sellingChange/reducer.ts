@@ -1,6 +1,6 @@
 import { createSlice } from '@/store/createSlice';
 import type { FamilyState } from '@/store/listFamily';
-import { storeList } from '@/store/storeList';
+import { sliceList } from '@/store/sliceList';
 import { RefreshState } from '@/utils/RefreshState';
 import { keepEdits } from './changeRules';
 import { type SellingChangeKind, type SellingChangeList, sellingChangeLists } from './lists';
@@ -39,7 +39,7 @@ const initialState: SellingChangeState = {
   sellingChangeAsLoaded: [],
 };
 
-export const saleOrders = storeList<SellingChangeState, SellingChangeSaleOrderRow>({
+export const saleOrders = sliceList<SellingChangeState, SellingChangeSaleOrderRow>({
   type: 'SELLING_CHANGE_LIST_ADD_CHANGE_SELECT',
   fields: {
     page: 'addChangeSelectListPage',

@@ -6,10 +6,8 @@ interface StatusEntry {
   status: number;
 }
 
-const table = (value: StatusEntry[]) => ({ name: 'status', nameCN: '状态', value });
-
-export const StateMentStatusData = {
-  houseStatusData: table([
+export const StateMentStatusData: Record<'houseStatusData' | 'shopStatusData', StatusEntry[]> = {
+  houseStatusData: [
     { name: '审核驳回', status: stateMentCodes.rejected },
     { name: '待审核', status: stateMentCodes.pending },
     { name: '审核通过', status: stateMentCodes.passed },
@@ -18,8 +16,8 @@ export const StateMentStatusData = {
     { name: '未入账', status: 7 },
     { name: '已入账', status: stateMentCodes.booked },
     { name: '无效', status: stateMentCodes.invalid },
-  ]),
-  shopStatusData: table([
+  ],
+  shopStatusData: [
     { name: '内审待确认', status: 9 },
     { name: '内审已确认', status: 10 },
     { name: '总监待确认', status: stateMentCodes.waitsForDirector },
@@ -30,7 +28,7 @@ export const StateMentStatusData = {
     { name: '店东已开票', status: 14 },
     { name: '财务待确认', status: 15 },
     { name: '财务已确认', status: 16 },
-  ]),
+  ],
 };
 
 const codes = (first: number, last: number) =>

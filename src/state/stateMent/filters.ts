@@ -19,10 +19,9 @@ const channel: ChoiceGroup<StateMentState> = {
 
 /** The filter menu of the statement list. Store owners know their channel. */
 export function stateMentFilters(isShop: boolean, isShopKeeper: boolean): FilterDefinition<StateMentState> {
-  const { value } = StateMentStatusData[isShop ? 'shopStatusData' : 'houseStatusData'];
   const status: ChoiceGroup<StateMentState> = {
     title: '状态',
-    options: value,
+    options: StateMentStatusData[isShop ? 'shopStatusData' : 'houseStatusData'],
     text: 'name',
     by: 'status',
     multiple: true,

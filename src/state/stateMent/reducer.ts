@@ -1,6 +1,6 @@
 import type { CombinableStateMent } from '@/core/settlement';
 import { createSlice } from '@/store/createSlice';
-import { storeList } from '@/store/storeList';
+import { sliceList } from '@/store/sliceList';
 import type { MarkedDates } from '@/utils/dayRange';
 import { RefreshState } from '@/utils/RefreshState';
 import type {
@@ -13,7 +13,6 @@ import type {
 
 /** The list of developers' or of stores' statements, one open statement, its rejections, and what can be combined. */
 export interface StateMentState {
-  size: number;
   /** The list shows what stores are paid. */
   isShop: boolean;
   page: number;
@@ -54,7 +53,6 @@ const nothingToCombine = {
 };
 
 const initialState: StateMentState = {
-  size: 10,
   isShop: false,
   page: 1,
   listData: [],
@@ -76,24 +74,19 @@ const initialState: StateMentState = {
   ...nothingToCombine,
 };
 
-export const stateMents = storeList<StateMentState, StateMentRecord | CombinationOrder>({
+export const stateMents = sliceList<StateMentState, StateMentRecord | CombinationOrder>({
   type: 'STATEMENT_LIST',
-  types: {
-    RESET_FILTER: 'STATEMENT_SUBSCRIBE_RESET_FILTER',
-    PROOF_FILTER_INDEX: 'STATEMENT_PROOF_FILTER_INDEX',
-  },
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
   search: { typed: 'keyword', inForce: 'keywordInForce' },
   noChoice: { statusIndexKeys: [], refIndexKeys: '' },
 });
 
-export const rejects = storeList<StateMentState, StateMentReject>({
+export const rejects = sliceList<StateMentState, StateMentReject>({
   type: 'STATEMENT_REJECT_LIST',
   fields: { page: 'rejectPage', rows: 'rejectListData', loading: 'rejectListLoading' },
-  payload: { page: 'rejectPage' },
 });
 
-export const combinables = storeList<StateMentState, CombinableStateMent>({
+export const combinables = sliceList<StateMentState, CombinableStateMent>({
   type: 'STATEMENT_ADD_CHANGE_SELECT',
   fields: {
     page: 'addChangeSelectListPage',

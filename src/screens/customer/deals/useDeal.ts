@@ -1,5 +1,5 @@
 import { useStoredRecord } from '@/core/useRecord';
-import { OPERATE_REPORT, OPERATE_SUBSCRIBE, OPERATE_TAKELOOK } from '@/state/customerPool/actions';
+import { OrderKind } from '@/state/estateOperation/codes';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 
@@ -12,7 +12,7 @@ const handling = (kind: number) => ({
 
 export function useReportDeal(id: string | undefined) {
   const { reportDetailId, reportDetail } = useSlice('customerPool');
-  return useStoredRecord({ id, heldId: reportDetailId, record: reportDetail, ...handling(OPERATE_REPORT) });
+  return useStoredRecord({ id, heldId: reportDetailId, record: reportDetail, ...handling(OrderKind.report) });
 }
 
 export function useTakeLookDeal(id: string | undefined) {
@@ -21,7 +21,7 @@ export function useTakeLookDeal(id: string | undefined) {
     id,
     heldId: takeLookDetailId,
     record: takeLookDetail,
-    ...handling(OPERATE_TAKELOOK),
+    ...handling(OrderKind.takeLook),
   });
 }
 
@@ -31,6 +31,6 @@ export function useSubscribeDeal(id: string | undefined) {
     id,
     heldId: subscribeDetailId,
     record: subscribeDetail,
-    ...handling(OPERATE_SUBSCRIBE),
+    ...handling(OrderKind.subscribe),
   });
 }

@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
-import type { ChannelSpecialistItem } from '@/state/store/types';
+import type { ChannelSpecialistItem } from '@/state/partnerStore/types';
 import { specialistOf } from './specialistOf';
 
 /** Gives a company, a store or several of them to another specialist. */

@@ -12,7 +12,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useStoredRecord } from '@/core/useRecord';
 import { onlyStoreAsShown } from '@/state/company/onlyAsShown';
 import { auditStatus } from '@/state/company/types';
-import type { StoreDetail as Store } from '@/state/store/types';
+import type { StoreDetail as Store } from '@/state/partnerStore/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { coordinateText } from '@/utils/format';

@@ -4,7 +4,7 @@ import { useSharedForm } from '@/component/forms/useSharedForm';
 import { WizardPage } from '@/component/wizard/WizardPage';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
-import { storeBody, storeFormOf } from '@/state/store/form';
+import { storeBody, storeFormOf } from '@/state/partnerStore/form';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { wizardCloser } from '../wizardCloser';

@@ -28,7 +28,7 @@ const emptyWizard: StoreWizard = {
 
 const initialState: StoreState = { ...emptyWizard, storeDetailId: '', storeDetailData: {} };
 
-export const storeReducer = createSlice(initialState, {
+export const partnerStoreReducer = createSlice(initialState, {
   CLEAR_STORE_DETAIL_INFO: ({ id = '' }: { id?: string }) => ({ storeDetailId: id, storeDetailData: {} }),
   STORE_UPDATE_DETAILDATA: ['storeDetailData'],
   STORE_RESET_FORM: ({ companyId, handedIn }: { companyId: string; handedIn?: StoreForm }) => ({

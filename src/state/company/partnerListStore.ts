@@ -8,7 +8,7 @@ export const storeChangePara = fieldSetter('STORE_CHANGE_PARA', ['paraType', 'pa
 
 export const resetCompany = () => ({ type: ActionTypes.RESET_COMPANY_STATE });
 
-export const partnerStore = familyStore({
+export const partnerListStore = familyStore({
   shows: ['partners'],
   family: partnerLists,
   slice: 'company',

@@ -1,5 +1,4 @@
 import type { RefreshState } from '@/utils/RefreshState';
-import type { ActionType } from './ActionTypes';
 import { changesOn, type ListEvent, type PagedList } from './pagedList';
 
 type Part = keyof PagedList<unknown>;
@@ -7,22 +6,19 @@ type FilterEvent = 'RESET_FILTER' | 'PROOF_FILTER_INDEX';
 
 /** An action of a list. Its type comes from the list alone, and says what it carries. */
 export interface ListAction {
-  type: ActionType & { ofList: true };
+  type: string & { ofList: true };
+  received?: PagedList<unknown>;
   [field: string]: unknown;
 }
-
-/** What the action types of a list begin with. */
-export type ListStem<Type = ActionType> = Type extends `${infer Name}_START_LOAD` ? Name : never;
 
 type FieldsOf<State, Value> = {
   [Field in keyof State]-?: State[Field] extends Value ? Field : never;
 }[keyof State] &
   string;
 
-interface StoreListConfig<State, Row> {
-  type: ListStem;
-  /** The types that are not named after `type`. */
-  types?: Partial<Record<ListEvent | FilterEvent, ActionType>>;
+interface SliceListConfig<State, Row> {
+  /** What the types of the list's actions begin with: "X" makes "X_START_REFRESH" and the like. */
+  type: string;
   /** Where the slice keeps the list. */
   fields: {
     page: FieldsOf<State, number>;
@@ -30,13 +26,9 @@ interface StoreListConfig<State, Row> {
     loading: FieldsOf<State, RefreshState>;
     total?: FieldsOf<State, number | undefined>;
   };
-  /** What the success action calls the parts of the list, where it differs from the usual. */
-  payload?: Partial<Record<Part, string>>;
   /** Where the slice keeps the word that is typed, and the one for which the list was asked. */
   search?: { typed: FieldsOf<State, string>; inForce: FieldsOf<State, string> };
   size?: number;
-  /** The old rows stay until the new first page has arrived. */
-  keepRows?: boolean;
   /** The choices of the filter menu while nothing is chosen. */
   noChoice?: Partial<State>;
 }
@@ -45,20 +37,12 @@ interface StoreListConfig<State, Row> {
  * For a list that several screens read or change, or that outlasts its screen; else take `usePagedList`. Its
  * `handlers` go into the slice's table; `listCreators` makes the creators.
  */
-export function storeList<State extends object, Row>(config: StoreListConfig<State, Row>) {
-  const { type, types, fields, search, size, keepRows, noChoice = {} } = config;
-  const names = {
-    page: 'page',
-    rows: 'listData',
-    loading: 'listLoading',
-    total: 'totalRecords',
-    ...config.payload,
-  };
+export function sliceList<State extends object, Row>(config: SliceListConfig<State, Row>) {
+  const { type, fields, search, size, noChoice = {} } = config;
   const parts = Object.keys(fields) as Part[];
-  const typeOf = (event: ListEvent | FilterEvent) =>
-    (types?.[event] ?? `${type}_${event}`) as ListAction['type'];
+  const typeOf = (event: ListEvent | FilterEvent) => `${type}_${event}` as ListAction['type'];
 
-  const changes = changesOn(keepRows);
+  const changes = changesOn();
   const change = (event: keyof typeof changes) => {
     const values: Partial<PagedList<unknown>> = changes[event];
     const changed = parts.filter((part) => part in values).map((part) => [fields[part], values[part]]);
@@ -77,7 +61,6 @@ export function storeList<State extends object, Row>(config: StoreListConfig<Sta
       Object.fromEntries(
         parts.map((part) => [part, slice[fields[part] as keyof State]]),
       ) as unknown as PagedList<Row>,
-    payloadOf: (list: PagedList<Row>) => Object.fromEntries(parts.map((part) => [names[part], list[part]])),
     /** Their types are those of `ListAction`. */
     handlers: {
       [typeOf('START_REFRESH')]: ({ keepsPlace }: ListAction, state: State) =>
@@ -87,8 +70,8 @@ export function storeList<State extends object, Row>(config: StoreListConfig<Sta
         }) as Partial<State>,
       [typeOf('START_LOAD')]: change('START_LOAD'),
       [typeOf('GET_FAIL')]: change('GET_FAIL'),
-      [typeOf('GET_SUCCESS')]: (action: ListAction) =>
-        Object.fromEntries(parts.map((part) => [fields[part], action[names[part]]])) as Partial<State>,
+      [typeOf('GET_SUCCESS')]: ({ received }: ListAction) =>
+        Object.fromEntries(parts.map((part) => [fields[part], received?.[part]])) as Partial<State>,
       [typeOf('RESET_FILTER')]: () => noChoice as Partial<State>,
       [typeOf('PROOF_FILTER_INDEX')]: ({ type: _, ...choices }: ListAction) => choices as Partial<State>,
     } as object,

@@ -5,7 +5,7 @@ import { filterQuery } from '@/store/filters/rules';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import { agencyLists } from './lists';
 
-export const agencyStore = familyStore({
+export const agencyListStore = familyStore({
   shows: ['partners'],
   family: agencyLists,
   slice: 'cooperativeCompany',

@@ -1,1 +1,0 @@
-export type ChannelStoreTypes = 'CHANNNEI_STORE_CHANGE_PARA' | 'RESET_CHANNNEI_STORE_STATE';

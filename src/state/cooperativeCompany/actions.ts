@@ -1,3 +1,0 @@
-import { agencyStore } from './agencyStore';
-
-export const getCooperativeCompanyList = agencyStore.creators.refreshCompanyList;

@@ -1,1 +1,0 @@
-export type DataBoardTypes = 'DATA_BOARD_START' | 'DATA_BOARD_CHANGE_PARA' | 'DATA_BOARD_CLEAR_INFO';

@@ -1,3 +1,0 @@
-import { innerCanalStores } from './innerCanalStores';
-
-export const refreshInnerCanalStoreList = innerCanalStores.creators.refreshInnderCanalStoreList;

@@ -1,1 +1,0 @@
-export type MessageCategoryTypes = 'MESSAG_LIST_UNREAD_COUNT';

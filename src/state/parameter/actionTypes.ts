@@ -1,1 +1,0 @@
-export type ParameterTypes = 'PARAMETER_CHANGE_PARA' | 'RESET_PARAMETER_STATE';

@@ -1,1 +1,0 @@
-export type PointsActivityTypes = 'UPDATE_POINTS_ACTIVITY_PARAM';
