@@ -31,6 +31,39 @@ test('an agent sees the granted tabs, after a reload without a login', async ({ 
   await expect(app.tabs()).toHaveCount(5);
 });
 
+test('the home page loads behind the launch picture, for the one who will see it', async ({ app, page }) => {
+  await app.open('agent');
+  const asked = () => app.sent('/newHouse/houseList/es').length;
+  await page.clock.install();
+  let minutes = 0;
+  /** How often the home page was asked for by the time that the launch picture has nothing more to do. */
+  const launch = async () => {
+    minutes += 1;
+    await page.clock.pauseAt(Date.now() + minutes * 60_000);
+    const before = asked();
+    await page.goto(app.backend.url);
+    await page.waitForLoadState('networkidle');
+    await expect(app.text('跳过 3')).toBeVisible();
+    await page.clock.resume();
+    return asked() - before;
+  };
+
+  expect(await launch()).toBe(1);
+  const loaded = asked();
+  await app.text(/^跳过/).click();
+  await expect(page.getByText('元/m²').first()).toBeAttached();
+  expect(asked()).toBe(loaded);
+
+  // Somebody else sees his own.
+  expect(await launch()).toBe(1);
+  await app.changeUser('shopkeeper');
+  await expect(app.text('门店作业')).toBeVisible();
+  expect(asked()).toBe(loaded + 2);
+
+  await page.evaluate(() => zvhm.AppStorage.save('Agree', undefined));
+  expect(await launch()).toBe(0);
+});
+
 test('an expired session is told once and leads to the login page', async ({ app, page }) => {
   await app.open('agent');
   app.backend.records.sessions.clear();

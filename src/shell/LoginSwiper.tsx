@@ -13,8 +13,17 @@ import { storageLoaded } from './start';
 
 const isLoggedIn = () => !!AppStorage.get('userToken');
 
-// The main tabs load while the user looks at this page.
-const mainTabs = storageLoaded.then(() => (isLoggedIn() ? prepareMainTab() : undefined));
+/** The main tabs, and what the first of them shows, load while the user looks at this page. */
+async function prepare() {
+  await storageLoaded;
+  if (!isLoggedIn()) return;
+  await prepareMainTab();
+  if (!isLoggedIn() || !AppStorage.get('Agree')) return;
+  const { actions } = await import('@/store/Actions');
+  actions.loadHomePageAhead();
+}
+
+const mainTabs = prepare().catch(() => undefined);
 
 /** By then the login page can be used, on a slow phone too. */
 const LOGIN_MS = 2000;

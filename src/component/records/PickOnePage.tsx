@@ -34,12 +34,14 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
   /** The key of the present one, which is ticked. The list puts it first by itself (`pinned`). */
   current?: string | number | null;
   onPick: (row: Row) => void;
-} & ({ columns: readonly PickColumn<Row>[] } | { renderRow: (row: Row) => ReactElement });
+} & (
+    | { columns: readonly PickColumn<Row>[]; renderRow?: undefined }
+    | { columns?: undefined; renderRow: (row: Row) => ReactElement }
+  );
 
 /** The page on which one record is searched for and chosen. */
 export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
-  const { header, search, word = '', keyOf, current, onPick, ...list } = props;
-  const columns = 'columns' in props ? props.columns : [];
+  const { header, search, word = '', keyOf, current, onPick, columns = [], renderRow, ...list } = props;
   const isCurrent = (row: Row) => !isNone(current) && String(keyOf(row)) === String(current);
   return (
     <View style={styles.page}>
@@ -64,8 +66,8 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
           keyExtractor={(row) => String(keyOf(row))}
           renderItem={({ item }) => (
             <Touchable accessibilityRole="button" style={styles.row} onPress={() => onPick(item)}>
-              {'renderRow' in props
-                ? props.renderRow(item)
+              {renderRow
+                ? renderRow(item)
                 : columns.map(({ text }, column) => (
                     // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
                     <FittedText key={column} style={styles.text}>

@@ -32,18 +32,6 @@ const FILTER_BAR = scaleSize(84);
 const SCROLLED = 10;
 const THIS_WEEK = 1;
 
-function loadPromotions() {
-  actions.getImageResource();
-  actions.getOperateList();
-  actions.getHomePosterList();
-}
-
-/** Everything but the new homes, which depend on the filters. */
-function loadHeader() {
-  loadPromotions();
-  actions.getReportStoreKanban(THIS_WEEK);
-}
-
 /** The first tab: what is new, the user's functions, and the new homes of the city. */
 export default function HomePage() {
   const home = useSlice('home');
@@ -55,22 +43,21 @@ export default function HomePage() {
   const refresh = (way?: 'reload') => {
     if (kanbanPeriod !== THIS_WEEK) actions.forgetReportStoreKanban();
     setKanbanPeriod(THIS_WEEK);
-    loadHeader();
+    actions.loadPromotions();
+    actions.getReportStoreKanban(THIS_WEEK);
     return actions.refreshHomePage(false, way);
   };
   useAppEvent('refreshHomePages', () => {
     refresh('reload');
   });
   useFollowing(['estates'], () => {
-    loadPromotions();
+    actions.loadPromotions();
     actions.refreshHouseDataList('reload');
   });
   useFollowing(['orders', 'customers'], () => actions.getReportStoreKanban(kanbanPeriod));
   // Before anything is drawn: the buttons are known, and what an earlier page has left is not for this one.
   useLayoutEffect(() => {
-    actions.refreshHomePage(true);
-    actions.getHomeBtnList();
-    loadHeader();
+    actions.openHomePage();
     actions.getCommonCityAreaList(currentCityCode()).catch(() => undefined);
   }, []);
 
@@ -135,7 +122,7 @@ export default function HomePage() {
           onRefresh={() => refresh()}
           onLoadMore={() => {
             // What failed with the first page is missing unnoticed.
-            if (home.houseItemList.length === 0) loadPromotions();
+            if (home.houseItemList.length === 0) actions.loadPromotions();
             return actions.loadMoreHouseData();
           }}
         />

@@ -4,6 +4,7 @@ import { HighlightedText } from '@/component/HighlightedText';
 import { RecordPage } from '@/component/records/RecordPage';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
@@ -53,7 +54,11 @@ export default function MessageDetail() {
 const BirthdayCard = ({ photo }: { photo?: string | null }) => (
   <View style={styles.birthday}>
     <Image source={AppImages.birthdaryBg} style={styles.greeting} />
-    <FallbackImage url={photo} imageSource={AppImages.defaultAvatar} imageStyle={styles.photo} />
+    <FallbackImage
+      url={photo && photo + config.IMAGE_SMALL}
+      imageSource={AppImages.defaultAvatar}
+      imageStyle={styles.photo}
+    />
     <Image source={AppImages.birthdayCrownIcon} style={styles.crown} />
   </View>
 );

@@ -6,6 +6,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { config } from '@/core/config';
 import { noPhoto, type Photo } from '@/state/mine/personalInfo';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -113,7 +114,13 @@ const Slot = ({ type, url, onUpload, onDelete, onOpen }: SlotProps) => (
       onPress={url ? onOpen : onUpload}
     >
       <Image
-        source={url ? { uri: url } : type === 1 ? AppImages.uploadAvatarOne : AppImages.uploadAvatarTwo}
+        source={
+          url
+            ? { uri: url + config.IMAGE_SMALL }
+            : type === 1
+              ? AppImages.uploadAvatarOne
+              : AppImages.uploadAvatarTwo
+        }
         style={styles.fill}
         contentFit="cover"
       />

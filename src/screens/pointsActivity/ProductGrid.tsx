@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { PointsProduct } from '@/state/pointsActivity/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -19,7 +20,10 @@ export const ProductGrid = ({ products }: { products: PointsProduct[] }) => (
           style={styles.product}
           onPress={() => NavigationService.goPage({ awardId }, 'PointsProductDetail')}
         >
-          <Image source={{ uri: awardImgUrl ?? undefined }} style={styles.picture} />
+          <Image
+            source={awardImgUrl ? { uri: awardImgUrl + config.IMAGE_SMALL } : null}
+            style={styles.picture}
+          />
           <Text style={styles.name} numberOfLines={2}>
             {known(awardName)}
           </Text>

@@ -61,6 +61,12 @@ export const getHomePosterList = load(HomeApi.getHomeRecommendPosterList, (poste
   posterList: posters ?? [],
 }));
 
+export const loadPromotions = (): AppThunk => (dispatch) => {
+  dispatch(getImageResource());
+  dispatch(getOperateList());
+  dispatch(getHomePosterList());
+};
+
 /** The time type of `DateRangeUtil` for each period: today, this week, this month. */
 const periods = [1, 2, 3];
 
@@ -156,6 +162,30 @@ export const refreshHomePage =
     dispatch({ type: ActionTypes.REFRESH_HOME_PAGE, isNew });
     await dispatch(refreshHouseDataList(way));
   };
+
+/** All that a new page shows. */
+const loadHomePage = (): AppThunk => (dispatch) => {
+  dispatch(refreshHomePage(true));
+  dispatch(getHomeBtnList());
+  dispatch(loadPromotions());
+  dispatch(getReportStoreKanban());
+};
+
+/** Loads the page before it is there, for a user who starts with it. */
+export const loadHomePageAhead = (): AppThunk => (dispatch) => {
+  if (!granted('homeBottomTab')) return;
+  dispatch(loadHomePage());
+  dispatch(updateFilterMenuIndex('aheadSince', Date.now()));
+};
+
+/** The phone may have slept between the launch picture and the page. */
+const FRESH_MS = 10_000;
+
+export const openHomePage = (): AppThunk => (dispatch, getState) => {
+  const { aheadSince, refreshState } = getState().home;
+  const isFresh = Date.now() - aheadSince < FRESH_MS && refreshState !== RefreshState.Failure;
+  dispatch(isFresh ? updateFilterMenuIndex('aheadSince', 0) : loadHomePage());
+};
 
 export const loadMoreHouseData =
   (): AppThunk<Promise<void>> =>

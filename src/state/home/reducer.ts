@@ -21,6 +21,8 @@ export interface HomeState extends HouseFilterState {
   refreshState: RefreshState;
   /** The open panel of the filter menu. */
   openPanel: string | undefined;
+  /** When all this was asked for ahead of the page, which then takes what there is; 0 once it has. */
+  aheadSince: number;
 }
 
 const noChoices = withoutChoices(houseFilters) as HouseFilterState;
@@ -37,6 +39,7 @@ const initialState: HomeState = {
   pageIndex: 1,
   refreshState: RefreshState.Idle,
   openPanel: undefined,
+  aheadSince: 0,
 };
 
 export const homeReducer = createSlice(initialState, {

@@ -63,7 +63,6 @@ export default function ParameterOrientation() {
     query,
     size: 50,
     keepRows: 'untilFailure',
-    enabled: !!columns.record,
     request: ({ range, searchType, search, status, page, size }) =>
       ParameterApi.getParameterTableData({
         page,
@@ -84,7 +83,7 @@ export default function ParameterOrientation() {
   return (
     <TablePage
       {...list}
-      refreshState={columns.record ? list.refreshState : RefreshState.HeaderRefreshing}
+      {...(!columns.record && { data: [], refreshState: RefreshState.HeaderRefreshing })}
       columns={() => columns.record ?? []}
       keyExtractor={(_, index) => String(index)}
       spread={3}

@@ -35,10 +35,12 @@ export default function EditEstateDetail() {
 const dayText = (day?: string | null) => dayjs(day ?? undefined).format('YYYY-M-D');
 
 async function load(id: string | undefined): Promise<Loaded | null | undefined> {
-  const areas = (await EstateApi.getCityArea())?.cityAreaList ?? [];
+  const [city, estate] = await Promise.all([
+    EstateApi.getCityArea(),
+    id ? EstateApi.getEditEstateDetail(id) : undefined,
+  ]);
+  const areas = city?.cityAreaList ?? [];
   if (!id) return { areas, tradeAreas: [], record: { openDate: dayText(), checkDate: dayText() } };
-
-  const estate = await EstateApi.getEditEstateDetail(id);
   if (!estate) return estate;
   const area = areas.find((entry) => entry.id === estate.projectRegion);
   const tradeAreas = area ? await tradeAreasOf(area) : [];

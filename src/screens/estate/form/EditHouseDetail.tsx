@@ -54,13 +54,19 @@ export default function EditHouseDetail() {
   );
 }
 
-async function load(id: string, dictionaryId: string, isEdit: boolean): Promise<Loaded | null | undefined> {
-  const areas = (await EstateApi.getCityArea())?.cityAreaList ?? [];
-  if (!isEdit && !dictionaryId) return { areas, tradeAreas: [] };
-
-  const estate = await (dictionaryId
+const requestEstate = (id: string, dictionaryId: string) =>
+  dictionaryId
     ? EstateApi.postDictionaryNewHouseDetail({ id: dictionaryId })
-    : EstateApi.postHouseManageHouseDetail({ houseId: id }));
+    : EstateApi.postHouseManageHouseDetail({ houseId: id });
+
+async function load(id: string, dictionaryId: string, isEdit: boolean): Promise<Loaded | null | undefined> {
+  const isBlank = !isEdit && !dictionaryId;
+  const [city, estate] = await Promise.all([
+    EstateApi.getCityArea(),
+    isBlank ? undefined : requestEstate(id, dictionaryId),
+  ]);
+  const areas = city?.cityAreaList ?? [];
+  if (isBlank) return { areas, tradeAreas: [] };
   if (!estate) return estate;
   const area = areas.find(({ areaCode }) => areaCode === estate.areaCode);
   const tradeAreas = area ? await tradeAreasOf(area) : [];

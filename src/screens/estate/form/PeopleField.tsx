@@ -5,6 +5,7 @@ import { formText } from '@/component/zvComponent/forms/FormRow';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import type { ContactField } from '@/state/houseEdit/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -34,7 +35,7 @@ export const PeopleField = ({ title, role, people, onChange }: PeopleFieldProps)
     draw={({ contactName, contactPhone, contactImgUrl }) => (
       <View style={styles.row}>
         <FallbackImage
-          url={contactImgUrl}
+          url={contactImgUrl && contactImgUrl + config.IMAGE_SMALL}
           imageSource={AppImages.estateRoleDefaultAvatar}
           imageStyle={styles.avatar}
         />

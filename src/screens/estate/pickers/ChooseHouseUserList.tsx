@@ -9,6 +9,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
+import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { EstateApi } from '@/state/estate/EstateApi';
@@ -79,7 +80,11 @@ const summaryOf = ({ contactName, contactPhone, contactImgUrl }: ContactField) =
   title: contactName,
   detail: contactPhone,
   picture: (
-    <FallbackImage url={contactImgUrl} imageSource={AppImages.defaultAvatar} imageStyle={styles.avatar} />
+    <FallbackImage
+      url={contactImgUrl && contactImgUrl + config.IMAGE_SMALL}
+      imageSource={AppImages.defaultAvatar}
+      imageStyle={styles.avatar}
+    />
   ),
 });
 

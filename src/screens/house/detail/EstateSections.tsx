@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -75,6 +75,8 @@ export function EstateSections({ house }: { house: HouseState }) {
     (!grant || isGranted(grant)) && (!isFilled || isFilled(house));
   const head = headSections.filter(isShown);
   const listed = listedSections.filter(isShown);
+  /** What the page opens with shows without waiting for what lies further down. */
+  const isWhole = useDeferredValue(true, false);
 
   const strip = useSectionStrip(
     listed.map(({ title }) => title),
@@ -104,11 +106,12 @@ export function EstateSections({ house }: { house: HouseState }) {
         onSelect={strip.select}
         style={styles.strip}
       />
-      {listed.map(({ title, View: Content }) => (
-        <View key={title} ref={strip.section(title)}>
-          <Content house={house} />
-        </View>
-      ))}
+      {isWhole &&
+        listed.map(({ title, View: Content }) => (
+          <View key={title} ref={strip.section(title)}>
+            <Content house={house} />
+          </View>
+        ))}
     </ScrollPage>
   );
 }

@@ -27,6 +27,8 @@ const categoryEnum = [
 export default function RealEstateTrends() {
   const { id } = useParams('RealEstateTrends');
   const [selectedCategory, setSelectedCategory] = useState(0);
+  /** All lists load at once, but each is drawn when it first comes into sight. */
+  const [seen, setSeen] = useState(new Set([selectedCategory]));
   const [preview, setPreview] = useState({ images: [] as string[], index: 0 });
   const viewer = useRef<DialogHandle>(null);
   useEffect(
@@ -42,7 +44,10 @@ export default function RealEstateTrends() {
         variant="pill"
         items={categoryEnum}
         selected={selectedCategory}
-        onSelect={setSelectedCategory}
+        onSelect={(category) => {
+          setSelectedCategory(category);
+          setSeen(new Set(seen).add(category));
+        }}
         restTime={500}
       />
       <SeparatorLine />
@@ -57,6 +62,7 @@ export default function RealEstateTrends() {
             <NewsList
               houseId={id}
               category={category}
+              isDrawn={seen.has(category)}
               onPressImage={(images, index) => {
                 setPreview({ images, index });
                 viewer.current?.open();
@@ -73,12 +79,13 @@ export default function RealEstateTrends() {
 interface NewsListProps {
   houseId: string;
   category: number;
+  isDrawn: boolean;
   onPressImage: (images: string[], index: number) => void;
 }
 
 const SIZE = 20;
 
-function NewsList({ houseId, category, onPressImage }: NewsListProps) {
+function NewsList({ houseId, category, isDrawn, onPressImage }: NewsListProps) {
   const house = useSlice('house');
   const lastPage = useRef(1);
   const [expanded, setExpanded] = useState<string[]>([]);
@@ -95,6 +102,7 @@ function NewsList({ houseId, category, onPressImage }: NewsListProps) {
   };
   const start = useEffectEvent(refresh);
   useEffect(() => start(), []);
+  if (!isDrawn) return null;
 
   const dayOf = (index: number) => DateUtil._format(news[index]?.date);
   return (

@@ -6,6 +6,7 @@ import type { LongListHandle } from '@/component/zvComponent/lists/LongList';
 import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import { type PosterCategory, PublicityPosterApi } from '@/state/house/PublicityPosterApi';
 import { usePagedList } from '@/store/usePagedList';
@@ -81,7 +82,7 @@ export default function PublicityPosterList() {
               )
             }
           >
-            <Image source={{ uri: item.imgUrl }} style={styles.picture} />
+            <Image source={{ uri: item.imgUrl && item.imgUrl + config.IMAGE_SMALL }} style={styles.picture} />
           </Touchable>
         )}
       />

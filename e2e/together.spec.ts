@@ -1,0 +1,28 @@
+import { expect, test } from './app.ts';
+
+test('requests that need nothing from each other are under way at once', async ({ app }) => {
+  await app.open('manager');
+  const id = 'estate-1';
+  for (const [open, first, other] of [
+    [
+      () => app.goTo('EditHouseDetail', { id }),
+      '/management/getAddressInfo',
+      '/houseManage/unRelease/detail',
+    ],
+    [
+      () => app.goTo('EditEstateDetail', { id, isEdit: true }),
+      '/management/getAddressInfo',
+      '/buildingManage/editInfo',
+    ],
+    [
+      () => app.goTo('ParameterOrientation'),
+      '/report/newHouseParameterHeader',
+      '/report/newHouseParameterData/v2',
+    ],
+  ] as const) {
+    const answer = app.backend.disturb(first, { isHeld: true });
+    await open();
+    await expect.poll(() => app.sent(other).length).toBe(1);
+    await app.answer(answer);
+  }
+});
