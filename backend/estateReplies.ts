@@ -65,7 +65,7 @@ export function houseTypeItem(estate: Estate, type: HouseType) {
     name: type.name,
     title: type.name,
     houseType: type.layout,
-    houseInfo: `${type.layout} | ${type.orientation}`,
+    houseInfo: type.layout,
     orientation: type.orientation,
     area: `${type.area}m²`,
     price: price > 0 ? `约${price}万` : '暂无',

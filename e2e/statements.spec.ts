@@ -255,3 +255,50 @@ test('a statement under edit gets another sale of its estate and keeps its numbe
   expect(saved).toMatchObject([{ id, lines: [{ sale: { status: 'passed' } }] }]);
   expect(saved[0]?.lines[0]?.sale).not.toBe(line.sale);
 });
+
+test('wherever money is checked, two phases of an estate can be told apart, on rejected records too', async ({
+  app,
+  backend,
+}) => {
+  const [phase, other] = ['一', '二'].map((number) => `姑苏湖畔云栖国际生态花园洋房（东区）${number}期`);
+  for (const [index, estate] of backend.records.estates.entries())
+    estate.name = (index % 2 ? phase : other) as string;
+  await app.open('manager');
+  for (const [route, params] of [
+    ['StateMent', { isShop: false }],
+    ['StateMent', { isShop: true }],
+    ['StateMentSelectList', undefined],
+    ['CreateStateMent', undefined],
+    ['SellingChangeSelectList', { tabIndex: 0, tabText: '加佣' }],
+    ['Parameter', undefined],
+    ['SellingChangeTabList', undefined],
+  ] as const) {
+    await app.goTo(route, params);
+    const name = app.inSight(/^姑苏湖畔.+期$/).first();
+    await expect(name).toBeVisible();
+    const isCut = await name.evaluate(
+      (text) => text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + 2,
+    );
+    expect(isCut, route).toBe(false);
+  }
+
+  await app.page.setViewportSize({ width: 375, height: 1600 });
+  const rejected = app.page
+    .locator('[tabindex="-1"]')
+    .filter({ has: app.page.getByRole('img', { name: '驳回' }) })
+    .last();
+  await expect(rejected).toBeVisible();
+  const contrasts = await rejected.getByText(/./).evaluateAll((texts) =>
+    texts.map((text) => {
+      let opacity = 1;
+      for (let at: Element | null = text; at; at = at.parentElement)
+        opacity *= Number(getComputedStyle(at).opacity);
+      const [red = 0, green = 0, blue = 0] = (getComputedStyle(text).color.match(/\d+/g) ?? [])
+        .map((channel) => (Number(channel) * opacity + 255 * (1 - opacity)) / 255)
+        .map((share) => (share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4));
+      return 1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);
+    }),
+  );
+  expect(contrasts.length).toBeGreaterThan(4);
+  expect(Math.min(...contrasts)).toBeGreaterThan(4.5);
+});

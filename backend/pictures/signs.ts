@@ -13,8 +13,8 @@ const photo = (markup: string, x: number, y: number, width: number, height: numb
 const title = (x: number, y: number, size: number, text: string, more = '') =>
   `<text x="${x}" y="${y}" font-size="${size}" font-weight="bold" fill="#fff" ${more}>${escapeText(text)}</text>`;
 
-const shade = (id: string, colour: string, direction = '') =>
-  `<defs><linearGradient id="${id}" ${direction}><stop stop-color="${colour}" stop-opacity=".92"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient></defs>`;
+const shade = (id: string, colour: string, direction = '', start = 0.92) =>
+  `<defs><linearGradient id="${id}" ${direction}><stop stop-color="${colour}" stop-opacity="${start}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient></defs>`;
 
 const bannerTexts = [
   ['安心置业', '好房源，当面看得见'],
@@ -39,8 +39,8 @@ export function tile(number: number) {
   return svg(
     702,
     334,
-    `<rect width="702" height="334" fill="${lighter(colour, 0.82)}"/>${photo(estatePicture(number * 10 + 40, 1), 350, 0, 352, 334)}${shade('veil', lighter(colour, 0.82))}
-<rect x="348" width="200" height="334" fill="url(#veil)"/><text x="44" y="150" font-size="52" font-weight="bold" fill="${darker(colour, 0.3)}">${topicTexts[number - 1] ?? ''}</text><text x="46" y="206" font-size="30" fill="${colour}">立即查看 ›</text>`,
+    `<rect width="702" height="334" fill="${lighter(colour, 0.82)}"/>${photo(estatePicture(number * 10 + 40, 1), 350, 0, 352, 334)}${shade('veil', lighter(colour, 0.82), '', 1)}
+<rect x="348" width="240" height="334" fill="url(#veil)"/><text x="40" y="152" font-size="64" font-weight="bold" fill="${darker(colour, 0.3)}">${topicTexts[number - 1] ?? ''}</text><text x="42" y="222" font-size="48" fill="${darker(colour, 0.3)}">立即查看 ›</text>`,
   );
 }
 

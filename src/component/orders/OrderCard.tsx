@@ -97,10 +97,11 @@ export function OrderCard(props: OrderCardProps) {
         amountRow('成交佣金', order.commission),
         amountRow('成交GMV', order.money),
         { label: '楼盘地址', value: order.estateAddress, lines: 2 },
-        { label: storeLabels[kind] ?? '', value: order.storeName },
+        { label: storeLabels[kind] ?? '', value: order.storeName, lines: 3 },
         {
           label: '代理商渠道',
           value: order.cooperativeCompanyName,
+          lines: 3,
           color: end ? undefined : TEXT_COLOR.TEXT_BLUE_VII_COLOR,
           grant: 'stateMentShowCompanyName',
         },

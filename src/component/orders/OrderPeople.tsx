@@ -34,9 +34,7 @@ const PersonBox = ({ name, phone, label, colors, muted }: PersonBoxProps) => (
   <View style={styles.person}>
     {phone !== undefined && <Line text={name} muted={muted} isName />}
     <View style={styles.line}>
-      <View style={muted && styles.mutedTag}>
-        <Tag text={label} {...colors} />
-      </View>
+      <Tag text={label} {...(muted ? tagColors.plain : colors)} />
       <Line text={phone === undefined ? name : phone} muted={muted} />
     </View>
   </View>
@@ -69,6 +67,5 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
   name: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, fontWeight: '500' },
-  muted: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  mutedTag: { opacity: 0.6 },
+  muted: { color: TEXT_COLOR.TEXT_VVV_COLOR },
 });

@@ -5,8 +5,8 @@ import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
-import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface PhotoGroupProps {
   title: string;
@@ -36,9 +36,7 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
               source={{ uri: photo + config.IMAGE_SMALL }}
               cachePolicy="memory"
               style={styles.picture}
-              contentFit="cover"
-              // Papers say at their top what they are.
-              contentPosition="top"
+              contentFit="contain"
             />
           </Touchable>
         ))}
@@ -60,6 +58,8 @@ const styles = StyleSheet.create({
   picture: {
     aspectRatio: 1,
     borderRadius: scaleSize(8),
+    borderWidth: pixelRatio(1),
+    borderColor: LINE_COLOR.LINE_DDDDDD,
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
   },
 });

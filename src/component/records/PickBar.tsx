@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { windowInsets } from '@/platform/windowInsets';
@@ -73,9 +74,9 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
           <Touchable style={styles.count} onPress={onCountPress ?? review} accessibilityRole="button">
             <Image source={countIcon ?? AppImages.storeChangeOuterCanal} style={styles.icon} />
             {picked.length > 0 && <Badge value={picked.length} containerStyle={styles.badge} />}
-            <Text style={styles.countText} maxFontSizeMultiplier={1.1}>
+            <FittedText style={styles.countText} maxFontSizeMultiplier={1.1}>
               {countText(picked.length)}
-            </Text>
+            </FittedText>
           </Touchable>
         )}
         {summary && onCountPress && picked.length > 0 && (
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
   button: {
     minHeight: scaleSize(88),
     minWidth: scaleSize(120),
-    paddingHorizontal: scaleSize(20),
+    paddingHorizontal: scaleSize(16),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: scaleSize(48),

@@ -36,7 +36,7 @@ export function PickedSheet<Row>(props: PickedSheetProps<Row>) {
       onClosed={onClosed}
       entry="bottom"
       coverScreen
-      style={[styles.sheet, { height: HEAD + ROW * Math.min(rows.length, 8) + windowInsets.bottom }]}
+      style={styles.sheet}
       contentView={(close) => (
         <>
           <View style={styles.head}>
@@ -51,7 +51,7 @@ export function PickedSheet<Row>(props: PickedSheetProps<Row>) {
               }}
             />
           </View>
-          <ScrollView>
+          <ScrollView contentContainerStyle={styles.rows}>
             {[...rows.entries()].map(([position, row]) => (
               <PickRow
                 key={position}
@@ -99,9 +99,7 @@ export const PickRow = ({ title, detail, picture, picked, onPress }: PickRowProp
 
 export const PickedText = ({ title, detail }: PickSummary) => (
   <View style={styles.texts}>
-    <Text style={styles.title} numberOfLines={1}>
-      {title || NO_VALUE_TEXT}
-    </Text>
+    <Text style={styles.title}>{title || NO_VALUE_TEXT}</Text>
     <Text style={styles.detail} numberOfLines={1}>
       {detail || NO_VALUE_TEXT}
     </Text>
@@ -112,7 +110,13 @@ const HEAD = scaleSize(80);
 const ROW = textRoom(100);
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: scaleSize(24), borderTopRightRadius: scaleSize(24), overflow: 'hidden' },
+  sheet: {
+    maxHeight: HEAD + 8 * ROW + windowInsets.bottom,
+    borderTopLeftRadius: scaleSize(24),
+    borderTopRightRadius: scaleSize(24),
+    overflow: 'hidden',
+  },
+  rows: { paddingBottom: windowInsets.bottom },
   head: { height: HEAD, flexDirection: 'row', alignItems: 'center' },
   headButton: { height: HEAD, paddingHorizontal: scaleSize(32), justifyContent: 'center' },
   headText: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
@@ -124,7 +128,8 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   row: {
-    height: ROW - 1,
+    minHeight: ROW - 1,
+    paddingVertical: scaleSize(12),
     paddingHorizontal: scaleSize(24),
     flexDirection: 'row',
     alignItems: 'center',

@@ -77,7 +77,6 @@ export function RecordCard(props: RecordCardProps) {
               muted && styles.mutedTitle,
               (isStruck || muted === 'struck') && styles.struck,
             ]}
-            numberOfLines={1}
           >
             {title || NO_VALUE_TEXT}
           </Text>
@@ -118,6 +117,7 @@ const styles = StyleSheet.create({
   },
   head: {
     minHeight: scaleSize(88),
+    paddingVertical: scaleSize(16),
     paddingHorizontal: scaleSize(24),
     flexDirection: 'row',
     alignItems: 'center',
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     fontWeight: FONT_WEIGHT,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
-  mutedTitle: { color: TEXT_COLOR.TEXT_VVIII_COLOR },
+  mutedTitle: { color: TEXT_COLOR.TEXT_VVV_COLOR },
   struck: { textDecorationLine: 'line-through' },
   reason: {
     marginHorizontal: scaleSize(24),
@@ -158,6 +158,8 @@ const styles = StyleSheet.create({
     width: scaleSize(140),
     height: scaleSize(140),
     opacity: 0.6,
+    // Long texts pass over it.
+    zIndex: -1,
     pointerEvents: 'none',
   },
   actions: {

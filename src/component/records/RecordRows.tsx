@@ -123,14 +123,16 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
   );
 }
 
+/** The palest one that can still be read: some of these records are to be put right. */
+const grey = { color: TEXT_COLOR.TEXT_VVV_COLOR };
 const struckOut = { textDecorationLine: 'line-through' } as const;
 
 function mutedLook(muted: RecordRowsProps['muted']) {
   if (!muted) return undefined;
   const line = muted === 'struck' && struckOut;
   return {
-    titleStyle: [{ color: TEXT_COLOR.TEXT_X_COLOR }, line],
-    contentsStyle: [{ color: TEXT_COLOR.TEXT_VVIII_COLOR }, line],
+    titleStyle: [grey, line],
+    contentsStyle: [grey, line],
   };
 }
 

@@ -6,8 +6,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 interface AmountRowProps {
-  /** A place can stay empty, so that the amounts of several rows stand below each other. */
-  amounts: ([label: string, amount?: Money] | undefined)[];
+  amounts: [label: string, amount?: Money][];
   /** In red: what is settled this time. */
   red?: boolean;
 }
@@ -15,16 +14,12 @@ interface AmountRowProps {
 /** Amounts below their names, side by side. */
 export const AmountRow = ({ amounts, red }: AmountRowProps) => (
   <View style={styles.row}>
-    {amounts.map((entry, place) => (
-      <View key={entry?.[0] ?? place} style={styles.cell}>
-        {entry && (
-          <>
-            <Text style={styles.label} numberOfLines={1}>
-              {entry[0]}
-            </Text>
-            <FittedText style={[styles.amount, red && styles.red]}>{yuan(entry[1])}</FittedText>
-          </>
-        )}
+    {amounts.map(([label, amount]) => (
+      <View key={label} style={styles.cell}>
+        <Text style={styles.label} numberOfLines={1}>
+          {label}
+        </Text>
+        <FittedText style={[styles.amount, red && styles.red]}>{yuan(amount)}</FittedText>
       </View>
     ))}
   </View>

@@ -6,11 +6,11 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { CombinationOrder } from '@/state/stateMent/types';
-import { yuan } from '@/utils/format';
 import { isAdvance } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { stateMentShopStatus } from '@/utils/statusFlow';
 import { TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
+import { Total } from './Total';
 
 const COMBINATION = 2;
 /** The platform advances the commission once the developer has paid. */
@@ -47,9 +47,9 @@ export function ShopStateMentCard({ order }: { order: CombinationOrder }) {
             ))}
           </View>
         ),
-        !!order.storeName && { label: '门店名称', value: order.storeName },
-        !!order.houseName && { label: '楼盘名称', value: order.houseName },
-        { label: '本次总计可结', value: yuan(order.totalCommission) },
+        !!order.storeName && { label: '门店名称', value: order.storeName, lines: 3 },
+        !!order.houseName && { label: '楼盘名称', value: order.houseName, lines: 3 },
+        { label: '本次总计可结', value: <Total amount={order.totalCommission} /> },
       ]}
       actions={[
         isCombination &&

@@ -6,6 +6,7 @@ import { houseStateMentProgress, stateMentCodes } from '@/utils/statusFlow';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { ProgressColumn } from './Progress';
 import { ProgressCard } from './ProgressCard';
+import { Total } from './Total';
 
 /** What a developer owes, in its list. */
 export function StateMentCard({ record }: { record: StateMentRecord }) {
@@ -28,14 +29,14 @@ export function StateMentCard({ record }: { record: StateMentRecord }) {
         {
           label: '代理商渠道',
           value: record.cooperativeCompanyName,
+          lines: 3,
           color: isOver ? undefined : TEXT_COLOR.TEXT_BLUE_VIII_COLOR,
           grant: 'stateMentShowCompanyName',
         },
         { label: '开发商结算方式', value: developersSettleTypeDesc(record.developersSettleType) },
         {
           label: '本次总计可结',
-          value: yuan(record.settlementCommission),
-          color: isOver ? '#F5B3B2' : TEXT_COLOR.TEXT_RED_VIII_COLOR,
+          value: isOver ? yuan(record.settlementCommission) : <Total amount={record.settlementCommission} />,
         },
       ]}
       onPress={() => NavigationService.goPage({ settlementId, reportNo, isShop: false }, 'StateMentDetail')}

@@ -3,11 +3,13 @@ import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows
 import { AppImages } from '@/component/zvComponent/images';
 import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import type { Money } from '@/core/settlement';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { SettledAmounts, type SettledSale } from './AmountRow';
 import { SaleBlock } from './SaleBlock';
 import { SplitTag } from './SplitTag';
+import { Total } from './Total';
 
 interface StateMentHeadProps {
   of: {
@@ -21,7 +23,7 @@ interface StateMentHeadProps {
     currentUserOrder?: boolean;
   };
   number?: string;
-  total: string;
+  total?: Money;
 }
 
 /** What is settled, of which estate, and whom to ask about it. */
@@ -33,7 +35,7 @@ export const StateMentHead = ({ of: settled, number, total }: StateMentHeadProps
           { label: '楼盘名称', value: settled.houseName },
           { label: '楼盘地址', value: settled.houseAddress, lines: 2 },
           { label: '结佣单号', value: number, copy: true },
-          { label: '本次总计可结', value: total, color: TEXT_COLOR.TEXT_RED_VIII_COLOR },
+          { label: '本次总计可结', value: <Total amount={total} /> },
           { label: '入账时间', value: settled.reconciliationTime },
         ]}
       />

@@ -93,9 +93,9 @@ const hairline = { borderColor: LINE_COLOR.LINE_EEEEEE };
 const styles = StyleSheet.create({
   block: { borderTopWidth: pixelRatio(1), ...hairline },
   row: { flexDirection: 'row' },
-  target: { width: scaleSize(250), height: 2 * HEIGHT },
+  target: { flex: 1, height: 2 * HEIGHT, borderRightWidth: pixelRatio(1), ...hairline },
   completion: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  amounts: { flex: 1, borderLeftWidth: pixelRatio(1), ...hairline },
+  amounts: { flex: 2 },
   ground: { position: 'absolute', top: 0, left: 0, right: 0, height: HEIGHT },
   line: { flex: 0, borderBottomWidth: pixelRatio(1), ...hairline },
   divided: { borderRightWidth: pixelRatio(1), ...hairline },

@@ -145,6 +145,14 @@ const spanAxis = (info: SeriesInfo) => ({
 
 const channelColors = [BLUE, GREEN, '#7766CC', '#FFBE3D'];
 
+/** The lower of two shares has its label below it, unless that would lie on the axis. */
+function sharePoint(share: number | null) {
+  // A week without a deal.
+  if (share === null) return null as never;
+  const value = Math.round(share * 100);
+  return { value, label: { position: value < 50 && value > 20 ? 'bottom' : 'top' } as const };
+}
+
 /** How many, as bars, and the share of each channel, as lines on a scale of their own. */
 function channelDetail(info: SeriesInfo): Drawing {
   const entries = groundFirst(info.keyWords ?? []);
@@ -173,7 +181,6 @@ function channelDetail(info: SeriesInfo): Drawing {
               type: 'line',
               name,
               yAxisIndex: 1,
-              connectNulls: true,
               itemStyle: { color },
               lineStyle: { width: 2, color },
               emphasis: { disabled: true },
@@ -184,12 +191,8 @@ function channelDetail(info: SeriesInfo): Drawing {
                 color: '#333333',
                 textBorderColor: '#FFFFFF',
                 textBorderWidth: 2,
-                // The lines of two channels may meet.
-                position: place % 2 === 0 ? 'top' : 'right',
               },
-              data: valuesOf(info, place).map((share) =>
-                share === null ? null : Math.round(share * 100),
-              ) as number[],
+              data: valuesOf(info, place).map(sharePoint),
             };
       }),
     },

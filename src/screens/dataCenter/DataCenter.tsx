@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -76,12 +77,8 @@ export default function DataCenter() {
                 style={styles.tile}
               >
                 <View style={styles.texts}>
-                  <Text style={styles.name} numberOfLines={2}>
-                    {entry.name}
-                  </Text>
-                  <Text style={styles.subTitle} numberOfLines={2}>
-                    {entry.subTitle}
-                  </Text>
+                  <FittedText style={styles.name}>{entry.name}</FittedText>
+                  <FittedText style={styles.subTitle}>{entry.subTitle}</FittedText>
                 </View>
                 <Image source={AppImages[entry.image]} style={styles.icon} />
               </Touchable>
@@ -109,6 +106,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleSize(16),
     flexDirection: 'row',
     alignItems: 'center',
+    gap: scaleSize(12),
     paddingLeft: scaleSize(20),
     paddingRight: scaleSize(12),
     borderRadius: scaleSize(16),
@@ -117,5 +115,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: scaleSize(12) },
   name: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: '500', color: TEXT_COLOR.TEXT_VVI_COLOR },
   subTitle: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  icon: { width: scaleSize(72), height: scaleSize(72) },
+  icon: { width: scaleSize(64), height: scaleSize(64) },
 });

@@ -14,9 +14,7 @@ export function ChangeReason({ change }: { change: ReconciliationChangeStatement
   return (
     <View style={styles.block}>
       <Text style={styles.label}>变更理由：{submitTime}</Text>
-      <Text style={styles.reason} numberOfLines={2}>
-        {changeReason?.trim() || NO_VALUE_TEXT}
-      </Text>
+      <Text style={styles.reason}>{changeReason?.trim() || NO_VALUE_TEXT}</Text>
       <RecordRows
         rows={[
           { label: '提交人', value: submitBy, call: !!submitCellPhone && (() => call(submitCellPhone)) },

@@ -5,6 +5,7 @@ import { RecordRows } from '@/component/records/RecordRows';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { AmountRow } from '@/component/settlement/AmountRow';
 import { SaleBlock } from '@/component/settlement/SaleBlock';
+import { Total } from '@/component/settlement/Total';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -58,11 +59,7 @@ const Statement = ({ statement }: { statement: ReconciliationChangeStatement }) 
           { label: '楼盘名称', value: statement.houseName },
           { label: '楼盘地址', value: statement.houseAddress, lines: 2 },
           { label: '结佣单号', value: statement.settlementNo, copy: true },
-          {
-            label: '本次总计可结',
-            value: yuan(statement.changeTotalCommission),
-            color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
-          },
+          { label: '本次总计可结', value: <Total amount={statement.changeTotalCommission} /> },
         ]}
       />
     </View>

@@ -1,12 +1,11 @@
 import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
 import { RecordCard } from '@/component/records/RecordCard';
+import { Total } from '@/component/settlement/Total';
 import { NavigationService } from '@/core/NavigationService';
 import type { ReconciliationChangeKind } from '@/state/reconciliationChange/lists';
 import { changeCodes } from '@/state/reconciliationChange/lists';
 import { reconciliationChangeStore } from '@/state/reconciliationChange/reconciliationChangeStore';
 import type { ReconciliationChangeRow } from '@/state/reconciliationChange/types';
-import { yuan } from '@/utils/format';
-import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { changeState } from './changeState';
 
 /** Corrections of statements: the user's own, and everybody's. */
@@ -39,11 +38,7 @@ function ChangeCard({ change }: { change: ReconciliationChangeRow }) {
       rows={[
         { label: '结佣单号', value: change.settlementNo },
         { label: '楼盘地址', value: change.houseAddress },
-        {
-          label: '本次总计可结',
-          value: yuan(change.changeTotalCommission),
-          color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
-        },
+        { label: '本次总计可结', value: <Total amount={change.changeTotalCommission} /> },
       ]}
       onPress={() => NavigationService.goPage({ id: change.id }, 'ReconciliationChangeDetail')}
     />

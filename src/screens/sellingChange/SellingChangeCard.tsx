@@ -32,29 +32,28 @@ export function SellingChangeCard({ change, tabIndex, onPress }: SellingChangeCa
       value: yuan(Math.abs(differenceIn(change, amount))),
     };
   return (
-    <View style={!!stamp && styles.ended}>
-      <ProgressCard
-        title={change.newHouseName}
-        tag={isReturned ? { text: '审核通过', color: statusColors.passed.color } : undefined}
-        stamp={stamp}
-        progress={
-          !stamp &&
-          !isReturned &&
-          (isReturn ? (
-            <ReturnStep status={status} />
-          ) : (
-            <ProgressColumn progress={sellingChangeProgress(status)} />
-          ))
-        }
-        rows={[
-          { label: '交易编号', value: change.tradingNum },
-          { label: '认购编号', value: change.subscribeNum },
-          amountRow('供应商打款', 'payment'),
-          amountRow('成交佣金', 'commission'),
-        ]}
-        onPress={onPress}
-      />
-    </View>
+    <ProgressCard
+      title={change.newHouseName}
+      tag={isReturned ? { text: '审核通过', color: statusColors.passed.color } : undefined}
+      muted={!!stamp}
+      stamp={stamp}
+      progress={
+        !stamp &&
+        !isReturned &&
+        (isReturn ? (
+          <ReturnStep status={status} />
+        ) : (
+          <ProgressColumn progress={sellingChangeProgress(status)} />
+        ))
+      }
+      rows={[
+        { label: '交易编号', value: change.tradingNum },
+        { label: '认购编号', value: change.subscribeNum },
+        amountRow('供应商打款', 'payment'),
+        amountRow('成交佣金', 'commission'),
+      ]}
+      onPress={onPress}
+    />
   );
 }
 
@@ -70,7 +69,6 @@ function ReturnStep({ status }: { status: number }) {
 }
 
 const styles = StyleSheet.create({
-  ended: { opacity: 0.6 },
   step: { height: scaleSize(220) },
   middle: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },

@@ -29,10 +29,11 @@ export const SoldHomeCard = ({ sale, ...pick }: SoldHomeCardProps) => (
       { label: '成交佣金', value: yuan(sale.commission) },
       { label: '成交GMV', value: yuan(sale.signAmount) },
       { label: '楼盘地址', value: sale.newHouseAddress, lines: 2 },
-      { label: '成交门店', value: sale.storeName },
+      { label: '成交门店', value: sale.storeName, lines: 3 },
       {
         label: '代理商渠道',
         value: sale.cooperativeCompanyName,
+        lines: 3,
         color: TEXT_COLOR.TEXT_BLUE_VII_COLOR,
         grant: 'stateMentShowCompanyName',
       },

@@ -91,8 +91,8 @@ const LedgerCard = ({ row }: { row: ParameterLedgerRow }) => (
       rows={[
         { label: '报备编号', value: row.reportNo },
         { label: '认购编号', value: row.subscribeNo },
-        { label: '楼盘名称', value: row.newHouseName },
-        { label: '门店名称', value: row.storeName },
+        { label: '楼盘名称', value: row.newHouseName, lines: 3 },
+        { label: '门店名称', value: row.storeName, lines: 3 },
       ]}
     />
   </Touchable>

@@ -57,12 +57,8 @@ export function AmountCard({ order, isTotal, onCancel, onConfirm }: AmountCardPr
       isIncomplete={!fields.every(({ name }) => isAmount(texts[name]))}
     >
       <View style={styles.estate}>
-        <Text style={styles.name} numberOfLines={1}>
-          {order.houseName}
-        </Text>
-        <Text style={styles.address} numberOfLines={1}>
-          {order.houseAddress}
-        </Text>
+        <Text style={styles.name}>{order.houseName}</Text>
+        <Text style={styles.address}>{order.houseAddress}</Text>
       </View>
       {!isTotal && (
         <RecordRows

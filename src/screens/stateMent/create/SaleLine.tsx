@@ -4,6 +4,7 @@ import { Tick } from '@/component/records/Tick';
 import { SettledAmounts } from '@/component/settlement/AmountRow';
 import { SaleBlock } from '@/component/settlement/SaleBlock';
 import { SplitTag } from '@/component/settlement/SplitTag';
+import { Total } from '@/component/settlement/Total';
 import { AppImages } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -91,16 +92,11 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
         </Touchable>
       )}
       <View style={styles.estate}>
-        <Text style={styles.name} numberOfLines={1}>
-          {order.houseName}
-        </Text>
-        <Text style={styles.small} numberOfLines={1}>
-          {order.houseAddress}
-        </Text>
-      </View>
-      <View style={styles.total}>
-        <View style={styles.amountLine}>
-          <Text style={styles.amount}>{yuan(order.currentSettlementPrice)}</Text>
+        <Text style={styles.name}>{order.houseName}</Text>
+        <Text style={styles.small}>{order.houseAddress}</Text>
+        <View style={styles.total}>
+          <Text style={[styles.small, styles.totalName]}>本次总计可结</Text>
+          <Total amount={order.currentSettlementPrice} />
           {edit && (
             <TouchIcon
               icon={AppImages.stateMenteditImg}
@@ -110,7 +106,6 @@ const Head = ({ order, edit }: Pick<SaleLineProps, 'order' | 'edit'>) => (
             />
           )}
         </View>
-        <Text style={styles.small}>本次总计可结</Text>
       </View>
     </View>
     <SeparatorLine />
@@ -129,13 +124,8 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   small: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
-  total: { alignItems: 'flex-end', gap: scaleSize(8) },
-  amountLine: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
-  amount: {
-    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
-    lineHeight: scaleSize(40),
-    color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
-  },
+  total: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(8) },
+  totalName: { flex: 1 },
   tools: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   fold: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   foldText: { fontSize: TEXT_FONTSIZE.TEXT_13_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },

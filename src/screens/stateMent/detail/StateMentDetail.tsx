@@ -194,7 +194,7 @@ interface HeadProps {
 }
 
 const Head = ({ stateMent, total = stateMent.totalCommission }: HeadProps) => (
-  <StateMentHead of={stateMent} number={stateMent.settlementNo} total={yuan(total)} />
+  <StateMentHead of={stateMent} number={stateMent.settlementNo} total={total} />
 );
 
 const Sale = ({ line }: { line: StateMentLine }) => (

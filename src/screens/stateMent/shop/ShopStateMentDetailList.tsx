@@ -18,7 +18,7 @@ const formatRoomInfo = (room?: string | null) =>
 /** A sale for which a store is paid, as the platform sees it. */
 export const ShopStateMentDetailList = ({ detailData: line }: { detailData: CombinationLine }) => (
   <>
-    <StateMentHead of={line} number={line.combinationNo} total={yuan(line.totalCommission)} />
+    <StateMentHead of={line} number={line.combinationNo} total={line.totalCommission} />
     <View style={styles.sale}>
       <StateMentSale
         line={{

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { AmountRow } from '@/component/settlement/AmountRow';
+import { Total } from '@/component/settlement/Total';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useGrants } from '@/core/grants';
 import type { CombinationPreview } from '@/core/settlement';
@@ -27,7 +28,6 @@ export function ShopStateMentSheet({ stateMent, status, company }: ShopStateMent
   const { settlementWay } = stateMent;
   const details = stateMent.details ?? [];
   const amounts: Amounts = [
-    ['本次总结可结', stateMent.totalCommission],
     ['本次成交佣金', stateMent.commission],
     ...(isStoreSide ? [] : [['公司收入', stateMent.companyCommission] satisfies Amounts[number]]),
     ['成交奖', stateMent.currentDealPrize],
@@ -48,11 +48,18 @@ export function ShopStateMentSheet({ stateMent, status, company }: ShopStateMent
               label: '结佣方式',
               value: isStoreSide && isAdvance(settlementWay) ? '垫佣' : settlementWayDesc(settlementWay),
             },
+            { label: '本次总结可结', value: <Total amount={stateMent.totalCommission} /> },
           ]}
         />
         <View style={styles.amounts}>
-          <AmountRow amounts={amounts.slice(0, 3)} />
-          <AmountRow amounts={[3, 4, 5].map((place) => amounts[place])} />
+          {isStoreSide ? (
+            <AmountRow amounts={amounts} />
+          ) : (
+            <>
+              <AmountRow amounts={amounts.slice(0, 2)} />
+              <AmountRow amounts={amounts.slice(2)} />
+            </>
+          )}
         </View>
       </Section>
       {[...details.entries()].map(([position, line]) => (

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { PickPage } from '@/component/records/PickPage';
 import { RecordCard } from '@/component/records/RecordCard';
+import { Total } from '@/component/settlement/Total';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import type { CombinableStateMent, ShopAmounts } from '@/core/settlement';
@@ -8,7 +9,6 @@ import { sumOf } from '@/state/stateMent/amounts';
 import { findCombinable } from '@/state/stateMent/findCombinable';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { yuan } from '@/utils/format';
 
 function preview(picked: CombinableStateMent[]) {
   const [first] = picked;
@@ -86,9 +86,9 @@ export default function StateMentSelectList() {
             { label: '结佣单号', value: row.combinationNo, copy: true },
             { label: '认购编号', value: row.subscribeNum, copy: true },
             { label: '楼盘地址', value: row.houseAddress, lines: 2 },
-            { label: '成交门店', value: row.storeName },
+            { label: '成交门店', value: row.storeName, lines: 3 },
             { label: '结佣方式', value: row.settlementWayDesc },
-            { label: '本次总结可结', value: yuan(row.totalCommission) },
+            { label: '本次总结可结', value: <Total amount={row.totalCommission} /> },
           ]}
         />
       )}

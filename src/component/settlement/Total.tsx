@@ -1,0 +1,17 @@
+import { StyleSheet, Text } from 'react-native';
+import type { Money } from '@/core/settlement';
+import { yuan } from '@/utils/format';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+
+/** What a statement comes to, larger than the amounts that make it up. */
+export const Total = ({ amount }: { amount?: Money }) => <Text style={styles.total}>{yuan(amount)}</Text>;
+
+const styles = StyleSheet.create({
+  total: {
+    fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
+    lineHeight: scaleSize(42),
+    fontWeight: FONT_WEIGHT,
+    color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
+  },
+});
