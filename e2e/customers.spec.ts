@@ -290,6 +290,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
     await page.mouse.wheel(0, 1200);
     await expect(app.text(name)).toBeAttached({ timeout: 200 });
   }).toPass({ intervals: [50] });
+  await app.rest();
   // One reach of the end asks for one page.
   const asked = pages().map((query) => query.page);
   expect(asked).toEqual(asked.map((_, index) => index + 1));
