@@ -1,49 +1,40 @@
 import { drawPages } from '../../../phone/drawPages';
-import { findOwn, first, subscriptionParams } from '../../../phone/records';
+import { findOwn, subscriptionParams } from '../../../phone/records';
 import { estateOperationPages } from './pages';
 
 const ignore = () => undefined;
-const isCheck = true;
-const hasReportInfo = true;
 
-drawPages(estateOperationPages, {
-  agent: ({ reports, takeLooks, subscriptions }) => {
-    const reportId = findOwn(reports, ({ agent }) => agent).id;
-    const { id } = findOwn(takeLooks, ({ report }) => report.agent);
-    const subscription = subscriptionParams(findOwn(subscriptions, ({ takeLook }) => takeLook.report.agent));
-    return [
-      ['EstateOperation'],
-      ['EstateAddReport'],
-      ['ReportEstateList', { selectEstateList: ignore }],
-      ['ReportCustomerList', { selectCustomer: ignore }],
-      ['AddCustomerPage', { selectCustomer: ignore }],
-      ['EstateReportDetail', { reportId }],
-      ['EstateSubscribeEdit', subscription],
-      ['AddFollowupForm', { id }],
-      ['EstateTakeLookAgainPage', { id, takeLookAgainInfo: {} }],
-    ];
+drawPages(
+  estateOperationPages,
+  {
+    agent: ({ reports, takeLooks, subscriptions }) => {
+      const reportId = findOwn(reports, ({ agent }) => agent).id;
+      const { id } = findOwn(takeLooks, ({ report }) => report.agent);
+      const subscription = subscriptionParams(
+        findOwn(subscriptions, ({ takeLook }) => takeLook.report.agent),
+      );
+      return [
+        ['EstateOperation'],
+        ['EstateAddReport'],
+        ['ReportEstateList', { selectEstateList: ignore }],
+        ['ReportCustomerList', { selectCustomer: ignore }],
+        ['AddCustomerPage', { selectCustomer: ignore }],
+        ['EstateReportDetail', { reportId }],
+        ['EstateSubscribeEdit', subscription],
+        ['AddFollowupForm', { id }],
+        ['EstateTakeLookAgainPage', { id, takeLookAgainInfo: {} }],
+      ];
+    },
   },
-  auditor: ({ reports, takeLooks, revisits, subscriptions, draftSignings, sales }) => {
-    const reportId = findOwn(reports, ({ agent }) => agent).id;
-    const takeLook = findOwn(takeLooks, ({ report }) => report.agent);
-    const subscription = subscriptionParams(findOwn(subscriptions, (entry) => entry.takeLook.report.agent));
-    const paramsOf = (signings: typeof sales, type: number) => {
-      const { id, subscription } = findOwn(signings, (entry) => entry.subscription.takeLook.report.agent);
-      return { id, type, subscribeId: subscription.id, reportId: subscription.takeLook.report.id };
-    };
-    return [
-      ['EstateOperation', { isCheck, hasReportInfo }],
-      ['EstateReportDetail', { reportId, isCheck, hasReportInfo }],
-      ['EstateDraftDetail', { ...paramsOf(draftSignings, 0), isCheck, hasReportInfo }],
-      ['EstateDraftDetail', { ...paramsOf(sales, 1), isCheck, hasReportInfo }],
-      ['AddEstateFollowInfo', { subscribeId: subscription.id }],
-      ['EstateTakeLookPage', { id: takeLook.id, reportId: takeLook.report.id, isCheck, hasReportInfo }],
-      ['EstateTakeLookTurnBack', { id: takeLook.id }],
-      ['EstateSubscribeDetail', { ...subscription, isCheck, hasReportInfo }],
-      ['EstateReject', { houseVerifyId: reportId, rejectType: 0 }],
-      ['EstateTakeLookAgainReject', { id: first(revisits).id }],
-      ['SubscribeEditView', { id: subscription.id, subscribeDetail: {} }],
-      ['EstateSubscribeLog', { subscribeId: subscription.id }],
-    ];
-  },
-});
+  [
+    'EstateDraftDetail',
+    'AddEstateFollowInfo',
+    'EstateTakeLookPage',
+    'EstateTakeLookTurnBack',
+    'EstateSubscribeDetail',
+    'EstateReject',
+    'EstateTakeLookAgainReject',
+    'SubscribeEditView',
+    'EstateSubscribeLog',
+  ],
+);

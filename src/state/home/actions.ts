@@ -39,24 +39,24 @@ function load<Args extends unknown[], Answer>(
 }
 
 /** The skin may come later; the page dresses the buttons with the one that there is. */
-export const getHomeBtnList = () => ({
+const getHomeBtnList = () => ({
   type: ActionTypes.UPDATE_HOME_BTN_LIST,
   btnList: Object.entries(allAuthorityBtns)
     .filter(([key]) => granted(key as AuthorityKey))
     .map(([, button]) => button),
 });
 
-export const getImageResource = load(HomeApi.getBanner, (banners) => ({
+const getImageResource = load(HomeApi.getBanner, (banners) => ({
   type: ActionTypes.UPDATE_HOME_BANNER_LIST,
   bannerList: banners ?? [],
 }));
 
-export const getOperateList = load(HomeApi.getOperate, (positions) => ({
+const getOperateList = load(HomeApi.getOperate, (positions) => ({
   type: ActionTypes.POST_OPERATE_LIST,
   operateList: positions ?? [],
 }));
 
-export const getHomePosterList = load(HomeApi.getHomeRecommendPosterList, (posters) => ({
+const getHomePosterList = load(HomeApi.getHomeRecommendPosterList, (posters) => ({
   type: ActionTypes.POST_HOME_POSTER_LIST,
   posterList: posters ?? [],
 }));
