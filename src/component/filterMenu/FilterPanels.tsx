@@ -59,6 +59,7 @@ function Panel<State>({
       isOpen={menu.open === panel.name && !menu.isLoading}
       onClosed={() => menu.closed(panel)}
       modalPosition={modalPosition}
+      label={panel.caption}
       style={panel.height ? { height: panel.height } : styles.fitted}
       hasFooter={!panel.list}
       onReset={() => {

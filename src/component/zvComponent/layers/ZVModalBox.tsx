@@ -34,6 +34,8 @@ interface ZVModalBoxProps {
   onClosed: () => void;
   /** Content that closes the panel itself is a function of `close`. */
   contentView: ReactNode | PanelContent;
+  /** What screen readers call it. By default its title, or its first text. */
+  label?: string;
   /** Callers set the panel's height with it. */
   style?: StyleProp<ViewStyle>;
   /** The side where the panel comes from and rests. */
@@ -90,6 +92,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
         entry === 'bottom' && styles.fromBottom,
       ]}
       role="dialog"
+      aria-label={props.label}
       aria-modal={coverScreen}
     >
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>

@@ -22,6 +22,8 @@ export default function InnerCanalPeopleList() {
     rows: (query, paging) =>
       api.getOperators({ ...paging, ...statisticsParams(query), orderByVO: query.sort.sortTypeValue }),
   });
+  // Rows that don't depend on the typed word stay as they are.
+  const { range, sort } = statistics.query;
   return (
     <StatisticsPage
       title={isInnerCanal ? '内渠人员' : '外渠人员'}
@@ -36,7 +38,7 @@ export default function InnerCanalPeopleList() {
           link="查看门店"
           onPress={() =>
             NavigationService.goPage(
-              { userId: item.userId, ...paramsOf(statistics.query) },
+              { userId: item.userId, ...paramsOf({ range, sort }) },
               'InnerCanalPeopleStoreData',
             )
           }

@@ -32,6 +32,8 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
         orderByVO: query.sort.sortTypeValue,
       }),
   });
+  // Rows that don't depend on the typed word stay as they are.
+  const { range } = statistics.query;
   /** The orders of an agent, in the tab of one kind. */
   const openOrders = ({ agentId, agentName, agentPhone }: AgentStatisticsRow, showType = 0) =>
     NavigationService.goPage(
@@ -40,7 +42,7 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
         operator,
         storeInfo: { ...store, managerName: agentName, managerPhone: agentPhone },
         showType,
-        timeInfo: timeInfoOf(statistics.query.range),
+        timeInfo: timeInfoOf(range),
       },
       'InnerCanalOperationList',
     );

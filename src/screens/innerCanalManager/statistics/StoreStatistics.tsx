@@ -30,6 +30,8 @@ export function StoreStatistics({ title, searchPlaceholder, params, operator, op
         orderByVO: query.sort.sortTypeValue,
       }),
   });
+  // Rows that don't depend on the typed word stay as they are.
+  const { range, sort } = statistics.query;
   return (
     <StatisticsPage
       title={title}
@@ -40,7 +42,7 @@ export function StoreStatistics({ title, searchPlaceholder, params, operator, op
         <StoreStatisticsCard
           store={item}
           onPress={() =>
-            NavigationService.goPage({ storeInfo: item, operator, ...paramsOf(statistics.query) }, opens)
+            NavigationService.goPage({ storeInfo: item, operator, ...paramsOf({ range, sort }) }, opens)
           }
         />
       )}

@@ -37,7 +37,7 @@ export const timeInfoOf = ({ usedListDateRange, ...range }: StatisticsQuery['ran
   UsedListDateRange: usedListDateRange,
 });
 
-export const paramsOf = ({ range, sort }: StatisticsQuery): ChannelParams => ({
+export const paramsOf = ({ range, sort }: Pick<StatisticsQuery, 'range' | 'sort'>): ChannelParams => ({
   timeInfo: timeInfoOf(range),
   sortInfo: sort,
 });
