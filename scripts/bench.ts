@@ -1,5 +1,6 @@
 /** Measures what users would feel, and fails when an aim is missed. `PAGES` names a finished build. */
 import { chromium } from 'playwright-core';
+import type { BenchResult } from './benchResult.ts';
 import { benchScroll } from './benchScroll.ts';
 import { benchSlowPhone } from './benchSlowPhone.ts';
 import { benchStart } from './benchStart.ts';
@@ -12,16 +13,21 @@ const EMPTY_PAGES = 'dist/empty';
 const pages = process.env.PAGES ?? 'dist/web';
 
 if (!process.env.PAGES && !(await build('web'))) process.exit(1);
+console.log('Building an empty app to compare with …');
 if (!(await exportBundle('web', EMPTY_PAGES, 'scripts/emptyApp'))) process.exit(1);
 await compressFiles(EMPTY_PAGES);
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const results = [
-  ...(await benchStart(browser, pages, EMPTY_PAGES)),
-  ...(await benchSlowPhone(browser, pages, EMPTY_PAGES)),
-  ...(await benchScroll(browser, pages)),
-  ...(await benchTyping(browser, pages)),
-];
+const results: BenchResult[] = [];
+for (const [what, bench] of [
+  ['the start', benchStart],
+  ['the start on a slow phone', benchSlowPhone],
+  ['scrolling', benchScroll],
+  ['typing', benchTyping],
+] as const) {
+  console.log(`Measuring ${what} …`);
+  results.push(...(await bench(browser, pages, EMPTY_PAGES)));
+}
 await browser.close();
 
 console.table(
