@@ -145,7 +145,7 @@ test('messages that were on their way when all were marked as read are read', as
     release = resolve;
   });
   await page.route('**/message/getMessageList', async (route) => {
-    const response = await route.fetch();
+    const response = await route.fetch({ maxRetries: 2 });
     await held;
     await route.fulfill({ response });
   });

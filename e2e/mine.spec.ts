@@ -69,7 +69,7 @@ test('the user works for another company of the city', async ({ app, page }) => 
   // The answer gets lost, the change doesn't.
   const change = '**/user/change/company';
   await page.route(change, async (route) => {
-    await route.fetch();
+    await route.fetch({ maxRetries: 2 });
     await route.abort();
   });
   await page.getByRole('radio', { name: '苏州园区公司' }).click();
@@ -148,7 +148,7 @@ test('an account with nothing open is cancelled by a code, and is gone', async (
 test('a password or an account that may be gone is told on the login page', async ({ app, page }) => {
   const loseAnswer = (path: string) =>
     page.route(path, async (route) => {
-      await route.fetch();
+      await route.fetch({ maxRetries: 2 });
       await route.abort();
     });
   await openMine(app, 'finance');

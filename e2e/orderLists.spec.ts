@@ -87,7 +87,7 @@ test('who may not record a viewing can still open the one that is there', async 
   if (!takeLook) throw new Error('no viewing');
   const row = { id: takeLook.report.id, takeLookId: takeLook.id, status: 1, newHouseName: '晴川府' };
   await page.route('**/estateOperation/reportList', async (route) => {
-    const response = await route.fetch();
+    const response = await route.fetch({ maxRetries: 2 });
     const json = await response.json();
     json.data.data = [{ ...row, isTakeLook: true, ableTakeLook: true }];
     await route.fulfill({ response, json });

@@ -71,7 +71,7 @@ test('a switch whose answer never came shows what holds', async ({ app, page }) 
   await app.text('楼盘时间轴').waitFor();
   app.backend.records.estates[1]?.followers.clear();
   await page.clock.install();
-  await page.route('**/attention/add/**', (route) => route.fetch());
+  await page.route('**/attention/add/**', (route) => route.fetch({ maxRetries: 2 }));
   await app.button('关注').click();
   await page.waitForTimeout(500);
   await page.clock.runFor(10_000);

@@ -1,6 +1,7 @@
 import { copyFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import {
+  AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
   withAppBuildGradle,
@@ -21,6 +22,14 @@ const withDialling: ConfigPlugin = (config) =>
     const phone = { $: { 'android:scheme': 'tel' } };
     const [queries] = change.modResults.manifest.queries;
     queries?.intent?.push({ action: [view], data: [phone] });
+    return change;
+  });
+
+/** Otherwise another font size or language would begin the app anew, and what it waits for would be lost. */
+const withLastingPage: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (change) => {
+    const { $: page } = AndroidConfig.Manifest.getMainActivityOrThrow(change.modResults);
+    page['android:configChanges'] += '|fontScale|density|locale|layoutDirection';
     return change;
   });
 
@@ -72,4 +81,4 @@ const withOwnWebViews: ConfigPlugin = (config) =>
   });
 
 export const withNativeParts: ConfigPlugin = (config) =>
-  withDialling(withOwnSignature(withLightLook(withOwnWebViews(config))));
+  withDialling(withLastingPage(withOwnSignature(withLightLook(withOwnWebViews(config)))));

@@ -1,5 +1,4 @@
 import { Image as ExpoImage } from 'expo-image';
-import { useState } from 'react';
 import { Image, type ImageResizeMode, type ImageStyle, type StyleProp } from 'react-native';
 import type { CapturedImageProps } from './CapturedImageView';
 
@@ -16,7 +15,7 @@ const resizeModes: Record<NonNullable<CapturedImageProps['contentFit']>, ImageRe
 const addressOf = (source: CapturedImageProps['source']) =>
   typeof source === 'object' ? source.uri : undefined;
 
-const isDrawing = (address = '') => address.startsWith('data:image/svg');
+const isDrawing = (address = '') => /^data:image\/svg|\.svg(\?|$)/.test(address);
 
 /**
  * Photos that expo-image has decoded lie in the graphics memory, from where no capture can draw them. The system's own
@@ -24,10 +23,7 @@ const isDrawing = (address = '') => address.startsWith('data:image/svg');
  */
 export function CapturedImageView(props: CapturedImageProps) {
   const { source, style, contentFit = 'cover', accessibilityLabel, onLoad } = props;
-  const address = addressOf(source);
-  const [unread, setUnread] = useState<string>();
-  if (isDrawing(address) || (address && address === unread))
-    return <ExpoImage {...props} accessible={!!accessibilityLabel} />;
+  if (isDrawing(addressOf(source))) return <ExpoImage {...props} accessible={!!accessibilityLabel} />;
   return (
     <Image
       source={source}
@@ -36,7 +32,7 @@ export function CapturedImageView(props: CapturedImageProps) {
       accessible={!!accessibilityLabel}
       accessibilityLabel={accessibilityLabel}
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent)}
-      onError={() => (address ? setUnread(address) : props.onError?.())}
+      onError={() => props.onError?.()}
     />
   );
 }

@@ -12,4 +12,6 @@ export const passedOver = (isCovered: boolean) =>
   ({
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
+    // Else the phone would make the view only while it is covered, and take all that is in it out for a moment.
+    collapsable: false,
   }) as const;

@@ -29,6 +29,8 @@ if (process.env.EXPO_PUBLIC_APP_ENV !== 'prod') import('./testAccess');
 /** The part of the app that lives as long as it runs. */
 export function AppRoot() {
   useEffect(() => {
+    // Android may have begun anew while a message waited for an answer, which then never comes.
+    Toast.clear();
     startApp().catch(() => undefined);
     const timer = setTimeout(() => hideAsync().catch(() => undefined), 500);
     return () => clearTimeout(timer);

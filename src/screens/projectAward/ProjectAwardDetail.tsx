@@ -26,11 +26,22 @@ const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).current
 export default function ProjectAwardDetail() {
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = useParams('ProjectAwardDetail');
   const view = useProjectAward({ tabIndex, takeLookId });
-  /** The pictures of the case site, once they have been changed. */
-  const [images, setImages] = useState<string[]>();
+  /** What the user has changed in the pictures of the case site. Others may change them, too. */
+  const [edited, setEdited] = useState<{ added: string[]; deleted: string[] }>();
   const rejectDialog = useRef<DialogHandle>(null);
 
-  const picturesOf = ({ urlProjectList }: Detail) => images ?? urlProjectList ?? [];
+  const picturesOf = ({ urlProjectList }: Detail) => {
+    const { added = [], deleted = [] } = edited ?? {};
+    const stored = (urlProjectList ?? []).filter((url) => !deleted.includes(url));
+    return [...stored, ...added.filter((url) => !stored.includes(url))];
+  };
+  const editPictures = ({ urlProjectList }: Detail, pictures: string[]) => {
+    const stored = urlProjectList ?? [];
+    setEdited({
+      added: pictures.filter((url) => !stored.includes(url)),
+      deleted: [...(edited?.deleted ?? []), ...stored.filter((url) => !pictures.includes(url))],
+    });
+  };
 
   const actionsOf = (award: Detail): (BarAction | false)[] => {
     if (!isCheck)
@@ -59,7 +70,7 @@ export default function ProjectAwardDetail() {
       !!step?.operateType && {
         text: step.operateType === 1 ? '确认提交' : '重新提交',
         grant,
-        onPress: () => confirmAwards([award], images || pictures.length > 0 ? pictures : null),
+        onPress: () => confirmAwards([award], edited || pictures.length > 0 ? pictures : null),
       },
     ];
   };
@@ -82,7 +93,7 @@ export default function ProjectAwardDetail() {
                   isOnlyShow={
                     !isCheck || (award.status !== awardCodes.applied && award.status !== awardCodes.rejected)
                   }
-                  updateCallBack={(pictures) => setImages(pictures.slice(sheet.length))}
+                  updateCallBack={(pictures) => editPictures(award, pictures.slice(sheet.length))}
                 />
               </TakeLookSection>
               {award.status === awardCodes.rejected && <RejectSection causes={award.rejectCauseList} />}

@@ -1,5 +1,6 @@
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
+import { SessionOver } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
 import { ActionTypes } from '@/store/ActionTypes';
@@ -46,8 +47,14 @@ export const checkAuthority =
     if (getState().app.isCheckedAuthority) return;
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const token = AppStorage.get('userToken');
-    const answer = await presentAuthority().catch(() => null);
+    let isOver = false;
+    const answer = await presentAuthority().catch((failure) => {
+      isOver = failure instanceof SessionOver;
+      return null;
+    });
     if (token !== AppStorage.get('userToken')) return;
+    // The user is told so, and on his way to the login page.
+    if (isOver) return void dispatch(resetAuthorityCheck());
     const errorType = errorOf(answer);
     const held = AppStorage.get('authority');
     const isFirst = !errorType && !held;

@@ -41,7 +41,8 @@ export const companyFormOf = (company: CompanyDetail): CompanyForm => {
   return {
     ...filledFrom(emptyCompanyForm, { ...companyInfo, ...certificateInfo }),
     region: filledFrom(emptyRegion, companyInfo),
-    people: personnelInfo ?? [],
+    // They get new ids each time that they are handed in.
+    people: (personnelInfo ?? []).map((person) => ({ ...person, id: '' })),
     accounts: (accountInfo ?? []).map((account) => ({ ...account, isDefault: account.isDefault ?? 0 })),
     contract: filledFrom(emptyContract, certificateInfo ?? {}),
   };
@@ -84,7 +85,7 @@ export function companyBody({ region, people, accounts, contract, ...company }: 
     ...regionBody(region),
     ...papers,
     isValid: 1,
-    accountList: accounts,
-    userList: people.filter(isAnybody).map(personBody),
+    accountList: accounts.map(trimmed),
+    userList: people.map(trimmed).filter(isAnybody).map(personBody),
   };
 }

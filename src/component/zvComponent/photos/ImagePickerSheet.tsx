@@ -4,6 +4,7 @@ import { navigationRef } from '@/core/NavigationService';
 import { jumpToSetting, offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { pageInFront } from '@/core/pageInFront';
+import { noteUpload } from '@/core/uploadingPages';
 import { type Photo, pickPhotos, preparePhoto, takePhoto } from '@/platform/album';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { files, formFile } from '@/platform/files';
@@ -114,8 +115,15 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
   );
 }
 
-/** While the phone still reads what was photographed or chosen. */
-export const coverPage = () => Toast.loading('处理中，请稍后...');
+/** While the phone still reads what was photographed or chosen. A message may uncover the page; its form still waits. */
+export function coverPage() {
+  const end = noteUpload({ page: pageInFront(), isSent: () => true });
+  const hide = Toast.loading('处理中，请稍后...');
+  return () => {
+    end();
+    hide();
+  };
+}
 
 async function openCamera(options: ImagePickerOptions) {
   const page = pageInFront();
@@ -137,7 +145,9 @@ async function cropOrUpload(photos: Photo[], options: ImagePickerOptions) {
   if (!options.isPictureClipping || !photo) return upload(photos, options);
   const { cropPhoto } = await import('./ImageCropper');
   const { croppingWidth: width = 400, croppingHeight: height = 300 } = options;
-  const uri = await cropPhoto(photo.uri, { width, height }, quality);
+  const uri = await cropPhoto(photo.uri, { width, height }, quality).catch(() => {
+    Toast.show('图片无法读取');
+  });
   if (uri) await upload([{ uri, size: 0 }], options);
 }
 

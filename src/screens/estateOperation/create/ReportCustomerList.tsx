@@ -5,6 +5,7 @@ import { PickOnePage } from '@/component/records/PickOnePage';
 import { Tag } from '@/component/records/Tag';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
+import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -23,6 +24,7 @@ export default function ReportCustomerList() {
     request: ({ word, ...paging }) =>
       CustomerApi.getAddReportCustomList({ ...paging, keyword: word, houseIdList: houseIds }),
   });
+  const word = list.searchedFor?.trim();
   return (
     <PickOnePage
       {...list}
@@ -40,7 +42,12 @@ export default function ReportCustomerList() {
       footerEmptyDataComponent={
         <EmptyState
           Type="emptyData"
-          StatesText={'没有可报备的客源\n已报备所选楼盘或在报备保护期内的客源不在此显示'}
+          StatesText={
+            <Text>
+              {word ? <NothingFound of={word} /> : '没有可报备的客源'}
+              {'\n已报备所选楼盘或在报备保护期内的客源不在此显示'}
+            </Text>
+          }
           TabBar
         />
       }

@@ -78,6 +78,7 @@ export default function EditStateMent() {
             NavigationService.goPage({}, 'StateMentDetail');
           }
         : dropSettled,
+      onRefused: isExisting ? undefined : dropSettled,
     });
 
   return (

@@ -29,7 +29,7 @@ const accountTable: FormTable<CompanyAccount> = [
       },
       { kind: 'text', key: 'bank', title: '开户行', maxLength: 32, isRequired: true, isShown: isBank },
       { kind: 'text', key: 'accountName', title: '开户名', maxLength: 32, isRequired: true },
-      { kind: 'text', key: 'account', title: '开户账号', maxLength: 32, isRequired: true },
+      { kind: 'code', key: 'account', title: '开户账号', maxLength: 32, isRequired: true },
       {
         kind: 'radio',
         key: 'isDefault',
@@ -63,7 +63,7 @@ export const accountsTable = tableOf<CompanyForm, 'accounts'>({
     title: '账户',
     isRequired: true,
     told: ({ accounts }) => ({
-      text: accounts.map(({ accountName, account }) => `${accountName} ${account}`).join('、'),
+      text: accounts.map(({ bank, accountName, account }) => `${bank} ${accountName} ${account}`).join('、'),
     }),
     draw: ({ accounts }, change) => (
       <RepeatedForm

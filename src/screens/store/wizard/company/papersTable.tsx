@@ -1,8 +1,42 @@
+import { useLayoutEffect, useRef } from 'react';
 import { PhotoUploadBlock } from '@/component/wizard/PhotoUploadBlock';
-import type { CompanyForm, CompanyPapers } from '@/state/company/types';
+import type { CompanyContract, CompanyForm, CompanyPapers } from '@/state/company/types';
 import { photosRow } from '../photosRow';
 import { tableOf } from '../tableOf';
 import { ContractPeriod } from './ContractPeriod';
+
+interface ContractProps {
+  contract: CompanyContract;
+  onChange: (contract: CompanyContract) => void;
+}
+
+/** Its pages and its period are changed apart from each other: a page may arrive while a day is being chosen. */
+function Contract({ contract, onChange }: ContractProps) {
+  const newest = useRef(contract);
+  useLayoutEffect(() => {
+    newest.current = contract;
+  });
+  const change = (changes: Partial<CompanyContract>) => onChange({ ...newest.current, ...changes });
+  return (
+    <>
+      <PhotoUploadBlock
+        title="合作分销合同"
+        isRequire={false}
+        tipStr="合作分销合同加盖公章"
+        imgModelArr={contract.agreementImgs}
+        limitCount={5}
+        uploadImgCallBack={(agreementImgs) => change({ agreementImgs })}
+        isHiddenLine
+      />
+      <ContractPeriod
+        start={contract.contractStartTime}
+        end={contract.contractEndTime}
+        isOver={contract.isContractOverTime}
+        onChange={(contractStartTime, contractEndTime) => change({ contractStartTime, contractEndTime })}
+      />
+    </>
+  );
+}
 
 /** The company's papers and its contract. */
 export const papersTable = tableOf<CompanyForm, keyof CompanyPapers>({
@@ -24,25 +58,7 @@ export const papersTable = tableOf<CompanyForm, keyof CompanyPapers>({
       photos: contract.agreementImgs,
     }),
     draw: ({ contract }, change) => (
-      <>
-        <PhotoUploadBlock
-          title="合作分销合同"
-          isRequire={false}
-          tipStr="合作分销合同加盖公章"
-          imgModelArr={contract.agreementImgs}
-          limitCount={5}
-          uploadImgCallBack={(agreementImgs) => change({ contract: { ...contract, agreementImgs } })}
-          isHiddenLine
-        />
-        <ContractPeriod
-          start={contract.contractStartTime}
-          end={contract.contractEndTime}
-          isOver={contract.isContractOverTime}
-          onChange={(contractStartTime, contractEndTime) =>
-            change({ contract: { ...contract, contractStartTime, contractEndTime } })
-          }
-        />
-      </>
+      <Contract contract={contract} onChange={(changed) => change({ contract: changed })} />
     ),
   },
 });

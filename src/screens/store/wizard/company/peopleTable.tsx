@@ -26,7 +26,11 @@ export const peopleTable = tableOf<CompanyForm, 'people'>({
     kind: 'own',
     key: 'people',
     title: '人员',
-    told: ({ people }) => ({ text: people.map(({ userName }) => userName).join('、') }),
+    told: ({ people }) => ({
+      text: people
+        .map(({ userName, userMobile, idCardSn }) => `${userName} ${userMobile} ${idCardSn}`.trim())
+        .join('、'),
+    }),
     draw: ({ people }, change) => (
       <RepeatedForm
         items={people.length ? people : [blank]}
