@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { PASSWORD } from '../backend/accounts.ts';
 import { type App, expect, test } from './app.ts';
 
 const focused = ({ page }: App) => page.locator(':focus');
@@ -55,7 +56,21 @@ test('a customer is called, a note written and a report sent with the keyboard a
   test.slow();
   const { keyboard } = page;
   const button = (name: string | RegExp) => app.button(name).locator('visible=true');
-  await app.open('agent');
+  await app.start();
+  await expect(button('同意')).toBeVisible();
+  const isCovered = () =>
+    page.getByPlaceholder('请输入账号/手机号').evaluate((field) => !!field.closest('[inert]'));
+  // Nobody logs in beneath the question.
+  expect(await isCovered()).toBe(true);
+  await press(app, button('同意'));
+  await expect.poll(isCovered).toBe(false);
+  await keyboard.press('Tab');
+  await reach(app, page.getByPlaceholder('请输入账号/手机号'));
+  await keyboard.type('agent');
+  await reach(app, page.getByPlaceholder('请输入登录密码'));
+  await keyboard.type(PASSWORD);
+  await press(app, page.getByRole('checkbox', { name: '已阅读并同意' }), 'Space');
+  await press(app, button('登录'));
   await press(app, app.tab('客源'));
 
   const note = button('写跟进').first();

@@ -41,7 +41,7 @@ function noteCaptures({ note }: Watch) {
   for (const [captured] of captureRef.mock.calls)
     for (const { type, view, source } of drawn()) {
       const [{ uri = '' } = {}] = [view?.props.source].flat();
-      const isPhoto = type.includes('ExpoImage') && !uri.startsWith('data:image/svg');
+      const isPhoto = type.includes('ExpoImage') && !/^data:image\/svg|\.svg(\?|$)/.test(uri);
       if (Platform.OS === 'android' && isPhoto && view && isIn(view, captured.current))
         note(`${source}: this picture can't be captured`);
     }
