@@ -1,5 +1,5 @@
 import { type App, expect, test } from './app.ts';
-import { addPictures, pick, picture, row } from './formSteps.ts';
+import { addPictures, choosePictures, pick, picture, row } from './formSteps.ts';
 import { next, reject } from './partnerSteps.ts';
 import { person, tapFor } from './people.ts';
 
@@ -155,8 +155,12 @@ test('the period of a contract outlasts a step back, and is what is handed in', 
     await next(app);
   }
   await app.button('清空合作周期').click();
+  // Another page of the contract arrives while a day is being chosen.
+  const upload = backend.disturb('/system/static/upload/ZVHMAppImages', { isHeld: true });
+  await choosePictures(app, -1, picture());
   for (const side of ['开始时间', '结束时间']) {
     await app.button(side).click();
+    if (side === '结束时间') await app.answer(upload);
     await app.text('确定').click();
     await expect(app.button(side)).toHaveCount(0);
   }
@@ -167,4 +171,5 @@ test('the period of a contract outlasts a step back, and is what is handed in', 
   await app.button('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   expect(invoice).toMatchObject({ contractFrom: from, contractTo: to });
+  expect(invoice.agreementPhotos).toHaveLength(2);
 });
