@@ -1,5 +1,8 @@
 import type { Browser, Locator, Page } from '@playwright/test';
+import { leaveStore } from '../backend/departures.ts';
+import { houseStatus } from '../backend/records/settlements.ts';
 import type { Backend } from '../backend/server.ts';
+import { callsOn } from '../backend/testBackend.ts';
 import { App, expect, test } from './app.ts';
 import { addEstate, openWork } from './estateSteps.ts';
 import { readBoard } from './figureSteps.ts';
@@ -258,4 +261,42 @@ test('a business day from a new store and a new estate to the paid commission', 
   await leave('台账详情');
   await leave('新房台账');
   await toRise(() => board(manager), before.board, [1, 1, 1, 235, 5.84, 1.26]);
+});
+
+test('what was settled stays as it was, whoever sells the estate or serves the customer since', async ({
+  app,
+  backend,
+}) => {
+  const { records } = backend;
+  const statement = records.houseStatements.find(({ status }) => status === houseStatus.invoiced);
+  const [line] = statement?.lines ?? [];
+  if (!statement || !line) throw new Error('nothing was invoiced');
+  const { id, agent, agency, subscription } = line.sale;
+  await app.open('manager');
+  const expectAsSold = async () => {
+    await app.goTo('StateMentDetail', { settlementId: statement.id });
+    await expect(app.text(agency.name).first()).toBeVisible();
+    await app.goTo('EstateDraftDetail', {
+      id,
+      type: 1,
+      isCheck: true,
+      hasReportInfo: true,
+      subscribeId: subscription.id,
+      reportId: subscription.takeLook.report.id,
+    });
+    await app.page.getByRole('tab', { name: '认购信息' }).last().click();
+    await expect(app.text(agent.name).first()).toBeVisible();
+  };
+  await expectAsSold();
+
+  const other = records.agencies.find(({ id: known, isValid }) => isValid && known !== agency.id);
+  callsOn(records)('operator')('GET /company/cooperative/bindingCompany', {
+    newHouseId: statement.estate.id,
+    cooperativeCompanyId: other?.id ?? '',
+  });
+  expect(statement.estate.agency).toBe(other);
+  leaveStore(records, agent);
+  await app.page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
+  await expectAsSold();
+  await expect(app.text(other?.name ?? '')).toHaveCount(0);
 });

@@ -1,4 +1,5 @@
 /** Measures what users would feel, and fails when an aim is missed. `PAGES` names a finished build. */
+import { writeFileSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import type { BenchResult } from './benchResult.ts';
 import { benchScroll } from './benchScroll.ts';
@@ -16,6 +17,8 @@ if (!process.env.PAGES && !(await build('web'))) process.exit(1);
 console.log('Building an empty app to compare with …');
 if (!(await exportBundle('web', EMPTY_PAGES, 'scripts/emptyApp'))) process.exit(1);
 await compressFiles(EMPTY_PAGES);
+// What lacks it is still being built, and isn't served.
+writeFileSync(`${EMPTY_PAGES}/.built`, '');
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 const results: BenchResult[] = [];

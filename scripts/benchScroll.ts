@@ -123,13 +123,10 @@ async function benchCustomers(browser: Browser, app: App) {
   await app.tab('客源').click();
   await app.text(`总数${ROWS}个`).waitFor();
   await page.evaluate(
-    (listData) =>
+    (rows) =>
       zvhm.appStore.dispatch({
         type: 'CUSTOMER_LIST_GET_SUCCESS' as never,
-        page: 200,
-        listData,
-        totalRecords: listData.length,
-        listLoading: 3,
+        received: { page: 200, rows, total: rows.length, loading: 3 },
       }),
     customerPage(records, own, { page: 1, size: ROWS }).data,
   );
