@@ -152,7 +152,7 @@ function LayerFrame({ isModal, isHidden, isCovered, children }: LayerFrameProps)
   return (
     <View ref={frame} style={[styles.layer, isHidden && styles.hidden]} {...passedOver(isCovered)}>
       {children}
-      {isModal && <TapShield />}
+      {isModal && <TapShield finger={touch} />}
     </View>
   );
 }
