@@ -13,6 +13,12 @@ import { isolation, joinBundler, serveBuilt, serveBundled } from './webApp.ts';
 
 const SESSION_INVALID = -401;
 
+interface Reply {
+  code: number;
+  data: unknown;
+  message?: string;
+}
+
 type Form = (code: number, data: unknown, message?: string) => object;
 
 const businessForm: Form = (code, data, errorMsg) => ({ code, data, errorMsg });
@@ -41,8 +47,10 @@ export interface Disturbance {
   data?: unknown;
   /** Keeps its answer back until it is lifted. */
   isHeld?: boolean;
-  /** Does what was asked, and breaks the connection in place of an answer. */
+  /** Does what was asked, and breaks the connection within the answer. */
   isLost?: boolean;
+  /** Does what was asked, and breaks the connection before the answer begins: a browser then sends the call again. */
+  isCut?: boolean;
 }
 
 interface DisturbedPath {
@@ -77,6 +85,9 @@ export async function startBackend({
   let disturbances: DisturbedPath[] = [];
   /** Every call of an endpoint, newest last. */
   const calls: { path: string; method: string; headers: IncomingMessage['headers']; body: unknown }[] = [];
+
+  /** What was answered to calls that bear a key. A call that comes again is not carried out again. */
+  const answered = new Map<string, Promise<Reply>>();
 
   function disturb(path: string, disturbance: Disturbance) {
     const entry: DisturbedPath = {
@@ -122,8 +133,8 @@ export async function startBackend({
     if (disturbance?.status) return response.writeHead(disturbance.status).end();
 
     const form = forms[prefix] ?? businessForm;
-    const reply = (code: number, data: unknown, message?: string) => {
-      // A browser sends anew by itself what a closed connection hasn't begun to answer.
+    const reply = ({ code, data, message }: Reply) => {
+      if (disturbance?.isCut) return response.destroy();
       if (disturbance?.isLost) {
         response.writeHead(200, { 'Content-Length': 99 }).write('{');
         return setTimeout(() => response.destroy(), 50);
@@ -134,13 +145,28 @@ export async function startBackend({
         JSON.stringify(form(code, data, message), withOrigin(url.origin)),
       );
     };
-    if (disturbance?.code) return reply(disturbance.code, null, disturbance.message);
-    if (disturbance && 'data' in disturbance) return reply(0, disturbance.data);
+    if (disturbance?.code) return reply({ code: disturbance.code, data: null, message: disturbance.message });
+    if (disturbance && 'data' in disturbance) return reply({ code: 0, data: disturbance.data });
 
+    const key = request.headers['idempotency-key']?.toString();
+    const answer = (key && answered.get(key)) || answerTo(`${method} ${path}`, prefix, request, body, url);
+    if (key) answered.set(key, answer);
+    const { data } = await answer;
+    if (data instanceof FileAnswer) response.writeHead(200, { 'Content-Type': data.type }).end(data.bytes);
+    else await reply(await answer);
+  }
+
+  async function answerTo(
+    name: string,
+    prefix: string,
+    { headers }: IncomingMessage,
+    body: unknown,
+    url: URL,
+  ): Promise<Reply> {
     try {
-      const found = findEndpoint(services[prefix] ?? {}, `${method} ${path}`);
+      const found = findEndpoint(services[prefix] ?? {}, name);
       if (!found) throw new Refusal('not found', 404);
-      const token = request.headers.authorization?.replace(/^Bearer /, '') ?? '';
+      const token = headers.authorization?.replace(/^Bearer /, '') ?? '';
       const account = records.sessions.get(token);
       if (!account && !found.isOpen) throw new Refusal('登录已过期，请重新登录', SESSION_INVALID);
       records.sessions.delete(records.formerTokens.get(token) ?? '');
@@ -150,15 +176,14 @@ export async function startBackend({
         token,
         body,
         query: Object.fromEntries(url.searchParams),
-        headers: request.headers,
+        headers,
         origin: url.origin,
       });
-      if (data instanceof FileAnswer) response.writeHead(200, { 'Content-Type': data.type }).end(data.bytes);
-      else await reply(0, data);
+      return { code: 0, data };
     } catch (error) {
-      if (error instanceof Refusal) return reply(error.code, null, error.message);
-      console.error(method, path, error);
-      reply(-1, null, '服务器开小差了，请稍后再试');
+      if (error instanceof Refusal) return { code: error.code, data: null, message: error.message };
+      console.error(name, error);
+      return { code: -1, data: null, message: '服务器开小差了，请稍后再试' };
     }
   }
 

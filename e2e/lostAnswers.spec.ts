@@ -42,7 +42,10 @@ test('money whose answer was lost shows on the account, and leaves it again only
   await expect(page.getByText('当前可提现29.50元')).toBeVisible();
 });
 
-test('a new customer is there once, whatever goes wrong while he is reported', async ({ app, backend }) => {
+test('a new customer is there once, as he was sent first, whatever goes wrong while he is reported', async ({
+  app,
+  backend,
+}) => {
   const { customers, estates } = backend.records;
   const estate = estates.find(({ release }) => release.status === auditStatus.passed);
   await app.open('agent');
@@ -61,7 +64,7 @@ test('a new customer is there once, whatever goes wrong while he is reported', a
 
   // The answer is lost, and what would show the customer can't be had either.
   backend.disturb('/custom/add', { isLost: true });
-  backend.disturb('/customer/list', { status: 500 });
+  backend.disturb('/custom/report/create/page', { status: 500 });
   await save();
   await app.told(UNSURE);
   await app.field('客源名称').fill('章书恒');
@@ -71,7 +74,7 @@ test('a new customer is there once, whatever goes wrong while he is reported', a
   await app.field('客源名称').fill('张书恒');
   await save();
   await app.told('新增报备单成功');
-  expect(customers.slice(count).map(({ name }) => name)).toEqual(['张书恒']);
+  expect(customers.slice(count).map(({ name }) => name)).toEqual(['章书桓']);
 });
 
 test('a page that is left and opened again waits for the same submission', async ({ app, page, backend }) => {

@@ -22,6 +22,12 @@ export interface CompanyInfo {
   cityCompanyName?: string;
 }
 
+export interface Unanswered {
+  /** A mark of what it was about: that may hold a customer's number, and this is kept beyond the session. */
+  about: string;
+  time: number;
+}
+
 /** What the app keeps between runs. Keys that only one feature uses are open to any value. */
 export interface StoredValues {
   userToken: string;
@@ -42,8 +48,8 @@ export interface StoredValues {
   roleCompanyInfo: CompanyInfo;
   cityData: CityData;
   enumsJson: Record<string, EnumEntry[]>;
-  /** What was submitted and not answered, by the time. */
-  unanswered: Record<string, number>;
+  /** What was submitted and not answered, by its key. */
+  unanswered: Record<string, Unanswered>;
   Agree: boolean;
   BuriedPointGuid: string;
   currentTabPageName: string;

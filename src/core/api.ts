@@ -1,6 +1,9 @@
-import { httpRequest, type RequestOptions } from './httpRequest';
+import { httpRequest, type ParamName, type RequestOptions } from './httpRequest';
 
 type Options = Omit<RequestOptions, 'url' | 'method' | 'params'>;
+
+type OptionsFor<Params> = Omit<Options, 'about' | 'stepOf'> &
+  Partial<Record<'about' | 'stepOf', ParamName<Params>>>;
 
 /** The requests that API functions are made of. The params of `get` travel in the address, the others in the body. */
 export const get = <Answer>(url: string, params?: object | null, options?: Options) =>
@@ -14,6 +17,6 @@ export const put = <Answer>(url: string, params?: object | null, options?: Optio
 
 /** A function that posts its params to `url`, and tells what it answers. */
 export const postTo =
-  <Params extends object, Answer = unknown>(url: string, options?: Options) =>
+  <Params extends object, Answer = unknown>(url: string, options?: OptionsFor<Params>) =>
   (params: Params) =>
     post<Answer>(url, params, options);

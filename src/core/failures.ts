@@ -18,11 +18,11 @@ export class Refusal extends Error implements ResponseEnvelope {
 }
 
 export interface Submission {
-  /** What was sent. */
+  /** What was sent, to the letter. */
   content: string;
-  /** What it was about: a record's next step, something new for it, or only the content itself. */
-  about: string;
-  /** What is there twice if it is accepted twice. */
+  /** The record, or the new thing, of which the user may not want one more. Missing where sending twice does no harm. */
+  about?: string;
+  /** What is there twice if it is accepted twice, in the user's word. */
   creates?: string;
 }
 
@@ -46,12 +46,9 @@ export class NoAnswer extends Error {
   }
 }
 
-/** Nothing was sent: the same, or another step of the record, was submitted before, and nobody knows with what outcome. */
+/** Nothing was sent: an answer to the last submission about the same has failed to come. */
 export class SentBefore extends Error {
-  constructor(
-    readonly submission: Submission,
-    readonly isSame: boolean,
-  ) {
+  constructor(readonly submission: Submission) {
     super('sent before');
   }
 }

@@ -1,5 +1,6 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isOffline } from '@/platform/network';
+import { mayBearKey } from '@/platform/requestKey';
 import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AppStorage, currentCityCode } from './AppStorage';
@@ -10,6 +11,9 @@ import { NavigationService } from './NavigationService';
 import { notices } from './notices';
 import { sendForm } from './sendForm';
 import { submit } from './submissions';
+
+/** A param, or how the name is read from the params. */
+export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
 export interface RequestOptions {
   /** A path, or a full address. */
@@ -31,15 +35,14 @@ export interface RequestOptions {
   onProgress?: (share: number) => void;
   /** The user submits something, which may change records of that kind. The same is not sent twice at a time. */
   changes?: RecordKind;
+  /** Names the record that is changed. When an answer fails to come, the user is asked before he sends this once more. */
+  about?: string | ParamName;
   /**
-   * The param that names the record of which this is one step of several, or how its name is read from them. After a step without an answer the next one
-   * may not be what the user takes it for, so it asks first, whatever it is.
+   * Names the record of which this is one step of several. When an answer fails to come, the next step may not be what
+   * the user takes it for, so he is asked before that one, whichever it is.
    */
-  stepOf?: string | ((params: never) => unknown);
-  /**
-   * What is there twice when it is sent twice, in the user's word. Without an answer the next one, for the record that
-   * `stepOf` names if there is one, asks first, whatever has been changed in it.
-   */
+  stepOf?: string | ParamName;
+  /** What is there twice when it is sent twice, in the user's word. `about` names it, where there can be several. */
   creates?: string;
   /** The caller's user must not notice the request, whatever comes of it. */
   silent?: boolean;
@@ -72,28 +75,34 @@ const isOver = (token: string | null) => !!token && token !== AppStorage.get('us
  * account without login right. Rejects with a `Refusal`, with `NoAnswer` or with `SessionOver`.
  */
 export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
-  const { changes, stepOf, creates, method, url, params } = options;
+  const { changes, creates, method, url, params } = options;
   if (!changes) return ask(options);
-  const content = JSON.stringify([AppStorage.get('userToken'), method, url, params]);
-  const record =
-    typeof stepOf === 'function'
-      ? stepOf(params as never)
-      : stepOf && (params as Record<string, unknown>)[stepOf];
-  const step = [AppStorage.get('userId'), creates ? url : changes, record];
-  const about = creates || record ? JSON.stringify(step) : content;
-  return submit(changes, { content, about, creates }, () => ask<Result>(options));
+  const submission = {
+    content: JSON.stringify([AppStorage.get('userToken'), method, url, params]),
+    about: aboutOf(options),
+    creates,
+  };
+  return submit(changes, submission, (key) => ask<Result>(options, key));
 }
 
-async function ask<Result>(options: RequestOptions): Promise<Result> {
+function aboutOf({ changes, about, stepOf, creates, url, params }: RequestOptions) {
+  const name = stepOf ?? about;
+  if (!name && !creates) return undefined;
+  const record =
+    typeof name === 'function' ? name(params as never) : name && (params as Record<string, unknown>)[name];
+  return JSON.stringify([AppStorage.get('userId'), stepOf ? changes : url, record]);
+}
+
+async function ask<Result>(options: RequestOptions, key?: string): Promise<Result> {
   const { isShowLoading, noToken, silent } = options;
   const token = noToken ? null : AppStorage.get('userToken');
   // The loading toast would replace a message that the user is still reading.
   const hideLoading = isShowLoading && !notices.toast.isShown() ? notices.toast.zvLoading() : undefined;
   let body: ResponseEnvelope;
   try {
-    body = await send(options, token);
+    body = await send(options, token, key);
   } catch (error) {
-    throw isOver(token) ? new SessionOver() : error;
+    throw isOver(token) ? new SessionOver('', { cause: error }) : error;
   } finally {
     hideLoading?.();
   }
@@ -131,13 +140,20 @@ export function expireSession(token: string | null, message?: string | null) {
   }, 1000);
 }
 
-async function send(options: RequestOptions, token: string | null): Promise<ResponseEnvelope> {
+async function send(
+  options: RequestOptions,
+  token: string | null,
+  key: string | undefined,
+): Promise<ResponseEnvelope> {
   const { params, source, timeout } = options;
   const method = options.method?.toUpperCase() ?? 'GET';
   const hasBody = method === 'POST' || method === 'PUT';
 
   const headers: Record<string, string> = { ...commonHeaders(token), ...options.headers };
   if (hasBody && params && !(params instanceof FormData)) headers['Content-Type'] = 'application/json';
+
+  const address = addressOf(options, hasBody ? null : params);
+  if (key && mayBearKey(address)) headers['Idempotency-Key'] = key;
 
   const stop = new AbortController();
   const cancel = () => stop.abort();
@@ -155,7 +171,6 @@ async function send(options: RequestOptions, token: string | null): Promise<Resp
   source?.signal.addEventListener('abort', cancel);
   if (source?.signal.aborted) cancel();
   try {
-    const address = addressOf(options, hasBody ? null : params);
     const init = { method, headers, signal: stop.signal };
     const response = await (params instanceof FormData
       ? sendForm(address, { ...init, body: params }, (share) => {

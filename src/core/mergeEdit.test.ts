@@ -21,7 +21,7 @@ test.each([
     ['photos'],
   ],
 ])('%s', (_, mine, theirs, merged, conflicts) => {
-  expect(mergeEdit(opened, { ...opened, ...mine }, { ...opened, ...theirs })).toMatchObject({
+  expect(mergeEdit([opened], { ...opened, ...mine }, { ...opened, ...theirs })).toMatchObject({
     merged,
     conflicts,
   });
@@ -31,14 +31,29 @@ test('what belongs together is taken from one of the two', () => {
   const together = [['area', 'tradeArea']] as const;
   const place = { area: 'north', tradeArea: 'n1', name: 'a' };
   const moved = { ...place, area: 'south', tradeArea: 's1' };
-  expect(mergeEdit(place, { ...place, tradeArea: 'n2' }, moved, together)).toEqual({
+  expect(mergeEdit([place], { ...place, tradeArea: 'n2' }, moved, together)).toEqual({
     merged: { ...place, tradeArea: 'n2' },
     conflicts: ['area', 'tradeArea'],
     unseen: [],
   });
-  expect(mergeEdit(place, { ...place, name: 'b' }, moved, together)).toEqual({
+  expect(mergeEdit([place], { ...place, name: 'b' }, moved, together)).toEqual({
     merged: { ...moved, name: 'b' },
     conflicts: [],
     unseen: ['area', 'tradeArea'],
+  });
+});
+
+test.each([
+  ['arrived, and is taken back', 'a', 'b', 'a', []],
+  ['arrived, and is sent again', 'b', 'b', 'b', []],
+  ['got lost, and is sent again', 'b', 'a', 'b', []],
+  ['arrived, and somebody else has changed it', 'b', 'c', 'b', ['bank']],
+])('what was sent without an answer %s', (_, bank, nowBank, merged, conflicts) => {
+  const known = [opened, { ...opened, bank: 'b' }];
+  const now = { ...opened, bank: nowBank, remark: 'theirs' };
+  expect(mergeEdit(known, { ...opened, bank }, now)).toEqual({
+    merged: { ...now, bank: merged },
+    conflicts,
+    unseen: ['remark'],
   });
 });

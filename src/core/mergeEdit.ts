@@ -3,22 +3,23 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? '') === J
 
 /**
  * A record that one user edits while others may change it too: what he changed is taken from his form, the rest is as
- * it is `now`. `conflicts` are the keys that he and somebody else have changed, to different values; `unseen` are those
- * that only somebody else has changed. Keys that make sense only `together` count as one.
+ * it is `now`. He knows the record as it was opened, and as he has sent it since, although that may not have arrived.
+ * `conflicts` are the keys that he and somebody else have changed, to different values; `unseen` are those that only
+ * somebody else has changed. Keys that make sense only `together` count as one.
  */
 export function mergeEdit<Values extends object>(
-  opened: Values,
+  known: readonly Values[],
   edited: Values,
   now: Values,
   together: KeyGroups<Values> = [],
 ) {
-  const keys = Object.keys({ ...now, ...opened, ...edited }) as (keyof Values)[];
+  const keys = Object.keys(Object.assign({}, now, ...known, edited)) as (keyof Values)[];
   const apart = keys.filter((key) => !together.some((group) => group.includes(key)));
   const differ = (one: Values, other: Values) => (group: KeyGroups<Values>[number]) =>
     group.some((key) => !isSame(one[key], other[key]));
   const groups = [...together, ...apart.map((key) => [key])];
-  const changed = groups.filter(differ(edited, opened));
-  const changedByOthers = groups.filter(differ(now, opened));
+  const changed = groups.filter((group) => known.some((values) => differ(edited, values)(group)));
+  const changedByOthers = groups.filter((group) => known.every((values) => differ(now, values)(group)));
   const merged = { ...now };
   for (const key of changed.flat()) merged[key] = edited[key];
   return {

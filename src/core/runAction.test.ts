@@ -8,6 +8,7 @@ import { submit } from './submissions';
 const toasts: string[] = [];
 let mockPage = 'form';
 jest.mock('@react-native-async-storage/async-storage', () => ({ setItem: async () => undefined }));
+jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));
 const questions: (() => void)[] = [];
 jest.mock('./NavigationService', () => ({
   NavigationService: { enablePushAction: () => undefined },
@@ -50,6 +51,7 @@ const submitted = (outcome: unknown, content = 'note') =>
 
 beforeEach(() => {
   AppStorage.save('userToken', 'token');
+  AppStorage.delete('unanswered');
   jest.useFakeTimers();
   emit('sessionEnd');
   toasts.length = 0;
@@ -124,6 +126,25 @@ test('something new whose answer was lost is asked for whatever was changed in i
   await jest.advanceTimersByTimeAsync(1000);
   await run({ request: save('李四', null) });
   expect([steps, questions.length]).toEqual([['success', 'next', 'success', 'next'], 1]);
+});
+
+test('what still waits for its answer, and what was answered late, lead to no question', async () => {
+  const note = (content: string) => () =>
+    submit('customers', { content, about: 'notes of a customer' }, async () => {
+      steps.push(content);
+      return new Promise((resolve) => setTimeout(() => resolve(null), 5000));
+    });
+  await run({ request: note('first') });
+  mockPage = 'opened again';
+  await run({ request: note('second') });
+  await jest.advanceTimersByTimeAsync(5000);
+  mockPage = 'opened once more';
+  await run({ request: note('third') });
+  expect([steps.filter((name) => !['success', 'next'].includes(name)), questions]).toEqual([
+    ['first', 'second', 'third'],
+    [],
+  ]);
+  await jest.advanceTimersByTimeAsync(5000);
 });
 
 test('a page that is opened again waits for what is under way', async () => {

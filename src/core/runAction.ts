@@ -1,5 +1,6 @@
 import { AppStorage } from './AppStorage';
 import {
+  isUnsure,
   messageOf,
   NETWORK_ERROR_TEXT,
   NoAnswer,
@@ -12,7 +13,7 @@ import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
 import { pageInFront } from './pageInFront';
-import { forgetUnanswered, rememberUnanswered } from './submissions';
+import { forgetLost } from './submissions';
 import { awaitsUpload } from './uploadingPages';
 
 export interface Action<Result> {
@@ -27,8 +28,6 @@ export interface Action<Result> {
   request: () => Promise<Result>;
   /** The request only asks for something: it needn't wait for files that are still being uploaded. */
   changesNothing?: boolean;
-  /** However often it is sent, the backend does it once: without an answer it can be tried again unasked. */
-  countsOnce?: boolean;
   success?: string;
   /** Shown when nothing was submitted for want of a network, or refused without a reason. */
   failure?: string;
@@ -141,11 +140,7 @@ function failed<Result>(action: Action<Result>, error: unknown) {
   const { failure, onRefused } = action;
   if (error instanceof SessionOver || (error instanceof NoAnswer && error.reason === 'stopped')) return;
   if (error instanceof SentBefore) return askAgain(action, error);
-  if (error instanceof NoAnswer && error.submission) {
-    if (action.countsOnce) forgetUnanswered(error.submission);
-    else rememberUnanswered(error.submission);
-    return notices.toast.show(UNSURE_TEXT);
-  }
+  if (isUnsure(error)) return notices.toast.show(UNSURE_TEXT);
   if (error instanceof Refusal) {
     // The request has told the reason, if there is one.
     if (failure && !messageOf(error)) notices.toast.fail(failure);
@@ -155,16 +150,14 @@ function failed<Result>(action: Action<Result>, error: unknown) {
   else notices.toast.show(NETWORK_ERROR_TEXT);
 }
 
-const askAgain = <Result>(action: Action<Result>, { submission, isSame }: SentBefore) =>
+const askAgain = <Result>(action: Action<Result>, { submission }: SentBefore) =>
   ask(
     submission.creates
       ? `上次提交的${submission.creates}未收到回复，可能已经存在。确认再次提交？`
-      : isSame
-        ? '上次提交未收到回复，可能已经成功。确认再次提交？'
-        : '上次操作未收到回复，可能已经成功。请核对当前状态，确认继续？',
+      : '上次操作未收到回复，可能已经成功。请核对当前状态，确认继续？',
     action.confirmText,
     () => {
-      forgetUnanswered(submission);
+      forgetLost(submission);
       send(action);
     },
   );

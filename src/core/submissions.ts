@@ -1,68 +1,79 @@
-import { AppStorage } from './AppStorage';
-import { emit, listen, type RecordKind } from './events';
+import { randomUUID } from 'expo-crypto';
+import { textMark } from '@/utils/textMark';
+import { AppStorage, type Unanswered } from './AppStorage';
+import { emit, type RecordKind } from './events';
 import { NoAnswer, SentBefore, SessionOver, type Submission } from './failures';
 
-/** What is being submitted, by its content. Whoever submits it once more waits for the same answer. */
-const underWay = new Map<string, Promise<unknown>>();
-
-/** What was submitted without an answer, and may have been accepted: the content by what it was about. */
-const unanswered = new Map<string, string>();
-
-listen('sessionEnd', () => unanswered.clear());
+// When a submission gets no answer, nobody knows whether it was accepted. Whoever then submits one more `about` the same
+// is asked first. What was answered, however late, and what still waits for its answer lead to no question.
 
 const DAY_MS = 24 * 3600_000;
 
 /**
- * Steps that name no more than records, by the time at which they were sent. They are noted while they wait for their
- * answer, so that they are known beyond the session and after a restart.
+ * What was sent and not answered, by its key. It is noted at sending, since the app may be closed before the answer
+ * comes, and in the storage, since the user may log in again before he tries once more.
  */
-const noted = () =>
-  Object.fromEntries(
-    Object.entries(AppStorage.get('unanswered') ?? {}).filter(([, time]) => Date.now() - time < DAY_MS),
-  );
+const unanswered = () =>
+  Object.entries(AppStorage.get('unanswered') ?? {}).filter(([, { time }]) => Date.now() - time < DAY_MS);
 
-const isNoted = ({ about, content }: Submission) => about !== content;
+const keep = (sent: [string, Unanswered][]) => AppStorage.save('unanswered', Object.fromEntries(sent));
 
-/** Sends what changes records of that kind. Pages that show such records learn of it. */
-export function submit<Result>(kind: RecordKind, submission: Submission, send: () => Promise<Result>) {
+/** What waits for its answer, by its key. */
+const underWay = new Map<string, { content: string; answer: Promise<unknown> }>();
+
+const isLost =
+  (about: string) =>
+  ([key, sent]: [string, Unanswered]) =>
+    sent.about === textMark(about) && !underWay.has(key);
+
+/** The user knows that it may have been accepted. */
+export const forgetLost = ({ about }: Submission) => {
+  if (about) keep(unanswered().filter((sent) => !isLost(about)(sent)));
+};
+
+/**
+ * Sends what changes records of that kind. Pages that show such records learn of it. `send` is given a key by which the
+ * backend knows the submission if a connection that breaks has it sent again.
+ */
+export function submit<Result>(
+  kind: RecordKind,
+  submission: Submission,
+  send: (key: string) => Promise<Result>,
+): Promise<Result> {
   const { content, about } = submission;
-  const running = underWay.get(content) as Promise<Result> | undefined;
-  if (running) return running;
-  if (unanswered.has(about) || about in noted())
-    return Promise.reject(new SentBefore(submission, unanswered.get(about) === content));
-  const answer = follow(kind, submission, send);
-  underWay.set(content, answer);
+  for (const running of underWay.values())
+    if (running.content === content) return running.answer as Promise<Result>;
+  if (about && unanswered().some(isLost(about))) return Promise.reject(new SentBefore(submission));
+  const key = randomUUID();
+  if (about) keep([...unanswered(), [key, { about: textMark(about), time: Date.now() }]]);
+  const answer = follow(kind, submission, key, send);
+  underWay.set(key, { content, answer });
   return answer;
 }
 
-async function follow<Result>(kind: RecordKind, submission: Submission, send: () => Promise<Result>) {
-  if (isNoted(submission)) AppStorage.save('unanswered', { ...noted(), [submission.about]: Date.now() });
+async function follow<Result>(
+  kind: RecordKind,
+  submission: Submission,
+  key: string,
+  send: (key: string) => Promise<Result>,
+) {
+  const forget = () => keep(unanswered().filter(([other]) => other !== key));
   try {
-    const result = await send();
-    forgetUnanswered(submission);
+    const result = await send(key);
+    forget();
     tellChange(kind);
     return result;
   } catch (error) {
-    if (error instanceof NoAnswer && error.mayHaveArrived) error.submission = submission;
-    // Whoever has left the session meanwhile doesn't learn either what has become of it.
-    else if (!(error instanceof SessionOver && !error.message)) forgetUnanswered(submission);
+    const failure = error instanceof SessionOver ? error.cause : error;
+    const isUnsure = failure instanceof NoAnswer && failure.mayHaveArrived;
+    if (isUnsure) failure.submission = submission;
+    else forget();
     // A refusal may mean that somebody else has changed the record first, so pages load it anew.
-    if (!(error instanceof SessionOver) && !(error instanceof NoAnswer && !error.mayHaveArrived))
-      tellChange(kind);
+    if (isUnsure || !(failure instanceof NoAnswer || error instanceof SessionOver)) tellChange(kind);
     throw error;
   } finally {
-    underWay.delete(submission.content);
+    underWay.delete(key);
   }
-}
-
-/** Until it is forgotten, nothing more about the same is sent. */
-export const rememberUnanswered = ({ about, content }: Submission) => unanswered.set(about, content);
-
-export function forgetUnanswered(submission: Submission) {
-  unanswered.delete(submission.about);
-  if (!isNoted(submission)) return;
-  const { [submission.about]: _, ...others } = noted();
-  AppStorage.save('unanswered', others);
 }
 
 /** For what was submitted: when the answer gets lost, `look` says whether it was accepted, and with what result. */
@@ -73,10 +84,11 @@ export const orLook = async <Answer>(
   try {
     return await request;
   } catch (failure) {
-    const submission = failure instanceof NoAnswer ? failure.submission : undefined;
+    const submission =
+      failure instanceof NoAnswer || failure instanceof SentBefore ? failure.submission : undefined;
     const found = submission && (await look().catch(() => undefined));
     if (!submission || found === undefined) throw failure;
-    forgetUnanswered(submission);
+    forgetLost(submission);
     return found;
   }
 };

@@ -38,8 +38,8 @@ interface Conflict {
  */
 export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
   const { opened, load, describe, together, adopt } = form;
-  /** What the user knows of the record. */
-  const known = useRef(opened);
+  /** The record as the user knows it: as it was opened, and as he has sent it, whether or not an answer came. */
+  const known = useRef([opened]);
   return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
     async (): Promise<Result | undefined> => {
       const now = await load();
@@ -50,13 +50,15 @@ export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
       }
       const { merged, conflicts, unseen } = mergeEdit(known.current, edited, now, together);
       const hidden = adopt ? unseen : [];
-      if (!conflicts.length && !hidden.length) return send(merged);
-      known.current = { ...known.current };
+      if (!conflicts.length && !hidden.length) {
+        known.current = [...known.current, edited];
+        return send(merged);
+      }
       const theirs: Partial<Values> = {};
       for (const key of hidden) theirs[key] = now[key];
-      for (const key of conflicts) known.current[key] = now[key];
-      Object.assign(known.current, theirs);
-      if (hidden.length) adopt?.(theirs);
+      if (hidden.length) adopt?.({ ...theirs });
+      for (const key of conflicts) theirs[key] = now[key];
+      known.current = known.current.map((values) => ({ ...values, ...theirs }));
       const textOf = (key: keyof Values, values: Values) => describe(key as keyof Values & string, values);
       showConflicts([
         ...conflicts.map((key) => ({ theirs: textOf(key, now), own: textOf(key, edited) })),

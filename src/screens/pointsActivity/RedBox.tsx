@@ -16,7 +16,6 @@ const receiveRegisterReward = () =>
     loading: '领取中...',
     request: () =>
       PointsActivityApi.pointActivityEnvelopesRegisterTrans({ userId: AppStorage.get('userId') ?? '' }),
-    countsOnce: true,
     failure: '领取失败',
     next: (reward) => {
       if (reward) PointsModal.show(<OpenEnvelope {...reward} />);

@@ -17,7 +17,6 @@ export const signIn = () =>
   runAction({
     loading: '签到中...',
     request: PointsActivityApi.pointActivitySignIn,
-    countsOnce: true,
     failure: '签到失败',
     onSuccess: keepSignIn,
     next: (reply) => {

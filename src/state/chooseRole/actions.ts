@@ -53,7 +53,6 @@ export const changeCurRole =
         await loadRoleCompany().catch(() => undefined);
         return answer;
       },
-      countsOnce: true,
       // The server has changed the role, wherever the user is by now.
       outlivesPage: true,
       next: (answer) => {

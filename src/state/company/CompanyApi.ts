@@ -34,18 +34,25 @@ interface Named {
 }
 
 /** Companies, their stores, and what is chosen for them. */
+/** A company or a store as it is handed in. */
+interface PartnerForm {
+  param: { id?: string | null; name?: string };
+}
+const partnerId = ({ param }: PartnerForm) => param.id;
+
 export const CompanyApi = {
   getCompanyList: postTo<ListQuery, PageResult<CompanyListItem>>(ApiPaths.GET_COMPANY_LIST),
   getCompanyDetailInfo: postTo<OfCompany, CompanyDetail | null>(ApiPaths.GET_COMPANY_DETAIL),
   getCompanyInvoicingDetail: postTo<OfCompany, InvoicingRecord[] | null>(
     ApiPaths.GET_COMPANY_INVOICING_DETAIL,
   ),
-  getSaveCompany: postTo<{ param: object }>(ApiPaths.GET_SAVE_COMPANY, {
+  getSaveCompany: postTo<PartnerForm>(ApiPaths.GET_SAVE_COMPANY, {
     changes: 'partners',
     creates: '公司',
+    about: ({ param }) => param.name,
   }),
-  getUpdateCompany: (body: { param: object }) =>
-    put(ApiPaths.GET_UPDATE_COMPANY, body, { changes: 'partners' }),
+  getUpdateCompany: (body: PartnerForm) =>
+    put(ApiPaths.GET_UPDATE_COMPANY, body, { changes: 'partners', about: partnerId }),
   /** Rejects with the server's message when another company has the name. */
   checkCompanyNameExists: postTo<{ companyId: string | null; companyName: string }>(
     ApiPaths.COMPANY_IS_EXIST,
@@ -71,12 +78,13 @@ export const CompanyApi = {
 
   getStoreList: postTo<ListQuery & OfCompany, PageResult<CompanyListItem>>(ApiPaths.GET_STORE_LIST),
   getStoreDetail: postTo<OfStore, StoreDetail | null>(ApiPaths.POST_STORE_DETAIL),
-  addStoreInfo: postTo<{ param: object }, StoreDetail | null>(ApiPaths.ADD_STORE_INFO, {
+  addStoreInfo: postTo<PartnerForm, StoreDetail | null>(ApiPaths.ADD_STORE_INFO, {
     changes: 'partners',
     creates: '门店',
+    about: ({ param }) => param.name,
   }),
-  editStoreInfo: (body: { param: object }) =>
-    put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body, { changes: 'partners' }),
+  editStoreInfo: (body: PartnerForm) =>
+    put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body, { changes: 'partners', about: partnerId }),
   /** Rejects with the server's message when another store has the name. */
   checkStoreNameExists: postTo<{ storeId: string | null; storeName: string }>(ApiPaths.STORE_IS_EXIST),
   reviewStoreInfo: postTo<OfStore & Review>(ApiPaths.POST_STORE_REVIEW, { changes: 'partners' }),

@@ -24,7 +24,7 @@ export const CooperativeCompanyApi = {
   postCooperativeCompany: (agency: AgencyDetail & { companyList: AgencyAccount[] }) =>
     post(ApiPaths.POST_COOPERATIVE_COMPANY, agency, {
       changes: 'partners',
-      ...(!agency.id && { creates: '代理商' }),
+      ...(agency.id ? { about: 'id' } : { creates: '代理商', about: 'name' }),
     }),
   /** `queryType` 1 makes the agency valid, 2 invalid. */
   invalidCooperativeCompany: (params: { id: string; queryType: 1 | 2 }) =>

@@ -45,7 +45,7 @@ export const CustomerApi = {
     post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, {
       changes: 'customers',
       creates: '跟进',
-      stepOf: 'customId',
+      about: 'customId',
     }),
 
   setCustomerInvalid: (params: InvalidationRequest) =>
@@ -53,13 +53,17 @@ export const CustomerApi = {
 
   /** Answers with the id of the new customer. */
   submitCustomer: (request: CustomerAddRequest) =>
-    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, { changes: 'customers', creates: '客源' }),
+    post<string>(ApiPaths.GET_CUSTOMER_ADD, request, {
+      changes: 'customers',
+      creates: '客源',
+      about: ({ custom }: CustomerAddRequest) => custom.customerTels?.[0]?.tel,
+    }),
 
   updateCustomerInfo: (record: CustomRecord) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, { changes: 'customers' }),
+    post<unknown>(ApiPaths.GET_CUSTOMER_BASEINFO, record, { changes: 'customers', about: 'id' }),
 
   updateCustomerDemandInfo: (record: CustomerDemand) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, { changes: 'customers' }),
+    post<unknown>(ApiPaths.GET_CUSTOMER_DEMANDINFO, record, { changes: 'customers', about: 'customerId' }),
 
   getCustomHouseList: (params: HouseQuery) =>
     post<PageResult<{ id: string; houseId: string; houseName: string }>>(

@@ -15,7 +15,7 @@ export const ErrorCorrectionApi = {
     post<unknown>(ApiPaths.POST_ERROR_CORRECTION_ADD, body, {
       changes: 'estates',
       creates: '纠错',
-      stepOf: 'houseId',
+      about: 'houseId',
     }),
   errorCorrectList: (body: CorrectionListQuery) =>
     post<PageResult<CorrectionListRow> | null>(ApiPaths.POST_ERROR_CORRECTION_LIST, body),

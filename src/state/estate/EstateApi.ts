@@ -38,9 +38,13 @@ export const EstateApi = {
   getEstateList: (query: EstateListQuery) =>
     post<PageResult<EstateListItem> | null>(ApiPaths.getEstateList, query),
   addEstateDetail: (record: EstateBaseRecord) =>
-    post<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates', creates: '楼盘' }),
+    post<unknown>(ApiPaths.saveEstateDetail, record, {
+      changes: 'estates',
+      creates: '楼盘',
+      about: 'buildingName',
+    }),
   editEstateDetail: (record: EstateBaseRecord) =>
-    put<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates' }),
+    put<unknown>(ApiPaths.saveEstateDetail, record, { changes: 'estates', about: 'id' }),
   getEditEstateDetail: (id: string) => get<EstateBaseRecord | null>(ApiPaths.getEditEstateDetail, { id }),
 
   getEstateDetailFullInfo: (id: string) =>
@@ -54,9 +58,9 @@ export const EstateApi = {
   getEstateDetailFollowInfo: pageOfEstate<EstateFollowRecord>(ApiPaths.getEstateDetailFollowInfo),
 
   uploadContract: (body: ContractUploadBody) =>
-    post<unknown>(ApiPaths.uploadContract, body, { changes: 'estates' }),
+    post<unknown>(ApiPaths.uploadContract, body, { changes: 'estates', about: 'id' }),
   addEstateFollow: (body: { id: string; content: string }) =>
-    post<unknown>(ApiPaths.addEstateFollow, body, { changes: 'estates', creates: '跟进', stepOf: 'id' }),
+    post<unknown>(ApiPaths.addEstateFollow, body, { changes: 'estates', creates: '跟进', about: 'id' }),
   getContractRejectList: pageOfEstate<RejectRecord>(ApiPaths.getContractRejectList),
   getEstateRejectList: pageOfEstate<RejectRecord>(ApiPaths.getEstateRejectList),
   verifyContract: (body: EstateAudit) =>
@@ -84,7 +88,7 @@ export const EstateApi = {
   ) =>
     post<unknown>(ApiPaths.postHouseManageUpdateHouseDetail, body, {
       changes: 'estates',
-      ...(!body.isEdit && { creates: '楼盘', stepOf: 'dictionaryId' }),
+      ...(body.isEdit ? { about: 'newHouseId' } : { creates: '楼盘', about: 'dictionaryId' }),
     }),
 
   postDictionaryNewHouseList: (body: { page: number; size: number; newHouseName: string }) =>

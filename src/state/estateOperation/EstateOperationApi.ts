@@ -92,7 +92,7 @@ export const EstateOperationApi = {
   addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, {
     changes: 'orders',
     creates: '报备单',
-    stepOf: 'customId',
+    about: ({ customId, newHouseIdList }: NewReports) => [customId, newHouseIdList],
   }),
   checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, { changes: 'orders' }),
   invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, {
@@ -102,7 +102,7 @@ export const EstateOperationApi = {
   saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save', {
     changes: 'orders',
     creates: '带看单',
-    stepOf: 'reportId',
+    about: 'reportId',
   }),
   checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', { changes: 'orders' }),
   /** Withdraws a viewing. */
@@ -112,7 +112,7 @@ export const EstateOperationApi = {
 
   submitTakeLookAgain: postTo<{ takeLookId: string; takeLookTime: string; images: string[] }>(
     '/custom/takeLookAgain/submitTakeLookAgain',
-    { changes: 'orders', creates: '复访单', stepOf: 'takeLookId' },
+    { changes: 'orders', creates: '复访单', about: 'takeLookId' },
   ),
   auditTakeLookAgain: postTo<OrderAuditRequest>(ApiPaths.POST_ESTATE_TAKE_LOOK_AGAIN_AUDIT, {
     changes: 'orders',
@@ -121,13 +121,16 @@ export const EstateOperationApi = {
   addSubscribeInfo: postTo<SubscribeRequest>('/subscribe/save', {
     changes: 'orders',
     creates: '认购单',
-    stepOf: 'takeLookId',
+    about: 'takeLookId',
   }),
   adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess', { changes: 'orders' }),
   rejectSubscribe: postTo<OrderAuditRequest>('/subscribe/checkFail', { changes: 'orders' }),
   invalidSubscribe: (id: string) =>
     post<unknown>(`/subscribe/editInvalid?id=${encodeURIComponent(id)}`, null, { changes: 'orders' }),
-  addSubscribeLog: postTo<SubscribeChanges>('/estateOperation/addSubscribeLog', { changes: 'orders' }),
+  addSubscribeLog: postTo<SubscribeChanges>('/estateOperation/addSubscribeLog', {
+    changes: 'orders',
+    about: 'id',
+  }),
   getSubscribeLog: postTo<{ subscribeId: string }, SubscribeLogEntry[]>('/estateOperation/getSubscribeLog'),
 
   projectSchedule: postTo<Paging & { reportId: string }, PageResult<ProjectScheduleEntry>>(
@@ -139,7 +142,7 @@ export const EstateOperationApi = {
   addFollow: postTo<{ memo: string; sourceId: string; sourceType: 3 }>('/operation/addFollowInfo', {
     changes: 'orders',
     creates: '跟进',
-    stepOf: 'sourceId',
+    about: 'sourceId',
   }),
 
   getCustomerPhone: postTo<PhoneAccessQuery, string>('/estateOperation/record/customer/Phone'),

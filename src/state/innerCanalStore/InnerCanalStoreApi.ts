@@ -24,7 +24,7 @@ export const InnerCanalStoreApi = {
   addFollowUp: postTo<{ message: string; storeId: string }>(ApiPaths.POST_INNDER_CANAL_STORE_ADD_FOLLOW, {
     changes: 'partners',
     creates: '跟进',
-    stepOf: 'storeId',
+    about: 'storeId',
   }),
   getFollowUps: postTo<Paging & { storeId: string }, PageResult<StoreFollowUp>>(
     ApiPaths.POST_INNDER_CANAL_STORE_FOLLOW_LIST,

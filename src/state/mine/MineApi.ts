@@ -65,7 +65,7 @@ export const MineApi = {
   getSomeMyData: (params: { id: string | null }) =>
     post<UserData | null | undefined>('/my/getUserInfo', params),
   savePersonalInfo: (params: PersonalInfo) =>
-    post<unknown>('/my/saveUserInfo', params, { changes: 'people' }),
+    post<unknown>('/my/saveUserInfo', params, { changes: 'people', about: 'id' }),
   getFeedbackType: () => get<FeedbackProblemType[] | null>('/my/feedback/type'),
   getFeedbackSave: (params: FeedbackReport) =>
     post<unknown>('/my/feedback', params, { changes: 'people', creates: '反馈' }),

@@ -43,7 +43,7 @@ export const SellingChangeApi = {
     {
       changes: 'orders',
       creates: '变更申请',
-      stepOf: ({ commissionChangeDTOS }: { commissionChangeDTOS: SellingChangeRecord[] }) =>
+      about: ({ commissionChangeDTOS }: { commissionChangeDTOS: SellingChangeRecord[] }) =>
         commissionChangeDTOS.map(({ sellId }) => sellId),
     },
   ),

@@ -97,7 +97,7 @@ export const StateMentApi = {
   addSettlement: postTo<{ param: AddSettlementParam[] }>(ApiPaths.GET_STATEMENT_ADD_SETTLEMENT, {
     changes: 'statements',
     creates: '对账单',
-    stepOf: ({ param }: { param: AddSettlementParam[] }) =>
+    about: ({ param }: { param: AddSettlementParam[] }) =>
       param.flatMap(({ list }) => list.map(({ sellId }) => sellId)),
   }),
   updateSettlementStatus: postTo<HouseAudit>(ApiPaths.GET_STATEMENT_UPDATE_STATUS, {

@@ -7,17 +7,17 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
-import { forgetNewCustomer, saveNewCustomer } from './saveNewCustomer';
+import { useNewCustomer } from './useNewCustomer';
 
 /** Adds a customer, and picks them for the report. */
 export default function AddCustomerPage() {
   const { selectCustomer } = useParams('AddCustomerPage');
   const [customer, setCustomer] = useState(noNewCustomer);
+  const saveNewCustomer = useNewCustomer();
   const save = () =>
     runAction({
       checks: newCustomerChecks(customer),
       request: () => saveNewCustomer(customer),
-      onSuccess: forgetNewCustomer,
       next: (id) => {
         const { name, phone, sex } = customer;
         selectCustomer({ id, name, sex, tel: phone });

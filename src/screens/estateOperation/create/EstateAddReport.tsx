@@ -20,7 +20,7 @@ import type { ReportCustomerItem, ReportEstate } from '@/state/estateOperation/t
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { CustomerSource } from './CustomerSource';
 import { EstateEntries } from './EstateEntries';
-import { forgetNewCustomer, saveNewCustomer } from './saveNewCustomer';
+import { useNewCustomer } from './useNewCustomer';
 
 /** The estate from whose page the form was opened. */
 function estatesOf({ newHouseData, newHouseId }: NonNullable<RouteParams['EstateAddReport']>) {
@@ -36,6 +36,7 @@ export default function EstateAddReport() {
   const [isNew, setNew] = useState(false);
   const [customer, selectCustomer] = useState<ReportCustomerItem>();
   const [newCustomer, setNewCustomer] = useState(noNewCustomer);
+  const saveNewCustomer = useNewCustomer();
   const [expectArriveTime, setTime] = useState('');
   const [remark, setRemark] = useState('');
   const { backClick, leaveDialog } = useLeaveGuard(true);
@@ -65,7 +66,6 @@ export default function EstateAddReport() {
         });
       },
       success: '新增报备单成功',
-      onSuccess: forgetNewCustomer,
       next: NavigationService.goBack,
     });
 

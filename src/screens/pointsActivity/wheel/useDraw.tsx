@@ -54,7 +54,6 @@ export function useDraw(detail: LuckWheelDetail | undefined) {
         checks: [[alertText, alertText]],
         loading: false,
         request: turnPlate,
-        countsOnce: true,
         failure: '抽奖失败',
         next: (won) => {
           if (won?.point) PointsModal.show(<WheelWin point={won.point} />);

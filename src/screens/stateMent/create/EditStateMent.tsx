@@ -62,7 +62,7 @@ export default function EditStateMent() {
       shown.flatMap((order) => {
         const now = left.get(order.sellId);
         const opened = selectedData.find(({ sellId }) => sellId === order.sellId) ?? order;
-        return now ? mergeEdit(opened, order, now, [amounts]).merged : [];
+        return now ? mergeEdit([opened], order, now, [amounts]).merged : [];
       }),
     );
   };

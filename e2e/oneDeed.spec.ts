@@ -1,0 +1,154 @@
+import { auditStatus } from '../backend/records/estateAudits.ts';
+import type { Backend } from '../backend/server.ts';
+import { type App, expect, test } from './app.ts';
+import { pickTime } from './orderSteps.ts';
+import { tapFor } from './people.ts';
+
+const UNSURE = '网络异常，请先确认是否已提交';
+
+const ownCustomer = ({ records }: Backend) => {
+  const customer = records.customers.find(({ agent }) => agent?.login === 'agent');
+  if (!customer) throw new Error('no customer');
+  return customer;
+};
+
+async function openReport(app: App) {
+  const estate = app.backend.records.estates.find(({ release }) => release.status === auditStatus.passed);
+  await app.goTo('EstateAddReport', {
+    newHouseId: estate?.id ?? '',
+    newHouseData: { name: estate?.name, buildingAdress: '' } as never,
+  });
+  await app.page.getByRole('radio', { name: '新增客源' }).click();
+  await app.page.getByRole('radio', { name: '男', exact: true }).click();
+  await app.page.getByRole('checkbox', { name: '2星' }).click();
+  await pickTime(app, '到访日期');
+}
+
+async function report(app: App, name: string, phone: string) {
+  await app.field('客源名称').fill(name);
+  await app.field('客源电话').fill(phone);
+  await app.text('保存').last().click();
+}
+
+test('two customers of one name are two, whatever became of the first one’s report', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { customers } = backend.records;
+  const count = customers.length;
+  await app.open('agent');
+  await openReport(app);
+  backend.disturb('/estateOperation/addReport', { code: 1, message: '该客源已被其他门店报备' });
+  await report(app, '王先生', '13811112222');
+  await app.told('该客源已被其他门店报备');
+  await page.evaluate(() => zvhm.NavigationService.goBack());
+  await openReport(app);
+  await report(app, '王先生', '13933334444');
+  await app.told('新增报备单成功');
+  expect(customers.slice(count).map(({ phones }) => phones)).toEqual([['13811112222'], ['13933334444']]);
+});
+
+test('after a lost answer only who has that number is reported, and he stays as he is', async ({
+  app,
+  backend,
+}) => {
+  const { customers, reports } = backend.records;
+  const other = ownCustomer(backend);
+  other.profile.remark = '介绍人 13877776666';
+  const before = structuredClone({ name: other.name, phones: other.phones });
+  const count = customers.length;
+  await app.open('agent');
+  await openReport(app);
+  backend.disturb('/custom/add', { isLost: true });
+  backend.disturb('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
+  await report(app, '章书桓', '13877776666');
+  await app.told('该楼盘暂停报备');
+  await report(app, '张书恒', '13877776666');
+  await app.told('新增报备单成功');
+  expect(customers.slice(count).map(({ name }) => name)).toEqual(['章书桓']);
+  expect(reports.at(-1)?.customer).toBe(customers.at(-1));
+  expect({ name: other.name, phones: other.phones }).toEqual(before);
+});
+
+test('what a broken connection sends again is done once', async ({ app, backend }) => {
+  const path = '/custom/follow/add';
+  const customer = ownCustomer(backend);
+  const count = customer.notes.length;
+  await app.open('agent');
+  await app.goTo('AddFollow', { customId: customer.id });
+  backend.disturb(path, { isCut: true });
+  await app.page.getByRole('textbox', { name: '跟进信息' }).last().fill('周末再来看房');
+  await app.text('提交').last().click();
+  await app.told('跟进成功');
+  expect(app.sent(path)).toHaveLength(2);
+  expect(customer.notes).toHaveLength(count + 1);
+});
+
+test('an amount that is put back after a lost answer is put back', async ({ app, backend }) => {
+  const { subscriptions, draftSignings } = backend.records;
+  const subscription = subscriptions.find(
+    (each) => each.status === 'passed' && !draftSignings.some((signing) => signing.subscription === each),
+  );
+  if (!subscription) throw new Error('no subscription');
+  subscription.dealPrize = 3000;
+  await app.open('auditor');
+  await app.goTo('EstateSubscribeDetail', {
+    id: subscription.id,
+    takeLookId: subscription.takeLook.id,
+    reportId: subscription.takeLook.report.id,
+    isCheck: true,
+    hasReportInfo: true,
+  });
+  await app.text('修改金额').click();
+  await app.field('成交奖').fill('99999');
+  backend.disturb('/estateOperation/addSubscribeLog', { isLost: true });
+  await app.text('确认').click();
+  await app.told(UNSURE);
+  expect(subscription.dealPrize).toBe(99999);
+  await app.field('成交奖').fill('3000');
+  await tapFor(app.text('确认'), app.text(/^上次操作未收到回复/));
+  await app.confirm();
+  await expect(app.field('成交奖')).toBeHidden();
+  expect(subscription.dealPrize).toBe(3000);
+});
+
+test('whoever writes another note while the first is on its way is asked nothing', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const path = '/custom/follow/add';
+  const customer = ownCustomer(backend);
+  await app.open('agent');
+  const write = async (memo: string) => {
+    await app.goTo('AddFollow', { customId: customer.id });
+    await page.getByRole('textbox', { name: '跟进信息' }).last().fill(memo);
+    await app.text('提交').last().click();
+    await expect.poll(() => app.sent(path).at(-1)?.memo).toBe(memo);
+  };
+  const answer = backend.disturb(path, { isHeld: true });
+  await write('周末再来看房');
+  await page.evaluate(() => zvhm.NavigationService.goBack());
+  await write('想看三楼');
+  await expect(app.toast()).toHaveText('跟进成功');
+  await app.answer(answer);
+  expect(customer.notes.slice(0, 2).map(({ memo }) => memo)).toEqual(['周末再来看房', '想看三楼']);
+});
+
+test('an estate that was saved without an answer is saved once more only after a question', async ({
+  app,
+  backend,
+}) => {
+  const path = '/house/new/update';
+  const estate = backend.records.estates.find(({ release }) => release.status === 3);
+  if (!estate) throw new Error('no estate');
+  await app.open('operator');
+  await app.goTo('EditHouseDetail', { id: estate.id });
+  await app.field('开发商').fill('晴川置业');
+  backend.disturb(path, { isLost: true });
+  await app.text('保存').click();
+  await app.told(UNSURE);
+  await tapFor(app.text('保存'), app.text(/^上次操作未收到回复/));
+  expect(app.sent(path)).toHaveLength(1);
+});
