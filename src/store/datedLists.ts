@@ -16,7 +16,7 @@ export interface DatedList<Row> {
 }
 
 /** The `listFamily` for lists that are filtered by a range of days and one status. */
-export function datedLists<Row, Kind extends string>(
+export function datedLists<Row extends { id?: unknown }, Kind extends string>(
   types: Record<Kind, string>,
   statuses: { status: number; name: string }[],
 ) {
@@ -46,5 +46,5 @@ export function datedLists<Row, Kind extends string>(
   const kinds = Object.fromEntries(
     Object.entries<string>(types).map(([kind, type]) => [kind, { type, filters }]),
   ) as Record<Kind, { type: string; filters: typeof filters }>;
-  return listFamily({ empty, kinds });
+  return listFamily({ empty, kinds, keyOf: ({ id }) => id });
 }

@@ -19,12 +19,12 @@ export function listCreators<State extends object, Row, Args extends unknown[]>(
   list: ReturnType<typeof sliceList<State, Row>>,
   { request, filterInForce }: Creators<State, Row, Args>,
 ) {
-  const pager = createPager<Row>(list.size);
+  const pager = createPager<Row>(list.keyOf, list.size);
   let shown: string | undefined;
-  const holder = (dispatch: AppDispatch, getState: () => RootState) => ({
+  const holder = (dispatch: AppDispatch, getState: () => RootState, isOwn = false) => ({
     read: () => list.read(select(getState())),
     apply: (event: ListEvent, received?: PagedList<Row>) => {
-      dispatch({ type: list.typeOf(event), received });
+      dispatch({ type: list.typeOf(event), received, isOwn });
     },
     startReload: () => {
       dispatch({ type: list.typeOf('START_REFRESH'), keepsPlace: true });
@@ -37,7 +37,9 @@ export function listCreators<State extends object, Row, Args extends unknown[]>(
       const wanted = JSON.stringify(args.filter((arg) => arg !== undefined));
       const chosen = wanted === shown ? way : 'refresh';
       shown = wanted;
-      pager[chosen](holder(dispatch, getState), request(list.asked(slice), ...args));
+      // Nobody has searched yet for what stands in the field when the list follows a change.
+      const isOwn = way === 'refresh';
+      pager[chosen](holder(dispatch, getState, isOwn), request(list.asked(slice, isOwn), ...args));
     };
 
   return {

@@ -1,6 +1,7 @@
 import type { FilterDefinition } from '@/store/filters/definition';
-import { choicePanel, resetChoices } from '@/store/filters/rules';
+import { choicePanel, filterQuery, resetChoices } from '@/store/filters/rules';
 import type { RefreshState } from '@/utils/RefreshState';
+import type { KeyOf } from './pagedList';
 import { sliceList } from './sliceList';
 
 /** What each list of a family keeps, by the names that follow the list's prefix in the slice. */
@@ -32,11 +33,13 @@ interface ListKind<List> {
   total?: string;
 }
 
-interface FamilyConfig<Kind extends string, List> {
+interface FamilyConfig<Kind extends string, List extends FamilyList> {
   /** A list that nobody has loaded yet. */
   empty: List;
   /** The lists by their prefix. */
   kinds: Record<Kind, ListKind<List>>;
+  /** What a row is known by, however else it changes. */
+  keyOf: KeyOf<RowOf<List>>;
   /** Rows of a page. */
   size?: number;
   /** Fields of other names than usual. */
@@ -54,7 +57,7 @@ const IN_FORCE = 'WordInForce';
  * creators.
  */
 export function listFamily<Kind extends string, List extends FamilyList>(config: FamilyConfig<Kind, List>) {
-  const { empty, names, size } = config;
+  const { empty, names, keyOf, size } = config;
   const { page = 'ListPage', search = 'ListSearchText' } = names ?? {};
   const prefixes = Object.keys(config.kinds) as Kind[];
 
@@ -70,24 +73,33 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
       const searched = { typed: `${kind}${search}`, inForce: `${kind}${IN_FORCE}` };
       const panel = choicePanel(filters);
       const noChoice = panel && withPrefix(kind, resetChoices(panel));
-      return [kind, sliceList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice, size })];
+      return [kind, sliceList<Slice, RowOf<List>>({ type, fields, search: searched, noChoice, keyOf, size })];
     }),
   ) as Record<Kind, ReturnType<typeof sliceList<Slice, RowOf<List>>>>;
 
+  /** One list of the slice, without its prefix. */
+  const read = (slice: object, kind: Kind) =>
+    Object.fromEntries(
+      Object.keys({ ...empty, ...config.kinds[kind].initial }).map((name) => [
+        name,
+        (slice as Slice)[`${kind}${name}`],
+      ]),
+    ) as unknown as List;
+
   return {
     search,
+    keyOf,
     lists,
     filtersOf: (kind: Kind) => config.kinds[kind].filters,
     /** The word for which the list was asked. */
     wordInForce: (slice: object, kind: Kind) => (slice as Slice)[`${kind}${IN_FORCE}`] as string | undefined,
-    /** One list of the slice, without its prefix. */
-    read: (slice: object, kind: Kind) =>
-      Object.fromEntries(
-        Object.keys({ ...empty, ...config.kinds[kind].initial }).map((name) => [
-          name,
-          (slice as Slice)[`${kind}${name}`],
-        ]),
-      ) as unknown as List,
+    read,
+    /** The word and the filters in force, as one text. */
+    askedFor: (slice: object, kind: Kind) =>
+      JSON.stringify([
+        (slice as Slice)[`${kind}${IN_FORCE}`],
+        filterQuery(config.kinds[kind].filters, read(slice, kind)),
+      ]),
     initialState: Object.assign(
       {},
       ...prefixes.map((kind) =>

@@ -3,14 +3,15 @@ import { RefreshState } from '@/utils/RefreshState';
 import { createSlice } from './createSlice';
 import { listCreators } from './listCreators';
 import {
-  addPage,
   changesOn,
   createPager,
   emptyList,
   type ListHolder,
+  listOf,
   type PagedList,
   type PageReply,
   type Paging,
+  receivedFrom,
 } from './pagedList';
 import { sliceList } from './sliceList';
 
@@ -28,31 +29,18 @@ const pageOf = (page: number, totalPages: number, ...ids: Row['id'][]): PageResu
   totalRecords: totalPages * 2,
 });
 
-describe('a reply decides how a list goes on', () => {
-  const held = { ...emptyList, page: 1, rows: rowsOf(1, 2), total: 2 };
-  test.each<[string, PageReply<Row>, number, RefreshState | undefined, Row['id'][]]>([
-    ['more pages follow', pageOf(1, 3, 8, 9), 1, Idle, [8, 9]],
-    ['the last page', pageOf(2, 2, 3), 2, NoMoreData, [1, 2, 3]],
-    ['no records at all', { ...pageOf(1, 0), data: null as never }, 1, EmptyData, []],
-    ['a full page of bare rows', rowsOf(3, 4), 2, Idle, [1, 2, 3, 4]],
-    ['a short page of bare rows', rowsOf(3), 2, NoMoreData, [1, 2, 3]],
-    ['no bare rows at first', [], 1, EmptyData, []],
-    ['no bare rows after full pages', [], 2, NoMoreData, [1, 2]],
-    ['an account without login right', undefined, 1, undefined, []],
-    ['a refusal that came as an answer', { code: -29666 } as never, 1, undefined, []],
-  ])('%s', (_, reply, page, loading, ids) => {
-    const next = addPage<Row>(held, reply, { page, size: 2 });
-    expect(next?.loading).toBe(loading);
-    expect(next?.rows.map(({ id }) => id) ?? []).toEqual(ids);
-    expect(next?.rows).not.toBe(held.rows);
-  });
-
-  test('pinned rows stand first and only once', () => {
-    const pinned = rowsOf('7');
-    const first = addPage<Row>(emptyList, pageOf(1, 2, 1, 2), { page: 1, size: 2 }, pinned);
-    const second = addPage<Row>(first ?? emptyList, pageOf(2, 2, 7, 3), { page: 2, size: 2 }, pinned);
-    expect(second?.rows.map(({ id }) => id)).toEqual(['7', 1, 2, 3]);
-  });
+test.each<[string, PageReply<Row>, number, RefreshState | undefined]>([
+  ['more pages follow', pageOf(1, 3, 8, 9), 1, Idle],
+  ['the last page', pageOf(2, 2, 3), 2, NoMoreData],
+  ['no records at all', { ...pageOf(1, 0), data: null as never }, 1, EmptyData],
+  ['a full page of bare rows', rowsOf(3, 4), 2, Idle],
+  ['a short page of bare rows', rowsOf(3), 2, NoMoreData],
+  ['no bare rows', [], 1, EmptyData],
+  ['an account without login right', undefined, 1, undefined],
+  ['a refusal that came as an answer', { code: -29666 } as never, 1, undefined],
+])('a reply decides how a list goes on: %s', (_, reply, page, loading) => {
+  const received = receivedFrom<Row>(reply, page, 2);
+  expect(received && listOf(received.rows, page, received).loading).toBe(loading);
 });
 
 interface State {
@@ -81,6 +69,7 @@ function openList() {
     type: 'STATEMENT_REJECT_LIST',
     fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading' },
     noChoice: { statusKeys: [] },
+    keyOf: ({ id }) => id,
     size: SIZE,
   });
   const reducer = createSlice(initialState, {
@@ -190,43 +179,101 @@ test('a refresh asks once for all rows that are there, and the list goes on from
   expect(list.shown()).toEqual([NoMoreData, 1, 1, 2]);
 });
 
-test.each<[string, PageReply<Row>]>([
-  ['a row that is there already has moved to the next page', pageOf(2, 3, 2, 3)],
-  ['another total tells that rows have gone, and others moved up', pageOf(2, 2, 4, 5)],
-])('%s: the pages are asked for again together', async (_, moved) => {
-  const list = openList();
-  await list.refresh();
-  await list.answer(0, pageOf(1, 3, 1, 2));
-  await list.load();
-  await list.answer(1, moved);
-  expect(list.shown()).toEqual([FooterRefreshing, 1, 1, 2]);
-  await list.answer(2, pageOf(1, 2, 0, 2, 3, 4));
-  expect(list.asked).toEqual(['old 1', 'old 2', 'old 1-4']);
-  // The user has passed the first two, so they keep their places.
-  expect(list.shown()).toEqual([Idle, 2, 1, 2, 0, 3, 4]);
-});
-
-test('a row that has changed meanwhile is still the same, whatever it is known by', async () => {
-  const pager = createPager<{ houseId: string; price: number }>(2);
-  let list: PagedList<{ houseId: string; price: number }> = emptyList;
-  const holder: ListHolder<{ houseId: string; price: number }> = {
+/** A backend whose records others change, and the list that reads them. */
+function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY } = {}) {
+  let records = Array.from({ length: count }, (_, place) => ({ key: `r${place}`, price: 1 }));
+  let list: PagedList<(typeof records)[number]> = emptyList;
+  const asked: string[] = [];
+  const pager = createPager<(typeof records)[number]>(({ key }) => key, size);
+  const holder: ListHolder<(typeof records)[number]> = {
     read: () => list,
     apply: (event, received) => {
       list = { ...list, ...(received ?? changesOn(true)[event as 'START_LOAD']) };
     },
   };
-  const estates = ['a', 'b', 'c', 'd', 'e'].map((houseId) => ({ houseId, price: 1 }));
-  const request = async ({ page, size }: Paging) => ({
-    data: estates.slice((page - 1) * size, page * size).map((estate) => ({ ...estate })),
-    page,
-    totalPages: Math.ceil(estates.length / size),
-    totalRecords: estates.length,
-  });
-  await pager.refresh(holder, request);
-  for (const estate of estates) estate.price = 2;
-  estates.unshift({ houseId: 'new', price: 2 });
-  await pager.load(holder);
-  expect(list.rows.map(({ houseId, price }) => `${houseId}${price}`)).toEqual(['a2', 'b2', 'new2', 'c2']);
+  const request = async (paging: Paging) => {
+    asked.push(`${paging.page}x${paging.size}`);
+    const given = Math.min(paging.size, most);
+    return {
+      data: records.slice((paging.page - 1) * given, paging.page * given).map((record) => ({ ...record })),
+      page: paging.page,
+      totalPages: Math.ceil(records.length / given),
+      totalRecords: records.length,
+    };
+  };
+  return {
+    asked,
+    refresh: () => pager.refresh(holder, request),
+    reload: () => pager.reload(holder, request),
+    load: () => pager.load(holder),
+    change: (edit: (now: typeof records) => typeof records) => {
+      records = edit(records);
+    },
+    records: () => records,
+    list: () => list,
+    keys: () => list.rows.map(({ key }) => key),
+  };
+}
+
+test('where others have settled records, the rows that have moved up are not missed', async () => {
+  const shared = openShared(7, { size: 2 });
+  await shared.refresh();
+  shared.change((records) => records.slice(1));
+  await shared.load();
+  expect(shared.keys()).toEqual(['r0', 'r1', 'r2', 'r3', 'r4']);
+  expect(shared.asked).toEqual(['1x2', '2x2', '1x2']);
+});
+
+test('where others have added records, no row stands twice, and the new ones come last', async () => {
+  const shared = openShared(5, { size: 2 });
+  await shared.refresh();
+  shared.change((records) => [
+    { key: 'new', price: 1 },
+    ...records.map((record) => ({ ...record, price: 2 })),
+  ]);
+  await shared.load();
+  expect(shared.keys()).toEqual(['r0', 'r1', 'r2']);
+  expect(shared.list().rows[1]?.price).toBe(2);
+  await shared.load();
+  expect(shared.keys()).toEqual(['r0', 'r1', 'r2', 'r3', 'r4', 'new']);
+});
+
+test.each([
+  [
+    'added',
+    (place: number, records: { key: string; price: number }[]) => [
+      { key: `new${place}`, price: 1 },
+      ...records,
+    ],
+  ],
+  ['settled', (_: number, records: { key: string; price: number }[]) => records.slice(1)],
+  [
+    'both',
+    (place: number, records: { key: string; price: number }[]) =>
+      place % 2 ? records.slice(1) : [{ key: `new${place}`, price: 1 }, ...records],
+  ],
+])('300 records that others change are read to their end, each once: %s', async (_, edit) => {
+  const shared = openShared(300, { most: 50 });
+  await shared.refresh();
+  for (let place = 0; shared.list().loading === Idle && place < 100; place += 1) {
+    shared.change((records) => edit(place, records));
+    await shared.load();
+  }
+  expect(shared.list().loading).toBe(NoMoreData);
+  const keys = shared.keys();
+  expect(new Set(keys).size).toBe(keys.length);
+  expect(shared.records().filter(({ key }) => !keys.includes(key))).toEqual([]);
+  expect(shared.asked.length).toBeLessThanOrEqual(60);
+});
+
+test('what is there is brought up to date, however few rows the backend gives a request', async () => {
+  const shared = openShared(130, { most: 50 });
+  await shared.refresh();
+  while (shared.list().loading === Idle) await shared.load();
+  shared.change((records) => records.map((record) => ({ ...record, price: 2 })));
+  await shared.reload();
+  expect(shared.list().rows.filter(({ price }) => price === 2)).toHaveLength(130);
+  expect(shared.asked.slice(13)).toEqual(['1x130', '2x50', '3x50']);
 });
 
 test('a failed first page is what the next load asks for', async () => {

@@ -37,70 +37,29 @@ export const changesOn = (keepRows = false) => ({
 export const rowsOf = <Row>(reply: PageReply<Row>): Row[] =>
   Array.isArray(reply) ? reply : (reply?.data ?? []);
 
-const totalOf = (reply: PageReply<unknown>) => (Array.isArray(reply) ? undefined : reply?.totalRecords);
-
-const idOf = (row: unknown) => String((row as { id?: unknown }).id);
-
-/** The fields by one of which a list tells its rows apart. */
-const KEYS = ['id', 'sellId', 'combinationId', 'settlementId', 'houseId', 'storeId', 'agentId', 'userId'];
-
-/** What each row is known by, however else it changes: the field that differs in all of them, or else all it holds. */
-function marksBy<Row>(received: Row[]) {
-  const valuesOf = (key: string) => new Set(received.map((row) => (row as Record<string, unknown>)[key]));
-  const key = KEYS.find((name) => {
-    const values = valuesOf(name);
-    return values.size === received.length && !values.has(undefined) && !values.has(null);
-  });
-  return (row: Row) => (key ? (row as Record<string, unknown>)[key] : JSON.stringify(row));
+interface Received<Row> {
+  rows: Row[];
+  /** How many records there are, if the backend tells. */
+  total?: number;
+  isLast: boolean;
 }
 
-/** Whether records have come or gone since the page before: then rows have moved from one page to another. */
-function hasMoved<Row>(rows: Row[], reply: PageReply<Row>, { total, pinned = [] }: ListQuery<Row>) {
-  if (totalOf(reply) !== total) return true;
-  const received = rowsOf(reply);
-  const markOf = marksBy(received);
-  const known = new Set(rows.slice(pinned.length).map(markOf));
-  return received.some((row) => known.has(markOf(row)));
-}
-
-/**
- * The list with one more page; the first page replaces the rows. `pinned` rows stand first, once, wherever
- * the backend has them. Nothing when the reply holds no page.
- */
-export function addPage<Row>(
-  list: PagedList<Row>,
+/** What a page brings. Nothing when the reply holds no page. */
+export function receivedFrom<Row>(
   reply: PageReply<Row>,
-  { page, size }: Paging,
-  pinned: Row[] = [],
-): PagedList<Row> | undefined {
-  const isBare = Array.isArray(reply);
-  if (!isBare && typeof reply?.totalRecords !== 'number') return undefined;
-  const received = rowsOf(reply);
-  const isLast = isBare ? received.length < size : reply.totalPages <= page;
-
-  const pinnedIds = new Set(pinned.map(idOf));
-  const added = pinnedIds.size > 0 ? received.filter((row) => !pinnedIds.has(idOf(row))) : received;
-  const rows = [...(page === 1 ? pinned : list.rows), ...added];
-  const total = isBare ? rows.length : reply.totalRecords;
-  const { EmptyData, NoMoreData, Idle } = RefreshState;
-  return {
-    page,
-    rows,
-    total,
-    loading: rows.length === 0 || total === 0 ? EmptyData : isLast ? NoMoreData : Idle,
-  };
+  page: number,
+  size: number,
+): Received<Row> | undefined {
+  if (Array.isArray(reply)) return { rows: reply, isLast: reply.length < size };
+  if (typeof reply?.totalRecords !== 'number') return undefined;
+  return { rows: rowsOf(reply), total: reply.totalRecords, isLast: reply.totalPages <= page };
 }
 
-/**
- * The rows that the user has passed stay where they are, as they are now: others would come to stand above him, and he
- * would never see them. What has gone leaves with the next refresh.
- */
-function keepPlace<Row>(rows: Row[], received: Row[]) {
-  const markOf = marksBy(received);
-  const newest = new Map(received.map((row) => [markOf(row), row]));
-  const kept = rows.map((row) => newest.get(markOf(row)) ?? row);
-  for (const row of rows) newest.delete(markOf(row));
-  return [...kept, ...newest.values()];
+/** The list whose rows these are now. */
+export function listOf<Row>(rows: Row[], page: number, { total = rows.length, isLast }: Received<Row>) {
+  const { EmptyData, NoMoreData, Idle } = RefreshState;
+  const loading = rows.length === 0 || total === 0 ? EmptyData : isLast ? NoMoreData : Idle;
+  return { page, rows, total, loading } satisfies PagedList<Row>;
 }
 
 /** The place where a list is kept. */
@@ -115,77 +74,127 @@ export interface ListHolder<Row> {
 const isBusy = ({ loading }: PagedList<unknown>) =>
   loading === RefreshState.HeaderRefreshing || loading === RefreshState.FooterRefreshing;
 
-const TYPING_PAUSE_MS = 300;
+const hasRows = ({ rows }: PagedList<unknown>) => rows.length > 0;
 
-interface AskedPages extends Paging {
-  /** Records have come or gone while the user scrolls. */
-  haveMoved?: boolean;
-}
+const noRows = { rows: [] };
+
+const TYPING_PAUSE_MS = 300;
 
 interface ListQuery<Row> {
   request: PageRequest<Row>;
-  pinned?: Row[];
+  /** They stand first, wherever the backend has them. */
+  pinned: Row[];
   /** How many records there were, if the last page told. */
   total?: number;
-  /** What was asked for in vain. */
-  failed?: AskedPages;
+  /** Records have come while the user scrolls, and moved others to later pages. */
+  hasGrown?: boolean;
+  /** So many rows from the top are still to be received. */
+  due: number;
 }
 
-const hasRows = ({ rows }: PagedList<unknown>) => rows.length > 0;
+/** What a row is known by, however else it changes. */
+export type KeyOf<Row> = (row: Row) => unknown;
 
 /**
  * Asks for the pages of one list. A reply counts only while its request is the newest and the list still
  * waits for it: not after another refresh, nor after the list was reset. The promises settle once the page
  * has arrived or failed, and never reject.
  */
-export function createPager<Row>(size = 10) {
+export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   let query: ListQuery<Row> | undefined;
   const runs = newestOnly();
   let reloading: Promise<void> | undefined;
 
-  async function ask(
+  /** Rows that are there keep their places, as they are now: the user may have passed them. The others follow. */
+  function join(rows: Row[], received: Row[]) {
+    const newest = new Map(received.map((row) => [String(keyOf(row)), row]));
+    const joined = rows.map((row) => newest.get(String(keyOf(row))) ?? row);
+    for (const row of rows) newest.delete(String(keyOf(row)));
+    return [...joined, ...newest.values()];
+  }
+
+  async function askPage({ request }: ListQuery<Row>, paging: Paging) {
+    // The request has told the user what there is to tell; to the list every failure is the same.
+    const reply = await request(paging).catch(() => undefined);
+    return receivedFrom(reply, paging.page, size);
+  }
+
+  /** The first rows, in as many requests as it takes: a backend may give fewer rows than it is asked for. */
+  async function askFirst(asked: ListQuery<Row>, count: number) {
+    let received = await askPage(asked, { page: 1, size: count });
+    const step = received?.rows.length ?? 0;
+    const wanted = step && count > size ? Math.min(count, received?.total ?? 0) : 0;
+    for (let page = 2; received && (page - 1) * step < wanted; page += 1) {
+      const next = await askPage(asked, { page, size: step });
+      received = next && { ...next, rows: join(received.rows, next.rows) };
+    }
+    return received;
+  }
+
+  /** The page after the rows that are there. Records may have come or gone since the page before. */
+  async function askNext(asked: ListQuery<Row>, { rows, page }: PagedList<Row>) {
+    const next = await askPage(asked, { page: page + 1, size });
+    if (!next) return undefined;
+    const { total = 0, isLast } = next;
+    const before = asked.total ?? total;
+    const known = new Set(rows.map((row) => String(keyOf(row))));
+    asked.hasGrown ||= total > before || next.rows.some((row) => known.has(String(keyOf(row))));
+    // Where some have gone, others have moved up to the page before.
+    const movedUp = total < before ? await askPage(asked, { page, size }) : noRows;
+    // New ones stand at the top, where the user has been already.
+    const added = isLast && asked.hasGrown ? await askFirst(asked, total) : noRows;
+    if (!movedUp || !added) return undefined;
+    return { ...next, rows: [...movedUp.rows, ...next.rows, ...added.rows] };
+  }
+
+  /** Has the holder take over what comes, unless the list was asked for something else or reset meanwhile. */
+  async function take(
     holder: ListHolder<Row>,
     asked: ListQuery<Row>,
-    { haveMoved, ...paging }: AskedPages,
+    coming: Promise<Received<Row> | undefined>,
+    listWith: (received: Received<Row>) => PagedList<Row>,
     awaits: (list: PagedList<Row>) => boolean = isBusy,
   ) {
     const { signal } = runs.start();
-    asked.failed = undefined;
-    const reply = await answerOf(asked.request, paging);
-    const list = holder.read();
-    if (signal.aborted || !awaits(list)) return;
-    const received = addPage(list, reply, paging, asked.pinned);
-    if (!received) {
-      asked.failed = { ...paging, haveMoved };
-      return holder.apply('GET_FAIL');
-    }
-    if (paging.page > 1 && hasMoved(list.rows, reply, asked))
-      return ask(holder, asked, { page: 1, size: paging.page * size, haveMoved: true }, awaits);
-    asked.total = totalOf(reply);
-    const isReload = paging.size > size;
-    const page = isReload ? Math.ceil(Math.min(received.rows.length, paging.size) / size) : paging.page;
-    const rows = haveMoved ? keepPlace(list.rows, received.rows) : received.rows;
-    holder.apply('GET_SUCCESS', { ...received, rows, page: Math.max(1, page) });
+    const received = await coming;
+    if (signal.aborted || !awaits(holder.read())) return;
+    if (!received) return holder.apply('GET_FAIL');
+    asked.total = received.total;
+    holder.apply('GET_SUCCESS', listWith(received));
+  }
+
+  async function askDue(
+    holder: ListHolder<Row>,
+    asked: ListQuery<Row>,
+    awaits?: (list: PagedList<Row>) => boolean,
+  ) {
+    const { due, pinned } = asked;
+    const listWith = (received: Received<Row>) => {
+      asked.due = 0;
+      const page = Math.ceil(Math.min(received.rows.length, due) / size);
+      return listOf(join(pinned, received.rows), Math.max(1, page), received);
+    };
+    await take(holder, asked, askFirst(asked, due), listWith, awaits);
   }
 
   /** Starts at the top, with the first page. */
-  async function refresh(holder: ListHolder<Row>, request: PageRequest<Row>, pinned?: Row[]) {
-    query = { request, pinned };
+  async function refresh(holder: ListHolder<Row>, request: PageRequest<Row>, pinned: Row[] = []) {
+    query = { request, pinned, due: size };
     holder.apply('START_REFRESH');
-    await ask(holder, query, { page: 1, size });
+    await askDue(holder, query);
   }
 
   return {
     refresh,
 
-    /** Brings the rows that are there up to date, in one request. The user stays where he is in the list. */
-    async reload(holder: ListHolder<Row>, request: PageRequest<Row>, pinned?: Row[]) {
+    /** Brings the rows that are there up to date. The user stays where he is in the list. */
+    async reload(holder: ListHolder<Row>, request: PageRequest<Row>, pinned: Row[] = []) {
       const list = holder.read();
       if (!hasRows(list) || list.loading === RefreshState.HeaderRefreshing)
         return refresh(holder, request, pinned);
-      query = { request, pinned };
+      query = { request, pinned, due: list.page * size };
       holder.startReload?.();
-      const own = ask(holder, query, { page: 1, size: list.page * size }, hasRows);
+      const own = askDue(holder, query, hasRows);
       reloading = own;
       await own;
       if (reloading === own) reloading = undefined;
@@ -207,18 +216,12 @@ export function createPager<Row>(size = 10) {
       if (reloading) await reloading;
       const list = holder.read();
       if (!query || isBusy(list)) return;
+      const asked = query;
       holder.apply('START_LOAD');
-      const next = { page: hasRows(list) ? list.page + 1 : 1, size };
-      await ask(holder, query, (hasRows(list) && query.failed) || next);
+      if (asked.due) return askDue(holder, asked);
+      await take(holder, asked, askNext(asked, list), (received) =>
+        listOf(join(holder.read().rows, received.rows), list.page + 1, received),
+      );
     },
   };
-}
-
-/** The request has told the user what there is to tell; to the list every failure is the same. */
-async function answerOf<Row>(request: PageRequest<Row>, paging: Paging) {
-  try {
-    return await request(paging);
-  } catch {
-    return undefined;
-  }
 }

@@ -1,5 +1,5 @@
 import type { RefreshState } from '@/utils/RefreshState';
-import { changesOn, type ListEvent, type PagedList } from './pagedList';
+import { changesOn, type KeyOf, type ListEvent, type PagedList } from './pagedList';
 
 type Part = keyof PagedList<unknown>;
 type FilterEvent = 'RESET_FILTER' | 'PROOF_FILTER_INDEX';
@@ -8,6 +8,10 @@ type FilterEvent = 'RESET_FILTER' | 'PROOF_FILTER_INDEX';
 export interface ListAction {
   type: string & { ofList: true };
   received?: PagedList<unknown>;
+  /** The rows that are there are asked for again. */
+  keepsPlace?: boolean;
+  /** The user has asked himself: what he has typed comes into force. */
+  isOwn?: boolean;
   [field: string]: unknown;
 }
 
@@ -28,6 +32,8 @@ interface SliceListConfig<State, Row> {
   };
   /** Where the slice keeps the word that is typed, and the one for which the list was asked. */
   search?: { typed: FieldsOf<State, string>; inForce: FieldsOf<State, string> };
+  /** What a row is known by, however else it changes. */
+  keyOf: KeyOf<Row>;
   size?: number;
   /** The choices of the filter menu while nothing is chosen. */
   noChoice?: Partial<State>;
@@ -38,7 +44,7 @@ interface SliceListConfig<State, Row> {
  * `handlers` go into the slice's table; `listCreators` makes the creators.
  */
 export function sliceList<State extends object, Row>(config: SliceListConfig<State, Row>) {
-  const { type, fields, search, size, noChoice = {} } = config;
+  const { type, fields, search, keyOf, size, noChoice = {} } = config;
   const parts = Object.keys(fields) as Part[];
   const typeOf = (event: ListEvent | FilterEvent) => `${type}_${event}` as ListAction['type'];
 
@@ -53,20 +59,26 @@ export function sliceList<State extends object, Row>(config: SliceListConfig<Sta
 
   return {
     typeOf,
+    keyOf,
     size,
-    /** The slice as a request reads it: blanks around the word don't count. */
-    asked: (slice: State): State =>
-      search ? { ...slice, [search.typed]: String(slice[search.typed] ?? '').trim() } : slice,
+    /**
+     * The slice as a request reads it: with the word that the user has typed when he asks himself, and else with the one
+     * for which he asked last.
+     */
+    asked: (slice: State, isOwn: boolean): State =>
+      search
+        ? { ...slice, [search.typed]: String(slice[isOwn ? search.typed : search.inForce] ?? '').trim() }
+        : slice,
     read: (slice: State) =>
       Object.fromEntries(
         parts.map((part) => [part, slice[fields[part] as keyof State]]),
       ) as unknown as PagedList<Row>,
     /** Their types are those of `ListAction`. */
     handlers: {
-      [typeOf('START_REFRESH')]: ({ keepsPlace }: ListAction, state: State) =>
+      [typeOf('START_REFRESH')]: ({ keepsPlace, isOwn }: ListAction, state: State) =>
         ({
           ...(!keepsPlace && startOver()),
-          ...(search && { [search.inForce]: state[search.typed] }),
+          ...(search && isOwn && { [search.inForce]: state[search.typed] }),
         }) as Partial<State>,
       [typeOf('START_LOAD')]: change('START_LOAD'),
       [typeOf('GET_FAIL')]: change('GET_FAIL'),

@@ -6,6 +6,7 @@ import {
   changesOn,
   createPager,
   emptyList,
+  type KeyOf,
   type ListHolder,
   type PagedList,
   type PageReply,
@@ -15,14 +16,13 @@ import {
 interface PagedListOptions<Row, Query extends object> {
   /** What reloads the list: the first page loads at once, and anew whenever a value in here changes. */
   query: Query;
-  /**
-   * Sends one page's request. What it reads beside the query, such as a text that is still being typed, counts from
-   * the next refresh on; load-more repeats the last one.
-   */
-  request: (params: Query & Paging) => Promise<PageReply<Row>>;
+  /** Sends one page's request, for the word in force. */
+  request: (params: Query & Paging, word: string) => Promise<PageReply<Row>>;
+  /** What a row is known by, however else it changes. */
+  keyOf: KeyOf<Row>;
   /** The kinds of records whose changes the rows show. */
   shows: readonly RecordKind[];
-  /** What the user types in the search, where the request carries it. */
+  /** What the user types in the search. It comes into force when he searches, filters or pulls the list. */
   word?: string;
   /** The query follows each letter that is typed: a change of it counts after a pause. */
   awaitsTyping?: boolean;
@@ -34,7 +34,7 @@ interface PagedListOptions<Row, Query extends object> {
    * one has failed.
    */
   keepRows?: boolean | 'untilFailure';
-  /** Rows that stand first whatever the backend finds. They are told by their `id`. */
+  /** Rows that stand first whatever the backend finds. */
   pinned?: Row[];
 }
 
@@ -52,8 +52,10 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
 
   const ask = async (way: 'refresh' | 'reload') => {
     if (!enabled) return;
-    setWordInForce(options.word ?? '');
-    await pager[way](holder, (paging) => options.request({ ...query, ...paging }), options.pinned);
+    // Nobody has searched yet for what stands in the field when the list follows a change.
+    const word = way === 'refresh' ? (options.word ?? '').trim() : wordInForce;
+    setWordInForce(word);
+    await pager[way](holder, (paging) => options.request({ ...query, ...paging }, word), options.pinned);
   };
   const restart = () => ask('refresh');
   const hasStarted = useRef(false);
@@ -88,15 +90,21 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     changeRows,
     list: {
       data: rows,
+      keyExtractor: (row: Row) => String(options.keyOf(row)),
       refreshState: loading,
       onHeaderRefresh: restart,
       onFooterRefresh: load,
       searchedFor: wordInForce,
+      asked: values + wordInForce,
     },
   };
 }
 
-function createHolder<Row>({ size, keepRows }: Pick<PagedListOptions<Row, object>, 'size' | 'keepRows'>) {
+function createHolder<Row>({
+  keyOf,
+  size,
+  keepRows,
+}: Pick<PagedListOptions<Row, object>, 'keyOf' | 'size' | 'keepRows'>) {
   const changes = changesOn(!!keepRows);
   const listeners = new Set<() => void>();
   let list: PagedList<Row> = emptyList;
@@ -110,7 +118,7 @@ function createHolder<Row>({ size, keepRows }: Pick<PagedListOptions<Row, object
   };
   return {
     holder,
-    pager: createPager<Row>(size),
+    pager: createPager<Row>(keyOf, size),
     changeRows: (edit: (rows: Row[]) => Row[]) => change({ rows: edit(list.rows) }),
     subscribe: (listener: () => void) => {
       listeners.add(listener);

@@ -10,11 +10,11 @@ export function EstateFollowInfoTab({ id }: { id: string }) {
     query: { id },
     request: EstateApi.getEstateDetailFollowInfo,
     keepRows: true,
+    keyOf: ({ time }) => time,
   });
   return (
     <DayTimeline
       {...list}
-      keyExtractor={({ time }, index) => `${time}.${index}`}
       describe={({ time, memo }) => ({ time, text: memo })}
       footerFailureText="加载失败，点击重新加载"
     />

@@ -102,7 +102,7 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
       data={rows}
       refreshState={refreshState}
       searchedFor={searchedFor}
-      keyExtractor={(row, index) => `${(row as { id?: unknown }).id}.${index}`}
+      keyExtractor={(row) => String(store.family.keyOf(row))}
       renderItem={({ item, index }) => renderCard(item, index)}
       loaderSkeletonType={skeleton}
       showsVerticalScrollIndicator={false}

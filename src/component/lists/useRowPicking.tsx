@@ -22,6 +22,8 @@ interface RowPickingOptions<Row> {
   /** Those that "全选" picks. */
   rows: Row[];
   loading: RefreshState;
+  /** See `useFreshPicks`. */
+  asked: string;
   keyOf: (row: Row) => string;
   summary: (row: Row) => PickSummary;
   /** What the rows are. */
@@ -38,12 +40,23 @@ const NONE: never[] = [];
 
 /** Lets the user pick rows of a list in `FilteredTabs`, to change something of them all. */
 export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
-  const { rows, loading, keyOf, summary, word, subject, grant, confirmText = '确认', change } = options;
+  const {
+    rows,
+    loading,
+    asked,
+    keyOf,
+    summary,
+    word,
+    subject,
+    grant,
+    confirmText = '确认',
+    change,
+  } = options;
   const canChange = useGrants()(grant);
   /** There while rows are being picked. They stay picked when the list no longer holds them. */
   const [picked, setPicked] = useState<Row[]>();
 
-  const notice = useFreshPicks({ rows, loading, keyOf, picked: picked ?? NONE, onPick: setPicked });
+  const notice = useFreshPicks({ rows, loading, asked, keyOf, picked: picked ?? NONE, onPick: setPicked });
 
   const stop = () => setPicked(undefined);
   const cancel = () => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { RecordKind } from '@/core/events';
-import type { PageReply, Paging } from '@/store/pagedList';
+import type { KeyOf, PageReply, Paging } from '@/store/pagedList';
 import { usePagedList } from '@/store/usePagedList';
 import { RegularUtil } from '@/utils/RegularUtil';
 
@@ -16,7 +16,9 @@ interface SearchedListOptions<Row> {
   size?: number;
   /** The old rows stay until the same search is answered anew. */
   keepRows?: boolean;
-  /** Rows that stand first whatever the backend finds. They are told by their `id`. */
+  /** What a row is known by, however else it changes. */
+  keyOf: KeyOf<Row>;
+  /** Rows that stand first whatever the backend finds. */
   pinned?: Row[];
   /** Nothing is asked for before the first search, or without a word. */
   awaits?: 'search' | 'word';

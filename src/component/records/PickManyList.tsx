@@ -11,17 +11,19 @@ interface PickProps {
 }
 
 export interface PickManyListProps<Row>
-  extends Omit<RefreshListViewProps<Row>, 'renderItem'>,
+  extends Omit<RefreshListViewProps<Row>, 'renderItem' | 'keyExtractor'>,
     Omit<PickBarProps<Row>, 'onPickAll' | 'notice'> {
+  keyExtractor: (row: Row) => string;
   /** Draws a row. While rows are being picked its card takes the `pick` props: the tick and the touch. */
   renderRow: (row: Row, pick: PickProps | undefined) => ReactElement;
-  keyOf: (row: Row) => string | number;
   /** False while the list is only read; then it has no bar. */
   isPicking?: boolean;
   /** Rows for which it is false ignore the touch. */
   canPick?: (row: Row) => boolean;
   /** Says why a row can't join the rows already picked. */
   refuse?: (row: Row, picked: Row[]) => string | false | undefined;
+  /** See `useFreshPicks`. Without it the word that was searched for says enough. */
+  asked?: string;
   /** See `useFreshPicks`. */
   find?: (row: Row) => Promise<Row | undefined>;
   /** Offers "全选" while nothing is picked. */
@@ -32,12 +34,13 @@ export interface PickManyListProps<Row>
 export function PickManyList<Row>(props: PickManyListProps<Row>) {
   const {
     renderRow,
-    keyOf,
+    keyExtractor: keyOf,
     picked,
     onPick,
     isPicking = true,
     canPick = () => true,
     refuse,
+    asked = props.searchedFor,
     find,
     ...others
   } = props;
@@ -46,6 +49,7 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
   const notice = useFreshPicks({
     rows: list.data,
     loading: list.refreshState,
+    asked,
     keyOf,
     picked,
     onPick,
@@ -71,6 +75,7 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
     <View style={styles.page}>
       <RefreshListView
         {...list}
+        keyExtractor={keyOf}
         renderItem={({ item }) =>
           renderRow(
             item,

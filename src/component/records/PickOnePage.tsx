@@ -25,12 +25,12 @@ interface Search extends ComponentProps<typeof SearchField> {
 }
 
 type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'keyExtractor'> & {
+  keyExtractor: (row: Row) => string;
   header: ComponentProps<typeof PageHeader>;
   /** From `useSearchedList`, or from the slice that holds the list. */
   search: Search;
   /** The word for which the list was searched: it stands out in the rows. */
   word?: string;
-  keyOf: (row: Row) => string | number;
   /** The key of the present one, which is ticked. The list puts it first by itself (`pinned`). */
   current?: string | number | null;
   onPick: (row: Row) => void;
@@ -41,8 +41,8 @@ type PickOnePageProps<Row> = Omit<RefreshListViewProps<Row>, 'renderItem' | 'key
 
 /** The page on which one record is searched for and chosen. */
 export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
-  const { header, search, word = '', keyOf, current, onPick, columns = [], renderRow, ...list } = props;
-  const isCurrent = (row: Row) => !isNone(current) && String(keyOf(row)) === String(current);
+  const { header, search, word = '', current, onPick, columns = [], renderRow, ...list } = props;
+  const isCurrent = (row: Row) => !isNone(current) && list.keyExtractor(row) === String(current);
   return (
     <View style={styles.page}>
       <PageHeader {...header} />
@@ -63,7 +63,6 @@ export function PickOnePage<Row>(props: PickOnePageProps<Row>) {
           footerFailureText="加载失败，点击重新加载"
           isShowProView
           {...list}
-          keyExtractor={(row) => String(keyOf(row))}
           renderItem={({ item }) => (
             <Touchable accessibilityRole="button" style={styles.row} onPress={() => onPick(item)}>
               {renderRow

@@ -7,6 +7,8 @@ interface PicksOptions<Row> {
   /** The list in which they were picked. */
   rows: readonly Row[];
   loading: RefreshState;
+  /** What the list was asked for: rows of another query say nothing about those of this one. */
+  asked: string | undefined;
   keyOf: (row: Row) => string | number;
   picked: Row[];
   onPick: (rows: Row[]) => void;
@@ -18,9 +20,10 @@ interface PicksOptions<Row> {
  * Whenever the list was brought up to date, the picks are what their records are now. Tells what has become of them
  * until the user picks anew.
  */
-export function useFreshPicks<Row>({ rows, loading, keyOf, picked, onPick, find }: PicksOptions<Row>) {
+export function useFreshPicks<Row>({ rows, loading, asked, keyOf, picked, onPick, find }: PicksOptions<Row>) {
   const [notice, setNotice] = useState<{ text: string; picked: Row[] }>();
-  const before = useRef({ rows, loading });
+  /** The rows of the query in the order in which they stood last, also those whose page isn't loaded any more. */
+  const known = useRef({ asked, rows });
   const update = useEffectEvent((former: readonly Row[], present: readonly Row[], isWhole: boolean) => {
     const fresh = freshPicks(picked, former, present, { keyOf, isWhole });
     if (!fresh) return;
@@ -28,12 +31,12 @@ export function useFreshPicks<Row>({ rows, loading, keyOf, picked, onPick, find 
     setNotice(fresh);
   });
   const compare = useEffectEvent(() => {
-    const former = before.current;
-    before.current = { rows, loading };
-    // Rows of another query say nothing about those of the last one.
-    if (former.rows === rows || former.loading === RefreshState.HeaderRefreshing || !picked.length) return;
+    if (loading === RefreshState.HeaderRefreshing) return;
+    const former = known.current.asked === asked ? known.current.rows : [];
+    const listed = new Set(rows.map(keyOf));
+    known.current = { asked, rows: [...rows, ...former.filter((row) => !listed.has(keyOf(row)))] };
     const isWhole = loading === RefreshState.NoMoreData || loading === RefreshState.EmptyData;
-    update(former.rows, rows, isWhole);
+    if (picked.length) update(former, rows, isWhole);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rows say when to compare
   useEffect(() => compare(), [rows, loading]);

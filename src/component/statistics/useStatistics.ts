@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useRecord } from '@/core/useRecord';
-import type { PageReply, Paging } from '@/store/pagedList';
+import type { KeyOf, PageReply, Paging } from '@/store/pagedList';
 import { usePagedList } from '@/store/usePagedList';
 import type { StatisticsQuery } from './StatisticsPage';
 import type { Totals } from './StatisticsTotalsHeader';
@@ -17,10 +17,11 @@ interface StatisticsOptions<Row> {
   start: () => StatisticsQuery;
   rows: (query: StatisticsQuery, paging: Paging) => Promise<PageReply<Row>>;
   totals?: (query: StatisticsQuery) => Promise<Totals>;
+  keyOf: KeyOf<Row>;
 }
 
 /** Query, rows and totals of a `StatisticsPage` that keeps them itself. */
-export function useStatistics<Row>({ start, rows, totals }: StatisticsOptions<Row>) {
+export function useStatistics<Row>({ start, rows, totals, keyOf }: StatisticsOptions<Row>) {
   const [query, setQuery] = useState(start);
   /** Each load counts, also one for the same query. */
   const [asked, setAsked] = useState<{ turn: number; query: StatisticsQuery }>();
@@ -31,6 +32,7 @@ export function useStatistics<Row>({ start, rows, totals }: StatisticsOptions<Ro
     word: asked?.query.word,
     enabled: !!asked,
     request: ({ page, size }) => rows(asked?.query ?? query, { page, size }),
+    keyOf,
   });
   const total = useRecord({
     id: totals && totalled && JSON.stringify(totalled),

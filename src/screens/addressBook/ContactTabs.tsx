@@ -68,6 +68,7 @@ function People({ placeholder, search: request, awaits }: PeopleSearch) {
     request,
     size: 10,
     awaits,
+    keyOf: ({ userId }) => userId,
   });
   const typed = search.text.trim();
   return (
@@ -77,7 +78,6 @@ function People({ placeholder, search: request, awaits }: PeopleSearch) {
         <RefreshListView
           {...list}
           searchedFor={word}
-          keyExtractor={({ userId }) => userId}
           renderItem={({ item }) => <MemberCell member={item} />}
           loaderSkeletonType="messageNotice"
           isShowProView

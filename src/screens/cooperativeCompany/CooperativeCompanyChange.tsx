@@ -37,6 +37,7 @@ export default function CooperativeCompanyChange() {
     pinned: present.id ? [none, present] : [none],
     request: ({ word: companyName, ...paging }) =>
       CooperativeCompanyApi.getcooperativeCompanyList({ ...paging, companyName, status: true }),
+    keyOf: ({ id }) => id,
   });
 
   const bind = ({ id }: AgencyItem) =>
@@ -63,7 +64,6 @@ export default function CooperativeCompanyChange() {
       search={{ ...search, placeholder: '请输入代理商名称' }}
       word={word}
       columns={[{ text: ({ name }) => name }]}
-      keyOf={({ id }) => id}
       current={chosen ?? present.id}
       onPick={bind}
     />

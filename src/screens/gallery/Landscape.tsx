@@ -30,7 +30,7 @@ const request = async ({ page, size }: { page: number; size: number }) => ({
 /** A wide table on a page for which the phone is turned. */
 export default function Landscape() {
   const [query, setQuery] = useState(0);
-  const { list } = usePagedList({ shows: [], query: { query }, request, size: 500 });
+  const { list } = usePagedList({ shows: [], query: { query }, request, size: 500, keyOf: Number });
   const { buttons } = useTimeRange({ secondTap: 'ignore', onChange: () => setQuery(query + 1) });
   return (
     <LandscapePage
@@ -53,7 +53,6 @@ export default function Landscape() {
           title,
           text: (row: number) => (place ? `${title.slice(0, 2)}${row}` : `独墅湖科教创新区${row}号院`),
         }))}
-        keyExtractor={String}
         spread={3}
         isFirstSticky
       />

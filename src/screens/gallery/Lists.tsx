@@ -54,12 +54,13 @@ function Paged() {
     shows: [],
     query: { kind: kind === '全部' ? '' : kind },
     request: requestRows,
+    keyOf,
   });
   return (
     <>
       <Choices names={['全部', '住宅', '公寓', '别墅', '商铺']} chosen={kind} onChoose={setKind} />
       <Text style={styles.total}>共 {total} 个</Text>
-      <RefreshListView {...list} keyExtractor={keyOf} renderItem={renderRow} />
+      <RefreshListView {...list} renderItem={renderRow} />
     </>
   );
 }
@@ -84,6 +85,7 @@ function Spring() {
     shows: [],
     query: { kind: '别墅' },
     request: requestRows,
+    keyOf,
   });
   return (
     <SpringList

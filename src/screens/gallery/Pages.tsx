@@ -8,14 +8,8 @@ import { ListRow } from './ListRow';
 import { requestRows } from './requestRows';
 
 const Rows = ({ kind }: { kind: string }) => {
-  const { list } = usePagedList({ shows: [], query: { kind }, request: requestRows });
-  return (
-    <RefreshListView
-      {...list}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <ListRow {...item} />}
-    />
-  );
+  const { list } = usePagedList({ keyOf: ({ id }) => id, shows: [], query: { kind }, request: requestRows });
+  return <RefreshListView {...list} renderItem={({ item }) => <ListRow {...item} />} />;
 };
 
 const pages = ['住宅', '公寓', '别墅', '商铺'].map((kind) => ({

@@ -26,6 +26,7 @@ export default function PickOne() {
         totalRecords: found.length,
       };
     },
+    keyOf: ({ id }) => id,
   });
   return (
     <PickOnePage
@@ -38,7 +39,6 @@ export default function PickOne() {
         { title: '电话号码', text: ({ phone }) => phone },
         { title: '系统号', text: ({ systemNum }) => systemNum },
       ]}
-      keyOf={({ id }) => id}
       current={present?.id}
       onPick={setPresent}
     />

@@ -155,6 +155,7 @@ function Picks() {
       totalPages: Math.ceil(awards.length / size),
       totalRecords: awards.length,
     }),
+    keyOf: ({ id }) => id,
   });
   const [picked, pick] = useState<typeof awards>([]);
   const [isPicking, setPicking] = useState(true);
@@ -166,7 +167,6 @@ function Picks() {
     <WatermarkView>
       <PickManyList
         {...list}
-        keyOf={(award) => award.id}
         renderRow={(award, props) => (
           <RecordCard
             title={award.estate}

@@ -44,6 +44,7 @@ export default function OperateDetail() {
         if (failure instanceof Refusal && failure.code === POSITION_GONE) setTimeout(leave, TIME_TO_READ_MS);
         throw failure;
       }),
+    keyOf: ({ houseId }) => houseId,
   });
   return (
     <WatermarkView style={styles.page}>
@@ -51,7 +52,6 @@ export default function OperateDetail() {
       <SpringList
         data={rows}
         refreshState={refreshState}
-        keyExtractor={({ houseId }) => houseId}
         renderItem={renderHouse}
         header={<Header {...position} />}
         onRefresh={refresh}

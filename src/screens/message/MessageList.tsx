@@ -36,6 +36,7 @@ export default function MessageList() {
       // What was on its way meanwhile still says otherwise.
       return before === readings.current ? page : { ...page, data: asRead(page.data) };
     },
+    keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,
   });
   useReadMarks(changeRows);
   const readAll = useReadAll(
@@ -67,7 +68,6 @@ export default function MessageList() {
       <WatermarkView>
         <RefreshListView
           {...list}
-          keyExtractor={({ id, messageUserId }) => `${id}+${messageUserId}`}
           renderItem={({ item }) => (
             <>
               <Text style={styles.time}>{item.createTime}</Text>

@@ -21,6 +21,7 @@ export default function MessageSearch() {
       MessageApi.userAllMessageList({ ...paging, queryString, typeId }),
     size: 10,
     awaits: 'word',
+    keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,
   });
   useReadMarks(changeRows);
   return (
@@ -43,7 +44,6 @@ export default function MessageSearch() {
           <RefreshListView
             {...list}
             searchedFor={word}
-            keyExtractor={({ id, messageUserId }, index) => `${id}+${messageUserId}+${index}`}
             renderItem={({ item }) => (
               <MessageCard
                 message={item}

@@ -34,9 +34,10 @@ export default function PointsAwardConfirmList() {
     shows: ['points'],
     query: { status, search },
     word: searchText,
-    request: ({ search: _, ...query }) =>
-      PointsActivityApi.pointActivityAwardList({ ...query, searchText: searchText.trim(), cityCode }),
+    request: ({ search: _, ...query }, word) =>
+      PointsActivityApi.pointActivityAwardList({ ...query, searchText: word, cityCode }),
     size: 15,
+    keyOf: ({ id }) => id,
   });
   const restart = () => setSearch((count) => count + 1);
 
@@ -62,7 +63,6 @@ export default function PointsAwardConfirmList() {
         loaderSkeletonType="renderCustomerList"
         onEndReachedThreshold={0.2}
         isShowProView
-        keyExtractor={({ id }, index) => `${id} ${index}`}
         footerEmptyDataComponent={<EmptyState Type="emptyData" TabBar StatesText="您还没有兑换记录" />}
         renderItem={({ item }) => <Exchange {...item} />}
       />

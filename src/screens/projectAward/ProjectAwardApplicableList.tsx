@@ -39,8 +39,7 @@ export function ProjectAwardApplicableList() {
         onFooterRefresh={() => dispatch(projectAwardStore.load('applicationAdd'))}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
-        keyExtractor={({ id }, index) => `${id}.${index}`}
-        keyOf={({ takeLookId }) => takeLookId}
+        keyExtractor={({ takeLookId }) => takeLookId}
         isPicking={isSelecting}
         canPick={({ isApply }) => isApply === true}
         canPickAll

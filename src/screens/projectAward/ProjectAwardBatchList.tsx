@@ -25,6 +25,7 @@ export default function ProjectAwardBatchList() {
     query: {},
     request: isAudit ? ProjectAwardApi.getWaitCheckList : ProjectAwardApi.getWaitConfirmList,
     keepRows: true,
+    keyOf: ({ id }) => id,
   });
   const [selected, setSelected] = useState<ProjectAwardApplication[]>([]);
   // Others may have been quicker, or an agent may have given up his account.
@@ -62,8 +63,6 @@ export default function ProjectAwardBatchList() {
         {...list}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
-        keyExtractor={({ id }, index) => `${id}.${index}`}
-        keyOf={({ takeLookId }) => takeLookId}
         picked={selected}
         onPick={setSelected}
         countText={(count) => `已选${count}个申请单`}

@@ -19,6 +19,7 @@ export default function ProjectTakeLookAwardList() {
     query: { houseId },
     request: ProjectAwardApi.getRuleList,
     size: 15,
+    keyOf: ({ id }) => id,
   });
   return (
     <View style={styles.page}>
@@ -32,7 +33,6 @@ export default function ProjectTakeLookAwardList() {
           loaderSkeletonType="messageNotice"
           onEndReachedThreshold={0.2}
           isShowProView
-          keyExtractor={({ id }, index) => `${id}.${index}`}
           footerEmptyDataComponent={<EmptyState Type="emptyData" TabBar StatesText="该楼盘暂无带看奖" />}
           renderItem={({ item }) => <Rule rule={item} />}
         />

@@ -54,8 +54,7 @@ export default function SellingChangeSelectList() {
       onRefresh={refresh}
       onReload={() => actions.reloadSellingChangeSelectList(tabIndex)}
       onFooterRefresh={() => actions.loadSellingChangeSelectList()}
-      keyOf={({ id }) => id}
-      keyExtractor={({ id }, index) => `${id}.${index}`}
+      keyExtractor={({ id }) => id}
       renderRow={(sale, props) => <SoldHomeCard sale={sale} {...props} />}
       find={(sale) => findSale(sale, tabIndex)}
       picked={picked}

@@ -37,6 +37,7 @@ const filters = listFilters<PartnerList>({
 
 /** The list of companies and that of stores. */
 export const partnerLists = listFamily<PartnerKind, PartnerList>({
+  keyOf: ({ id }) => id,
   empty: {
     ListSearchText: '',
     ListStatusKey: null,

@@ -57,6 +57,7 @@ const filters = listFilters<AgencyList>({
 });
 
 export const agencyLists = listFamily<'company', AgencyList>({
+  keyOf: ({ id }) => id,
   empty: {
     ListSearchText: '',
     StatusIndex: VALID,

@@ -28,6 +28,7 @@ const initialState: CreateStateMentState = {
 
 export const sellOrders = sliceList<CreateStateMentState, SellOrder>({
   type: 'CREATE_STATEMENT_LIST',
+  keyOf: ({ sellId }) => sellId,
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
   search: { typed: 'keyword', inForce: 'keywordInForce' },
 });

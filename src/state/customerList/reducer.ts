@@ -48,6 +48,7 @@ const initialState: CustomerListState = {
 
 export const customerList = sliceList<CustomerListState, CustomerListItem>({
   type: 'CUSTOMER_LIST',
+  keyOf: ({ id }) => id,
   fields: { page: 'page', rows: 'listData', loading: 'listLoading', total: 'totalRecords' },
   search: { typed: 'searchText', inForce: 'searchTextInForce' },
   noChoice: resetChoices(choicesPanel),
@@ -55,6 +56,7 @@ export const customerList = sliceList<CustomerListState, CustomerListItem>({
 
 export const followList = sliceList<CustomerListState, CustomerFollowRecord>({
   type: 'CUSTOMER_FOLLOW_LIST',
+  keyOf: ({ id }) => id,
   fields: {
     page: 'followPage',
     rows: 'followListData',

@@ -54,6 +54,7 @@ const initialState: CustomerPoolState = {
 
 export const reportDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_REPORT_LIST',
+  keyOf: ({ id }) => id,
   fields: {
     page: 'reportListPage',
     rows: 'reportList',
@@ -64,6 +65,7 @@ export const reportDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
 
 export const takeLookDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_TAKELOOK_LIST',
+  keyOf: ({ id }) => id,
   fields: {
     page: 'takeLookListPage',
     rows: 'takeLookList',
@@ -74,6 +76,7 @@ export const takeLookDeals = sliceList<CustomerPoolState, CustomerDealListItem>(
 
 export const subscribeDeals = sliceList<CustomerPoolState, CustomerDealListItem>({
   type: 'CUSTOMER_POOL_SUBSCRIBE_LIST',
+  keyOf: ({ id }) => id,
   fields: {
     page: 'subscribeListPage',
     rows: 'subscribeList',

@@ -17,6 +17,7 @@ const noRooms = { RoomsIndex: -1, Rooms: undefined };
 
 /** Estates without a contract, with one, on their way into the catalogue, and in it. */
 export const estateLists = listFamily({
+  keyOf: (estate) => ('houseId' in estate ? estate.houseId : estate.id),
   empty,
   names: { page: 'Page', search: 'SearchText' },
   kinds: {

@@ -92,6 +92,7 @@ const filters = (...groups: ChoiceGroup<OrderList>[]) =>
   });
 
 export const orderLists = listFamily({
+  keyOf: ({ id }) => id,
   empty: {
     ListSearchText: '',
     TimeModalShowData: {},

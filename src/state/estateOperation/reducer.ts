@@ -59,6 +59,7 @@ const initialState: EstateOperationState = {
 
 export const projectSchedule = sliceList<EstateOperationState, ProjectScheduleEntry>({
   type: 'ESTATE_OPERATION_SCHEDULE',
+  keyOf: ({ id }) => id,
   fields: {
     page: 'projectSchedulePage',
     rows: 'projectScheduleArray',
@@ -68,6 +69,7 @@ export const projectSchedule = sliceList<EstateOperationState, ProjectScheduleEn
 
 export const followInfo = sliceList<EstateOperationState, FollowInfoEntry>({
   type: 'ESTATE_FOLLOW_INFO',
+  keyOf: ({ id }) => id,
   fields: { page: 'followInfoPage', rows: 'followInfoList', loading: 'followInfoLoading' },
 });
 

@@ -114,7 +114,7 @@ const getHomeHouseList =
       searchText: '',
     });
 
-const pager = createPager<NewHouseListItem>();
+const pager = createPager<NewHouseListItem>(({ houseId }) => houseId);
 const changes = changesOn(true);
 
 const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<NewHouseListItem> => ({

@@ -1,5 +1,5 @@
 import { ActionTypes } from '@/store/ActionTypes';
-import { addPage, emptyList } from '@/store/pagedList';
+import { listOf, receivedFrom } from '@/store/pagedList';
 import { recordLoader } from '@/store/recordLoader';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
@@ -193,9 +193,11 @@ export const getFloorDynamic =
     const loading = house.floorDynamicLoadStatus[tabIndex];
     const isAwaited = loading === HeaderRefreshing || loading === FooterRefreshing;
     if (signal.aborted || house.houseId !== houseId || !isAwaited) return false;
-    const received = addPage({ ...emptyList, rows: house[list.field] }, reply, query);
-    if (received) dispatch(list.store(received.rows));
-    dispatch(updateDynamicRefreshStatus(received?.loading ?? Failure, tabIndex));
+    const received = receivedFrom(reply, page, query.size);
+    const rows = page === 1 ? [] : house[list.field];
+    const news = received && listOf([...rows, ...received.rows], page, received);
+    if (news) dispatch(list.store(news.rows));
+    dispatch(updateDynamicRefreshStatus(news?.loading ?? Failure, tabIndex));
     return received !== undefined;
   };
 

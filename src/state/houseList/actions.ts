@@ -8,7 +8,7 @@ import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { houseListFilters } from './houseListFilters';
 
-const pager = createPager<NewHouseListItem>();
+const pager = createPager<NewHouseListItem>(({ houseId }) => houseId);
 const changes = changesOn();
 
 const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<NewHouseListItem> => ({

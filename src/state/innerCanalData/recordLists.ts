@@ -53,6 +53,7 @@ const filters = (caption: string, title: string, options: object[]) =>
 
 /** The orders behind the figures of an agent, by kind. */
 export const recordLists = listFamily({
+  keyOf: ({ id }) => id,
   empty: {
     ListSearchText: '',
     TimeModalShowData: {},

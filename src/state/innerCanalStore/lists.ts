@@ -75,6 +75,7 @@ const filters: FilterDefinition<InnerCanalStoreList> = {
 };
 
 export const innerCanalStoreLists = listFamily<'innderCanalStore', InnerCanalStoreList>({
+  keyOf: ({ storeId }) => storeId,
   empty: {
     ListSearchText: '',
     ListStateKey: null,

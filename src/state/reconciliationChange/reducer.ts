@@ -31,6 +31,7 @@ const initialState: ReconciliationChangeState = {
 
 export const rejects = sliceList<ReconciliationChangeState, ReconciliationChangeRejectRecord>({
   type: 'RE_CHANGE_REJECT_LIST',
+  keyOf: ({ createTime, auditReason }) => `${createTime} ${auditReason}`,
   fields: { page: 'rejectListPage', rows: 'rejectListData', loading: 'rejectListLoading' },
   // One answer brings them all.
   size: Number.POSITIVE_INFINITY,

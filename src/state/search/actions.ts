@@ -42,7 +42,7 @@ export const searchPageSaveSearchHistory = (text: string) => {
 export const searchPageClearSearchHistory = () => storeHistory([]);
 
 /** Both lists share one pager: whatever was asked for last is what shows. */
-const pager = createPager<NewHouseListItem>();
+const pager = createPager<NewHouseListItem>(({ houseId }) => houseId);
 const changes = changesOn(true);
 
 const shownList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<NewHouseListItem> => ({

@@ -41,6 +41,7 @@ const initialState: SellingChangeState = {
 
 export const saleOrders = sliceList<SellingChangeState, SellingChangeSaleOrderRow>({
   type: 'SELLING_CHANGE_LIST_ADD_CHANGE_SELECT',
+  keyOf: ({ id }) => id,
   fields: {
     page: 'addChangeSelectListPage',
     rows: 'addChangeSelectListData',

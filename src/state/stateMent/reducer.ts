@@ -76,6 +76,7 @@ const initialState: StateMentState = {
 
 export const stateMents = sliceList<StateMentState, StateMentRecord | CombinationOrder>({
   type: 'STATEMENT_LIST',
+  keyOf: (row) => ('settlementId' in row ? row.settlementId : (row as CombinationOrder).combinationId),
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
   search: { typed: 'keyword', inForce: 'keywordInForce' },
   noChoice: { statusIndexKeys: [], refIndexKeys: '' },
@@ -83,11 +84,13 @@ export const stateMents = sliceList<StateMentState, StateMentRecord | Combinatio
 
 export const rejects = sliceList<StateMentState, StateMentReject>({
   type: 'STATEMENT_REJECT_LIST',
+  keyOf: ({ createTime, message }) => `${createTime} ${message}`,
   fields: { page: 'rejectPage', rows: 'rejectListData', loading: 'rejectListLoading' },
 });
 
 export const combinables = sliceList<StateMentState, CombinableStateMent>({
   type: 'STATEMENT_ADD_CHANGE_SELECT',
+  keyOf: ({ combinationId }) => combinationId,
   fields: {
     page: 'addChangeSelectListPage',
     rows: 'addChangeSelectListData',

@@ -26,6 +26,7 @@ export default function SelectMoreHouseView() {
     },
     size: 20,
     keepRows: 'untilFailure',
+    keyOf: ({ houseId }) => houseId,
   });
   return (
     <View style={styles.page}>

@@ -37,6 +37,7 @@ export default function CustomerAgent() {
     awaitsTyping: true,
     size: 15,
     request: CustomerPoolApi.customerPoolAgentList,
+    keyOf: ({ id }) => id,
   });
   const [chosen, choose] = useState<string>();
 
@@ -69,7 +70,6 @@ export default function CustomerAgent() {
         <RefreshListView
           {...list}
           loaderSkeletonType="estateProgressInfo"
-          keyExtractor={({ id }) => id}
           extraData={chosen}
           renderItem={({ item }) => (
             <AgentRow {...item} isChosen={item.agentId === chosen} onPress={() => assignTo(item)} />

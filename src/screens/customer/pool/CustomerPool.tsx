@@ -32,13 +32,14 @@ export default function CustomerPool() {
     query: { wish },
     word: keyword,
     keepRows: true,
-    request: ({ page, size }) =>
+    request: ({ page, size }, word) =>
       CustomerPoolApi.customerPoolList({
         page,
         size,
-        keyword: keyword.trim(),
+        keyword: word,
         ...filterQuery(customerFilters, filters),
       }),
+    keyOf: ({ id }) => id,
   });
   const restart = () => setWish((former) => former + 1);
 
@@ -72,8 +73,6 @@ export default function CustomerPool() {
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
         isShowProView={!canAssign}
-        keyOf={({ id }) => id}
-        keyExtractor={({ id }) => id}
         renderRow={(customer, props) => (
           <CustomerCard
             customer={customer}

@@ -18,6 +18,7 @@ export function VisitHistory({ visitorId }: { visitorId: string }) {
     query: { accId: visitorId },
     request: VisitorApi.visitorManagerDetailList,
     keepRows: true,
+    keyOf: ({ id }) => id,
   });
   return (
     <View style={styles.panel}>
@@ -33,7 +34,6 @@ export function VisitHistory({ visitorId }: { visitorId: string }) {
         {...list}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
-        keyExtractor={({ id }) => id}
         footerEmptyDataComponent={<EmptyState Type="emptyData" reduceHeight={500} TabBar />}
         footerFailureComponent={
           rows.length ? undefined : <EmptyState Type="loadingFailed" reduceHeight={500} TabBar />

@@ -13,6 +13,7 @@ export function VisitorList({ type }: { type: 0 | 1 }) {
     query: { type },
     request: VisitorApi.visitorManagerList,
     keepRows: true,
+    keyOf: ({ id }) => id,
   });
   const call = useVisitorCall();
   /** Somebody whom the agent knows as a customer already. */
@@ -26,7 +27,6 @@ export function VisitorList({ type }: { type: 0 | 1 }) {
         isShowProView
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
-        keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <VisitorCard
             visitor={item}

@@ -77,6 +77,7 @@ export default function ChannelStoreOrientation() {
         startTime: range.startTime,
         endTime: range.endTime,
       }),
+    keyOf: ({ id }) => id,
   });
   const columns = (apply: (changes: Partial<StoreQuery>) => void) => {
     const sort = () => apply({ orderBy: (query.orderBy + 1) % orders.length });
@@ -95,7 +96,6 @@ export default function ChannelStoreOrientation() {
     <TablePage
       {...list}
       columns={columns}
-      keyExtractor={({ id }, index) => id ?? String(index)}
       spread={1.5}
       query={query}
       onQuery={setQuery}

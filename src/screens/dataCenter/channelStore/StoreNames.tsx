@@ -17,13 +17,7 @@ export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
     awaitsTyping: true,
     size,
     request: ChannelStoreApi.getChannelStoreStoreList,
+    keyOf: ({ id }) => id,
   });
-  return (
-    <NameList
-      {...list}
-      keyword={keyword}
-      keyExtractor={({ id }) => id}
-      onChoose={({ name }) => onChoose(name)}
-    />
-  );
+  return <NameList {...list} keyword={keyword} onChoose={({ name }) => onChoose(name)} />;
 }

@@ -44,6 +44,7 @@ export default function Parameter() {
         queryType: searchType,
         queryStatus: parameterStatusData[parameterStatusIndex ?? -1]?.status ?? '',
       }),
+    keyOf: ({ id }) => id,
   });
   return (
     <PeriodPage
@@ -67,7 +68,6 @@ export default function Parameter() {
         isShowProView
         loaderSkeletonType="renderStateMentList"
         footerFailureComponent={<EmptyState Type="loadingFailed" TabBar={list.data.length > 0} />}
-        keyExtractor={({ id }, index) => `${id}-${index}`}
         renderItem={({ item }) => <LedgerCard row={item} />}
       />
     </PeriodPage>

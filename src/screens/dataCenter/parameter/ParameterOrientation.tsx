@@ -73,6 +73,7 @@ export default function ParameterOrientation() {
         startTime: range.startTime,
         endTime: range.endTime,
       }),
+    keyOf: ({ subscribeNo }) => subscribeNo,
   });
   if (columns.hasFailed)
     return (
@@ -85,7 +86,6 @@ export default function ParameterOrientation() {
       {...list}
       {...(!columns.record && { data: [], refreshState: RefreshState.HeaderRefreshing })}
       columns={() => columns.record ?? []}
-      keyExtractor={(_, index) => String(index)}
       spread={3}
       isFirstSticky
       query={query}

@@ -37,17 +37,18 @@ export default function ErrorCorrectionList() {
     query: { wish },
     word: search,
     keepRows: true,
-    request: ({ page, size }) =>
+    request: ({ page, size }, word) =>
       ErrorCorrectionApi.errorCorrectList({
         page,
         size,
         isMyCorrect,
-        search: search.trim(),
+        search: word,
         ...(filterQuery(correctionFilters, filters) as Pick<
           CorrectionListQuery,
           'correctStatus' | 'correctType'
         >),
       }),
+    keyOf: ({ id }) => id,
   });
 
   const searchLayer = useRef<SearchLayerHandle>(null);
@@ -82,7 +83,6 @@ export default function ErrorCorrectionList() {
             onEndReachedThreshold={0.2}
             isShowProView
             showsVerticalScrollIndicator={false}
-            keyExtractor={({ id }) => id}
             renderItem={({ item }) => <CorrectionCard correction={item} isMine={isMyCorrect} />}
           />
         </FilterPanels>

@@ -14,12 +14,9 @@ export default function EstateRejectRecordsList() {
     query: { id },
     request: type === CONTRACT ? EstateApi.getContractRejectList : EstateApi.getEstateRejectList,
     keepRows: true,
+    keyOf: ({ id: record }) => record,
   });
   return (
-    <RejectHistory
-      {...list}
-      keyExtractor={(record, index) => `${record.id}.${index}`}
-      describe={({ auditTime, remark }) => ({ time: auditTime, reason: remark })}
-    />
+    <RejectHistory {...list} describe={({ auditTime, remark }) => ({ time: auditTime, reason: remark })} />
   );
 }

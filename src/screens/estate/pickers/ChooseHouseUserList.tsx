@@ -35,6 +35,7 @@ export default function ChooseHouseUserList() {
       });
       return reply && { ...reply, data: reply.data.map((user) => contactOf(user, userType)) };
     },
+    keyOf: ({ userId }) => userId,
   });
 
   const save = () => {
@@ -52,8 +53,6 @@ export default function ChooseHouseUserList() {
           loaderSkeletonType="singleLine"
           footerFailureText="加载失败，点击重新加载"
           onEndReachedThreshold={0.2}
-          keyExtractor={({ userId }) => userId}
-          keyOf={({ userId }) => userId}
           renderRow={(user, pick) => <PickRow {...summaryOf(user)} {...pick} />}
           picked={picked}
           onPick={setPicked}

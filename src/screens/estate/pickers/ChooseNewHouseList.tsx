@@ -12,6 +12,7 @@ export default function ChooseNewHouseList() {
     shows: ['estates'],
     request: ({ word, ...paging }) => EstateApi.postDictionaryNewHouseList({ ...paging, newHouseName: word }),
     keepRows: true,
+    keyOf: ({ id }) => id,
   });
   return (
     <PickOnePage
@@ -20,7 +21,6 @@ export default function ChooseNewHouseList() {
       search={{ ...search, placeholder: '搜索楼盘、楼盘地址' }}
       word={word}
       onEndReachedThreshold={0.2}
-      keyOf={({ id }) => id}
       renderRow={({ newHouseName, newHouseAddress }) => (
         <PickedText title={newHouseName} detail={newHouseAddress} />
       )}

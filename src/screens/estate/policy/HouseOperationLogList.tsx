@@ -18,6 +18,7 @@ export default function HouseOperationLogList() {
     query: { newHouseId: id },
     request: HousePolicyApi.postHouseOperationLogList,
     size: 15,
+    keyOf: (entry) => entry.id,
   });
   return (
     <View style={styles.page}>
@@ -25,7 +26,6 @@ export default function HouseOperationLogList() {
       <WatermarkView>
         <DayTimeline
           {...list}
-          keyExtractor={(entry, index) => `${entry.id}.${index}`}
           footerFailureComponent={<EmptyState Type="loadingFailed" TabBar />}
           describe={({ createTime, userName, userRole, actionLogs }) => ({
             time: createTime,

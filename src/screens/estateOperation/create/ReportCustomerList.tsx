@@ -23,6 +23,7 @@ export default function ReportCustomerList() {
     shows: ['customers', 'orders'],
     request: ({ word, ...paging }) =>
       CustomerApi.getAddReportCustomList({ ...paging, keyword: word, houseIdList: houseIds }),
+    keyOf: ({ id }) => id,
   });
   const word = list.searchedFor?.trim();
   return (
@@ -51,7 +52,6 @@ export default function ReportCustomerList() {
           TabBar
         />
       }
-      keyOf={({ id }) => id}
       renderRow={(customer) => <Customer {...customer} />}
       onPick={(customer) => {
         selectCustomer(customer);

@@ -29,6 +29,7 @@ export default function ReportEstateList() {
   const { search, cancel, list } = useSearchedList({
     shows: ['estates'],
     request: ({ word, ...paging }) => EstateOperationApi.getReportEstates({ ...paging, searchText: word }),
+    keyOf: ({ houseId }) => houseId,
   });
   return (
     <View style={styles.page}>
@@ -40,7 +41,6 @@ export default function ReportEstateList() {
           {...list}
           loaderSkeletonType="singleLine"
           footerFailureText="加载失败，点击重新加载"
-          keyOf={({ houseId }) => houseId}
           picked={picked}
           onPick={pick}
           refuse={(_, others) => others.length >= MOST && `最多选择${MOST}项`}

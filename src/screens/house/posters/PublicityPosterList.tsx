@@ -24,6 +24,7 @@ export default function PublicityPosterList() {
     query: {},
     request: PublicityPosterApi.getPublicityPosterList,
     size: 15,
+    keyOf: ({ id }) => id,
   });
   const [selected, setSelected] = useState(0);
   // A category comes whole; its posters appear step by step.

@@ -21,6 +21,7 @@ export default function InnerCanalPeopleList() {
     totals: (query) => api.getOperatorTotals(statisticsParams(query)),
     rows: (query, paging) =>
       api.getOperators({ ...paging, ...statisticsParams(query), orderByVO: query.sort.sortTypeValue }),
+    keyOf: ({ userId }) => userId,
   });
   // Rows that don't depend on the typed word stay as they are.
   const { range, sort } = statistics.query;
@@ -29,7 +30,6 @@ export default function InnerCanalPeopleList() {
       title={isInnerCanal ? '内渠人员' : '外渠人员'}
       searchPlaceholder="运营姓名、电话、报备编号、认购编号"
       {...statistics}
-      keyExtractor={({ userId }, index) => `${userId}${index}`}
       renderItem={({ item }) => (
         <StatisticsCard
           title={`${operatorLabel(isInnerCanal)}：${item.userName || '-'}`}

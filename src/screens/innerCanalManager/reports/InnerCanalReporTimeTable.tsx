@@ -27,6 +27,7 @@ export default function InnerCanalReporTimeTable() {
   const { shownQuery, ...statistics } = useStatistics({
     start: () => ({ range: presetRange(), sort: DEFAULT_SORT, word: '' }),
     rows: (query, paging) => InnerCanalReportApi.getReports({ ...paging, ...paramsOf(query) }),
+    keyOf: ({ reportNum }) => reportNum,
   });
   return (
     <View style={styles.page}>
@@ -41,7 +42,6 @@ export default function InnerCanalReporTimeTable() {
         sortData={sorts}
         {...statistics}
         loaderSkeletonType="renderStateMentList"
-        keyExtractor={({ agentId }, index) => `${agentId}${index}`}
         renderItem={({ item }) => <ReportCard report={item} />}
       />
       <RunningDownload isRunning={reportListProgressState} />

@@ -31,6 +31,7 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
         ...operator,
         orderByVO: query.sort.sortTypeValue,
       }),
+    keyOf: ({ agentId }) => agentId,
   });
   // Rows that don't depend on the typed word stay as they are.
   const { range } = statistics.query;
@@ -52,7 +53,6 @@ export function AgentStatistics({ params, usualSort }: AgentStatisticsProps) {
       searchPlaceholder="楼盘名称、楼盘地址、经纪人姓名"
       {...statistics}
       top={<StoreHeaderCard store={store} />}
-      keyExtractor={({ agentId }, index) => `${agentId}${index}`}
       renderItem={({ item }) => (
         <StatisticsCard
           title={`经纪人：${item.agentName || '-'}`}

@@ -29,6 +29,7 @@ export function StoreStatistics({ title, searchPlaceholder, params, operator, op
         ...operator,
         orderByVO: query.sort.sortTypeValue,
       }),
+    keyOf: ({ storeId }) => storeId,
   });
   // Rows that don't depend on the typed word stay as they are.
   const { range, sort } = statistics.query;
@@ -37,7 +38,6 @@ export function StoreStatistics({ title, searchPlaceholder, params, operator, op
       title={title}
       searchPlaceholder={searchPlaceholder}
       {...statistics}
-      keyExtractor={({ storeId }, index) => `${storeId}${index}`}
       renderItem={({ item }) => (
         <StoreStatisticsCard
           store={item}

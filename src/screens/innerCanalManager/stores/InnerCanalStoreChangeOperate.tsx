@@ -34,6 +34,7 @@ export default function InnerCanalStoreChangeOperate() {
       const answer = await InnerCanalStoreApi.getOperators({ ...paging, searchText });
       return answer && { ...answer, data: answer.data.map(withId) };
     },
+    keyOf: ({ id }) => id,
   });
 
   const change = ({ id: operateUserId, operateUserName }: ReturnType<typeof withId>) =>
@@ -63,7 +64,6 @@ export default function InnerCanalStoreChangeOperate() {
         { title: '电话号码', text: ({ operateUserPhone }) => operateUserPhone || NO_VALUE_TEXT },
         { title: '系统号', text: ({ operateUserCode }) => operateUserCode || NO_VALUE_TEXT },
       ]}
-      keyOf={({ id }) => id}
       current={presentId}
       onPick={change}
     />

@@ -15,6 +15,7 @@ export default function InnerCanalStoreFollowList() {
     query: { storeId },
     request: InnerCanalStoreApi.getFollowUps,
     size: 15,
+    keyOf: ({ id }) => id,
   });
   return (
     <View style={styles.page}>
@@ -22,7 +23,6 @@ export default function InnerCanalStoreFollowList() {
       <WatermarkView>
         <DayTimeline
           {...list}
-          keyExtractor={({ id }, index) => `${id}.${index}`}
           describe={({ followUpDate, userName, message }) => ({
             time: followUpDate,
             name: userName,

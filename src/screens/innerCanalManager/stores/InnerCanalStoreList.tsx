@@ -3,15 +3,18 @@ import { useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { innerCanalStores } from '@/state/innerCanalStore/innerCanalStores';
+import { innerCanalStoreLists } from '@/state/innerCanalStore/lists';
 import { useSlice } from '@/store/appStore';
 import { StoreCard } from './StoreCard';
 
 /** The stores that the inner channel looks after. Several can be given to another operator at once. */
 export default function InnerCanalStoreList() {
   usePageStay({ pageName: 'InnerCanalStoreList', pageUrl: './innerCanalManager/innerCanalStoreList' });
+  const slice = useSlice('innerCanalStore');
   const { pickOf, note, bottomBar } = useRowPicking({
-    rows: useSlice('innerCanalStore').innderCanalStoreListData,
-    loading: useSlice('innerCanalStore').innderCanalStoreListLoading,
+    rows: slice.innderCanalStoreListData,
+    loading: slice.innderCanalStoreListLoading,
+    asked: innerCanalStoreLists.askedFor(slice, 'innderCanalStore'),
     keyOf: ({ storeId }) => storeId,
     summary: ({ storeName, storeAddress }) => ({ title: storeName, detail: storeAddress }),
     word: '门店',

@@ -20,7 +20,13 @@ interface HistoryPageProps<Row> {
 /** What the user has gained or spent, newest first. */
 export function HistoryPage<Row extends { id: string }>(props: HistoryPageProps<Row>) {
   const [userId] = useState(() => AppStorage.get('userId') ?? '');
-  const { list } = usePagedList({ shows: ['points'], query: { userId }, request: props.request, size: 15 });
+  const { list } = usePagedList({
+    shows: ['points'],
+    query: { userId },
+    request: props.request,
+    size: 15,
+    keyOf: ({ id }) => id,
+  });
   return (
     <View style={styles.page}>
       <PageHeader title={props.title} />
@@ -30,7 +36,6 @@ export function HistoryPage<Row extends { id: string }>(props: HistoryPageProps<
           loaderSkeletonType={props.skeleton}
           onEndReachedThreshold={0.2}
           isShowProView
-          keyExtractor={({ id }, index) => `${id} ${index}`}
           footerEmptyDataComponent={<EmptyState Type="emptyData" TabBar StatesText={props.emptyText} />}
           renderItem={({ item }) => (
             <>

@@ -62,7 +62,6 @@ export default function CreateStateMent() {
       onRefresh={refresh}
       onReload={() => actions.reloadCreateStateMentList(selectedHouseId)}
       onFooterRefresh={() => actions.loadCreateStateMentList()}
-      keyOf={({ sellId }) => sellId}
       keyExtractor={({ sellId }) => sellId}
       renderRow={(order, props) => <SellOrderCard order={order} {...props} />}
       picked={selectedData}

@@ -76,7 +76,6 @@ export default function StateMentSelectList() {
       onRefresh={refresh}
       onReload={() => actions.reloadStateMentSelectAddList()}
       onFooterRefresh={() => actions.loadStateMentSelectAddList()}
-      keyOf={({ combinationId }) => combinationId}
       keyExtractor={({ combinationId }) => combinationId}
       renderRow={(row, pick) => (
         <RecordCard

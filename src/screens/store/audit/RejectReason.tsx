@@ -15,12 +15,7 @@ export default function RejectReason() {
       reasonType === OF_STORE
         ? CompanyApi.getRejectStore({ ...paging, storeId })
         : CompanyApi.getRejectCompany({ ...paging, companyId }),
+    keyOf: ({ examineTime, reason }) => `${examineTime} ${reason}`,
   });
-  return (
-    <RejectHistory
-      {...list}
-      keyExtractor={(_, index) => String(index)}
-      describe={({ examineTime, reason }) => ({ time: examineTime, reason })}
-    />
-  );
+  return <RejectHistory {...list} describe={({ examineTime, reason }) => ({ time: examineTime, reason })} />;
 }

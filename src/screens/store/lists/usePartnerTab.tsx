@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import type { ListTab } from '@/component/lists/FilteredTabs';
 import { type Pick, useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
-import type { PartnerKind } from '@/state/company/lists';
+import { type PartnerKind, partnerLists } from '@/state/company/lists';
 import type { CompanyListItem } from '@/state/company/types';
 import { useSlice } from '@/store/appStore';
 import type { AuthorityKey } from '@/utils/authority';
@@ -22,9 +22,11 @@ export interface PartnerTab {
 /** A tab of partners. Its rows can be picked, to give them all to another specialist. */
 export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, CompanyListItem> {
   const { kind, title, word, changeGrant, renderCard, empty, widen } = tab;
+  const slice = useSlice('company');
   const { pickOf, note, bottomBar } = useRowPicking({
-    rows: useSlice('company')[`${kind}ListData`],
-    loading: useSlice('company')[`${kind}ListLoading`],
+    rows: slice[`${kind}ListData`],
+    loading: slice[`${kind}ListLoading`],
+    asked: partnerLists.askedFor(slice, kind),
     keyOf: ({ id }) => id,
     summary: ({ name, address }) => ({ title: name, detail: address }),
     word,

@@ -31,6 +31,7 @@ export default function ChannelSpecialist() {
     refusesMarks: true,
     pinned: present.id ? [present] : undefined,
     request: ({ word, ...paging }) => CompanyApi.getChannelSpecialist({ ...paging, search: word, cityCode }),
+    keyOf: ({ id }) => id,
   });
 
   const choose = (specialist: ChannelSpecialistItem) => {
@@ -61,7 +62,6 @@ export default function ChannelSpecialist() {
         { title: '电话号码', text: ({ phone }) => phone },
         { title: '系统号', text: ({ systemNum }) => systemNum },
       ]}
-      keyOf={({ id }) => id}
       current={present.id || undefined}
       onPick={choose}
     />

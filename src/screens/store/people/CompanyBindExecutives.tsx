@@ -7,6 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import type { ExecutiveItem } from '@/state/company/types';
+import type { PageReply } from '@/store/pagedList';
 import { ownerOf } from './openOwnerChoice';
 
 /** Chooses who owns a company's stores. */
@@ -27,11 +28,12 @@ export default function CompanyBindExecutives() {
     isLive: true,
     size: 15,
     pinned: userId ? [{ ...present, userId, id: userId }] : undefined,
-    request: async ({ word: name, ...paging }) => {
+    request: async ({ word: name, ...paging }): Promise<PageReply<ExecutiveItem>> => {
       const answer = await CompanyApi.getCompanyExecutiveList({ ...paging, name, companyId });
       // The person may have a record of another id.
       return answer && { ...answer, data: answer.data.map((person) => ({ ...person, id: person.userId })) };
     },
+    keyOf: (person) => person.userId,
   });
 
   const bind = (person: ExecutiveItem) =>
@@ -57,7 +59,6 @@ export default function CompanyBindExecutives() {
         { title: '电话号码', text: ({ userPhone }) => userPhone || NO_VALUE_TEXT },
         { title: '系统号', text: ({ userCode }) => userCode || NO_VALUE_TEXT },
       ]}
-      keyOf={(person) => person.userId}
       current={userId}
       onPick={bind}
     />

@@ -20,6 +20,7 @@ export default function StoreChangeLog() {
         ? CompanyApi.operateCompanyLog({ ...paging, companyId: id })
         : CompanyApi.operateStoreLog({ ...paging, storeId: id }),
     size: 15,
+    keyOf: (entry) => entry.id,
   });
   return (
     <View style={styles.page}>
@@ -27,7 +28,6 @@ export default function StoreChangeLog() {
       <WatermarkView>
         <DayTimeline
           {...list}
-          keyExtractor={(entry, index) => `${entry.id}.${index}`}
           footerEmptyDataComponent={<EmptyState Type="emptyData" StatesText="暂无日志" TabBar />}
           describe={({ createTime, createBy, roleName, changeContent }) => ({
             time: createTime,
