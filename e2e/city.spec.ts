@@ -83,3 +83,27 @@ test('gaps in an answer are read as nothing, and nothing is not kept', async ({ 
   }
   expect(errors).toEqual([]);
 });
+
+test('what is still asked for one city changes nothing once another is chosen', async ({ app, page }) => {
+  const cityOf = () => page.evaluate(() => zvhm.AppStorage.get('cityData')?.name);
+  const choose = async (from: string, to: string) => {
+    await page.getByRole('button', { name: `城市：${from}` }).click();
+    await page.getByRole('button', { name: `跳到${to === '无锡市' ? 'W' : 'N'}` }).click();
+    await app.button(to).click();
+    await expect(page.getByRole('button', { name: `城市：${to}` })).toBeVisible();
+  };
+  await app.open('agent');
+  const place = app.backend.disturb('/app/city/getAppCity', { isHeld: true });
+  const check = app.backend.disturb('/login/authority', { isHeld: true, status: 500 });
+  const estates = app.backend.disturb('/newhouse/search/page/disp', { isHeld: true });
+  await choose('苏州市', '无锡市');
+  await app.goTo('SearchPage');
+  await expect.poll(() => app.sent('/newhouse/search/page/disp').length).toBe(1);
+  await page.goBack();
+  await choose('无锡市', '南京市');
+  await Promise.all([place(), check(), estates()]);
+  await app.settle();
+  expect(await cityOf()).toBe('南京市');
+  await expect(app.tab('首页')).toBeVisible();
+  expect(await page.evaluate(() => zvhm.appStore.getState().search.hotHouseList)).toEqual([]);
+});

@@ -29,13 +29,12 @@ interface MapPlaceQuery {
 /** The requests of the app's frame. */
 export const AppApi = {
   checkUpdate: (params: { appVersion: string; versionTag: number; platform: string }) =>
-    post<UpdateAnswer>(AppPaths.CHECK_UPDATE, params, { noToken: true }),
+    post<UpdateAnswer>(AppPaths.CHECK_UPDATE, params, { noToken: true, silent: true }),
 
   /** Reports an error to the chat robot. The user never learns of it, whether or not it arrives. */
   ddJSExceptionHandler: (message: object) =>
     post<void>(config.getDomain().DD_ROBOT, message, {
       baseUrl: config.ROBOT_HOST,
-
       noToken: true,
       silent: true,
     }),
@@ -49,12 +48,12 @@ export const AppApi = {
     get<unknown[]>(AppPaths.MAP_SEARCH_KEY_WORDS, params, { isShowLoading }),
 
   submitBuriedPoint: (params: { dataList: object[]; pushTime: number }) =>
-    post<unknown>(AppPaths.SUBMIT_BURIED_POINT, params, { noToken: true }),
+    post<unknown>(AppPaths.SUBMIT_BURIED_POINT, params, { noToken: true, silent: true }),
 
   getSkinResource: () =>
     post<{ bvalue?: string } | null>(
       AppPaths.GET_SKIN_RESOURCE,
       { versions: 'V1_1', type: 'newHouseApp' },
-      { noToken: true },
+      { noToken: true, silent: true },
     ),
 };

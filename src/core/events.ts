@@ -29,6 +29,8 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   closeAuthmodal: undefined;
   /** The session's values can still be read. */
   sessionEnd: undefined;
+  /** The user works in another city from now on. What was still asked for the last one concerns nobody any more. */
+  cityLeft: undefined;
   /** The user goes to the message, wherever they were. */
   notificationOpened: undefined;
   /** Something was submitted. Records of these kinds may be other ones than pages show. */

@@ -60,6 +60,9 @@ export class SessionOver extends Error {}
 export const messageOf = (failure: unknown) =>
   failure instanceof Refusal || failure instanceof SessionOver ? failure.message || undefined : undefined;
 
+/** Nobody waits for the answer any more. */
+export const isStopped = (failure: unknown) => failure instanceof NoAnswer && failure.reason === 'stopped';
+
 export const isTimeout = (failure: unknown) => failure instanceof NoAnswer && failure.reason === 'timeout';
 
 /** Something was submitted, and may have been accepted. */

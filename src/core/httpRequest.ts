@@ -5,7 +5,7 @@ import { roleMap } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { AppStorage, currentCityCode } from './AppStorage';
 import { config } from './config';
-import type { RecordKind } from './events';
+import { listen, type RecordKind } from './events';
 import { NETWORK_ERROR_TEXT, NoAnswer, Refusal, SessionOver } from './failures';
 import { NavigationService } from './NavigationService';
 import { notices } from './notices';
@@ -145,7 +145,7 @@ async function send(
   token: string | null,
   key: string | undefined,
 ): Promise<ResponseEnvelope> {
-  const { params, source, timeout } = options;
+  const { params, source, timeout, changes, silent } = options;
   const method = options.method?.toUpperCase() ?? 'GET';
   const hasBody = method === 'POST' || method === 'PUT';
 
@@ -158,6 +158,13 @@ async function send(
   const stop = new AbortController();
   const cancel = () => stop.abort();
   let isLate = false;
+  let isUnwanted = false;
+  // What the user has submitted, and what goes on behind his back, isn't about the city in which he works.
+  const unfollow = listen('cityLeft', () => {
+    if (changes || silent) return;
+    isUnwanted = true;
+    cancel();
+  });
   const wasOffline = isOffline();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const beginWaiting = () => {
@@ -181,10 +188,11 @@ async function send(
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     return await response.json();
   } catch (error) {
-    if (source?.signal.aborted && !isLate) throw new NoAnswer('stopped', error);
+    if (isUnwanted || (source?.signal.aborted && !isLate)) throw new NoAnswer('stopped', error);
     throw new NoAnswer(wasOffline ? 'offline' : isLate ? 'timeout' : 'network', error);
   } finally {
     clearTimeout(timer);
+    unfollow();
     source?.signal.removeEventListener('abort', cancel);
   }
 }

@@ -1,9 +1,9 @@
 import { AppStorage } from './AppStorage';
 import {
+  isStopped,
   isUnsure,
   messageOf,
   NETWORK_ERROR_TEXT,
-  NoAnswer,
   Refusal,
   SentBefore,
   SessionOver,
@@ -138,7 +138,7 @@ function showLoading(text?: string) {
 
 function failed<Result>(action: Action<Result>, error: unknown) {
   const { failure, onRefused } = action;
-  if (error instanceof SessionOver || (error instanceof NoAnswer && error.reason === 'stopped')) return;
+  if (error instanceof SessionOver || isStopped(error)) return;
   if (error instanceof SentBefore) return askAgain(action, error);
   if (isUnsure(error)) return notices.toast.show(UNSURE_TEXT);
   if (error instanceof Refusal) {

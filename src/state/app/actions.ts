@@ -1,11 +1,12 @@
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
-import { SessionOver } from '@/core/failures';
+import { isStopped, SessionOver } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import type { AuthorityMap } from '@/utils/authority';
+import { newestOnly } from '@/utils/newestOnly';
 import { presentAuthority } from './authority';
 import type { AccessError, SkinResource } from './reducer';
 import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
@@ -37,6 +38,8 @@ const errorOf = (answer: AuthorityMap | null | undefined): AccessError => {
   return answer.mineBottomTab ? 300 : 200;
 };
 
+const checks = newestOnly();
+
 /**
  * Compares the user's grants with those of the login; changed grants end the session. Where those are unknown, the tabs open anew with the
  * answer.
@@ -46,15 +49,13 @@ export const checkAuthority =
   async (dispatch, getState) => {
     if (getState().app.isCheckedAuthority) return;
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
-    const token = AppStorage.get('userToken');
-    let isOver = false;
+    const { signal } = checks.start();
     const answer = await presentAuthority().catch((failure) => {
-      isOver = failure instanceof SessionOver;
+      // The user is on his way to the login page, or to another city's tabs.
+      if (failure instanceof SessionOver || isStopped(failure)) dispatch(resetAuthorityCheck());
       return null;
     });
-    if (token !== AppStorage.get('userToken')) return;
-    // The user is told so, and on his way to the login page.
-    if (isOver) return void dispatch(resetAuthorityCheck());
+    if (signal.aborted) return;
     const errorType = errorOf(answer);
     const held = AppStorage.get('authority');
     const isFirst = !errorType && !held;
@@ -70,7 +71,11 @@ export const checkAuthority =
     NavigationService.resetToLoginPage();
   };
 
-export const resetAuthorityCheck = () => ({ type: ActionTypes.RESET_AUTHORITY_CHECK });
+/** Nobody waits for the check any more. */
+export const resetAuthorityCheck = (): AppThunk => (dispatch) => {
+  checks.drop();
+  dispatch({ type: ActionTypes.RESET_AUTHORITY_CHECK });
+};
 
 /** Uploads the page views that wait on the phone. */
 export const dealBuriedPointData = (): AppThunk<Promise<void>> => async () => uploadPageViews();

@@ -1,4 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
+import { emit } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import type { AppCity } from '@/core/types';
@@ -11,6 +12,7 @@ export const switchCity = ({ name, cityCode, areaCode, id }: AppCity) =>
     request: () => RegionDataCache.saveAreaTradeData(cityCode),
     changesNothing: true,
     next: (areaTradeData) => {
+      emit('cityLeft');
       appStore.dispatch({ type: 'CITY_CHANGE' });
       appStore.dispatch({ type: 'COMMON_CITY_AREA_LIST', areaTradeData });
       AppStorage.save('cityData', { name, cityCode, areaCode, id });

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import type { Transfer } from '@/core/CommonApi';
-import { NoAnswer, SessionOver } from '@/core/failures';
+import { isStopped, SessionOver } from '@/core/failures';
 import { noteUpload } from '@/core/uploadingPages';
 import { FormPartContext } from './FormPart';
 
@@ -79,5 +79,4 @@ export function useUploads() {
 }
 
 /** Whether an upload ended because the user stopped it or signed out: nobody has to be told. */
-export const isGivenUp = (failure: unknown) =>
-  failure instanceof SessionOver || (failure instanceof NoAnswer && failure.reason === 'stopped');
+export const isGivenUp = (failure: unknown) => failure instanceof SessionOver || isStopped(failure);
