@@ -1,4 +1,5 @@
 import type { RefreshState } from '@/utils/RefreshState';
+import { readWord } from '@/utils/readNumbers';
 import { changesOn, type KeyOf, type ListEvent, type PagedList } from './pagedList';
 
 type Part = keyof PagedList<unknown>;
@@ -67,7 +68,7 @@ export function sliceList<State extends object, Row>(config: SliceListConfig<Sta
      */
     asked: (slice: State, isOwn: boolean): State =>
       search
-        ? { ...slice, [search.typed]: String(slice[isOwn ? search.typed : search.inForce] ?? '').trim() }
+        ? { ...slice, [search.typed]: readWord(String(slice[isOwn ? search.typed : search.inForce] ?? '')) }
         : slice,
     read: (slice: State) =>
       Object.fromEntries(

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } fro
 import type { RecordKind } from '@/core/events';
 import { useFollowing } from '@/core/inFront';
 import { RefreshState } from '@/utils/RefreshState';
+import { readWord } from '@/utils/readNumbers';
 import {
   changesOn,
   createPager,
@@ -53,7 +54,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   const ask = async (way: 'refresh' | 'reload') => {
     if (!enabled) return;
     // Nobody has searched yet for what stands in the field when the list follows a change.
-    const word = way === 'refresh' ? (options.word ?? '').trim() : wordInForce;
+    const word = way === 'refresh' ? readWord(options.word ?? '') : wordInForce;
     setWordInForce(word);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, word), options.pinned);
   };

@@ -1,4 +1,4 @@
-import { readAmount, readPhone, readUnfinishedAmount } from './readNumbers';
+import { readAmount, readPhone, readUnfinishedAmount, readWord } from './readNumbers';
 
 test.each([
   ['123。45', '123.45'],
@@ -37,3 +37,14 @@ test.each([
   ['138****0001', '138****0001'],
   ['0512-6543210', '0512-6543210'],
 ])('the phone number %s is %s', (text, phone) => expect(readPhone(text)).toBe(phone));
+
+test.each([
+  ['137 7000 1021', '13770001021'],
+  ['１３７', '137'],
+  ['+86 137-7000-1021', '13770001021'],
+  [' 137 7000 ', '1377000'],
+  ['BB２０２６', 'BB2026'],
+  [' 晴川置业（苏州） ', '晴川置业（苏州）'],
+  ['3-2-101', '3-2-101'],
+  ['王 先生', '王 先生'],
+])('whoever searches for %s means %s', (text, word) => expect(readWord(text)).toBe(word));

@@ -38,3 +38,11 @@ export function readPhone(text: string): string {
 
 /** Digits and letters in their plain form. */
 export const readCode = halfWidth;
+
+/** What the user searches for. Numbers are found however they were typed or copied; names keep their form. */
+export function readWord(text: string): string {
+  const word = text.replace(/[０-９Ａ-Ｚａ-ｚ]/g, halfWidth).trim();
+  const phone = readPhone(word);
+  if (/^1\d{10}$/.test(phone)) return phone;
+  return /^[\d\s]+$/.test(word) ? word.replace(/\s/g, '') : word;
+}

@@ -4,6 +4,7 @@ import type { RecordKind } from '@/core/events';
 import type { KeyOf, PageReply, Paging } from '@/store/pagedList';
 import { usePagedList } from '@/store/usePagedList';
 import { RegularUtil } from '@/utils/RegularUtil';
+import { readWord } from '@/utils/readNumbers';
 
 interface SearchedListOptions<Row> {
   /** The kinds of records whose changes the rows show. */
@@ -56,7 +57,7 @@ export function useSearchedList<Row>({
 
   const search = (text: string) => {
     clearTimeout(pause.current);
-    const wanted = text.trim();
+    const wanted = readWord(text);
     if (awaits === 'word' && !wanted) setAsked(undefined);
     else if (wanted === asked) refresh();
     else setAsked(wanted);
@@ -74,7 +75,7 @@ export function useSearchedList<Row>({
         if (refusesMarks && RegularUtil.hasPunctuation(text)) return false;
         setTyped(text);
         clearTimeout(pause.current);
-        if (isLive) pause.current = setTimeout(() => setAsked(text.trim()), PAUSE);
+        if (isLive) pause.current = setTimeout(() => setAsked(readWord(text)), PAUSE);
       },
       onSearch: () => search(typed),
       onClear: () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useRecord } from '@/core/useRecord';
 import type { KeyOf, PageReply, Paging } from '@/store/pagedList';
 import { usePagedList } from '@/store/usePagedList';
+import { readWord } from '@/utils/readNumbers';
 import type { StatisticsQuery } from './StatisticsPage';
 import type { Totals } from './StatisticsTotalsHeader';
 
@@ -9,7 +10,7 @@ import type { Totals } from './StatisticsTotalsHeader';
 export const statisticsParams = ({ range, word }: StatisticsQuery) => ({
   startTime: range.startTime,
   endTime: range.endTime,
-  searchText: word.trim(),
+  searchText: readWord(word),
 });
 
 interface StatisticsOptions<Row> {

@@ -5,6 +5,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { SearchBar } from '@/component/zvComponent/search/SearchBar';
 import { NavigationService } from '@/core/NavigationService';
+import { readWord } from '@/utils/readNumbers';
 
 export interface TypedSearch {
   keyword: string;
@@ -32,7 +33,7 @@ export function SearchTypePage(props: SearchTypePageProps) {
   const [searchType, setSearchType] = useState(applied.searchType);
   const suggestions = chosen?.type === searchType ? chosen.suggestions : undefined;
   const apply = (wanted: string) => {
-    onApply({ keyword: wanted.trim(), searchType });
+    onApply({ keyword: readWord(wanted), searchType });
     NavigationService.goBack();
   };
   return (

@@ -14,6 +14,7 @@ import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import type { TimeRange } from '@/utils/dayRange';
+import { readWord } from '@/utils/readNumbers';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { FilterSwitch } from './FilterSwitch';
@@ -66,16 +67,16 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
 
   const apply = (changes: Partial<Query>) => {
     close();
-    onQuery({ ...query, searchType, search: text.trim(), ...changes, turn: query.turn + 1 });
+    onQuery({ ...query, searchType, search: readWord(text), ...changes, turn: query.turn + 1 });
   };
   const search = (wanted: string) => {
     setText(wanted);
-    apply({ search: wanted.trim() } as Partial<Query>);
+    apply({ search: readWord(wanted) } as Partial<Query>);
   };
   const type = (typed: string) => {
     if (accepts?.(typed) === false) return false;
     setText(typed);
-    if (isLive?.(searchType)) onQuery({ ...query, searchType, search: typed.trim() });
+    if (isLive?.(searchType)) onQuery({ ...query, searchType, search: readWord(typed) });
     else if (suggestions) setOpen('suggestions');
   };
   const chooseType = (chosen: number) => {

@@ -18,6 +18,7 @@ import { runAction } from '@/core/runAction';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import type { PoolAgentItem } from '@/state/customerPool/types';
 import { usePagedList } from '@/store/usePagedList';
+import { readWord } from '@/utils/readNumbers';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { useWaiting } from './useWaiting';
@@ -32,7 +33,7 @@ export default function CustomerAgent() {
   const [name, setName] = useState('');
   const { list } = usePagedList({
     shows: ['customers', 'people'],
-    query: { name: name.trim(), storeId },
+    query: { name: readWord(name), storeId },
     word: name,
     awaitsTyping: true,
     size: 15,

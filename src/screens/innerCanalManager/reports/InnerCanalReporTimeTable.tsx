@@ -10,6 +10,7 @@ import { InnerCanalReportApi } from '@/state/innerCanalReport/InnerCanalReportAp
 import type { ReportAgingRow } from '@/state/innerCanalReport/types';
 import { useSlice } from '@/store/appStore';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
+import { readWord } from '@/utils/readNumbers';
 import { exportReports } from './exportReports';
 
 const sorts = sortTable('type', ['报备时间', '审核时间', '审核时长']);
@@ -18,7 +19,7 @@ const paramsOf = ({ range, sort, word }: StatisticsQuery) => ({
   timeStart: range.startTime,
   timeEnd: range.endTime,
   orderByVO: sort.sortTypeValue,
-  searchText: word.trim(),
+  searchText: readWord(word),
 });
 
 /** How long reports have waited for their audit. */
