@@ -86,7 +86,7 @@ test('a buyer is one customer of an agent, however he comes to him', () => {
       customIds: customers.map((customer) => customer.id),
     });
   expect(() => assign(pooled, second, twin)).toThrow(
-    `${pooled.name}、${twin.name}已是陈晓明的客源，其他客源已分配`,
+    `${pooled.name}已是陈晓明的客源（沈清），${twin.name}已是陈晓明的客源（${second.name}），其他客源已分配`,
   );
   expect([pooled, second, twin].map((customer) => customer.agent)).toEqual([null, agent, null]);
   // Whoever was given up can be entered anew.

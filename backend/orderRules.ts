@@ -40,7 +40,8 @@ export const isReported = (report: Report) => isLive(report) && !isOver(reportPr
 /** Whether a customer can't be reported for the estate of a report, by whomever and under whatever name. */
 export function keepsOut(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
-  if (!isSamePerson(report.buyer, customer)) return false;
+  // A number that the buyer has got since is protected, too.
+  if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;
   const takeLook = takeLookOf(chain, report);
   const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
   const isWaiting = report.status === 'pending' && report.estate.customerRule.reportProtectTime > 0;

@@ -267,6 +267,8 @@ test('an order keeps its buyer, whom his agent can not turn into one of somebody
   });
   const [row] = find('report', 'manager');
   expect(row).toMatchObject({ customName: '顾行舟', customPhone: '13877776666' });
+  // The number that he has got since is protected with the one that was reported.
+  expect(() => edit('13877773333')).toThrow('已由其他经纪人报备');
 });
 
 test('one store at a time has shown an estate to a buyer', () => {

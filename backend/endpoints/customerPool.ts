@@ -45,15 +45,18 @@ export const customerPoolEndpoints: EndpointTable = {
     if (customers.length < ids.length) throw new Refusal('所选客源已被分配，请刷新后重试');
     if (!agent || customers.some(({ store }) => store.id !== agent.storeId))
       throw new Refusal('只能分配给客源所属门店的经纪人');
-    // Two agents may have left the same person in the pool.
-    const isKnown = (customer: Customer, position: number) =>
-      customerLike(call.records, agent, customer) ||
-      customers.slice(0, position).some((other) => isSamePerson(other, customer));
-    const known = customers.filter(isKnown);
-    const others = customers.filter((customer) => !known.includes(customer));
+    const others: Customer[] = [];
+    const known: string[] = [];
+    for (const customer of customers) {
+      const present =
+        customerLike(call.records, agent, customer) ??
+        // Two agents may have left the same person in the pool.
+        others.find((other) => isSamePerson(other, customer));
+      if (present) known.push(`${customer.name}已是${agent.name}的客源（${present.name}）`);
+      else others.push(customer);
+    }
     if (others.length > 0) handCustomersTo(call.records, others, agent, call.account);
-    if (known.length === 0) return;
-    const names = known.map(({ name }) => name).join('、');
-    throw new Refusal(`${names}已是${agent.name}的客源${others.length > 0 ? '，其他客源已分配' : ''}`);
+    if (known.length > 0)
+      throw new Refusal([...known, ...(others.length > 0 ? ['其他客源已分配'] : [])].join('，'));
   },
 };

@@ -37,25 +37,28 @@ export const prizeOf = ({ report }: TakeLook) => report.estate.award?.outPrize ?
 const isRewarded = ({ status, visitedAt, report: { estate } }: TakeLook) =>
   status === 'passed' && !!estate.award && isBetween(visitedAt, estate.award.startTime, estate.award.endTime);
 
-/** Those that earn an award: for each buyer and estate the first one. */
-const rewardedOf = (takeLooks: TakeLook[]) =>
-  takeLooks
-    .filter(isRewarded)
-    .filter(
-      ({ report }, position, all) =>
-        !all
-          .slice(0, position)
-          .some((other) => other.report.estate === report.estate && isSameBuyer(other.report, report)),
-    );
+const isForSame =
+  ({ report }: TakeLook) =>
+  (other: TakeLook) =>
+    other.report.estate === report.estate && isSameBuyer(other.report, report);
+
+/** Those that earn an award: for each buyer and estate the one that passed first. */
+function rewardedOf(takeLooks: TakeLook[]) {
+  const first: TakeLook[] = [];
+  for (const takeLook of takeLooks.filter(isRewarded).sort((a, b) => a.checkedAt.localeCompare(b.checkedAt)))
+    if (!first.some(isForSame(takeLook))) first.push(takeLook);
+  return first;
+}
 
 /** The take-looks for which an agent has not applied yet, whether he still can or not. */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },
   agent: Account,
 ) {
-  const applied = new Set(awardApplications.map(({ takeLook }) => takeLook));
+  const applied = awardApplications.map(({ takeLook }) => takeLook);
   return rewardedOf(takeLooks).filter(
-    (takeLook) => takeLook.agent === agent && !applied.has(takeLook) && !droppedAwards.has(takeLook),
+    (takeLook) =>
+      takeLook.agent === agent && !applied.some(isForSame(takeLook)) && !droppedAwards.has(takeLook),
   );
 }
 
