@@ -22,6 +22,18 @@ test('identity papers are answered to their owner only, by either of his ids', (
   for (const id of idsOf(records, 'newcomer')) expect(() => read(id)).toThrow('本人');
 });
 
+test('only who may choose his company moves to another one', () => {
+  const { records, as } = testBackend();
+  const move = (login: string) =>
+    as(login)('POST /user/change/company', {
+      cityCompanyId: 'company-wuxi',
+      chooseId: 'choice-company-wuxi',
+    });
+  for (const login of ['operator', 'auditor', 'finance']) expect(() => move(login)).toThrow('暂无权限');
+  move('agent');
+  expect(accountOf(records, 'agent').cityCompanyId).toBe('company-wuxi');
+});
+
 test.each([
   ['GET /company/cooperative/getCompanyDetail', agency],
   ['POST /company/cooperative/getCompanyList', {}],

@@ -1,6 +1,6 @@
 import type { Account } from './accounts.ts';
 import { Refusal } from './endpoint.ts';
-import type { Customer } from './records/customers.ts';
+import { type Customer, isSamePerson } from './records/customers.ts';
 import type { Report } from './records/orders.ts';
 import type { Store } from './records/stores.ts';
 import type { Records } from './records.ts';
@@ -49,11 +49,11 @@ export function findCustomer(
   return customer;
 }
 
-/** An agent knows people by their numbers, whatever he has called them. */
-export const customerWith = (
+/** The customer of an agent who is the same person, whatever he has called him. */
+export const customerLike = (
   { customers }: Pick<Records, 'customers'>,
   agent: Account | null,
-  phones: string[],
+  person: Pick<Customer, 'phones'>,
   other?: Customer,
 ) =>
   customers.find(
@@ -62,7 +62,7 @@ export const customerWith = (
       customer.agent === agent &&
       customer !== other &&
       !customer.invalidation &&
-      customer.phones.some((phone) => phones.includes(phone)),
+      isSamePerson(customer, person),
   );
 
 export function storeOf({ records, account }: { records: Records; account: Account }): Store {

@@ -1,3 +1,4 @@
+import type { Customer } from './records/customers.ts';
 import { testBackend } from './testBackend.ts';
 import { day } from './time.ts';
 
@@ -72,14 +73,42 @@ test('a buyer is one customer of an agent, however he comes to him', () => {
   const customerTels = [{ tel: '13911112222' }];
   expect(() => as('agent')('POST /custom/edit/base', { ...custom, customerTels })).toThrow('已存在');
 
-  const pooled = records.customers.find(({ agent, store }) => !agent && store.id === 'store-1');
-  const agentId = records.accounts.find(({ login }) => login === 'agent')?.userId;
-  const assign = () => as('shopkeeper')('POST /replace/agent/custom', { agentId, customIds: [pooled?.id] });
-  pooled?.phones.push('13911112222');
-  expect(assign).toThrow('已是陈晓明的客源');
+  const agent = records.accounts.find(({ login }) => login === 'agent');
+  const [pooled, second, twin] = records.customers.filter(
+    (customer) => !customer.agent && customer.store.id === 'store-1',
+  );
+  if (!pooled || !second || !twin) throw new Error('there are more');
+  pooled.phones = ['13911112222'];
+  twin.phones = second.phones;
+  const assign = (...customers: Customer[]) =>
+    as('shopkeeper')('POST /replace/agent/custom', {
+      agentId: agent?.userId,
+      customIds: customers.map((customer) => customer.id),
+    });
+  expect(() => assign(pooled, second, twin)).toThrow(
+    `${pooled.name}已是陈晓明的客源（沈清），${twin.name}已是陈晓明的客源（${second.name}），其他客源已分配`,
+  );
+  expect([pooled, second, twin].map((customer) => customer.agent)).toEqual([null, agent, null]);
   // Whoever was given up can be entered anew.
   as('agent')('POST /custom/invalid', { customerId: id, type: 2, reason: '' });
-  assign();
+  assign(pooled);
+  expect(pooled.agent).toBe(agent);
+});
+
+test('husband and wife who share their second number are two', () => {
+  const { as } = testBackend();
+  const agent = as('agent');
+  const shared = { tel: '13911110000' };
+  const add = (name: string, ...tels: object[]) => {
+    const { custom, ...rest } = form(name, '');
+    return agent<string>('POST /custom/add', { ...rest, custom: { ...custom, customerTels: tels } });
+  };
+  add('沈清', { tel: '13911112222' }, shared);
+  const wife = add('顾兰', { tel: '13911113333' }, shared);
+  const { custom } = agent<Detail>('GET /custom/detail', { customId: wife });
+  const edit = (...customerTels: object[]) => agent('POST /custom/edit/base', { ...custom, customerTels });
+  edit({ tel: '13911113333' }, { tel: '13911112222' });
+  expect(() => edit({ tel: '13911112222' })).toThrow('该客源已存在（沈清）');
 });
 
 test.each<[name: string, query: object, holds: (rows: Row[]) => boolean]>([

@@ -55,6 +55,24 @@ test('a sale raises every figure of its day and city, and no other', () => {
   expect(sold()).toEqual(before[0]);
 });
 
+test('a channel has the sales of the stores whose statements are its own, whoever writes notes about them', () => {
+  const { records, as } = testBackend();
+  const days = { startDate: daysAgo(60), endDate: today };
+  const share = () =>
+    as('manager')<{ localCompany: number }>('POST /dataBoard/channel', days).localCompany.toFixed(6);
+  const sold = records.sales.filter(({ subscription }) =>
+    /^(sold|settled)$/.test(String(dealStateOf(records, subscription))),
+  );
+  const inner = sold.filter(({ subscription }) => {
+    const { store } = subscription.takeLook.report;
+    return records.storeTerms.some((terms) => terms.store === store && terms.channel === 100);
+  });
+  expect(share()).toBe((inner.length / sold.length).toFixed(6));
+  for (const { id } of records.stores.filter(({ status }) => status === 1))
+    as('inner')('POST /innerCanal/store/follow/save', { storeId: id, message: '已回访' });
+  expect(share()).toBe((inner.length / sold.length).toFixed(6));
+});
+
 test('the charts of a period, the channel stores and the home page add up to the same figures', () => {
   const { records, as } = testBackend();
   const days = { startDate: daysAgo(40), endDate: today };

@@ -105,6 +105,27 @@ test('an estate goes from its first record over both audits into the catalogue',
   expect(() => operator('POST /house/new/update', { isEdit: true, newHouseId: id })).toThrow('不能修改');
 });
 
+test('two districts may each have an estate of one name', () => {
+  const { records, operator } = backend();
+  const elsewhere = { ...shortRecord, projectRegion: '320507', projectTrade: '32050701' };
+  operator('POST /buildingManage/operate', shortRecord);
+  operator('POST /buildingManage/operate', elsewhere);
+  expect(() => operator('POST /buildingManage/operate', elsewhere)).toThrow('该楼盘已存在');
+
+  const [entry] = records.estateDictionary;
+  const [estate] = records.estates;
+  const other = records.estates.find(({ district }) => district.value !== entry?.district.value);
+  if (!entry || !estate || !other) throw new Error('there are some');
+  const isOffered = () =>
+    operator('POST /dictionary/newHouse/list', { newHouseName: entry.name, size: 99 }).data.some(
+      ({ id }: Reply) => id === entry.id,
+    );
+  Object.assign(estate, { name: entry.name, district: other.district });
+  expect(isOffered()).toBe(true);
+  estate.district = entry.district;
+  expect(isOffered()).toBe(false);
+});
+
 test('an estate from the dictionary reaches its page with all that the form gave it', () => {
   const { records, agent, operator, auditor } = backend();
   const [{ id: dictionaryId, newHouseName }] = operator('POST /dictionary/newHouse/list').data;

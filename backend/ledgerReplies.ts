@@ -35,7 +35,7 @@ export function ledgerRow(records: Records, subscription: Subscription) {
     newHouseName: report.estate.name,
     newHouseRegion: `${report.estate.district.label}-${report.estate.tradeArea.label}`,
     cooperative: subscription.agency.name,
-    customerName: report.customer.name,
+    customerName: report.buyer.name,
     buildingName: `${subscription.room.block}幢${subscription.room.blockCell}单元${subscription.room.floor}层`,
     houseNo: subscription.room.roomNumber,
     roomInfo: roomText(subscription),

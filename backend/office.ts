@@ -37,13 +37,13 @@ export function officeTasks(records: Records): OfficeTask[] {
     const draft = draftOf(records, subscription);
     const isWaiting = subscription.status === 'passed' && (!draft || draft.status === 'passed');
     if (!isWaiting || saleOf(records, subscription)) return [];
-    const { estate, customer } = subscription.takeLook.report;
+    const { estate, buyer } = subscription.takeLook.report;
     return [
       {
         id: subscription.id,
         name: draft ? '成销' : '草网签',
         number: subscription.number,
-        note: `${estate.name} ${customer.name}`,
+        note: `${estate.name} ${buyer.name}`,
         take: () =>
           tellOfOrder(records, (draft ? sellSubscription : signSubscription)(records, subscription)),
       },

@@ -96,14 +96,14 @@ function tell(
   createdAt?: string,
 ) {
   const { about, report, link } = factsOf(records, order);
-  const { customer, estate, number } = report;
+  const { buyer, estate, number } = report;
   notify(
     records,
     to,
     {
       ...news,
       about,
-      content: `${news.content}客户${customer.name}，楼盘${estate.name}，报备编号${number}。`,
+      content: `${news.content}客户${buyer.name}，楼盘${estate.name}，报备编号${number}。`,
       link: { ...link, reportId: report.id },
       reportNumber: number,
     },

@@ -18,15 +18,15 @@ import {
   takeLookProtectedUntil,
 } from './orderRules.ts';
 import { auditCodes, signingCodes, statusTexts, visitCodes } from './orderStatus.ts';
-import type { Customer } from './records/customers.ts';
-import type {
-  Order,
-  OrderChain,
-  Report,
-  Revisit,
-  Signing,
-  Subscription,
-  TakeLook,
+import {
+  homeAt,
+  type Order,
+  type OrderChain,
+  type Report,
+  type Revisit,
+  type Signing,
+  type Subscription,
+  type TakeLook,
 } from './records/orders.ts';
 import { dateTime } from './time.ts';
 
@@ -37,7 +37,7 @@ export interface Reader {
 }
 
 /** Whole numbers only for those who may see them; everybody else asks for them, which is noted. */
-function phonesOf({ grants }: Account, { phones }: Customer, place: 'List' | 'Detail') {
+function phonesOf({ grants }: Account, { buyer: { phones } }: Report, place: 'List' | 'Detail') {
   const all = phones.join(',');
   const seesAll =
     grants.has(`showCustomerPhone${place}`) && !grants.has(`desensitizationCustomerPhone${place}`);
@@ -59,9 +59,9 @@ function reportFacts(
   report: Report,
   place: 'List' | 'Detail',
 ) {
-  const { estate, customer, store } = report;
+  const { estate, customer, buyer, store } = report;
   const { agent, onSite } = contactsOf(records, order, report);
-  const phones = phonesOf(account, customer, place);
+  const phones = phonesOf(account, report, place);
   return {
     reportId: report.id,
     reportNum: report.number,
@@ -78,8 +78,8 @@ function reportFacts(
       .filter(({ role }) => role === 'A240')
       .map(({ account: { name, phone } }) => ({ contactName: name, contactPhone: phone })),
     customId: customer.id,
-    customName: customer.name,
-    customSex: customer.sex,
+    customName: buyer.name,
+    customSex: buyer.sex,
     customPhone: place === 'List' ? phones.split(',')[0] : phones,
     customPhoneAll: phones,
     userName: agent?.name ?? '',
@@ -229,12 +229,10 @@ export const signingRow = (reader: Reader, signing: Signing, timeKey: 'draftTime
   status: signingCodes[signing.status],
 });
 
-/** "201" names its floor, "01" doesn't. */
-const namesFloor = ({ floor, roomNumber }: Subscription['room']) =>
-  roomNumber.startsWith(floor) && roomNumber.length - floor.length >= 2;
-
-export const roomText = ({ room }: Pick<Subscription, 'room'>) =>
-  `${room.block}幢${room.blockCell}单元${namesFloor(room) ? '' : room.floor}${room.roomNumber}室`;
+export function roomText({ room }: Pick<Subscription, 'room'>) {
+  const { block, blockCell, floor, roomNumber } = homeAt(room);
+  return `${block}幢${blockCell}单元${floor}${roomNumber}室`;
+}
 
 export function subscriptionDetail(reader: Reader, subscription: Subscription) {
   const { room, buildingArea, remark, commissionAgreement, status } = subscription;

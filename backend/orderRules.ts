@@ -1,16 +1,17 @@
 import { followerOf, isOwnReport } from './access.ts';
 import type { Account } from './accounts.ts';
 import { dealCodes } from './orderStatus.ts';
-import type { Customer } from './records/customers.ts';
+import { type Customer, isSamePerson } from './records/customers.ts';
 import { postsOf } from './records/estates.ts';
-import type {
-  Order,
-  OrderChain,
-  Report,
-  Revisit,
-  Signing,
-  Subscription,
-  TakeLook,
+import {
+  isSameBuyer,
+  type Order,
+  type OrderChain,
+  type Report,
+  type Revisit,
+  type Signing,
+  type Subscription,
+  type TakeLook,
 } from './records/orders.ts';
 import { DAY, timeOf } from './time.ts';
 
@@ -39,7 +40,8 @@ export const isReported = (report: Report) => isLive(report) && !isOver(reportPr
 /** Whether a customer can't be reported for the estate of a report, by whomever and under whatever name. */
 export function keepsOut(chain: OrderChain, report: Report, customer: Customer) {
   if (report.customer === customer) return isReported(report);
-  if (!report.customer.phones.some((phone) => customer.phones.includes(phone))) return false;
+  // A number that the buyer has got since is protected, too.
+  if (![report.buyer, report.customer].some((person) => isSamePerson(person, customer))) return false;
   const takeLook = takeLookOf(chain, report);
   const ends = [reportProtectedUntil(report), takeLook ? takeLookProtectedUntil(takeLook) : null];
   const isWaiting = report.status === 'pending' && report.estate.customerRule.reportProtectTime > 0;
@@ -51,6 +53,20 @@ export const takeLookOf = ({ takeLooks }: OrderChain, report: Report) => {
   const own = takeLooks.filter((takeLook) => takeLook.report === report);
   return own.find(isLive) ?? own.at(-1);
 };
+
+/** Another store has shown the estate to the same buyer, and he is still protected for it. */
+export const rivalOf = ({ takeLooks }: OrderChain, { report }: TakeLook) =>
+  takeLooks.find((other) => {
+    const end = takeLookProtectedUntil(other);
+    return (
+      other.status === 'passed' &&
+      other.report.estate === report.estate &&
+      other.report.store !== report.store &&
+      isSameBuyer(other.report, report) &&
+      end !== null &&
+      !isOver(end)
+    );
+  });
 
 export const subscriptionsOf = ({ subscriptions }: OrderChain, takeLook: TakeLook) =>
   subscriptions.filter((subscription) => subscription.takeLook === takeLook);

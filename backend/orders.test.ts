@@ -1,3 +1,4 @@
+import { draftOf } from './orderRules.ts';
 import { noteReturn } from './records/homeReturns.ts';
 import { sellSubscription, signSubscription } from './records/orders.ts';
 import { testBackend } from './testBackend.ts';
@@ -115,6 +116,12 @@ test('an order walks from its report to the sale, and every page tells the same'
     subCount: 1,
   });
   expect(agent('GET /custom/detail', { customId })).toMatchObject({ custom: { takeLookCount: 1 } });
+  expect(agent<Page>('POST /custom/deal/Subscriptions/page', { customId }).data).toMatchObject([
+    {
+      draftTime: draftOf(records, subscription)?.createdAt,
+      finishedSaleTime: records.sales.at(-1)?.createdAt,
+    },
+  ]);
   const after = figures();
   expect(
     Object.fromEntries(Object.keys(before).map((key) => [key, (after[key] ?? 0) - (before[key] ?? 0)])),
@@ -234,6 +241,62 @@ test('two stores with one buyer and one home: he is protected while he is report
   expect(move).toThrow(taken);
   if (kept) noteReturn(records, kept, { outcome: 'withdrawn', account: null, time: '' });
   move();
+});
+
+test('an order keeps its buyer, whom his agent can not turn into one of somebody else', () => {
+  const { records, as, agent, customId, find, report, houses } = startWalk();
+  const rival = as('13900001001');
+  const custom = { name: '顾先生', sex: '男', customerWishes: 1, customerTels: [{ tel: '13877775555' }] };
+  const id = rival<string>('POST /custom/add', { custom });
+  const expectArriveTime = '2024-05-01 10:00';
+  const newHouseIdList = [houses[0]?.id];
+  rival('POST /estateOperation/addReport', { newHouseIdList, customId: id, expectArriveTime });
+  report(newHouseIdList);
+  const edit = (tel: string) =>
+    rival('POST /custom/edit/base', { ...custom, id, customerTels: [{ tel }, { tel: '13877776666' }] });
+  expect(() => edit('13877776666')).toThrow(`该客源已由其他经纪人报备${houses[0]?.name}`);
+  edit('13877774444');
+  const kept = records.reports.find(({ customer }) => customer.id === id);
+  expect(kept?.buyer).toEqual({ name: '顾先生', sex: '男', phones: ['13877775555'] });
+
+  agent('POST /custom/edit/base', {
+    ...custom,
+    id: customId,
+    name: '顾行远',
+    customerTels: [{ tel: '13877773333' }],
+  });
+  const [row] = find('report', 'manager');
+  expect(row).toMatchObject({ customName: '顾行舟', customPhone: '13877776666' });
+  // The number that he has got since is protected with the one that was reported.
+  expect(() => edit('13877773333')).toThrow('已由其他经纪人报备');
+});
+
+test('one store at a time has shown an estate to a buyer', () => {
+  const { records, as, agent, auditor, report, houses } = startWalk();
+  const rival = as(
+    records.accounts.find(({ role, storeId }) => role === 'A1101' && storeId === 'store-2')?.login ?? '',
+  );
+  const [estate] = houses;
+  if (!estate) throw new Error('no estate');
+  Object.assign(estate.customerRule, { reportProtectTime: 0, takeLookProtectTime: 7 });
+  const custom = { name: '顾先生', sex: '男', customerWishes: 1, customerTels: [{ tel: '13877776666' }] };
+  report([estate.id]);
+  rival('POST /estateOperation/addReport', {
+    newHouseIdList: [estate.id],
+    customId: rival('POST /custom/add', { custom }),
+    expectArriveTime: '2024-05-01 10:00',
+  });
+  const looks = records.reports.slice(-2).map(({ id }, index) => {
+    auditor('POST /estateOperation/checkReport', { id, status: 1 });
+    const takeLookTime = day(Date.now());
+    [agent, rival][index]?.('POST /custom/takelook/save', { reportId: id, takeLookTime, fileList: photos });
+    return records.takeLooks.at(-1);
+  });
+  const pass = (place: number) => auditor('POST /custom/takelook/check', { id: looks[place]?.id, status: 1 });
+  pass(1);
+  expect(() => pass(0)).toThrow('其他门店的带看保护期内');
+  if (looks[1]) looks[1].visitedAt = '2024-05-01 10:00:00';
+  pass(0);
 });
 
 test('whole numbers reach only those who may see them, and who asks is noted', () => {

@@ -1,3 +1,4 @@
+import { createAccount } from './accounts.ts';
 import { testBackend } from './testBackend.ts';
 
 type Detail = {
@@ -26,6 +27,27 @@ test('nothing of the activity can be had twice, and balances show what was done'
     isCollarMoney: false,
     signInVO: { signInContinueDay: 3 },
   });
+});
+
+test('whoever closes his account and registers anew gets no second envelope', () => {
+  const { as, records } = testBackend();
+  const former = records.accounts.find(({ login }) => login === 'agent');
+  if (!former) throw new Error('no agent');
+  former.certification.identityNum = '320502199001011234';
+  as('agent')('POST /activity/envelopes/collar/register/trans');
+  const enter = (login: string, phone: string, identityNum: string) => {
+    const certification = { ...former.certification, identityNum };
+    records.accounts.push(createAccount({ login, phone, name: '陈晓明', role: 'A1101', certification }));
+    return as(login);
+  };
+  for (const again of [
+    enter('again', former.phone, ''),
+    enter('other', '13877776666', '320502199001011234'),
+  ]) {
+    expect(detail(again).isCollarMoney).toBe(false);
+    expect(() => again('POST /activity/envelopes/collar/register/trans')).toThrow('已领取过');
+  }
+  expect(detail(enter('new', '13877775555', '')).isCollarMoney).toBe(true);
 });
 
 test('an exchange is paid once and handed out once', () => {

@@ -75,6 +75,26 @@ test('a batch in which one application is settled already changes none', () => {
   expect(waiting?.status).toBe(awardStatus.applied);
 });
 
+test('a buyer who is shown an estate again earns no second award, whoever shows it to him', () => {
+  const { records, award } = backend();
+  const count = () => award<Page>('agent', 'getApplicationAddList').totalRecords;
+  const before = count();
+  const takeLook = records.takeLooks.find(
+    ({ id }) => id === award<Page>('agent', 'getApplicationAddList').data[0]?.takeLookId,
+  );
+  if (!takeLook) throw new Error('there are some');
+  const { report } = takeLook;
+  const showTo = (phone?: string) => {
+    const buyer = { ...report.buyer, phones: [phone ?? ''] };
+    const customer = { ...report.customer, id: `customer-${phone}` };
+    records.takeLooks.push({ ...takeLook, id: `look-${phone}`, report: { ...report, customer, buyer } });
+  };
+  showTo(report.buyer.phones[0]);
+  expect(count()).toBe(before);
+  showTo('13877776666');
+  expect(count()).toBe(before + 1);
+});
+
 test('what is too late can be cleared away, and nothing else', () => {
   const { award } = backend();
   const rows = award<Page>('agent', 'getApplicationAddList').data;

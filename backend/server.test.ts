@@ -1,5 +1,8 @@
 /** @jest-environment node */
+import { once } from 'node:events';
+import { request } from 'node:http';
 import { connect } from 'node:net';
+import { json } from 'node:stream/consumers';
 import { startBackend } from './server.ts';
 
 /** What the server answers to bytes that no browser would send. */
@@ -26,6 +29,33 @@ test('malformed requests are refused, and the server goes on', async () => {
   try {
     for (const lines of malformed) expect(await answerTo(port, lines)).toBe('HTTP/1.1 400 Bad Request');
     expect(await answerTo(port, ['GET /codes HTTP/1.1', 'Host: localhost'])).toBe('HTTP/1.1 200 OK');
+  } finally {
+    await backend.close();
+  }
+});
+
+test('a page has no more rows than the backend gives at most, and the next one goes on from there', async () => {
+  const backend = await startBackend({ maxRows: 4 });
+  const agent = backend.records.accounts.find(({ login }) => login === 'agent');
+  if (agent) backend.records.sessions.set('token', agent);
+  const pageOf = async (page: number, size: number) => {
+    const call = request(`${backend.url}/fetch/zvnh/newHouse/houseList/es`, {
+      method: 'POST',
+      headers: { Authorization: 'Bearer token' },
+    });
+    call.end(JSON.stringify({ page, size }));
+    const [answer] = await once(call, 'response');
+    const { data } = (await json(answer)) as {
+      data: { data: unknown[]; totalPages: number; totalRecords: number };
+    };
+    return data;
+  };
+  try {
+    const asked = await pageOf(2, 999);
+    expect(asked.data).toHaveLength(4);
+    expect(asked).toEqual(await pageOf(2, 4));
+    expect(asked.totalPages).toBe(Math.ceil(asked.totalRecords / 4));
+    expect((await pageOf(1, 3)).data).toHaveLength(3);
   } finally {
     await backend.close();
   }

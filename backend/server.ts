@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { drawCode } from './codes.ts';
 import { sendText } from './compression.ts';
 import { desk } from './desk.ts';
-import { type Answer, type EndpointTable, FileAnswer, Refusal } from './endpoint.ts';
+import { type Answer, type Call, type EndpointTable, FileAnswer, Refusal } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { takeOfficeStep } from './office.ts';
 import { pages as webPages } from './pages.ts';
@@ -71,6 +71,8 @@ interface BackendOptions {
   isShared?: boolean;
   /** Every answer comes that much later, in milliseconds. */
   lag?: number;
+  /** No page of a list has more rows, whatever size is asked for. */
+  maxRows?: number;
 }
 
 export async function startBackend({
@@ -79,8 +81,10 @@ export async function startBackend({
   bundler,
   isShared = false,
   lag = 0,
+  maxRows = Number.POSITIVE_INFINITY,
 }: BackendOptions = {}) {
   const records = createRecords();
+  const withinMaxRows = (sent: Call['body']) => (sent?.size > maxRows ? { ...sent, size: maxRows } : sent);
   /** Newest first. */
   let disturbances: DisturbedPath[] = [];
   /** Every call of an endpoint, newest last. */
@@ -174,8 +178,8 @@ export async function startBackend({
         records,
         account: account as NonNullable<typeof account>,
         token,
-        body,
-        query: Object.fromEntries(url.searchParams),
+        body: withinMaxRows(body),
+        query: withinMaxRows(Object.fromEntries(url.searchParams)),
         headers,
         origin: url.origin,
       });

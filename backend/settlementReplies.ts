@@ -17,6 +17,7 @@ import {
   type StatementLine,
   shopStatus,
   stepsOf,
+  storeTermsOf,
 } from './records/settlements.ts';
 import { balanceOf, canBeWithdrawn, editorsOf, remainingTotal, shopTotal } from './settlementRules.ts';
 
@@ -44,7 +45,7 @@ function splitOf({ sale, commission }: StatementLine) {
 }
 
 const phonesFor = ({ grants }: Account, { subscription }: Signing, place: 'List' | 'Detail') => {
-  const phones = subscription.takeLook.report.customer.phones.join(',');
+  const phones = subscription.takeLook.report.buyer.phones.join(',');
   return grants.has(`showCustomerPhone${place}`) ? phones : maskPhones(phones);
 };
 
@@ -57,7 +58,7 @@ export const estatesOf = (sales: Signing[]) => {
 
 const saleFacts = (sale: Signing) => {
   const { subscription } = sale;
-  const { estate, customer, number } = subscription.takeLook.report;
+  const { estate, buyer, number } = subscription.takeLook.report;
   return {
     sellId: sale.id,
     reportNo: number,
@@ -67,7 +68,7 @@ const saleFacts = (sale: Signing) => {
     houseAddress: estate.address,
     cooperativeCompanyId: sale.agency.id,
     cooperativeCompanyName: sale.agency.name,
-    customName: customer.name,
+    customName: buyer.name,
     gmv: subscription.money,
   };
 };
@@ -90,8 +91,8 @@ const houseFacts = (sale: Signing) => ({
   businessCustomResource: sourceOf(sale),
 });
 
-export const wayOf = ({ storeTerms }: Settlements, { subscription }: Signing) =>
-  storeTerms.find(({ store }) => store === subscription.takeLook.report.store)?.way ?? 1;
+export const wayOf = (settlements: Settlements, { subscription }: Signing) =>
+  storeTermsOf(settlements, subscription.takeLook.report.store).way;
 
 /** A sale that can be settled, with all that is left of it as the amounts to start from. */
 export function saleRow({ records, account }: Call, sale: Signing) {
@@ -264,15 +265,15 @@ export const companyOf = ({ invoiceCompanies }: Settlements, { terms }: ShopStat
 export function shopStatementDetail(call: Call, statement: ShopStatement) {
   const [first] = statement.parts;
   const sale = first?.line.sale;
-  const customer = sale?.subscription.takeLook.report.customer;
+  const report = sale?.subscription.takeLook.report;
   const company = companyOf(call.records, statement);
   return {
     ...shopStatementRow(statement),
-    reportNo: sale?.subscription.takeLook.report.number,
+    reportNo: report?.number,
     settlementNo: first?.statement.number,
     houseId: first?.statement.estate.id,
-    customId: customer?.id,
-    customName: customer?.name,
+    customId: report?.customer.id,
+    customName: report?.buyer.name,
     customPhone: sale && phonesFor(call.account, sale, 'Detail'),
     isWithdrawn: canBeWithdrawn(statement),
     shopIsFirstConfirm: !company?.isConfirmed,

@@ -138,7 +138,7 @@ export const canBeWithdrawn = ({ status }: ShopStatement) =>
 /** What comes next for a statement whose home was given back, and whose turn it is. */
 function offsetStep(all: ShopStatement[], statement: ShopStatement, sale: Signing) {
   if (canBeWithdrawn(statement)) return '无需确认，请联系内审撤回该结佣单';
-  return all.some((other) => owedFor(other, sale) < 0)
+  return all.some((other) => other.status === shopStatus.audit && owedFor(other, sale) < 0)
     ? '请将其应退的结佣单组合抵扣'
     : '请待运营生成其应退的对账单并审核通过后，再组合抵扣';
 }
@@ -148,10 +148,12 @@ export function requirePayable({ shopStatements }: Settlements, statement: ShopS
   for (const { line } of statement.parts) {
     const { sale } = line;
     requireNoReturnUnderWay(sale);
-    const isOffset = shopStatements.some(
-      (other) => other !== statement && other.status !== shopStatus.audit && owedFor(other, sale) < 0,
+    const decided = shopStatements.filter(
+      (other) => other !== statement && other.status !== shopStatus.audit,
     );
-    if (isReturned(sale.subscription) && !isOffset && owedFor(statement, sale) > 0)
+    const own = owedFor(statement, sale);
+    const total = sumOf([own, ...decided.map((other) => owedFor(other, sale))]);
+    if (isReturned(sale.subscription) && own > 0 && total > 0)
       throw new Refusal(`${saleName(sale)}已退单，${offsetStep(shopStatements, statement, sale)}`);
   }
   if (sumOf(statement.parts.map(({ line }) => shopTotal(line))) < 0)
@@ -200,8 +202,8 @@ export const matches = (search: unknown, values: string[]) => {
 
 /** By which a sale is found. */
 export const saleTexts = ({ subscription }: Signing) => {
-  const { number, estate, customer } = subscription.takeLook.report;
-  return [number, subscription.number, estate.name, estate.address, customer.name, subscription.agent.name];
+  const { number, estate, buyer } = subscription.takeLook.report;
+  return [number, subscription.number, estate.name, estate.address, buyer.name, subscription.agent.name];
 };
 
 /** By which a statement of these sales is found. */

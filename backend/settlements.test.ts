@@ -3,7 +3,8 @@ import { officeTasks, takeOfficeStep } from './office.ts';
 import { historyOf } from './orderHistory.ts';
 import { draftOf } from './orderRules.ts';
 import { noteReturn } from './records/homeReturns.ts';
-import { shopStatus } from './records/settlements.ts';
+import { type ShopStatement, shopStatus } from './records/settlements.ts';
+import { requirePayable } from './settlementRules.ts';
 import { testBackend } from './testBackend.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: replies as the app receives them
@@ -490,6 +491,31 @@ test('the office neither bills nor pays for a home given back until the money is
   confirm('auditor', records.shopStatements[0]?.id ?? '', debt.settlementWay > 2 ? 17 : 11);
   takeOfficeStep(records, unpaid.id, '财务确认');
   expect(unpaid.status).toBe(shopStatus.done);
+});
+
+test.each<[reclaimed: string, others: number[], isPaid: boolean]>([
+  ['nothing', [], false],
+  ['all of it', [-2000], true],
+  ['a part of it', [-500], false],
+  ['what was paid before', [3000, -3000], false],
+  ['that, too', [3000, -5000], true],
+])('of a home given back %s is reclaimed', (_reclaimed, others, isPaid) => {
+  const { records } = start();
+  const some = records.shopStatements.find(({ status }) => status === shopStatus.audit);
+  const [part] = some?.parts ?? [];
+  if (!some || !part) throw new Error('there are some');
+  const statement = (commission: number, status: ShopStatement['status']) => ({
+    ...some,
+    status,
+    parts: [{ ...part, line: { ...part.line, commission, dealPrize: 0 } }],
+  });
+  part.line.sale.subscription.status = 'withdrawn';
+  part.line.sale.status = 'withdrawn';
+  const own = statement(2000, shopStatus.audit);
+  const shopStatements = [own, ...others.map((amount) => statement(amount, shopStatus.done))];
+  const pay = () => requirePayable({ ...records, shopStatements }, own);
+  if (isPaid) pay();
+  else expect(pay).toThrow('已退单');
 });
 
 test('a store is asked to confirm a statement until it is withdrawn, and a company without a bank account can not be paid', () => {

@@ -10,7 +10,11 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
   /** A backend of its own for each test: what one test changes, no other sees. */
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
   backend: async ({}, use) => {
-    const backend = await startBackend({ pages: process.env.PAGES, lag: Number(process.env.LAG ?? 0) });
+    const backend = await startBackend({
+      pages: process.env.PAGES,
+      lag: Number(process.env.LAG ?? 0),
+      maxRows: Number(process.env.MAX_ROWS ?? Number.POSITIVE_INFINITY),
+    });
     await use(backend);
     await backend.close();
   },

@@ -1,4 +1,7 @@
 import type { Locator } from '@playwright/test';
+import type { Account } from '../backend/accounts.ts';
+import type { TakeLook } from '../backend/records/orders.ts';
+import { openAwards } from '../backend/records/projectAwards.ts';
 import type { Backend } from '../backend/server.ts';
 import type { App } from './app.ts';
 
@@ -9,8 +12,14 @@ export const cardOf = (app: App, report: string): Locator =>
     .filter({ has: app.text(report), visible: true })
     .last();
 
-/** The newest reports of the agent whose awards nobody has applied for. */
-export const openReports = ({ records }: Backend) =>
-  records.takeLooks
-    .filter(({ id }) => ['take-look-1', 'take-look-20', 'take-look-52'].includes(id))
-    .map(({ report }) => report.number) as [string, string, string];
+/** The agent's newest take-looks for whose awards nobody has applied. */
+export function openLooks({ records }: Backend) {
+  const agent = records.accounts.find(({ login }) => login === 'agent') as Account;
+  return openAwards(records, agent)
+    .sort((a, b) => b.visitedAt.localeCompare(a.visitedAt))
+    .slice(0, 3) as [TakeLook, TakeLook, TakeLook];
+}
+
+/** The numbers of their reports. */
+export const openReports = (backend: Backend) =>
+  openLooks(backend).map(({ report }) => report.number) as [string, string, string];

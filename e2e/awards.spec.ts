@@ -1,7 +1,7 @@
 import { notify } from '../backend/records/messages.ts';
 import type { Backend } from '../backend/server.ts';
 import { expect, test } from './app.ts';
-import { cardOf, openReports } from './awardSteps.ts';
+import { cardOf, openLooks, openReports } from './awardSteps.ts';
 import { person, tapFor } from './people.ts';
 
 const sent = ({ calls }: Backend, path: string) =>
@@ -87,6 +87,7 @@ const agentCustomerPhones = ({ records }: Backend, number: string) =>
 test('several awards at once take one request for each step', async ({ browser, backend }) => {
   test.setTimeout(120_000);
   bindPayAccount(backend);
+  const looks = openLooks(backend);
   const reports = openReports(backend);
   const agent = await person(browser, backend, 'agent', '项目奖申请');
   await agent.button('批量申请').click();
@@ -99,7 +100,7 @@ test('several awards at once take one request for each step', async ({ browser, 
   await expect(agent.text('已选择2个带看')).toBeVisible();
   await agent.button('申请').last().click();
   await agent.told('申请成功');
-  expect(sent(backend, 'applyApplication')).toEqual([['take-look-1', 'take-look-20']]);
+  expect(sent(backend, 'applyApplication')).toEqual([looks.slice(0, 2).map(({ id }) => id)]);
 
   const site = await person(browser, backend, 'operator', '项目奖审核');
   await site.button('批量审批').click();

@@ -43,6 +43,10 @@ test('nobody passes an estate or a contract that was changed since he looked at 
   await app.button('通过').last().click();
   await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(app.text('工业园区晴川路8号').last()).toBeVisible();
+  // What the page doesn't show can't have misled him.
+  Object.assign(release, { updatedAt: '2026-01-01 10:00:00', takesReports: !release.takesReports });
+  await app.button('通过').last().click();
+  await expect.poll(() => release.release.status).toBe(auditStatus.passed);
 
   await shown(contract.id, 1, '合同信息');
   await app.button('审核通过').waitFor();

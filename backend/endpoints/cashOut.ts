@@ -1,5 +1,5 @@
 import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
-import { centsOf, deed, envelope, withdrawalStatus } from '../records/points.ts';
+import { centsOf, deed, envelope, hasEnvelope, withdrawalStatus } from '../records/points.ts';
 
 /** Points and cash are shown to nobody but their owner. */
 export function requireOwner({ account, body }: Call) {
@@ -20,8 +20,7 @@ export const cashOutEndpoints: EndpointTable = {
     requireOwner(call);
     const { records, account } = call;
     if (records.banned.has(account)) throw new Refusal('您已被管理员封禁，暂时无法参与门店活动');
-    if (records.envelopes.some((received) => received.account === account))
-      throw new Refusal('您已领取过该红包');
+    if (hasEnvelope(records, account)) throw new Refusal('您已领取过该红包');
     records.envelopes.push({ ...deed(account), ...envelope });
     return { money: envelope.cents / 100, integral: envelope.point };
   },

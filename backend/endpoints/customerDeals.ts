@@ -9,6 +9,7 @@ import {
   takeLookDetail,
   takeLookRow,
 } from '../orderReplies.ts';
+import { draftOf, saleOf } from '../orderRules.ts';
 import type { Report } from '../records/orders.ts';
 import { newestFirst } from '../time.ts';
 
@@ -45,7 +46,11 @@ export const customerDealEndpoints: EndpointTable = {
   'POST /custom/deal/look/page/v1': (call) =>
     pageOf(dealsOf(call).takeLooks, call.body, (takeLook) => takeLookRow(call, takeLook)),
   'POST /custom/deal/Subscriptions/page': (call) =>
-    pageOf(dealsOf(call).subscriptions, call.body, (subscription) => subscriptionRow(call, subscription)),
+    pageOf(dealsOf(call).subscriptions, call.body, (subscription) => ({
+      ...subscriptionRow(call, subscription),
+      draftTime: draftOf(call.records, subscription)?.createdAt ?? '',
+      finishedSaleTime: saleOf(call.records, subscription)?.createdAt ?? '',
+    })),
 
   'POST /custom/deal/report/detail': (call) =>
     withVisit(

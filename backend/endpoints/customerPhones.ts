@@ -46,7 +46,7 @@ function reportInSight(call: Call): Report {
 }
 
 function phonesOf(call: Call) {
-  const { phones } = reportInSight(call).customer;
+  const { phones } = reportInSight(call).buyer;
   if (phones.length === 0) throw new Refusal('号码不存在');
   note(call);
   return phones;

@@ -1,8 +1,9 @@
-import { customerWith, isOwn, storesOf } from '../access.ts';
+import { customerLike, isOwn, storesOf } from '../access.ts';
 import { customerDetail } from '../customerReplies.ts';
 import { customerPage } from '../customerSearch.ts';
 import { handCustomersTo } from '../departures.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
+import { type Customer, isSamePerson } from '../records/customers.ts';
 import { agentsOf } from '../statistics.ts';
 
 function pooled(call: Call) {
@@ -44,8 +45,18 @@ export const customerPoolEndpoints: EndpointTable = {
     if (customers.length < ids.length) throw new Refusal('所选客源已被分配，请刷新后重试');
     if (!agent || customers.some(({ store }) => store.id !== agent.storeId))
       throw new Refusal('只能分配给客源所属门店的经纪人');
-    const known = customers.find(({ phones }) => customerWith(call.records, agent, phones));
-    if (known) throw new Refusal(`${known.name}已是${agent.name}的客源`);
-    handCustomersTo(call.records, customers, agent, call.account);
+    const others: Customer[] = [];
+    const known: string[] = [];
+    for (const customer of customers) {
+      const present =
+        customerLike(call.records, agent, customer) ??
+        // Two agents may have left the same person in the pool.
+        others.find((other) => isSamePerson(other, customer));
+      if (present) known.push(`${customer.name}已是${agent.name}的客源（${present.name}）`);
+      else others.push(customer);
+    }
+    if (others.length > 0) handCustomersTo(call.records, others, agent, call.account);
+    if (known.length > 0)
+      throw new Refusal([...known, ...(others.length > 0 ? ['其他客源已分配'] : [])].join('，'));
   },
 };

@@ -1,14 +1,21 @@
 import { randomUUID } from 'node:crypto';
 import { maskPhones } from '../../src/utils/RegularUtil.ts';
-import { customerWith, findCustomer, isOwn, storeOf } from '../access.ts';
+import { customerLike, findCustomer, isOwn, storeOf } from '../access.ts';
 import { customerDetail } from '../customerReplies.ts';
 import { customerPage, findByText } from '../customerSearch.ts';
 import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
 import { findEstates } from '../estateSearch.ts';
-import { keepsOut } from '../orderRules.ts';
-import { type Customer, createCustomer, emptyDemand, emptyProfile } from '../records/customers.ts';
+import { isUnderWay, keepsOut } from '../orderRules.ts';
+import {
+  type Customer,
+  createCustomer,
+  emptyDemand,
+  emptyProfile,
+  isSamePerson,
+} from '../records/customers.ts';
 import { regionCities } from '../regions.ts';
 import { dateTime, newestFirst } from '../time.ts';
+import { reportedRefusal } from './reports.ts';
 
 /** Takes the fields of a record that the sender has filled in, and no others. */
 const known = <Fields extends object>(empty: Fields, sent: Partial<Fields> = {}): Fields =>
@@ -23,7 +30,25 @@ function wholePhone(sent: string, stored: string[], position = 0) {
   return candidates.find((phone) => phone && maskPhones(phone) === sent) ?? sent;
 }
 
-function basicsOf({ records, account }: Call, sent: Call['body'], stored?: Customer) {
+/** With another main number a customer is somebody else, whom the agent or others may have already. */
+function requireNewPerson({ records, account }: Call, phones: string[], stored?: Customer) {
+  const known = customerLike(records, stored ? stored.agent : account, { phones }, stored);
+  if (known) throw new Refusal(`该客源已存在（${known.name}），可去【客源列表】查看详情`);
+  if (!stored) return;
+  const underWay = records.reports.filter(
+    (report) => report.customer === stored && isUnderWay(records, report),
+  );
+  const estates = new Set(underWay.map(({ estate }) => estate));
+  const rival = records.reports.find(
+    (report) =>
+      report.customer !== stored &&
+      estates.has(report.estate) &&
+      keepsOut(records, report, { ...stored, phones }),
+  );
+  if (rival) throw reportedRefusal(account, rival);
+}
+
+function basicsOf(call: Call, sent: Call['body'], stored?: Customer) {
   const phones = ((sent.customerTels ?? []) as { tel?: string }[])
     .map(({ tel }, index) => wholePhone(tel?.trim() ?? '', stored?.phones ?? [], index))
     .filter(Boolean);
@@ -31,8 +56,7 @@ function basicsOf({ records, account }: Call, sent: Call['body'], stored?: Custo
   if (!['男', '女'].includes(sent.sex)) throw new Refusal('请选择性别');
   if (phones.length === 0 || phones.some((phone) => !/^1\d{10}$/.test(phone)))
     throw new Refusal('请输入正确的手机号码');
-  const present = customerWith(records, stored ? stored.agent : account, phones, stored);
-  if (present) throw new Refusal(`该客源已存在（${present.name}），可去【客源列表】查看详情`);
+  if (!stored || !isSamePerson(stored, { phones })) requireNewPerson(call, phones, stored);
   const profile = known(emptyProfile, sent);
   return {
     name: sent.name,

@@ -1,5 +1,5 @@
 import { type Call, type EndpointTable, requireGrant } from '../endpoint.ts';
-import { careOf } from '../records/storeCare.ts';
+import { innerChannel, storeTermsOf } from '../records/settlements.ts';
 import {
   agentsOf,
   type Days,
@@ -50,9 +50,8 @@ function periodOf(call: Call): Period {
   return { days, orders, deals };
 }
 
-/** What the stores sell that the inner channel follows up is the inner channel's. */
 const isInner = ({ records }: Call, { report }: StageOrder) =>
-  careOf(records, report.store).followUps.length > 0;
+  storeTermsOf(records, report.store).channel === innerChannel;
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 

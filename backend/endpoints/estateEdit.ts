@@ -5,7 +5,7 @@ import { tellOfEstate } from '../estateNews.ts';
 import { auditStatus } from '../records/estateAudits.ts';
 import { newEstate } from '../records/estateWork.ts';
 import { dateTime } from '../time.ts';
-import { requireEstateStaff, requireNewName } from './estateManage.ts';
+import { isSameEstate, requireEstateStaff, requireNewName } from './estateManage.ts';
 
 function dictionaryEntry({ records }: Call, wanted: string) {
   const entry = records.estateDictionary.find(({ id }) => id === wanted);
@@ -70,13 +70,12 @@ export const estateEditEndpoints: EndpointTable = {
     const { records, body } = call;
     const text = body.newHouseName?.trim() ?? '';
     const city = records.cities.find(({ cityCode }) => cityCode === workingCity(call));
-    // An estate is started once.
-    const started = new Set(
-      records.estates.filter(({ cityCode }) => cityCode === city?.cityCode).map(({ name }) => name),
-    );
     const found = records.estateDictionary.filter(
-      ({ cityCode, name, address }) =>
-        cityCode === city?.cityCode && !started.has(name) && (name.includes(text) || address.includes(text)),
+      (entry) =>
+        entry.cityCode === city?.cityCode &&
+        (entry.name.includes(text) || entry.address.includes(text)) &&
+        // An estate is started once.
+        !records.estates.some((estate) => isSameEstate(estate, entry)),
     );
     return pageOf(
       found.map((entry) => ({

@@ -12,6 +12,8 @@ import { dateTime } from '../time.ts';
 
 const REMARK_LIMIT = 200;
 
+type EstatePlace = Pick<Estate, 'name' | 'cityCode' | 'district'>;
+
 export function requireEstateStaff({ account }: Call) {
   if (!account.grants.has('houseManagerBtn') && !account.grants.has('contractVerificationBtn'))
     throw new Refusal('暂无权限，请联系管理员');
@@ -258,8 +260,12 @@ function release(call: Call, estate: Estate) {
   Object.assign(estate, { isShown: true, isDisplayLocked: false, updatedAt: dateTime(Date.now()) });
 }
 
-export function requireNewName({ records }: Call, { id, name, cityCode }: Estate) {
-  if (records.estates.some((other) => other.id !== id && other.name === name && other.cityCode === cityCode))
+/** Districts may each have an estate of the same name. */
+export const isSameEstate = (one: EstatePlace, other: EstatePlace) =>
+  one.name === other.name && one.cityCode === other.cityCode && one.district.value === other.district.value;
+
+export function requireNewName({ records }: Call, estate: Estate) {
+  if (records.estates.some((other) => other.id !== estate.id && isSameEstate(other, estate)))
     throw new Refusal('该楼盘已存在');
 }
 

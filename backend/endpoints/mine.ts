@@ -1,7 +1,7 @@
 import { isNewPassword } from '../../src/state/mine/password.ts';
 import { followerOf } from '../access.ts';
 import { closeAccount, lossesOf } from '../departures.ts';
-import { type Call, type EndpointTable, Refusal } from '../endpoint.ts';
+import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
 import { picture } from '../pictures.ts';
 import { feedbackTypes } from '../records/feedback.ts';
 import { dateTime } from '../time.ts';
@@ -101,7 +101,9 @@ export const mineEndpoints: EndpointTable = {
     records.cityCompanies
       .filter(({ cityCode }) => cityCode === body.cityCode)
       .map(({ id, name }) => ({ cityCompanyId: id, cityCompanyName: name, chooseId: `choice-${id}` })),
-  'POST /user/change/company': ({ records, account, body }) => {
+  'POST /user/change/company': (call) => {
+    requireGrant(call, 'mineCompanyList');
+    const { records, account, body } = call;
     const company = records.cityCompanies.find(({ id }) => id === body.cityCompanyId);
     if (!company || body.chooseId !== `choice-${company.id}`) throw new Refusal('该公司不存在或已停用');
     account.cityCompanyId = company.id;

@@ -17,8 +17,8 @@ interface OrderQuery {
   createTimeEnd?: string | null;
 }
 
-const matchesText = ({ number, estate, customer }: Report, text: string) =>
-  [number, estate.name, estate.address, customer.name, ...customer.phones].some((value) =>
+const matchesText = ({ number, estate, buyer }: Report, text: string) =>
+  [number, estate.name, estate.address, buyer.name, ...buyer.phones].some((value) =>
     value.toLowerCase().includes(text),
   );
 

@@ -8,6 +8,7 @@ import {
   deed,
   type Exchange,
   exchangeCode,
+  hasEnvelope,
   orderPoints,
   pointsFlow,
   pointsOf,
@@ -99,7 +100,7 @@ export const pointsEndpoints: EndpointTable = {
       isAbleExChange: isPlaying,
       isAbleTurnPlate: isPlaying,
       isAbleRegister: isPlaying,
-      isCollarMoney: !records.envelopes.some((received) => received.account === account),
+      isCollarMoney: !hasEnvelope(records, account),
       isUserBanned: records.banned.has(account),
       signInVO: {
         isTodaySignIn,

@@ -61,16 +61,16 @@ const row =
 
 function detail(takeLook: TakeLook) {
   const { id, agent, report, visitedAt, checkedAt, photos } = takeLook;
-  const { estate, customer, store } = report;
+  const { estate, customer, buyer, store } = report;
   const protectedUntil = takeLookProtectedUntil(takeLook);
   return {
     sellId: id,
     newHouseId: estate.id,
     externalChannel: '外渠',
     customerId: customer.id,
-    customerName: customer.name,
-    customerSex: customer.sex,
-    customerPhone: maskPhones(customer.phones[0] ?? ''),
+    customerName: buyer.name,
+    customerSex: buyer.sex,
+    customerPhone: maskPhones(buyer.phones[0] ?? ''),
     lookUserName: agent.name,
     lookUserPhone: agent.phone,
     brandName: store.company.brand,

@@ -46,12 +46,12 @@ function find(call: Call, wanted: unknown) {
 
 const lineReply = ({ sale, commission, companyIncome, dealPrize }: StatementLine) => {
   const { subscription } = sale;
-  const { number, customer } = subscription.takeLook.report;
+  const { number, buyer } = subscription.takeLook.report;
   return {
     reportNo: number,
     subscribeNum: subscription.number,
     cooperativeCompanyName: sale.agency.name,
-    customName: customer.name,
+    customName: buyer.name,
     sellTime: sale.createdAt,
     roomInfo: roomText(subscription),
     area: subscription.buildingArea,

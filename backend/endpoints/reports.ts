@@ -1,4 +1,5 @@
 import { findCustomer, storeOf } from '../access.ts';
+import type { Account } from '../accounts.ts';
 import { type Call, type EndpointTable, pageOf, Refusal, requireGrant } from '../endpoint.ts';
 import { findEstate } from '../estateAccess.ts';
 import { holdersOf } from '../grants.ts';
@@ -7,12 +8,15 @@ import { eventRow, historyOf } from '../orderHistory.ts';
 import { reportDetail } from '../orderReplies.ts';
 import { keepsOut, mayInvalidate } from '../orderRules.ts';
 import { auditStatus } from '../records/estateAudits.ts';
-import { newOrder, orderNumber, presentAt } from '../records/orders.ts';
+import { buyerOf, newOrder, orderNumber, presentAt, type Report } from '../records/orders.ts';
 import { careOf } from '../records/storeCare.ts';
 
 const MOST_ESTATES = 5;
 
 const findReport = (call: Call, id?: string) => findOrder(call, call.records.reports, id, (report) => report);
+
+export const reportedRefusal = (account: Account, { agent, estate }: Report) =>
+  new Refusal(`该客源已${agent === account ? '' : '由其他经纪人'}报备${estate.name}`);
 
 /** Reports one customer for each of the estates, or for none of them. */
 function addReports(call: Call) {
@@ -32,10 +36,7 @@ function addReports(call: Call) {
     const present = records.reports.find(
       (report) => report.estate === estate && keepsOut(records, report, customer),
     );
-    if (present) {
-      const by = present.agent === account ? '' : '由其他经纪人';
-      throw new Refusal(`该客源已${by}报备${estate.name}`);
-    }
+    if (present) throw reportedRefusal(account, present);
     return estate;
   });
   const { store } = customer;
@@ -46,6 +47,7 @@ function addReports(call: Call) {
       number: orderNumber('BB', order.createdAt, records.reports.length + 1),
       estate,
       customer,
+      buyer: buyerOf(customer),
       hasAgentLeft: false,
       store,
       specialist: store.specialist,

@@ -99,13 +99,13 @@ function changeable(call: Call) {
   );
   return pageOf(found.sort(newestFirst), call.body, (sale) => {
     const { agent, takeLook } = sale.subscription;
-    const { customer, store, estate } = takeLook.report;
+    const { buyer, store, estate } = takeLook.report;
     return {
       ...saleFacts(sale),
       id: sale.id,
       newHouseAddress: estate.address,
-      customerName: customer.name,
-      customerPhone: customer.phones.join(','),
+      customerName: buyer.name,
+      customerPhone: buyer.phones.join(','),
       agentUserName: agent.name,
       agentUserPhone: agent.phone,
       checkTime: sale.createdAt,

@@ -9,6 +9,7 @@ import {
   type Rejection,
   type StatementLine,
   shopStatementsOf,
+  storeTermsOf,
 } from '../records/settlements.ts';
 import { tellOfHouseStatement, tellOfShopStatement } from '../settlementNews.ts';
 import { houseStatementDetail, houseStatementRow, saleRow } from '../settlementReplies.ts';
@@ -34,7 +35,7 @@ function list(call: Call) {
   const { records, body } = call;
   const codes = String(body.settlementStatus ?? '').split(',');
   const channelOf = ({ sale }: StatementLine) =>
-    records.storeTerms.find(({ store }) => store === sale.subscription.takeLook.report.store)?.channel;
+    storeTermsOf(records, sale.subscription.takeLook.report.store).channel;
   const found = records.houseStatements.filter(
     (statement) =>
       codes.includes(String(statement.status)) &&

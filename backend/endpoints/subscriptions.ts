@@ -6,6 +6,7 @@ import { roomText, signingDetail, subscriptionDetail } from '../orderReplies.ts'
 import { dealCode, mayChangeAmounts, mayInvalidate, mayRecordSubscription } from '../orderRules.ts';
 import {
   type DealAmounts,
+  isSameHome,
   newOrder,
   orderNumber,
   presentAt,
@@ -82,7 +83,7 @@ function requireFree({ records }: Call, home: Pick<Subscription, 'takeLook' | 'r
       other !== own &&
       (other.status === 'passed' || other.status === 'withdrawing') &&
       other.takeLook.report.estate === home.takeLook.report.estate &&
-      roomText(other) === roomText(home),
+      isSameHome(other.room, home.room),
   );
   if (isTaken) throw new Refusal(`${roomText(home)}已被认购`);
 }

@@ -2,7 +2,7 @@ import { followerOf } from '../access.ts';
 import { type Call, type EndpointTable, Refusal, requireGrant } from '../endpoint.ts';
 import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
 import { takeLookDetail } from '../orderReplies.ts';
-import { mayInvalidate, mayRecordTakeLook, mayRevisit } from '../orderRules.ts';
+import { mayInvalidate, mayRecordTakeLook, mayRevisit, rivalOf } from '../orderRules.ts';
 import { newOrder, presentAt } from '../records/orders.ts';
 
 const findTakeLook = (call: Call, id?: string) =>
@@ -29,7 +29,9 @@ export const takeLookEndpoints: EndpointTable = {
     requireGrant(call, 'estateOperationCheckTookLookBtn');
     const { id, status, checkRemark } = call.body;
     if (status === 3) throw new Refusal('审核状态有误');
-    decide(call, findTakeLook(call, id), status, checkRemark);
+    const takeLook = findTakeLook(call, id);
+    if (status === 1 && rivalOf(call.records, takeLook)) throw new Refusal('该客源在其他门店的带看保护期内');
+    decide(call, takeLook, status, checkRemark);
   },
   /** The app edits a visit only to take it back. */
   'POST /custom/takelook/edit': (call) => {

@@ -1,4 +1,4 @@
-import { customerWith, isOwn } from '../access.ts';
+import { customerLike, isOwn } from '../access.ts';
 import { customerDetail } from '../customerReplies.ts';
 import { type Call, type EndpointTable, pageOf, Refusal } from '../endpoint.ts';
 import type { Visitor } from '../records/visitors.ts';
@@ -22,7 +22,7 @@ const enteredFor = ({ customer }: Visitor) => (customer?.invalidation ? null : c
 
 /** The same, or one whom the agent knew by the same number before. */
 const customerOf = ({ records }: Call, visitor: Visitor) =>
-  enteredFor(visitor) ?? customerWith(records, visitor.agent, [visitor.phone]);
+  enteredFor(visitor) ?? customerLike(records, visitor.agent, { phones: [visitor.phone] });
 
 const visitorItem = (call: Call, visitor: Visitor) => ({
   id: visitor.id,

@@ -81,6 +81,10 @@ export interface Customer {
   createdAt: string;
 }
 
+/** People are known by their main numbers. The others they may share: husband and wife are two. */
+export const isSamePerson = (one: Pick<Customer, 'phones'>, other: Pick<Customer, 'phones'>) =>
+  one.phones.length > 0 && one.phones[0] === other.phones[0];
+
 export const emptyProfile: CustomerProfile = {
   customerAge: '',
   marriageInfo: '',

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
+import { isDeepStrictEqual } from 'node:util';
 import type { Account } from '../accounts.ts';
 import type { OrderStatus } from '../orderStatus.ts';
 import { picture } from '../pictures.ts';
 import { Random } from '../random.ts';
 import { DAY, dateTime, startOfDay } from '../time.ts';
 import type { Agency } from './agencies.ts';
-import { CUSTOMERS, type Customer, NEW_CUSTOMERS, OLDEST_ORDERS } from './customers.ts';
+import { CUSTOMERS, type Customer, isSamePerson, NEW_CUSTOMERS, OLDEST_ORDERS } from './customers.ts';
 import { type Estate, type Post, postsOf } from './estates.ts';
 import { type HomeReturn, noteReturn } from './homeReturns.ts';
 import type { StoreCare } from './storeCare.ts';
@@ -36,6 +37,8 @@ export interface Report extends Order {
   number: string;
   estate: Estate;
   customer: Customer;
+  /** Who he was when he was reported: whatever his agent changes afterwards, that was audited. */
+  buyer: Pick<Customer, 'name' | 'sex' | 'phones'>;
   /** Somebody else follows it up now. */
   hasAgentLeft: boolean;
   store: Store;
@@ -64,6 +67,23 @@ export interface Room {
   floor: string;
   roomNumber: string;
 }
+
+const withoutZeros = (text: string) => text.replace(/^0+(?=.)/, '').toUpperCase();
+
+/** A home's address, however somebody wrote it: "0802" or "2" on floor "08" is room "02" on floor "8". */
+export function homeAt({ block, blockCell, floor, roomNumber }: Room): Room {
+  const storey = withoutZeros(floor);
+  const number = withoutZeros(roomNumber);
+  const afterFloor = number.startsWith(storey) ? number.slice(storey.length) : '';
+  return {
+    block: withoutZeros(block),
+    blockCell: withoutZeros(blockCell),
+    floor: storey,
+    roomNumber: afterFloor.length >= 2 ? afterFloor : number.replace(/^\d(?!\d)/, '0$&'),
+  };
+}
+
+export const isSameHome = (one: Room, other: Room) => isDeepStrictEqual(homeAt(one), homeAt(other));
 
 /** In yuan. */
 export interface DealAmounts {
@@ -119,6 +139,16 @@ export interface OrderChain {
   draftSignings: Signing[];
   sales: Signing[];
 }
+
+export const buyerOf = ({ name, sex, phones }: Customer): Report['buyer'] => ({
+  name,
+  sex,
+  phones: [...phones],
+});
+
+/** An agent may have changed his customer's number since. */
+export const isSameBuyer = (one: Report, other: Report) =>
+  one.customer === other.customer || isSamePerson(one.buyer, other.buyer);
 
 export const presentAt = (estate: Estate, agent: Account): Circumstances => ({
   agent,
@@ -298,6 +328,7 @@ function addChain(
     number: orderNumber('BB', reported.createdAt, number),
     estate,
     customer,
+    buyer: buyerOf(customer),
     hasAgentLeft: !customer.agent,
     store: customer.store,
     specialist: customer.store.specialist,

@@ -156,6 +156,14 @@ export function createPointsActivity(accounts: Account[], now: number): PointsAc
   };
 }
 
+/** Whoever registers anew is still the same person, by his phone number or his identity card. */
+export const hasEnvelope = ({ envelopes }: PointsActivity, { phone, certification }: Account) =>
+  envelopes.some(
+    ({ account: other }) =>
+      other.phone === phone ||
+      (certification.identityNum && other.certification.identityNum === certification.identityNum),
+  );
+
 export interface PointsFlow {
   id: string;
   typeName: string;

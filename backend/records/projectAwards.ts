@@ -1,7 +1,7 @@
 import type { Account } from '../accounts.ts';
 import { DAY, dateTime, isBetween, timeOf } from '../time.ts';
 import type { Estate } from './estates.ts';
-import type { TakeLook } from './orders.ts';
+import { isSameBuyer, type TakeLook } from './orders.ts';
 
 /** Where an application stands: with the case site, with the finance of new homes, or with those who pay. */
 export const awardStatus = { applied: 10, confirmed: 20, rejected: 30, passed: 40, paid: 50 } as const;
@@ -37,18 +37,28 @@ export const prizeOf = ({ report }: TakeLook) => report.estate.award?.outPrize ?
 const isRewarded = ({ status, visitedAt, report: { estate } }: TakeLook) =>
   status === 'passed' && !!estate.award && isBetween(visitedAt, estate.award.startTime, estate.award.endTime);
 
+const isForSame =
+  ({ report }: TakeLook) =>
+  (other: TakeLook) =>
+    other.report.estate === report.estate && isSameBuyer(other.report, report);
+
+/** Those that earn an award: for each buyer and estate the one that passed first. */
+function rewardedOf(takeLooks: TakeLook[]) {
+  const first: TakeLook[] = [];
+  for (const takeLook of takeLooks.filter(isRewarded).sort((a, b) => a.checkedAt.localeCompare(b.checkedAt)))
+    if (!first.some(isForSame(takeLook))) first.push(takeLook);
+  return first;
+}
+
 /** The take-looks for which an agent has not applied yet, whether he still can or not. */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },
   agent: Account,
 ) {
-  const applied = new Set(awardApplications.map(({ takeLook }) => takeLook));
-  return takeLooks.filter(
+  const applied = awardApplications.map(({ takeLook }) => takeLook);
+  return rewardedOf(takeLooks).filter(
     (takeLook) =>
-      takeLook.agent === agent &&
-      isRewarded(takeLook) &&
-      !applied.has(takeLook) &&
-      !droppedAwards.has(takeLook),
+      takeLook.agent === agent && !applied.some(isForSame(takeLook)) && !droppedAwards.has(takeLook),
   );
 }
 
@@ -68,7 +78,7 @@ export const validRules = ({ award }: Estate, today: string) =>
 
 export function createProjectAwards(takeLooks: TakeLook[], now: number): ProjectAwards {
   const statuses = Object.values(awardStatus);
-  const rewarded = takeLooks.filter(isRewarded);
+  const rewarded = rewardedOf(takeLooks);
   // The agent whose login is known has applied for some, and has others left.
   const own = rewarded.filter(({ agent }) => agent.login === 'agent');
   const applied = rewarded.filter((takeLook) => !own.includes(takeLook) || own.indexOf(takeLook) % 4 === 3);

@@ -12,8 +12,9 @@ import type { Store } from './stores.ts';
 /** 1 as usual, 2 before the developer has paid, 3 and 4 advanced by the platform, which its director confirms. */
 export type SettlementWay = 1 | 2 | 3 | 4;
 
-/** 100 inner, 102 outer. */
-type Channel = 100 | 102;
+const outerChannel = 102;
+export const innerChannel = 100;
+type Channel = typeof innerChannel | typeof outerChannel;
 
 export interface StoreTerms {
   store: Store;
@@ -153,17 +154,20 @@ export const stepsOf = (terms: StoreTerms): ShopStatus[] => {
 
 export const houseStatementNumber = (createdAt: string, count: number) => orderNumber('JS', createdAt, count);
 
+/** On what terms a store is paid, and which channel looks after it. */
+export const storeTermsOf = ({ storeTerms }: Pick<Settlements, 'storeTerms'>, store: Store): StoreTerms =>
+  storeTerms.find((entry) => entry.store === store) ?? { store, way: 1, channel: outerChannel };
+
 /** Each sale of a statement that has passed is paid for on its own, until somebody combines them. */
 export const shopStatementsOf = (
-  { storeTerms }: Pick<Settlements, 'storeTerms'>,
+  settlements: Pick<Settlements, 'storeTerms'>,
   statement: HouseStatement,
   time: string,
 ): ShopStatement[] =>
   statement.lines.map((line, index) => {
     const { store } = line.sale.subscription.takeLook.report;
     const part = { id: randomUUID(), number: `${statement.number}-${index + 1}`, statement, line };
-    const terms = storeTerms.find((entry) => entry.store === store) ?? { store, way: 1, channel: 102 };
-    return singleOf(part, terms, time);
+    return singleOf(part, storeTermsOf(settlements, store), time);
   });
 
 export const singleOf = (part: ShopPart, terms: StoreTerms, createdAt: string): ShopStatement => ({
@@ -191,7 +195,7 @@ const createTerms = (stores: Store[]): StoreTerms[] => {
   return stores.map((store, index) => ({
     store,
     way: ways[index % ways.length] ?? 1,
-    channel: index === 2 || index === 5 ? 100 : 102,
+    channel: index === 2 || index === 5 ? innerChannel : outerChannel,
   }));
 };
 

@@ -18,12 +18,49 @@ export const onlyContractAsShown = (id: string, shown: EstateContractInfo) =>
     ],
   });
 
+/** What the page tells of the house. The record has more, which changes unseen: who follows it, when it was edited. */
+const houseKeys = [
+  'name',
+  'buildingStatus',
+  'price',
+  'openDate',
+  'checkDate',
+  'decorationStandard',
+  'propertyType',
+  'developer',
+  'buildingBreaks',
+  'isShowOutSide',
+  'isPrivacyReport',
+  'countryAreaName',
+  'tradeAreaName',
+  'buildingAdress',
+  'saleAdress',
+  'gcjLongitude',
+  'gcjLatitude',
+  'locationAddress',
+  'houseKeeperType',
+  'equityYears',
+  'volumeRata',
+  'greenRata',
+  'houseNum',
+  'parkNum',
+  'propertyCpy',
+  'weg',
+  'propertyFee',
+  'heatMethod',
+] as const;
+
 export const onlyReviewAsShown = (id: string, shown: EstateReview) =>
   onlyAsShown({
     shown,
     load: () => EstateApi.getEstateReview(id),
-    passed: ({ houseInfo, ...others }) => {
-      const facts = Object.entries(houseInfo ?? {}).filter(([key]) => !key.startsWith('releaseAudit'));
-      return [facts, others];
-    },
+    passed: ({ houseInfo, contractFileInfo, buildingPhoto, CustomerRule, inspiritPolicyInfo, roleInfo }) => [
+      houseKeys.map((key) => houseInfo?.[key]),
+      contractFileInfo,
+      buildingPhoto,
+      CustomerRule,
+      inspiritPolicyInfo?.incentivePolicy,
+      inspiritPolicyInfo?.incentivePolicyEffectiveTime,
+      roleInfo,
+    ],
   });
