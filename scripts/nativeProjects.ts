@@ -9,7 +9,7 @@ const uses: Record<string, string> = {
   ACCESS_COARSE_LOCATION: 'estates nearby',
   ACCESS_FINE_LOCATION: 'estates nearby',
   ACCESS_NETWORK_STATE: 'pictures load once the network is back',
-  CAMERA: 'codes and certificates',
+  CAMERA: 'codes, certificates, avatars, photos of forms',
   INTERNET: 'everything',
   POST_NOTIFICATIONS: 'notifications',
   READ_EXTERNAL_STORAGE: 'photos, before Android 13',
