@@ -43,6 +43,16 @@ const parts: [file: string, part: RegExp, what: string][] = [
     "Android: the phone's dark look counts",
   ],
   [
+    'android/app/src/main/java/**/MainApplication.kt',
+    /\sSendOnce\.install\(\)/,
+    'Android: what changes something may be sent twice',
+  ],
+  [
+    'android/app/src/main/java/**/SendOnce.kt',
+    /override fun isOneShot\(\) = true/,
+    'Android: what is marked to be sent once is sent twice',
+  ],
+  [
     'ios/*/Info.plist',
     /<key>UIUserInterfaceStyle<\/key>\s*<string>Light</,
     "iOS: the phone's dark look counts",
