@@ -62,6 +62,9 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
     chatShare.shareImage({ imageUrl, scene }).catch(() => undefined);
   };
 
+  const [, shareWithFriend] = useBusy(() => share(0));
+  const [, shareWithAll] = useBusy(() => share(1));
+
   const save = async () => {
     Toast.loading('保存中...');
     try {
@@ -92,14 +95,9 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
         icon={AppImages.shareWechat}
         text={texts[0]}
         disabled={disabled}
-        onPress={() => share(0)}
+        onPress={shareWithFriend}
       />
-      <ShareButton
-        icon={AppImages.shareFriends}
-        text={texts[1]}
-        disabled={disabled}
-        onPress={() => share(1)}
-      />
+      <ShareButton icon={AppImages.shareFriends} text={texts[1]} disabled={disabled} onPress={shareWithAll} />
       <ShareButton icon={AppImages[saveIcon]} text={texts[2]} disabled={disabled} onPress={askAndSave} />
     </View>
   );

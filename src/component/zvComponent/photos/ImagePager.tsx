@@ -130,8 +130,13 @@ const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolic
  */
 function sharpIn({ width, height }: Size) {
   const times = Math.max(1, SHARP_PIXELS / PixelRatio.getPixelSizeForLayoutSize(Math.min(width, height)));
-  const side = `${100 * times}%` as const;
-  return { width: side, height: side, transform: [{ scale: 1 / times }], transformOrigin: 'top left' };
+  return {
+    width: width * times,
+    height: height * times,
+    left: (width * (1 - times)) / 2,
+    top: (height * (1 - times)) / 2,
+    transform: [{ scale: 1 / times }],
+  };
 }
 
 interface PageProps {
