@@ -31,6 +31,9 @@ const WITHOUT_DEVICES = `
   true;
 `;
 
+/** Both phones say 0.1 before anything has come. */
+const NOTHING_YET = 0.11;
+
 /** In the background a new page would soon end like the one before. */
 function whenActive(act: () => void) {
   if (AppState.currentState !== 'background') return act();
@@ -54,7 +57,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
     opened.current = undefined;
     setState(next);
   };
-  const renewPatience = usePatience(state === 'loading' && isWebAddress(url), () => drop('failed'));
+  usePatience(state === 'loading' && isWebAddress(url), () => drop('failed'));
   useImperativeHandle(ref, () => ({
     goBack() {
       if (canGoBack.current) view.current?.goBack();
@@ -82,7 +85,8 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
         opened.current ??= nativeEvent.url;
         setState('shown');
       }}
-      onLoadProgress={renewPatience}
+      // Once it has begun to come, the view itself gives up what is missing.
+      onLoadProgress={({ nativeEvent }) => nativeEvent.progress > NOTHING_YET && setState('shown')}
       onLoadEnd={onLoadEnd}
       // The view hands over what isn't listed here to other apps, without a question.
       originWhitelist={['*']}
