@@ -6,12 +6,9 @@ import okhttp3.RequestBody
 import okhttp3.Response
 import okio.BufferedSink
 
-/** The app marks with it what is to be sent only once. It doesn't leave the phone. */
-private const val MARK = "x-send-once"
-
 /**
- * When a connection breaks before the answer, the phone's client would send the request again, and the backend might do
- * a second time what it has already done.
+ * When a connection breaks before the answer, the phone's client would send a request again by itself, and a backend
+ * might do a second time what it has already done. What the user submits bears a key: that is sent once.
  */
 object SendOnce : Interceptor {
   fun install() =
@@ -21,9 +18,9 @@ object SendOnce : Interceptor {
 
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
-    if (request.header(MARK) == null) return chain.proceed(request)
-    val body = request.body?.let { OneShot(it) }
-    return chain.proceed(request.newBuilder().removeHeader(MARK).method(request.method, body).build())
+    val body = request.body
+    if (body == null || request.header("Idempotency-Key") == null) return chain.proceed(request)
+    return chain.proceed(request.newBuilder().method(request.method, OneShot(body)).build())
   }
 
   private class OneShot(private val content: RequestBody) : RequestBody() {

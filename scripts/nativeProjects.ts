@@ -45,12 +45,12 @@ const parts: [file: string, part: RegExp, what: string][] = [
   [
     'android/app/src/main/java/**/MainApplication.kt',
     /\sSendOnce\.install\(\)/,
-    'Android: what changes something may be sent twice',
+    'Android: what the user submits may be sent twice',
   ],
   [
     'android/app/src/main/java/**/SendOnce.kt',
-    /override fun isOneShot\(\) = true/,
-    'Android: what is marked to be sent once is sent twice',
+    /"Idempotency-Key"/,
+    'Android: nothing tells what the user submits',
   ],
   [
     'ios/*/Info.plist',

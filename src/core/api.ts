@@ -1,26 +1,16 @@
-import { Device } from '@/utils/Device';
 import { httpRequest, type RequestOptions } from './httpRequest';
 
 type Options = Omit<RequestOptions, 'url' | 'method' | 'params'>;
-
-/**
- * Android's transport repeats a request whose connection breaks before the answer. What changes something bears this
- * mark, and the app's native part sends it once.
- */
-const SEND_ONCE = Device.isAndroid ? { 'x-send-once': '1' } : undefined;
-
-const marked = (options?: Options) =>
-  options?.changes ? { ...options, headers: { ...SEND_ONCE, ...options.headers } } : options;
 
 /** The requests that API functions are made of. The params of `get` travel in the address, the others in the body. */
 export const get = <Answer>(url: string, params?: object | null, options?: Options) =>
   httpRequest<Answer>({ ...options, url, params, method: 'GET' });
 
 export const post = <Answer>(url: string, params?: object | null, options?: Options) =>
-  httpRequest<Answer>({ ...marked(options), url, params, method: 'POST' });
+  httpRequest<Answer>({ ...options, url, params, method: 'POST' });
 
 export const put = <Answer>(url: string, params?: object | null, options?: Options) =>
-  httpRequest<Answer>({ ...marked(options), url, params, method: 'PUT' });
+  httpRequest<Answer>({ ...options, url, params, method: 'PUT' });
 
 /** A function that posts its params to `url`, and tells what it answers. */
 export const postTo =
