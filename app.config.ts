@@ -2,8 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 import { withNativeParts } from './native/plugins.ts';
 import { brand } from './src/core/brand.ts';
 
-const CAMERA = '用于扫描二维码和拍摄证件照片';
-const PHOTOS = '用于选择要上传的图片';
+const CAMERA = '用于扫描二维码，拍摄证件、头像和要上传的照片';
+const PHOTOS = '用于选择要上传的图片，并将图片保存到相册';
 
 /** Stores take each build number once. */
 const buildNumber = process.env.BUILD_NUMBER || '1';

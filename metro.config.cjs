@@ -19,6 +19,7 @@ config.resolver.assetExts.push('wasm', 'bcmap');
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+config.serializer.polyfillModuleNames = [require.resolve('./src/component/pdf/lateProps.cjs')];
 config.transformer.minifierPath = require.resolve('./scripts/minify.cjs');
 
 /**

@@ -24,10 +24,10 @@ async function openSheet(app: App, isShown = true) {
   return estate;
 }
 
-/** Presses a button that hands over a picture file. */
+/** Presses a button that hands over a picture file, and whose second tap does nothing. */
 async function pictureFrom(app: App, name: string) {
   const download = app.page.waitForEvent('download');
-  await app.button(name).click();
+  await app.button(name).dblclick();
   return readFile(await (await download).path());
 }
 

@@ -1,6 +1,5 @@
 import { globSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
-import { firstProps } from '../src/component/pdf/firstProps.ts';
 import { expect, test } from './app.ts';
 
 const FOLDER = 'dist/android/www.bundle';
@@ -35,9 +34,15 @@ test('a PDF shows in the web view that an old phone came with', async ({ page })
       [Element.prototype, ['replaceChildren']],
     ];
     for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
-    Object.assign(globalThis, { ReactNativeWebView: { postMessage: console.log } });
+    // The page gets its props when it asks for them.
+    const data = { names: ['onProgress', 'onShown', 'onFailure'], props: { url: '/notes.pdf' } };
+    const postMessage = (message: string) => {
+      console.log(message);
+      if (JSON.parse(message).type !== '$$dom_ready') return;
+      dispatchEvent(new CustomEvent('$$dom_event', { detail: { type: '$$props', data } }));
+    };
+    Object.assign(globalThis, { ReactNativeWebView: { postMessage } });
   });
-  await page.addInitScript(firstProps('/notes.pdf'));
   const shown = page.waitForEvent('console', (message) => message.text().includes('onShown'));
   await page.goto(`http://phone/${frame}`);
   await shown;

@@ -54,31 +54,24 @@ const withOwnSignature: ConfigPlugin = (config) =>
   });
 
 const START = 'super.onCreate()';
-const LIGHT_START = `${START}
-    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)`;
-
 /** On Android the app's settings alone don't keep it light. */
-const withLightLook: ConfigPlugin = (config) =>
-  withMainApplication(config, (change) => {
-    change.modResults.contents = put(LIGHT_START, START, change.modResults.contents);
-    return change;
-  });
+const OWN_START = `${START}
+    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)
+    SendOnce.install()`;
 
 const PACKAGES = 'PackageList(this).packages.apply {';
+/** Android's web views would let every page use the camera, once the app may use it. */
 const OWN_PACKAGES = `${PACKAGES}
           replaceAll { if (it is com.reactnativecommunity.webview.RNCWebViewPackage) WebViews() else it }`;
 
-/** Android's web views would let every page use the camera, once the app may use it. */
-const withOwnWebViews: ConfigPlugin = (config) =>
+const withOwnClasses: ConfigPlugin = (config) =>
   withMainApplication(config, (change) => {
     const { modResults, modRequest } = change;
-    modResults.contents = put(OWN_PACKAGES, PACKAGES, modResults.contents);
-    copyFileSync(
-      join(modRequest.projectRoot, 'native/WebViews.kt'),
-      join(dirname(modResults.path), 'WebViews.kt'),
-    );
+    modResults.contents = put(OWN_START, START, put(OWN_PACKAGES, PACKAGES, modResults.contents));
+    for (const file of ['WebViews.kt', 'SendOnce.kt'])
+      copyFileSync(join(modRequest.projectRoot, 'native', file), join(dirname(modResults.path), file));
     return change;
   });
 
 export const withNativeParts: ConfigPlugin = (config) =>
-  withDialling(withLastingPage(withOwnSignature(withLightLook(withOwnWebViews(config)))));
+  withDialling(withLastingPage(withOwnSignature(withOwnClasses(config))));

@@ -9,7 +9,7 @@ const uses: Record<string, string> = {
   ACCESS_COARSE_LOCATION: 'estates nearby',
   ACCESS_FINE_LOCATION: 'estates nearby',
   ACCESS_NETWORK_STATE: 'pictures load once the network is back',
-  CAMERA: 'codes and certificates',
+  CAMERA: 'codes, certificates, avatars, photos of forms',
   INTERNET: 'everything',
   POST_NOTIFICATIONS: 'notifications',
   READ_EXTERNAL_STORAGE: 'photos, before Android 13',
@@ -41,6 +41,16 @@ const parts: [file: string, part: RegExp, what: string][] = [
     'android/app/src/main/java/**/MainApplication.kt',
     /setDefaultNightMode\(\S+MODE_NIGHT_NO\)/,
     "Android: the phone's dark look counts",
+  ],
+  [
+    'android/app/src/main/java/**/MainApplication.kt',
+    /\sSendOnce\.install\(\)/,
+    'Android: what the user submits may be sent twice',
+  ],
+  [
+    'android/app/src/main/java/**/SendOnce.kt',
+    /"Idempotency-Key"/,
+    'Android: nothing tells what the user submits',
   ],
   [
     'ios/*/Info.plist',

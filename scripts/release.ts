@@ -17,9 +17,11 @@ function run(folder: string, command: string, ...args: string[]) {
 /** Each puts the app in that folder, and with it the map that leads from a reported error to its place in the code. */
 const builds: Record<string, (folder: string) => void> = {
   android(folder) {
-    run('android', './gradlew', 'bundleRelease');
+    // The store takes the bundle. The app's own updater installs the other package.
+    run('android', './gradlew', 'bundleRelease', 'assembleRelease');
     for (const file of [
       'outputs/bundle/release/app-release.aab',
+      'outputs/apk/release/app-release.apk',
       'generated/sourcemaps/react/release/index.android.bundle.map',
     ])
       cpSync(join('android/app/build', file), join(folder, file.slice(file.lastIndexOf('/'))));

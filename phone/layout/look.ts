@@ -1,5 +1,5 @@
 /** Lays out the page in sight and tells its views their sizes, as a phone does. */
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { act, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { settle } from '../app';
@@ -38,14 +38,15 @@ function newsFor(box: Box, parent = box): (() => void)[] {
 }
 
 /** What `picture.ts` needs, in the folder that the variable PAGES names. */
-function keep(name: string, page: Box, phone: Phone) {
+function keep(folder: string, name: string, page: Box, phone: Phone) {
   const text = JSON.stringify({ phone, page }, (key, value) => {
     if (key !== 'view') return value;
     const { source, contentFit, resizeMode, colors, startPoint, endPoint } = value.props;
     return { props: { source, contentFit, resizeMode, colors, startPoint, endPoint } };
   });
   const file = name.replace(/[^\p{L}\p{N}]+/gu, '-').slice(0, 60);
-  writeFileSync(`${process.env.PAGES}/${file}.${phone.os}.json`, text);
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(`${folder}/${file}.${phone.os}.json`, text);
 }
 
 /** What is wrong with the layout of the page in sight, once it no longer changes. */
@@ -65,7 +66,7 @@ export async function layoutFaults(name: string) {
         });
       continue;
     }
-    if (process.env.PAGES) keep(name, page, phone);
+    if (process.env.PAGES) keep(process.env.PAGES, name, page, phone);
     return [
       ...refused.map((style) => `phones don't take ${style}`),
       ...faultsOf(page, phone),

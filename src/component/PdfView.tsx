@@ -5,8 +5,8 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import { firstProps } from './pdf/firstProps';
 import PdfPages from './pdf/PdfPages';
+import { usePatience } from './usePatience';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
 interface PdfViewProps {
@@ -19,6 +19,11 @@ interface PdfViewProps {
 export function PdfView({ url, onFailure }: PdfViewProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [progress, setProgress] = useState(0);
+  const fail = () => {
+    setState('failed');
+    onFailure?.();
+  };
+  const renewPatience = usePatience(state === 'loading' && isWebAddress(url), fail);
 
   if (!isWebAddress(url)) return <EmptyState Type="contentDeleted" _Flex />;
   if (state === 'failed') {
@@ -40,15 +45,16 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
         dom={{
           useExpoDOMWebView: false,
           allowUniversalAccessFromFileURLs: true,
-          injectedJavaScriptBeforeContentLoaded: firstProps(url),
+          // Android's view can't be used again.
+          onRenderProcessGone: fail,
         }}
         url={url}
-        onProgress={setProgress}
-        onShown={() => setState('shown')}
-        onFailure={() => {
-          setState('failed');
-          onFailure?.();
+        onProgress={(part) => {
+          renewPatience();
+          setProgress(part);
         }}
+        onShown={() => setState('shown')}
+        onFailure={fail}
       />
       {state === 'loading' && <Progress part={progress} />}
     </View>

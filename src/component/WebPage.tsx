@@ -1,9 +1,10 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Linking, StyleSheet } from 'react-native';
+import { AppState, Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { placeFor } from './pageRequests';
+import { usePatience } from './usePatience';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
 export interface WebPageHandle {
@@ -30,12 +31,33 @@ const WITHOUT_DEVICES = `
   true;
 `;
 
+/** Both phones say 0.1 before anything has come. */
+const NOTHING_YET = 0.11;
+
+/** In the background a new page would soon end like the one before. */
+function whenActive(act: () => void) {
+  if (AppState.currentState !== 'background') return act();
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    subscription.remove();
+    act();
+  });
+}
+
 /** A page of the web inside the app. */
 export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
   const opened = useRef<string>(undefined);
-  const [hasFailed, setFailed] = useState(false);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  /** Android's view can't be used again once the system has ended its process. */
+  const [viewNumber, setViewNumber] = useState(0);
+  const drop = (next: 'loading' | 'failed') => {
+    canGoBack.current = false;
+    opened.current = undefined;
+    setState(next);
+  };
+  usePatience(state === 'loading' && isWebAddress(url), () => drop('failed'));
   useImperativeHandle(ref, () => ({
     goBack() {
       if (canGoBack.current) view.current?.goBack();
@@ -44,15 +66,16 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
   }));
 
   if (!isWebAddress(url)) return <EmptyState Type="contentDeleted" _Flex />;
-  if (hasFailed) {
+  if (state === 'failed') {
     return (
-      <Touchable style={styles.page} onPress={() => setFailed(false)} accessibilityRole="button">
+      <Touchable style={styles.page} onPress={() => drop('loading')} accessibilityRole="button">
         <EmptyState Type="networkAbnormal" _Flex />
       </Touchable>
     );
   }
   return (
     <WebView<object>
+      key={viewNumber}
       ref={view}
       source={{ uri: url }}
       style={styles.page}
@@ -60,7 +83,10 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       startInLoadingState={!onLoadEnd}
       onLoad={({ nativeEvent }) => {
         opened.current ??= nativeEvent.url;
+        setState('shown');
       }}
+      // Once it has begun to come, the view itself gives up what is missing.
+      onLoadProgress={({ nativeEvent }) => nativeEvent.progress > NOTHING_YET && setState('shown')}
       onLoadEnd={onLoadEnd}
       // The view hands over what isn't listed here to other apps, without a question.
       originWhitelist={['*']}
@@ -83,12 +109,20 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
       }}
-      onError={() => {
-        canGoBack.current = false;
-        // Android reports a page that failed as loaded first.
-        opened.current = undefined;
-        setFailed(true);
+      // Android reports a page that failed as loaded first.
+      onError={() => drop('failed')}
+      onContentProcessDidTerminate={() => {
+        // A view that goes away says so, too.
+        if (!view.current) return;
+        setState('loading');
+        view.current.reload();
       }}
+      onRenderProcessGone={() =>
+        whenActive(() => {
+          drop('loading');
+          setViewNumber((before) => before + 1);
+        })
+      }
     />
   );
 }

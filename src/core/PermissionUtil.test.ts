@@ -91,3 +91,21 @@ test.each<[PermissionStatus[], string]>([
     ),
   ).toBe(outcome);
 });
+
+test('one question at a time: who needs the same answer shares it, others wait', async () => {
+  check.mockResolvedValue(['denied']);
+  const answers: ((statuses: PermissionStatus[]) => void)[] = [];
+  request.mockImplementation(() => new Promise((answer) => answers.push(answer)));
+  const granted = jest.fn();
+  const need = (set: (typeof permissions)['useCamera' | 'locationInUse']) =>
+    PermissionUtil.checkMultiplePermission(set, '', granted);
+  const all = [need(permissions.useCamera), need(permissions.useCamera), need(permissions.locationInUse)];
+  await new Promise(setImmediate);
+  expect(request).toHaveBeenCalledTimes(1);
+  answers[0]?.(['granted']);
+  await new Promise(setImmediate);
+  expect(granted).toHaveBeenCalledTimes(2);
+  answers[1]?.(['granted']);
+  await Promise.all(all);
+  expect(granted).toHaveBeenCalledTimes(3);
+});

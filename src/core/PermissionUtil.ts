@@ -6,6 +6,7 @@ import {
   permissionService,
 } from '@/platform/permissions';
 import { Device } from '@/utils/Device';
+import { inTurns } from '@/utils/inTurns';
 import { notices } from './notices';
 
 interface PermissionSet {
@@ -40,6 +41,19 @@ const isGranted = (status: PermissionStatus) => status === 'granted' || status =
 const isAllowed = (statuses: PermissionStatus[]) =>
   Device.isAndroid ? statuses.every(isGranted) : statuses.some(isGranted);
 
+const takeTurn = inTurns(1);
+const running = new Map<string, Promise<PermissionStatus[]>>();
+
+/** The phone asks one question at a time. Whoever needs the same answer shares it. */
+function ask(names: Permission[]) {
+  const key = names.join();
+  const shared = running.get(key);
+  if (shared) return shared;
+  const answer = takeTurn(() => permissionService.request(names)).finally(() => running.delete(key));
+  running.set(key, answer);
+  return answer;
+}
+
 type Callback = () => void;
 
 /** Each operation reports through its callbacks; a check that fails reports nothing. */
@@ -65,7 +79,7 @@ export const PermissionUtil = {
     onGranted?: Callback,
     onBlocked?: Callback,
   ) {
-    const statuses = await permissionService.request(names).catch(() => undefined);
+    const statuses = await ask(names).catch(() => undefined);
     if (statuses?.every(isGranted)) return onGranted?.();
     // Android tells only by the answer that it no longer asks.
     if (Device.isAndroid && statuses?.includes('blocked')) return onBlocked?.();
@@ -87,7 +101,7 @@ export const PermissionUtil = {
   },
 
   async requestAPPMultiplePermission(set: PermissionSet, onGranted?: Callback, onDenied?: Callback) {
-    const statuses = await permissionService.request(listOf(set)).catch(() => undefined);
+    const statuses = await ask(listOf(set)).catch(() => undefined);
     if (!statuses) return;
     if (statuses.every(isGranted)) return onGranted?.();
     onDenied?.();

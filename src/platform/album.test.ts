@@ -1,21 +1,43 @@
-import { preparePhoto } from './album';
+import { pickPhotos, preparePhoto } from './album';
 
 const mockPhoto = 'cache/photo.jpg';
 const mockDelete = jest.fn();
 jest.mock('expo-media-library', () => ({}));
-jest.mock('expo-image-picker', () => ({}));
+const mockAnswers: ((result: object) => void)[] = [];
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: () => new Promise((answer) => mockAnswers.push(answer)),
+  UIImagePickerPreferredAssetRepresentationMode: {},
+}));
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
   ImageManipulator: {
     manipulate: () => ({ renderAsync: async () => ({ saveAsync: async () => ({ uri: mockPhoto }) }) }),
   },
 }));
+const mockMark = {
+  exists: false,
+  create: () => (mockMark.exists = true),
+  delete: () => (mockMark.exists = false),
+};
 jest.mock('expo-file-system', () => ({
-  File: jest.fn((uri) => ({ size: uri === mockPhoto ? 900_000 : 12_000_000, delete: () => mockDelete(uri) })),
+  Paths: { cache: 'cache' },
+  File: jest.fn((uri, name) =>
+    name ? mockMark : { size: uri === mockPhoto ? 900_000 : 12_000_000, delete: () => mockDelete(uri) },
+  ),
 }));
 
 test('a photo is as large as what is sent, and its original copy goes', async () => {
   const photo = await preparePhoto({ uri: 'cache/album.heic', size: 12_000_000 }, 0.8);
   expect(photo).toEqual({ uri: mockPhoto, size: 900_000 });
   expect(mockDelete.mock.calls).toEqual([['cache/album.heic']]);
+});
+
+test('while the album is open, another tap opens no second one', async () => {
+  const first = pickPhotos({ limit: 1 });
+  expect(await pickPhotos({ limit: 1 })).toEqual([]);
+  expect(mockAnswers).toHaveLength(1);
+  mockAnswers[0]?.({ assets: [{ uri: 'a', fileSize: 1 }] });
+  expect(await first).toEqual([{ uri: 'a', size: 1 }]);
+  pickPhotos({ limit: 1 });
+  expect(mockAnswers).toHaveLength(2);
 });

@@ -9,6 +9,7 @@ import {
 import { Asset } from 'expo-media-library';
 import { remember } from './calls';
 import { startPatience } from './patience';
+import { photosAwaited } from './photosAwaited';
 
 export interface Photo {
   uri: string;
@@ -25,11 +26,15 @@ export interface PhotoOptions {
 }
 
 async function pick({ cover }: PhotoOptions, launch: () => Promise<ImagePickerResult>): Promise<Photo[]> {
+  // The phone would open a second one over the first, and never answer for that.
+  if (photosAwaited.isSet()) return [];
+  photosAwaited.set();
   const uncover = cover?.();
   try {
     const { assets } = await launch();
     return (assets ?? []).map(({ uri, fileSize }) => ({ uri, size: fileSize ?? new File(uri).size }));
   } finally {
+    photosAwaited.clear();
     uncover?.();
   }
 }

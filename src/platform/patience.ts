@@ -1,5 +1,5 @@
 /** So long a server may leave the app without another piece of a file. */
-const PATIENCE_MS = 30000;
+export const PATIENCE_MS = 30000;
 
 /** Gives a transfer up when nothing more comes of it, or when `outer` does. */
 export function startPatience(outer?: AbortSignal) {

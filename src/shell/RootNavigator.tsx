@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Platform, type ViewStyle } from 'react-native';
+import { useLightStatusBar } from '@/component/zvComponent/LightStatusBar';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { navigationRef } from '@/core/NavigationService';
 import Login from '@/screens/login/Login';
@@ -34,6 +35,7 @@ export function RootNavigator() {
   const [features, setFeatures] = useState<Features>();
   /** Has asked for a page that was not there yet. */
   const [early, setEarly] = useState<NavigationAction>();
+  const hasLightStatusBar = useLightStatusBar();
 
   const load = (action: NavigationAction) => {
     setEarly(action);
@@ -59,6 +61,7 @@ export function RootNavigator() {
           // Maps, photos and lists take the drags that begin within a page.
           fullScreenGestureEnabled: false,
           contentStyle: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
+          ...(Platform.OS === 'ios' && hasLightStatusBar && { statusBarStyle: 'light' }),
           ...(Platform.OS === 'web' && keptInPlace(navigation.isFocused())),
         })}
       >

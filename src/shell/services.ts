@@ -2,8 +2,10 @@ import { randomUUID } from 'expo-crypto';
 import { AppStorage } from '@/core/AppStorage';
 import { BuriedPointDB, CREATE_BURIED_TABLE_SQL } from '@/core/BuriedPointDB';
 import { config } from '@/core/config';
+import { notices } from '@/core/notices';
 import { chatShare } from '@/platform/chatShare';
 import { refreshDeviceInfo } from '@/platform/deviceInfo';
+import { photosAwaited } from '@/platform/photosAwaited';
 import { startActions } from '@/store/startActions';
 import { checkUpdate } from './appUpdate';
 import { reportExceptions } from './exceptionReport';
@@ -15,6 +17,7 @@ import { receiveNotifications } from './openedNotifications';
  */
 export function startServices() {
   const steps = [
+    tellOfLostForm,
     () => startActions.getSkin(),
     refreshDeviceInfo,
     () => chatShare.register(config.WECHAT_APP_ID, config.WECHAT_UNIVERSAL_LINK),
@@ -30,6 +33,13 @@ export function startServices() {
 const run = async (step: () => unknown) => step();
 
 const loadFiles = async () => (await import('@/core/ImageSaveHelper')).loadFileClient();
+
+/** A photo that comes back to an app that has begun anew has lost its form. */
+function tellOfLostForm() {
+  if (!photosAwaited.isSet()) return;
+  photosAwaited.clear();
+  notices.dialog.show({ content: '拍照或选择照片时，手机关闭了应用。尚未提交的内容没有保存，请重新填写' });
+}
 
 /** Opens the tracking database of the user who is logged in at this moment. */
 async function initBuriedSqlite() {

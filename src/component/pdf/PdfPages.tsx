@@ -12,7 +12,8 @@ if ('ReactNativeWebView' in window) {
 
 interface PdfPagesProps {
   dom?: DOMProps;
-  url: string;
+  /** Comes after the page where a phone's web view is late with it. */
+  url?: string;
   onProgress: (part: number) => void;
   onShown: () => void;
   onFailure: () => void;
@@ -25,6 +26,7 @@ export default function PdfPages({ url, ...handlers }: PdfPagesProps) {
   const failure = useEffectEvent(handlers.onFailure);
 
   useEffect(() => {
+    if (!url) return;
     const closing = new AbortController();
     let opened: PDFDocumentProxy | undefined;
     openDocument(url, closing.signal, (part) => progress(part)).then(

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { useBusy } from '@/component/zvComponent/useBusy';
 import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { saveToAlbum } from '@/platform/album';
@@ -21,7 +22,6 @@ const presets = {
     texts: ['分享给微信好友', '分享到朋友圈', '本地保存'],
     saveIcon: 'shareSave',
     settingsText: '确认',
-    savingText: '',
     onSaved: Toast.show,
     onFailed: Toast.show,
   },
@@ -30,7 +30,6 @@ const presets = {
     texts: ['分享到微信', '分享朋友圈', '下载海报'],
     saveIcon: 'getImage',
     settingsText: '确定',
-    savingText: '保存中...',
     onSaved: Toast.success,
     onFailed: Toast.fail,
   },
@@ -48,7 +47,7 @@ interface PosterActionsProps {
 
 /** The bar that sends a poster to the chats or saves it, once it is complete. */
 export function PosterActions({ kind, poster, images, hasCode }: PosterActionsProps) {
-  const { format, texts, saveIcon, settingsText, savingText, onSaved, onFailed } = presets[kind];
+  const { format, texts, saveIcon, settingsText, onSaved, onFailed } = presets[kind];
 
   const record = () => {
     if (hasCode) HouseApi.saveShareNewHouseRecord().catch(() => undefined);
@@ -63,8 +62,11 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
     chatShare.shareImage({ imageUrl, scene }).catch(() => undefined);
   };
 
+  const [, shareWithFriend] = useBusy(() => share(0));
+  const [, shareWithAll] = useBusy(() => share(1));
+
   const save = async () => {
-    if (savingText) Toast.loading(savingText);
+    Toast.loading('保存中...');
     try {
       await saveToAlbum(await captureView(poster, format));
       record();
@@ -74,10 +76,11 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
     }
   };
 
-  const askAndSave = () =>
+  const [, askAndSave] = useBusy(() =>
     PermissionUtil.checkMultiplePermission(permissions.savePhotos, '请开启相册存储权限', save, () =>
       offerSettings('相册存储', settingsText),
-    );
+    ),
+  );
 
   if (images.haveFailed)
     return (
@@ -92,14 +95,9 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
         icon={AppImages.shareWechat}
         text={texts[0]}
         disabled={disabled}
-        onPress={() => share(0)}
+        onPress={shareWithFriend}
       />
-      <ShareButton
-        icon={AppImages.shareFriends}
-        text={texts[1]}
-        disabled={disabled}
-        onPress={() => share(1)}
-      />
+      <ShareButton icon={AppImages.shareFriends} text={texts[1]} disabled={disabled} onPress={shareWithAll} />
       <ShareButton icon={AppImages[saveIcon]} text={texts[2]} disabled={disabled} onPress={askAndSave} />
     </View>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { LightStatusBar } from '@/component/zvComponent/LightStatusBar';
 import { StatusBarSpacer } from '@/component/zvComponent/StatusBarSpacer';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
@@ -11,6 +12,7 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 export const ScannerBar = ({ onOpenAlbum }: { onOpenAlbum: () => void }) => (
   <View>
     <StatusBarSpacer containStyle={styles.spacer} />
+    <LightStatusBar />
     <View style={styles.bar}>
       <View style={styles.side}>
         <TouchIcon

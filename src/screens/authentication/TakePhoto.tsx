@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { LightStatusBar } from '@/component/zvComponent/LightStatusBar';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { coverPage } from '@/component/zvComponent/photos/ImagePickerSheet';
 import { fitted } from '@/component/zvComponent/photos/useZoom';
@@ -38,6 +39,7 @@ export default function TakePhoto() {
   return (
     <View style={styles.page}>
       <StatusBarSpacer containStyle={styles.spacer} />
+      <LightStatusBar />
       <PressableThrottle
         style={styles.close}
         accessibilityLabel="关闭"

@@ -4,6 +4,7 @@ import { Button } from '@/component/zvComponent/Button';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
+import { useBusy } from '@/component/zvComponent/useBusy';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { ImageSaveHelper } from '@/core/ImageSaveHelper';
@@ -20,6 +21,8 @@ export default function PersonalAvatar() {
   const type: AvatarType = avatarType === 1 ? 1 : 2;
   const granted = useGrants();
   const [url, setUrl] = useState(imgUrl);
+
+  const [, save] = useBusy(() => savePhotosToAlbum(url));
 
   const upload = (source: typeof CAMERA | typeof ALBUM) =>
     uploadAvatar(source, type, ({ path, id }) => {
@@ -58,13 +61,7 @@ export default function PersonalAvatar() {
               />
             </>
           )}
-          <Button
-            line
-            size="large"
-            text="保存到相册"
-            style={styles.button}
-            onPress={() => savePhotosToAlbum(url)}
-          />
+          <Button line size="large" text="保存到相册" style={styles.button} onPress={save} />
         </View>
       </ScrollView>
     </View>

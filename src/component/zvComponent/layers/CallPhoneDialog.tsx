@@ -6,8 +6,8 @@ import { Toast } from './Toast';
 export async function dial(phone: string) {
   const link = `tel:${phone}`;
   try {
-    if (!(await Linking.canOpenURL(link))) Toast.show(`您的设备不支持该功能，请手动拨打 ${phone}`);
-    await Linking.openURL(link);
+    if (await Linking.canOpenURL(link)) await Linking.openURL(link);
+    else Toast.show(`您的设备不支持该功能，请手动拨打 ${phone}`);
   } catch (error) {
     Toast.show(`出错了：${error}`);
   }

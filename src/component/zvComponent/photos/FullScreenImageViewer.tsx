@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, Keyboard, StyleSheet } from 'react-native';
 import { useHardwareBack } from '@/core/hooks';
+import { LightStatusBar } from '../LightStatusBar';
 import { overlaySlot } from '../layers/Overlay';
 import { useEscape } from '../layers/useEscape';
 import { useReveal } from '../layers/useReveal';
@@ -35,6 +36,7 @@ function Viewer({ sourceImgArr = [], initIndex, isHiddenIndicator }: ViewerOptio
   useEscape(() => setOpen(false), isOpen);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]} role="dialog" aria-modal>
+      {isOpen && <LightStatusBar />}
       <GalleryFrame
         images={sourceImgArr.filter((address) => !!address) as string[]}
         initialIndex={initIndex}

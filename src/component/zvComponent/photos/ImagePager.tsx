@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, PixelRatio, StyleSheet, Text, View } from 'react-native';
 import {
   GestureDetector,
   useExclusiveGestures,
@@ -42,6 +42,8 @@ const TURN = { duration: 250 };
 const TURN_PART = 0.25;
 const TURN_SPEED = 500;
 const DOUBLE_TAP_SCALE = 2.5;
+/** As many as a photo has on its longer side when the app sends it. */
+const SHARP_PIXELS = 2048;
 /** A finger that moves further doesn't tap. */
 const TAP_DISTANCE = 10;
 
@@ -121,6 +123,21 @@ export function ImagePager(props: ImagePagerProps) {
 }
 
 const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolicy="memory" />;
+
+/**
+ * A phone keeps no more of a picture than its view can show. This view is as large as a zoomed picture needs, but not
+ * so large that a huge one would fill the memory, and is shown as small as its frame.
+ */
+function sharpIn({ width, height }: Size) {
+  const times = Math.max(1, SHARP_PIXELS / PixelRatio.getPixelSizeForLayoutSize(Math.min(width, height)));
+  return {
+    width: width * times,
+    height: height * times,
+    left: (width * (1 - times)) / 2,
+    top: (height * (1 - times)) / 2,
+    transform: [{ scale: 1 / times }],
+  };
+}
 
 interface PageProps {
   uri: string;
@@ -207,7 +224,7 @@ function Page(props: PageProps) {
         <Animated.View style={[styles.picture, frame, zoom.style]}>
           <Picture
             source={{ uri }}
-            style={styles.fill}
+            style={sharpIn(frame)}
             contentFit="contain"
             onLoad={(loaded) => {
               setSource(loaded.source);
@@ -235,7 +252,6 @@ const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0 },
   // A browser would drag the image itself.
   picture: { pointerEvents: 'none' },
-  fill: { width: '100%', height: '100%' },
   state: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
+import { LightStatusBar } from '../LightStatusBar';
 import type { DialogHandle } from '../layers/Dialog';
 import { ModalWindow } from '../layers/ModalWindow';
 import { GalleryFrame } from './GalleryFrame';
@@ -23,13 +24,16 @@ export function ImagePreviewModal(props: ImagePreviewModalProps) {
   };
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
   return (
-    <ModalWindow visible={isOpen} onRequestClose={close} onPressOutside={close}>
-      <GalleryFrame
-        images={selectImage}
-        initialIndex={initindex}
-        isHiddenIndicator={isHiddenIndicator}
-        onPress={close}
-      />
-    </ModalWindow>
+    <>
+      {isOpen && <LightStatusBar />}
+      <ModalWindow visible={isOpen} onRequestClose={close} onPressOutside={close}>
+        <GalleryFrame
+          images={selectImage}
+          initialIndex={initindex}
+          isHiddenIndicator={isHiddenIndicator}
+          onPress={close}
+        />
+      </ModalWindow>
+    </>
   );
 }

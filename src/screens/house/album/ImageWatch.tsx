@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { type ComponentRef, useRef, useState } from 'react';
-import { StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
+import { LightStatusBar } from '@/component/zvComponent/LightStatusBar';
 import { ImagePager } from '@/component/zvComponent/photos/ImagePager';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -49,7 +50,7 @@ export default function ImageWatch() {
 
   return (
     <View style={styles.page}>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <View style={styles.header}>
         <HeaderButton label="返回" onPress={NavigationService.goBack}>
           <Image source={AppImages.leftIconDeep} style={styles.back} />
