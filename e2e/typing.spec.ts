@@ -104,3 +104,10 @@ test('after a refused character the caret stays where it was', async ({ app, pag
     await expect(field, name).toHaveValue('12534');
   }
 });
+
+test('blanks and full-width letters around an account’s name are no part of it', async ({ app }) => {
+  await app.start();
+  await app.text('同意').click();
+  await app.login(' ａgent ');
+  await expect(app.tab('我的')).toBeVisible();
+});

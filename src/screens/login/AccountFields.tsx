@@ -43,6 +43,7 @@ export function CodeField({ value, onChange, phone, onRequest }: CodeFieldProps)
       isRequired
       placeholder="请输入验证码"
       keyboardType="numeric"
+      reads="code"
       maxLength={6}
       value={value}
       onChange={onChange}

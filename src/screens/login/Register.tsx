@@ -120,6 +120,7 @@ function PlatformFields() {
         title="账号"
         isRequired
         placeholder="请输入"
+        reads="code"
         maxLength={11}
         value={account}
         onChange={trimmed((text) => actions.updateRegitsterParam('account', text))}
@@ -135,6 +136,7 @@ function PlatformFields() {
         title="证件号"
         isRequired
         placeholder="请输入"
+        reads="code"
         maxLength={18}
         value={idCardSn}
         onChange={trimmed((text) => actions.updateRegitsterParam('idCardSn', text))}

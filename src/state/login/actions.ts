@@ -14,6 +14,7 @@ import { updateCurRole } from '@/state/chooseRole/actions';
 import { ActionTypes } from '@/store/ActionTypes';
 import type { AppThunk } from '@/store/types';
 import { roleMap } from '@/utils/authority';
+import { readCode } from '@/utils/readNumbers';
 import { AccountApi, type LoginAnswer } from './AccountApi';
 import { CertificationApi, PERSON_CERTIFIED } from './CertificationApi';
 import { refreshEnums } from './enums';
@@ -45,8 +46,9 @@ export const updatePWDFocusedStatus = (focused: boolean) => ({
 export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   let hideLoading = notices.toast.zvLoading();
   try {
-    const { account, password } = getState().login;
-    const answer = await requestLogin(account, password);
+    const { login: form } = getState();
+    const account = readCode(form.account).trim();
+    const answer = await requestLogin(account, form.password);
     // Refused for want of a login right: the request has told the user.
     if (!answer) return;
 
@@ -59,7 +61,7 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     dispatch(updateShowPwdStatus(false));
     AppStorage.save('loginName', account);
     AppStorage.delete('loginNotice');
-    await secureStore.savePassword(password);
+    await secureStore.savePassword(form.password);
     saveLoginSession(answer);
     await Promise.all([loadUserCity().then(getAuthority), refreshEnums()]);
     if (answer.role) dispatch(updateCurRole(answer.role));

@@ -17,10 +17,10 @@ export const factsTable = tableOf<CompanyForm, keyof CompanyFacts>({
     isRequired: true,
   },
   invoiceHead: { kind: 'text', key: 'invoiceHead', title: '发票抬头', maxLength: 100, isRequired: true },
-  taxpayersNo: { kind: 'text', key: 'taxpayersNo', title: '纳税人识别号', maxLength: 20, isRequired: true },
+  taxpayersNo: { kind: 'code', key: 'taxpayersNo', title: '纳税人识别号', maxLength: 20, isRequired: true },
   legalPersonMobile: { kind: 'phone', key: 'legalPersonMobile', title: '联系电话', isRequired: true },
   proveType: { kind: 'link', key: 'proveType', title: '证件类型', text: () => '身份证' },
-  idCardSn: { kind: 'text', key: 'idCardSn', title: '身份证号', maxLength: 18, isRequired: true },
+  idCardSn: { kind: 'code', key: 'idCardSn', title: '身份证号', maxLength: 18, isRequired: true },
   region: regionRow({ slice: 'company', onRowsChange: (rows) => actions.updateCompanyForm({}, rows) }),
   address: { kind: 'text', key: 'address', title: '具体地址', maxLength: 32, isRequired: true },
 });

@@ -7,7 +7,7 @@ const personTable = tableOf<CompanyPerson, Exclude<keyof CompanyPerson, 'id'>>({
   userName: { kind: 'text', key: 'userName', title: '姓名', maxLength: 10 },
   userMobile: { kind: 'phone', key: 'userMobile', title: '联系电话' },
   proveType: { kind: 'link', key: 'proveType', title: '证件类型', text: () => '身份证' },
-  idCardSn: { kind: 'text', key: 'idCardSn', title: '身份证号', maxLength: 18 },
+  idCardSn: { kind: 'code', key: 'idCardSn', title: '身份证号', maxLength: 18 },
   idCardImg: photosRow('idCardImg', '身份证上传', { tip: '身份证正反面复印件加盖公章', isLast: true }),
 });
 
