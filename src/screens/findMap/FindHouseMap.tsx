@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { MapPoint } from '@/component/map/types';
+import type { UserPosition } from '@/component/map/types';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -14,6 +14,7 @@ import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { HouseMapTab, type MapTabHandle } from './HouseMapTab';
 import { locate } from './locate';
+import { positionOf } from './markers';
 import { SchoolMapTab } from './SchoolMapTab';
 
 const HOUSES = 0;
@@ -88,15 +89,14 @@ export default function FindHouseMap() {
  * Shows the device's position on the open map: at the start if it lies in the user's city, and wherever it is
  * when the user asks for it. The school map takes it over when the user first changes to it.
  */
-function useUserPosition(tab: number, show: (position: MapPoint) => void) {
-  const [position, setPosition] = useState<MapPoint>();
-  const isAskedFor = useRef(false);
+function useUserPosition(tab: number, show: (position: UserPosition) => void) {
+  const [position, setPosition] = useState<UserPosition>();
   const isTakenOver = useRef(false);
 
   useEffect(() => {
     locate(false, async (found) => {
-      const place = await HouseApi.getUserCurrentLocation(found).catch(() => undefined);
-      if (!isAskedFor.current && String(place?.cityCode) === currentCityCode()) setPosition(found);
+      const place = await HouseApi.getUserCurrentLocation(positionOf(found)).catch(() => undefined);
+      if (String(place?.cityCode) === currentCityCode()) setPosition(found);
     });
   }, []);
 
@@ -114,10 +114,7 @@ function useUserPosition(tab: number, show: (position: MapPoint) => void) {
     if (tab === SCHOOLS) takeOver();
   }, [tab]);
 
-  return () => {
-    isAskedFor.current = true;
-    locate(true, setPosition);
-  };
+  return () => locate(true, setPosition);
 }
 
 const styles = StyleSheet.create({

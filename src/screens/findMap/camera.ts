@@ -8,8 +8,8 @@ export const MapAggregationLevel = { district: 1, tradeArea: 2, estate: 3 } as c
 
 /** The zooms at which the maps open each level. */
 export const CITY_ZOOM = 10;
-export const DISTRICT_ZOOM = 13;
-export const ESTATE_ZOOM = 16;
+const DISTRICT_ZOOM = 13;
+const ESTATE_ZOOM = 16;
 
 /** Trade areas are shown from the one zoom to the other, both included. */
 export function levelAt(zoom: number, from = 13, to = 15) {
@@ -37,7 +37,7 @@ const offsets: [below: number, offset: number][] = [
 /** How far the camera looks above a place, so that the bars over the map don't press it out of the middle. */
 export const getCenterLatOffsetY = (zoom: number) => offsets.find(([below]) => zoom < below)?.[1] ?? 0.00008;
 
-export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({
+const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({
   longitude,
   latitude: latitude + getCenterLatOffsetY(zoom),
   zoom,
@@ -49,6 +49,12 @@ export const aboveSheet = ({ longitude, latitude }: MapPoint): MapPoint => ({
   longitude,
   latitude: latitude - SHEET_OFFSET,
 });
+
+export const lookAtEstate = (position: MapPoint) => lookAt(aboveSheet(position), ESTATE_ZOOM);
+
+/** Opens a district or a trade area. */
+export const lookInto = (position: MapPoint, level: number) =>
+  lookAt(position, level === MapAggregationLevel.district ? DISTRICT_ZOOM : ESTATE_ZOOM);
 
 export function cityCentre(): MapPoint {
   const { gcjLongitude, gcjLatitude } = AppStorage.get('cityData') ?? {};

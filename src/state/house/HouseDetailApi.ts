@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { get, post } from '@/core/api';
+import { get, post } from './requests';
 import type { PageResult } from '@/core/types';
 import type {
   AlbumTab,

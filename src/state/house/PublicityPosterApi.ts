@@ -1,6 +1,6 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
-import { post } from '@/core/api';
+import { post } from './requests';
 import type { PageResult } from '@/core/types';
 
 /** A ready-made poster. One without `newHouseId` belongs to no estate. */
