@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { UserPosition } from '@/component/map/types';
+import type { MapPoint, UserPosition } from '@/component/map/types';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -12,6 +12,7 @@ import { usePageView } from '@/core/usePageView';
 import { HouseApi } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { CityMap } from './CityMap';
 import { HouseMapTab, type MapTabHandle } from './HouseMapTab';
 import { locate } from './locate';
 import { positionOf } from './markers';
@@ -22,6 +23,10 @@ const SCHOOLS = 1;
 
 /** The map search: for estates, and for schools with the estates that belong to them. */
 export default function FindHouseMap() {
+  return <CityMap>{(city) => <MapTabs city={city} />}</CityMap>;
+}
+
+function MapTabs({ city }: { city: MapPoint }) {
   const [tab, setTab] = useState(HOUSES);
   const [isSchoolMapOpened, setSchoolMapOpened] = useState(false);
   const [isSheetAtTop, setSheetAtTop] = useState(false);
@@ -70,6 +75,7 @@ export default function FindHouseMap() {
         <View style={[styles.page, tab !== HOUSES && styles.hidden]}>
           <HouseMapTab
             ref={houses}
+            city={city}
             isShown={tab === HOUSES}
             onLocate={locateUser}
             onSheetTop={setSheetAtTop}
@@ -77,7 +83,7 @@ export default function FindHouseMap() {
         </View>
         {isSchoolMapOpened && (
           <View style={[styles.page, tab !== SCHOOLS && styles.hidden]}>
-            <SchoolMapTab ref={schools} isShown={tab === SCHOOLS} onLocate={locateUser} />
+            <SchoolMapTab ref={schools} city={city} isShown={tab === SCHOOLS} onLocate={locateUser} />
           </View>
         )}
       </WatermarkView>

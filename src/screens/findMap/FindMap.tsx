@@ -22,15 +22,8 @@ import { useSlice } from '@/store/appStore';
 import { abbreviateText } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import {
-  areaCamera,
-  CITY_ZOOM,
-  cityCentre,
-  levelAt,
-  lookAtEstate,
-  lookInto,
-  MapAggregationLevel,
-} from './camera';
+import { CityMap } from './CityMap';
+import { areaCamera, CITY_ZOOM, levelAt, lookAtEstate, lookInto, MapAggregationLevel } from './camera';
 import { EstateCard } from './EstateCard';
 import { locate } from './locate';
 import { ESTATE_FAILED, MapFailure, MapNotice, useMapNotice } from './MapNotice';
@@ -47,9 +40,13 @@ const levelOf = (zoom: number) => levelAt(zoom, 12.8, 14.6);
 
 /** The map search by visible area and by every filter. */
 export default function FindMap() {
+  return <CityMap>{(city) => <VisibleAreaMap city={city} />}</CityMap>;
+}
+
+function VisibleAreaMap({ city }: { city: MapPoint }) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
-  const [start] = useState(() => ({ ...cityCentre(), zoom: CITY_ZOOM }));
+  const [start] = useState({ ...city, zoom: CITY_ZOOM });
   /** Where the page has moved the map; the user's own moves don't count. */
   const centre = useRef<MapPoint>(positionOf(start));
   const [view, setView] = useState<VisibleArea>();
@@ -158,7 +155,7 @@ export default function FindMap() {
         tradeAreaFilter !== findMap.tradeAreaFilter;
       setMarkers([]);
       setCount(undefined);
-      if (isRegion) moveTo(areaCamera(cityAreaFilter, tradeAreaFilter));
+      if (isRegion) moveTo(areaCamera(city, cityAreaFilter, tradeAreaFilter));
       else if (view) query(view);
     },
   });

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
-import type { MapCamera, UserPosition, VisibleArea } from '@/component/map/types';
+import type { MapCamera, MapPoint, UserPosition, VisibleArea } from '@/component/map/types';
 import { type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
@@ -17,15 +17,7 @@ import {
 } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
-import {
-  areaCamera,
-  CITY_ZOOM,
-  cityCentre,
-  levelAt,
-  lookAtEstate,
-  lookInto,
-  MapAggregationLevel,
-} from './camera';
+import { areaCamera, CITY_ZOOM, levelAt, lookAtEstate, lookInto, MapAggregationLevel } from './camera';
 import { EstateCard } from './EstateCard';
 import { AREA_BAR, MapAreaFilter } from './MapAreaFilter';
 import { ESTATE_FAILED, MapFailure, MapNotice, useMapNotice } from './MapNotice';
@@ -54,6 +46,8 @@ export interface MapTabHandle {
 
 export interface MapTabProps {
   ref: Ref<MapTabHandle>;
+  /** The centre of the city. */
+  city: MapPoint;
   /** The other tab has its own sheet. */
   isShown: boolean;
   onLocate: () => void;
@@ -91,10 +85,10 @@ interface FoundMarkers {
 const nothingFound: FoundMarkers = { type: MapAggregationLevel.district, list: [] };
 
 /** The estates of the city by district, by trade area or one by one, depending on the zoom. */
-export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabProps) {
+export function HouseMapTab({ ref, city, isShown, onLocate, onSheetTop }: HouseMapTabProps) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
-  const [start] = useState<MapCamera>(() => ({ ...cityCentre(), zoom: CITY_ZOOM }));
+  const [start] = useState<MapCamera>({ ...city, zoom: CITY_ZOOM });
   const zoom = useRef(start.zoom);
   const area = useRef<VisibleArea>(undefined);
   const search = useNewestRequest();
@@ -247,7 +241,7 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
         }}
         onConfirm={(district, tradeArea) => {
           clear();
-          map.current?.moveTo(areaCamera(district, tradeArea));
+          map.current?.moveTo(areaCamera(city, district, tradeArea));
         }}
       />
     </View>

@@ -9,7 +9,7 @@ import { useFollowing } from '@/core/inFront';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { aboveSheet, cityCentre } from './camera';
+import { aboveSheet } from './camera';
 import type { MapTabProps } from './HouseMapTab';
 import { MapFailure } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
@@ -36,10 +36,10 @@ const MIN_ESTATE_ZOOM = 13.2;
 const catchmentLook = { stroke: '#1677FF', strokeWidth: scaleSize(2), fill: 'rgba(22, 119, 255, 0.2)' };
 
 /** Schools, and for each the estates whose children it takes. */
-export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
+export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
-  const [start] = useState<MapCamera>(() => ({ ...cityCentre(), zoom: START_ZOOM }));
+  const [start] = useState<MapCamera>({ ...city, zoom: START_ZOOM });
   const camera = useRef(start);
   const search = useNewestRequest();
   const estateSearch = useNewestRequest();

@@ -1,5 +1,4 @@
 import type { MapCamera, MapPoint } from '@/component/map/types';
-import { AppStorage } from '@/core/AppStorage';
 import type { Area } from '@/state/house/screenFilters';
 import { isEmptyObject } from '@/utils/format';
 
@@ -56,14 +55,8 @@ export const lookAtEstate = (position: MapPoint) => lookAt(aboveSheet(position),
 export const lookInto = (position: MapPoint, level: number) =>
   lookAt(position, level === MapAggregationLevel.district ? DISTRICT_ZOOM : ESTATE_ZOOM);
 
-export function cityCentre(): MapPoint {
-  const { gcjLongitude, gcjLatitude } = AppStorage.get('cityData') ?? {};
-  return { longitude: Number(gcjLongitude) || 120.59, latitude: Number(gcjLatitude) || 31.3 };
-}
-
 /** Shows the chosen trade area, else the district, else the city. What has no position takes the larger one's. */
-export function areaCamera(district: Area, tradeArea: Area): MapCamera {
-  const city = cityCentre();
+export function areaCamera(city: MapPoint, district: Area, tradeArea: Area): MapCamera {
   const place = {
     longitude: Number(tradeArea.longitude || district.longitude) || city.longitude,
     latitude: Number(tradeArea.latitude || district.latitude) || city.latitude,
