@@ -236,3 +236,41 @@ test('the map waits for the places, and asks again when they could not load', as
   await retry.click();
   await expect(app.pageTab('公交').last()).toBeInViewport();
 });
+
+test('an odd record takes no page about new homes away', async ({ app, page }) => {
+  const pageOf = (row: object) => ({ data: [null, row], page: 1, totalPages: 1, totalRecords: 2 });
+  const album = [
+    { title: '全部', num: 1, listData: [{ title: '外景', num: 1, images: [{ id: '1', url: 'a.png' }] }] },
+    { title: '样板间', num: 0 },
+  ];
+  const houseId = 'estate-1';
+  const answers = {
+    '/newHouse/detail': {
+      houseInfo: { name: '楼盘' },
+      buildingTimeLine: [null],
+      roleInfo: [null, { list: [null, { name: '张三' }] }],
+    },
+    '/newHouse/buildingPhoto': album,
+    '/newHouse/houseList/es': pageOf({ houseId, name: '天空一期', operatingTags: [null, '近地铁'] }),
+    '/newhouse/search/page/disp': { newHouseHotLists: [null, { newHouseId: '1', newHouseName: '热盘一期' }] },
+    '/operate/material/page': pageOf({ id: '1', typeName: '早安', imgList: [null, { imgId: '1' }] }),
+  };
+  for (const [path, data] of Object.entries(answers)) app.backend.disturb(path, { data, times: Infinity });
+
+  await app.open('manager');
+  await expect(app.inSight('天空一期').first()).toBeVisible();
+  await app.goTo('HouseDetail', { id: houseId });
+  await expect(app.text('张三')).toBeVisible();
+  await app.goTo('ImageDetailView', { title: '楼盘相册', data: houseId });
+  await expect(app.pageTab('样板间(0)')).toBeVisible();
+  await app.goTo('ShareNewHouse', { cardId: houseId, cardData: {} });
+  await expect(app.pageTab('样板间(0)')).toBeVisible();
+  await app.goTo('SearchPage');
+  await expect(app.button('热盘一期')).toBeVisible();
+  await app.goTo('PublicityPosterList');
+  const poster = app.button('海报1');
+  await expect(poster).toBeVisible();
+  // A browser would draw a frame where the address is missing.
+  await expect(poster.locator('img')).toBeHidden();
+  await expect(page.getByText('系统异常，页面暂时无法访问')).toHaveCount(0);
+});

@@ -124,6 +124,78 @@ test('the map follows the user, at the start only within the chosen city', async
   await expect.poll(() => lastSearch().latitude).toBeCloseTo(30.25, 1);
 });
 
+test('a position found late moves no map on which the user has gone on', async ({ app, page, context }) => {
+  const lastSearch = () => app.sent('/map/house/search').at(-1);
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ longitude: 120.75, latitude: 31.3 });
+  const late = app.backend.disturb('/map/house/local/search', { isHeld: true });
+  await openMap(app);
+  await marker(app, /^姑苏区/).click();
+  await expect(marker(app, /^观前/)).toBeVisible();
+  const shown = lastSearch();
+  await app.answer(late);
+  await page.waitForTimeout(600);
+  expect(lastSearch()).toEqual(shown);
+  await expect(marker(app, /^观前/)).toBeVisible();
+});
+
+test('places without a position are left out, and the others stay', async ({ app, page }) => {
+  const area = { gcjLongitude: '120.6', gcjLatitude: '31.3', sellNumber: 2 };
+  app.backend.disturb('/map/house/search', {
+    data: {
+      type: 1,
+      list: [
+        null,
+        { id: '1', regionName: '无处', sellNumber: 1 },
+        { ...area, id: '2', regionName: '姑苏区' },
+      ],
+    },
+    times: Infinity,
+  });
+  const school = {
+    gcjLongitude: '120.6',
+    gcjLatitude: '31.3',
+    borders: [{ borderPointVOS: [{}, null] }, {}],
+  };
+  app.backend.disturb('/map/school/search', {
+    data: [{ id: '1', schoolName: '无处' }, null, { ...school, id: '2', schoolName: '石路小学' }],
+    times: Infinity,
+  });
+  app.backend.disturb('/map/house/new/search', {
+    data: [
+      { id: '1', name: '无处', num: 1 },
+      null,
+      { id: '2', name: '姑苏区', num: 2, longitude: 120.6, latitude: 31.3 },
+    ],
+    times: Infinity,
+  });
+  await openMap(app);
+  await expect(marker(app, /^姑苏区 ?2个$/)).toBeVisible();
+  await page.getByRole('tab', { name: '学区找房' }).click();
+  await marker(app, /石路小学$/).click();
+  await expect(app.text('施教范围：')).toBeVisible();
+  await app.goTo('FindMap');
+  await expect(marker(app, /^姑苏区 ?2个$/).last()).toBeVisible();
+  await expect(marker(app, /无处/)).toHaveCount(0);
+});
+
+test('a map asks where its city lies when that is not known', async ({ app }) => {
+  await app.open('agent');
+  await app.page.evaluate(() =>
+    zvhm.AppStorage.save('cityData', { name: '杭州市', cityCode: '330100', areaCode: '', id: '' }),
+  );
+  for (const [route, path] of [
+    ['FindHouseMap', '/map/house/search'],
+    ['FindMap', '/map/house/new/search'],
+  ] as const) {
+    app.backend.disturb('/app/city/getAppCity', { status: 500 });
+    await app.goTo(route);
+    await app.text('加载失败，点击重新加载').click();
+    await expect.poll(() => Number(app.sent(path).at(-1)?.latitude)).toBeCloseTo(30.27, 1);
+    await app.back();
+  }
+});
+
 test('the map by visible area counts what the filters let through', async ({ app, page }) => {
   await openMap(app, 'FindMap');
   const all = app.text(/^项目共\d+个$/);

@@ -89,6 +89,28 @@ test('filters narrow the results until the list is left', async ({ app, page }) 
   await expect(page.getByRole('button', { name: '户型' }).last()).toBeVisible();
 });
 
+test('a filter finds homes without any text', async ({ app, page }) => {
+  nameEstates(app);
+  await openSearch(app, page);
+  await searchField(page).press('Enter');
+  await expect(app.text('为您推荐新房房源')).toBeVisible();
+  await page.getByRole('button', { name: '户型' }).last().click();
+  await page.getByRole('radio', { name: '3室' }).click();
+  await app.text('确定').click();
+  await expect(app.text('为您推荐新房房源')).toBeHidden();
+  await expect(house(page, /m²/).last()).toBeVisible();
+  expect(app.sent(ESTATES).at(-1)).toMatchObject({ searchText: '', room: 3 });
+
+  // What was found that way is no answer to a text.
+  await app.back();
+  const late = app.backend.disturb(ESTATES, { isHeld: true });
+  await searchField(page).fill('二期');
+  await expect.poll(() => app.sent(ESTATES).at(-1)?.searchText).toBe('二期');
+  await expect(house(page, /期$/)).toHaveCount(0);
+  await app.answer(late);
+  await expect(house(page, '天空Tower二期')).toBeVisible();
+});
+
 test('a late answer to another text is dropped', async ({ app, page }) => {
   nameEstates(app);
   await openSearch(app, page);

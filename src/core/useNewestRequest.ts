@@ -8,17 +8,29 @@ import { newestOnly } from '@/utils/newestOnly';
  */
 export function useNewestRequest() {
   const [runs] = useState(newestOnly);
+  const [retry, setRetry] = useState<() => void>();
   useEffect(() => runs.drop, [runs]);
+
+  /** A failure answers with nothing. A request that takes `source` is also cancelled when it is replaced. */
+  async function ask<Answer>(
+    request: (source: AbortController) => Promise<Answer>,
+    onAnswer: (answer: Answer | undefined) => void,
+  ) {
+    const source = runs.start();
+    setRetry(undefined);
+    const answer = await request(source).catch(() => undefined);
+    if (source.signal.aborted) return;
+    if (answer === undefined) setRetry(() => () => ask(request, onAnswer));
+    onAnswer(answer);
+  }
+
   return {
-    /** A failure answers with nothing. A request that takes `source` is also cancelled when it is replaced. */
-    async ask<Answer>(
-      request: (source: AbortController) => Promise<Answer>,
-      onAnswer: (answer: Answer | undefined) => void,
-    ) {
-      const source = runs.start();
-      const answer = await request(source).catch(() => undefined);
-      if (!source.signal.aborted) onAnswer(answer);
+    ask,
+    /** Asks for the same once more. It is there while the newest request has failed. */
+    retry,
+    drop() {
+      runs.drop();
+      setRetry(undefined);
     },
-    drop: runs.drop,
   };
 }

@@ -18,6 +18,8 @@ interface LeafletMapProps {
   move?: MapMove;
   markers: DrawnMarker[];
   polygons: MapPolygon[];
+  /** The user begins to drag the map. */
+  onDrag: () => void;
   onIdle: (view: VisibleArea) => void;
   onPress: (point: MapPoint) => void;
   onMarkerPress: (id: string) => void;
@@ -45,6 +47,7 @@ export default function LeafletMap(props: LeafletMapProps) {
   const container = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Leaflet>();
   const idle = useEffectEvent((opened: Leaflet) => props.onIdle(viewOf(opened)));
+  const drag = useEffectEvent(() => props.onDrag());
   const press = useEffectEvent((point: MapPoint) => props.onPress(point));
   const first = useEffectEvent(() => start);
 
@@ -59,7 +62,7 @@ export default function LeafletMap(props: LeafletMapProps) {
       attributionControl: false,
       bounceAtZoomLimits: false,
     });
-    opened.on('moveend', () => idle(opened));
+    opened.on({ dragstart: () => drag(), moveend: () => idle(opened) });
     const pressAt = ({ latlng }: LeafletMouseEvent) => press({ longitude: latlng.lng, latitude: latlng.lat });
     opened.on({ click: pressAt, contextmenu: pressAt });
     let isStarted = false;
@@ -79,7 +82,7 @@ export default function LeafletMap(props: LeafletMapProps) {
     observer.observe(element);
     return () => {
       observer.disconnect();
-      opened.off('moveend click contextmenu');
+      opened.off('dragstart moveend click contextmenu');
       setTimeout(() => opened.remove(), ZOOM_MS);
     };
   }, [tiles]);

@@ -1,10 +1,18 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
 import LeafletMap from './LeafletMap';
-import type { DrawnMarker, MapCamera, MapMove, MapPoint, MapPolygon, VisibleArea } from './types';
+import type {
+  DrawnMarker,
+  MapCamera,
+  MapMove,
+  MapPoint,
+  MapPolygon,
+  UserPosition,
+  VisibleArea,
+} from './types';
 
 export interface MapMarker extends Omit<DrawnMarker, 'isPressable'> {
   onPress?: () => void;
@@ -13,8 +21,11 @@ export interface MapMarker extends Omit<DrawnMarker, 'isPressable'> {
 export interface MapHandle {
   /** Glides there. Without a zoom the map keeps its own. */
   moveTo(target: MapMove['target']): void;
-  /** Marks the user's position and glides there. */
-  showUser(position: MapPoint): void;
+  /**
+   * Marks the user's position and glides there, unless the map has been moved since that was asked for. Answers
+   * whether it glides.
+   */
+  showUser(position: UserPosition): boolean;
 }
 
 interface MapViewProps {
@@ -32,13 +43,21 @@ interface MapViewProps {
 export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPress }: MapViewProps) {
   const [move, setMove] = useState<MapMove>();
   const [user, setUser] = useState<MapPoint>();
-  const moveTo = (target: MapMove['target']) =>
+  const movedAt = useRef(0);
+  const noteMove = () => {
+    movedAt.current = Date.now();
+  };
+  const moveTo = (target: MapMove['target']) => {
+    noteMove();
     setMove((former) => ({ turn: (former?.turn ?? 0) + 1, target }));
+  };
   useImperativeHandle(ref, () => ({
     moveTo,
-    showUser(position) {
+    showUser({ askedAt, ...position }) {
       setUser(position);
+      if (movedAt.current > askedAt) return false;
       moveTo(position);
+      return true;
     },
   }));
 
@@ -54,6 +73,7 @@ export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPre
         move={move}
         markers={user ? [...drawn, userMarker(user)] : drawn}
         polygons={polygons}
+        onDrag={noteMove}
         onIdle={(view) => onIdle?.(view)}
         onPress={(point) => onPress?.(point)}
         onMarkerPress={(id) => markers.find((marker) => marker.id === id)?.onPress?.()}

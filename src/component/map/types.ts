@@ -3,6 +3,11 @@ export interface MapPoint {
   latitude: number;
 }
 
+/** Where the user is, and when that was asked for. */
+export interface UserPosition extends MapPoint {
+  askedAt: number;
+}
+
 export interface MapCamera extends MapPoint {
   zoom: number;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { MapPoint } from '@/component/map/types';
+import type { MapPoint, UserPosition } from '@/component/map/types';
 import { TabStrip } from '@/component/TabStrip';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -12,8 +12,10 @@ import { usePageView } from '@/core/usePageView';
 import { HouseApi } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { CityMap } from './CityMap';
 import { HouseMapTab, type MapTabHandle } from './HouseMapTab';
 import { locate } from './locate';
+import { positionOf } from './markers';
 import { SchoolMapTab } from './SchoolMapTab';
 
 const HOUSES = 0;
@@ -21,6 +23,10 @@ const SCHOOLS = 1;
 
 /** The map search: for estates, and for schools with the estates that belong to them. */
 export default function FindHouseMap() {
+  return <CityMap>{(city) => <MapTabs city={city} />}</CityMap>;
+}
+
+function MapTabs({ city }: { city: MapPoint }) {
   const [tab, setTab] = useState(HOUSES);
   const [isSchoolMapOpened, setSchoolMapOpened] = useState(false);
   const [isSheetAtTop, setSheetAtTop] = useState(false);
@@ -69,6 +75,7 @@ export default function FindHouseMap() {
         <View style={[styles.page, tab !== HOUSES && styles.hidden]}>
           <HouseMapTab
             ref={houses}
+            city={city}
             isShown={tab === HOUSES}
             onLocate={locateUser}
             onSheetTop={setSheetAtTop}
@@ -76,7 +83,7 @@ export default function FindHouseMap() {
         </View>
         {isSchoolMapOpened && (
           <View style={[styles.page, tab !== SCHOOLS && styles.hidden]}>
-            <SchoolMapTab ref={schools} isShown={tab === SCHOOLS} onLocate={locateUser} />
+            <SchoolMapTab ref={schools} city={city} isShown={tab === SCHOOLS} onLocate={locateUser} />
           </View>
         )}
       </WatermarkView>
@@ -88,15 +95,14 @@ export default function FindHouseMap() {
  * Shows the device's position on the open map: at the start if it lies in the user's city, and wherever it is
  * when the user asks for it. The school map takes it over when the user first changes to it.
  */
-function useUserPosition(tab: number, show: (position: MapPoint) => void) {
-  const [position, setPosition] = useState<MapPoint>();
-  const isAskedFor = useRef(false);
+function useUserPosition(tab: number, show: (position: UserPosition) => void) {
+  const [position, setPosition] = useState<UserPosition>();
   const isTakenOver = useRef(false);
 
   useEffect(() => {
     locate(false, async (found) => {
-      const place = await HouseApi.getUserCurrentLocation(found).catch(() => undefined);
-      if (!isAskedFor.current && String(place?.cityCode) === currentCityCode()) setPosition(found);
+      const place = await HouseApi.getUserCurrentLocation(positionOf(found)).catch(() => undefined);
+      if (String(place?.cityCode) === currentCityCode()) setPosition(found);
     });
   }, []);
 
@@ -114,10 +120,7 @@ function useUserPosition(tab: number, show: (position: MapPoint) => void) {
     if (tab === SCHOOLS) takeOver();
   }, [tab]);
 
-  return () => {
-    isAskedFor.current = true;
-    locate(true, setPosition);
-  };
+  return () => locate(true, setPosition);
 }
 
 const styles = StyleSheet.create({

@@ -22,19 +22,9 @@ import { useSlice } from '@/store/appStore';
 import { abbreviateText } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
-import {
-  aboveSheet,
-  areaCamera,
-  CITY_ZOOM,
-  cityCentre,
-  DISTRICT_ZOOM,
-  ESTATE_ZOOM,
-  levelAt,
-  lookAt,
-  MapAggregationLevel,
-} from './camera';
+import { CityMap } from './CityMap';
+import { areaCamera, CITY_ZOOM, levelAt, lookAtEstate, lookInto, MapAggregationLevel } from './camera';
 import { EstateCard } from './EstateCard';
-import { LocateButton } from './LocateButton';
 import { locate } from './locate';
 import { ESTATE_FAILED, MapFailure, MapNotice, useMapNotice } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
@@ -50,9 +40,13 @@ const levelOf = (zoom: number) => levelAt(zoom, 12.8, 14.6);
 
 /** The map search by visible area and by every filter. */
 export default function FindMap() {
+  return <CityMap>{(city) => <VisibleAreaMap city={city} />}</CityMap>;
+}
+
+function VisibleAreaMap({ city }: { city: MapPoint }) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
-  const [start] = useState(() => ({ ...cityCentre(), zoom: CITY_ZOOM }));
+  const [start] = useState({ ...city, zoom: CITY_ZOOM });
   /** Where the page has moved the map; the user's own moves don't count. */
   const centre = useRef<MapPoint>(positionOf(start));
   const [view, setView] = useState<VisibleArea>();
@@ -65,9 +59,6 @@ export default function FindMap() {
   const [markers, setMarkers] = useState<Placed<FindMapMarker>[]>([]);
   /** Missing until those for the present filters are counted. */
   const [count, setCount] = useState<number>();
-  /** Loads what has failed once more. */
-  const [retry, setRetry] = useState<() => void>();
-  const [isSheetOpen, setSheetOpen] = useState(false);
   const [houseTagsEnums, setTags] = useState<EnumEntry[]>();
   const notice = useMapNotice();
   const findMap = useSlice('findMap');
@@ -96,11 +87,11 @@ export default function FindMap() {
       currentCityCode(),
       actions.returnFindMapParams(),
     );
-    setRetry(undefined);
     search.ask(
       (source) => HouseApi.getFindMapList(params, source),
-      (found) => {
-        if (!found) return setRetry(() => () => query(area));
+      (answer) => {
+        if (answer === undefined) return;
+        const found = answer ?? [];
         const sum = found.reduce((total, { num }) => total + num, 0);
         setCount(sum);
         const shown = level === MapAggregationLevel.district ? found : found.filter(({ num }) => num > 0);
@@ -131,14 +122,14 @@ export default function FindMap() {
       longitude: marker.nextLongitude || marker.longitude,
       latitude: marker.nextLatitude || marker.latitude,
     };
-    moveTo(lookAt(positionOf(next), level === MapAggregationLevel.district ? DISTRICT_ZOOM : ESTATE_ZOOM));
+    moveTo(lookInto(positionOf(next), level));
     notice.hide();
     search.drop();
     setMarkers([]);
   };
 
   const chooseEstate = (marker: FindMapMarker) => {
-    moveTo(lookAt(aboveSheet(positionOf(marker)), ESTATE_ZOOM));
+    moveTo(lookAtEstate(positionOf(marker)));
     notice.hide();
     estate.choose(marker.id, (house) => {
       sheet.current?.snapTo(house ? OPEN : CLOSED);
@@ -164,7 +155,7 @@ export default function FindMap() {
         tradeAreaFilter !== findMap.tradeAreaFilter;
       setMarkers([]);
       setCount(undefined);
-      if (isRegion) moveTo(areaCamera(cityAreaFilter, tradeAreaFilter));
+      if (isRegion) moveTo(areaCamera(city, cityAreaFilter, tradeAreaFilter));
       else if (view) query(view);
     },
   });
@@ -208,28 +199,22 @@ export default function FindMap() {
             menu.removeChip(chip);
           }}
         />
-        <MapFailure onRetry={retry} />
+        <MapFailure onRetry={search.retry} />
         <MapNotice text={notice.text} />
-        {!isSheetOpen && (
-          <LocateButton
-            onPress={() =>
-              locate(true, (position) => {
-                centre.current = position;
-                map.current?.showUser(position);
-              })
-            }
-          />
-        )}
         <MapSheet
           ref={sheet}
           heights={[CARD_SHEET_HEIGHT]}
-          onOpenChange={(isOpen) => {
-            setSheetOpen(isOpen);
+          onClosed={() => {
             // Another estate may have been tapped while the sheet went down.
-            if (!isOpen && estate.house) estate.forget();
+            if (estate.house) estate.forget();
           }}
           handleLabel="收起"
           onHandlePress={closeSheet}
+          onLocate={() =>
+            locate(true, (position) => {
+              if (map.current?.showUser(position)) centre.current = positionOf(position);
+            })
+          }
         >
           <EstateCard house={estate.house} />
         </MapSheet>

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView';
-import type { MapCamera, MapPoint, VisibleArea } from '@/component/map/types';
+import type { MapCamera, MapPoint, UserPosition, VisibleArea } from '@/component/map/types';
 import { type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
@@ -17,19 +17,8 @@ import {
 } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
-import {
-  aboveSheet,
-  areaCamera,
-  CITY_ZOOM,
-  cityCentre,
-  DISTRICT_ZOOM,
-  ESTATE_ZOOM,
-  levelAt,
-  lookAt,
-  MapAggregationLevel,
-} from './camera';
+import { areaCamera, CITY_ZOOM, levelAt, lookAtEstate, lookInto, MapAggregationLevel } from './camera';
 import { EstateCard } from './EstateCard';
-import { LocateButton } from './LocateButton';
 import { AREA_BAR, MapAreaFilter } from './MapAreaFilter';
 import { ESTATE_FAILED, MapFailure, MapNotice, useMapNotice } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
@@ -40,6 +29,7 @@ import {
   gcjPositionOf,
   type Placed,
   place,
+  placed,
   positionOf,
   schoolMarker,
 } from './markers';
@@ -48,14 +38,16 @@ import { SchoolTypeSwitch } from './SchoolTypeSwitch';
 import { useChosenEstate } from './useChosenEstate';
 
 export interface MapTabHandle {
-  /** Marks the user's position and shows it. */
-  locationInfo(position: MapPoint): void;
+  /** Marks the user's position, and shows it unless he has gone elsewhere since that was asked for. */
+  locationInfo(position: UserPosition): void;
   /** Closes whatever is open over the map. */
   closeFilterModal(): void;
 }
 
 export interface MapTabProps {
   ref: Ref<MapTabHandle>;
+  /** The centre of the city. */
+  city: MapPoint;
   /** The other tab has its own sheet. */
   isShown: boolean;
   onLocate: () => void;
@@ -93,21 +85,18 @@ interface FoundMarkers {
 const nothingFound: FoundMarkers = { type: MapAggregationLevel.district, list: [] };
 
 /** The estates of the city by district, by trade area or one by one, depending on the zoom. */
-export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabProps) {
+export function HouseMapTab({ ref, city, isShown, onLocate, onSheetTop }: HouseMapTabProps) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
-  const [start] = useState<MapCamera>(() => ({ ...cityCentre(), zoom: CITY_ZOOM }));
+  const [start] = useState<MapCamera>({ ...city, zoom: CITY_ZOOM });
   const zoom = useRef(start.zoom);
   const area = useRef<VisibleArea>(undefined);
   const search = useNewestRequest();
   const estate = useChosenEstate((houseId) => HouseApi.getFindMapHouseDetail({ houseId }));
 
   const [found, setFound] = useState<FoundMarkers>();
-  /** Loads what has failed once more. */
-  const [retry, setRetry] = useState<() => void>();
   const [schoolType, setSchoolType] = useState<SchoolType>(1);
   const notice = useMapNotice();
-  const [isSheetOpen, setSheetOpen] = useState(false);
   const [isSheetAtTop, setSheetAtTop] = useState(false);
   const [isFilterOpen, setFilterOpen] = useState(false);
 
@@ -143,11 +132,10 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
       regionCode: areaCode,
       tradeId: tradeAreaId,
     };
-    setRetry(undefined);
     search.ask(
       (source) => HouseApi.getFindMapListRevision(query, source),
       (answer) => {
-        if (!answer) return setRetry(() => () => searchAround(view));
+        if (!answer) return;
         const { type, list } = answer;
         setFound({ type, list: place(list ?? [], gcjPositionOf, type, view.zoom) });
       },
@@ -157,7 +145,7 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
   useFollowing(['estates'], () => area.current && searchAround(area.current));
 
   const chooseEstate = (marker: HouseMapMarker) => {
-    map.current?.moveTo(lookAt(aboveSheet(gcjPositionOf(marker)), ESTATE_ZOOM));
+    map.current?.moveTo(lookAtEstate(gcjPositionOf(marker)));
     notice.hide();
     const isShown = marker.id === estate.id && estate.house;
     estate.choose(marker.id, (house) => {
@@ -173,8 +161,7 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
   };
 
   const enterArea = (marker: HouseMapMarker, type: number) => {
-    const isDistrict = type === MapAggregationLevel.district;
-    map.current?.moveTo(lookAt(gcjPositionOf(marker), isDistrict ? DISTRICT_ZOOM : ESTATE_ZOOM));
+    map.current?.moveTo(lookInto(gcjPositionOf(marker), type));
     search.drop();
     setFound(undefined);
   };
@@ -194,21 +181,18 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
   });
 
   const schools = schoolsOf(estate.house, schoolType);
-  const schoolMarkers = schools
-    .filter(({ gcjLatitude }) => gcjLatitude)
-    .map((school): MapMarker => {
-      const position = crosswisePosition(school);
-      return {
-        id: `school ${school.id}`,
-        position,
-        look: schoolMarker(school, schoolType, false),
-        layer: 1,
-        onPress() {
-          sheet.current?.snapTo(MIDDLE);
-          map.current?.moveTo(lookAt(aboveSheet(position), ESTATE_ZOOM));
-        },
-      };
-    });
+  const schoolMarkers = placed(schools, crosswisePosition).map(
+    ({ item: school, position }): MapMarker => ({
+      id: `school ${school.id}`,
+      position,
+      look: schoolMarker(school, schoolType, false),
+      layer: 1,
+      onPress() {
+        sheet.current?.snapTo(MIDDLE);
+        map.current?.moveTo(lookAtEstate(position));
+      },
+    }),
+  );
 
   return (
     <View style={styles.tab}>
@@ -222,15 +206,13 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
         onIdle={searchAround}
         onPress={closeSheet}
       />
-      <MapFailure onRetry={retry} />
+      <MapFailure onRetry={search.retry} />
       <MapNotice text={notice.text} />
       {estate.house && <SchoolTypeSwitch type={schoolType} onChange={setSchoolType} />}
-      {!isSheetOpen && <LocateButton onPress={onLocate} />}
       {isShown && (
         <MapSheet
           ref={sheet}
           heights={[FULL_HEIGHT, CARD_SHEET_HEIGHT + (schools.length > 0 ? SCHOOL_HEIGHT : 0)]}
-          onOpenChange={setSheetOpen}
           onTopChange={(isAtTop) => {
             setSheetAtTop(isAtTop);
             onSheetTop(isAtTop);
@@ -238,6 +220,7 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
           handleLabel={isSheetAtTop ? '收起' : '展开'}
           isHandleUp={!isSheetAtTop}
           onHandlePress={() => sheet.current?.snapTo(isSheetAtTop ? MIDDLE : FULL)}
+          onLocate={onLocate}
         >
           <SnapSheetScrollView bounces={false}>
             <EstateCard house={estate.house} />
@@ -258,7 +241,7 @@ export function HouseMapTab({ ref, isShown, onLocate, onSheetTop }: HouseMapTabP
         }}
         onConfirm={(district, tradeArea) => {
           clear();
-          map.current?.moveTo(areaCamera(district, tradeArea));
+          map.current?.moveTo(areaCamera(city, district, tradeArea));
         }}
       />
     </View>

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SnapSheet, type SnapSheetHandle } from '@/component/SnapSheet';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { LocateButton } from './LocateButton';
 
 /** Room for an estate's card below the handle. */
 export const CARD_SHEET_HEIGHT = scaleSize(344) + windowInsets.bottom;
@@ -14,41 +15,52 @@ interface MapSheetProps {
   ref: Ref<SnapSheetHandle>;
   /** The highest first. The sheet can also be closed, and is so at first. */
   heights: number[];
-  onOpenChange: (isOpen: boolean) => void;
+  onClosed?: () => void;
   onTopChange?: (isAtTop: boolean) => void;
   handleLabel: string;
   isHandleUp?: boolean;
   onHandlePress: () => void;
+  onLocate: () => void;
   children: ReactNode;
 }
 
-/** Holds the card of the chosen estate below the map. Taken away, it counts as closed. */
+/**
+ * Holds the card of the chosen estate below the map. Taken away, it counts as closed. While it is closed the user can
+ * be located instead.
+ */
 export function MapSheet(props: MapSheetProps) {
+  const [isOpen, setOpen] = useState(false);
   const leave = useEffectEvent(() => {
     props.onTopChange?.(false);
-    props.onOpenChange(false);
+    props.onClosed?.();
   });
   useEffect(() => () => leave(), []);
   return (
-    <SnapSheet
-      ref={props.ref}
-      snapPoints={[...props.heights, 0]}
-      initialIndex={props.heights.length}
-      onOpenStart={() => props.onOpenChange(true)}
-      onCloseEnd={() => props.onOpenChange(false)}
-      onOpenEnd={() => props.onTopChange?.(true)}
-      onCloseStart={() => props.onTopChange?.(false)}
-    >
-      <Touchable
-        onPress={props.onHandlePress}
-        accessibilityRole="button"
-        accessibilityLabel={props.handleLabel}
-        style={styles.handle}
+    <>
+      {!isOpen && <LocateButton onPress={props.onLocate} />}
+      <SnapSheet
+        ref={props.ref}
+        snapPoints={[...props.heights, 0]}
+        initialIndex={props.heights.length}
+        onOpenStart={() => setOpen(true)}
+        onCloseEnd={() => {
+          setOpen(false);
+          props.onClosed?.();
+        }}
+        onOpenEnd={() => props.onTopChange?.(true)}
+        onCloseStart={() => props.onTopChange?.(false)}
       >
-        <Image source={AppImages.arrowDownShort} style={[styles.arrow, props.isHandleUp && styles.up]} />
-      </Touchable>
-      {props.children}
-    </SnapSheet>
+        <Touchable
+          onPress={props.onHandlePress}
+          accessibilityRole="button"
+          accessibilityLabel={props.handleLabel}
+          style={styles.handle}
+        >
+          <Image source={AppImages.arrowDownShort} style={[styles.arrow, props.isHandleUp && styles.up]} />
+        </Touchable>
+        {props.children}
+      </SnapSheet>
+    </>
   );
 }
 

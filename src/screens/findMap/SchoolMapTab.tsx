@@ -9,15 +9,15 @@ import { useFollowing } from '@/core/inFront';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { aboveSheet, cityCentre } from './camera';
+import { aboveSheet } from './camera';
 import type { MapTabProps } from './HouseMapTab';
-import { LocateButton } from './LocateButton';
 import { MapFailure } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
 import {
   catchmentOf,
   estatePriceMarker,
   gcjPositionOf,
+  placed,
   positionOf,
   schoolMarker,
   startingPrice,
@@ -36,10 +36,10 @@ const MIN_ESTATE_ZOOM = 13.2;
 const catchmentLook = { stroke: '#1677FF', strokeWidth: scaleSize(2), fill: 'rgba(22, 119, 255, 0.2)' };
 
 /** Schools, and for each the estates whose children it takes. */
-export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
+export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
   const map = useRef<MapHandle>(null);
   const sheet = useRef<SnapSheetHandle>(null);
-  const [start] = useState<MapCamera>(() => ({ ...cityCentre(), zoom: START_ZOOM }));
+  const [start] = useState<MapCamera>({ ...city, zoom: START_ZOOM });
   const camera = useRef(start);
   const search = useNewestRequest();
   const estateSearch = useNewestRequest();
@@ -52,10 +52,6 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
   /** Nothing until they have arrived. */
   const [estates, setEstates] = useState<SchoolEstate[]>();
   const [estate, setEstate] = useState<SchoolEstate>();
-  /** Loads what has failed once more. */
-  const [retry, setRetry] = useState<() => void>();
-  const [retryEstates, setRetryEstates] = useState<() => void>();
-  const [isSheetOpen, setSheetOpen] = useState(false);
 
   const closeSheet = () => {
     sheet.current?.snapTo(CLOSED);
@@ -69,7 +65,6 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
   const leaveSchool = () => {
     closeSheet();
     estateSearch.drop();
-    setRetryEstates(undefined);
     setEstates(undefined);
     setChosen(undefined);
   };
@@ -78,11 +73,11 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
     const { longitude, latitude, zoom } = camera.current;
     const centre = { longitude, latitude };
     const query = { ...centre, cityCode: currentCityCode(), proportion: zoom, searchType: type };
-    setRetry(undefined);
     search.ask(
       () => HouseApi.postFindSchoolMarker(query),
-      (found) => {
-        if (!found) return setRetry(() => () => searchSchools(type, isHighlighted));
+      (answer) => {
+        if (answer === undefined) return;
+        const found = answer ?? [];
         setSchools(found);
         if (isHighlighted || found.length === 0) return;
         const schoolIdList = found.map(({ id }) => id);
@@ -112,16 +107,13 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
     loadEstates(school.id);
   };
 
-  const loadEstates = (schoolId: string) => {
-    setRetryEstates(undefined);
+  const loadEstates = (schoolId: string) =>
     estateSearch.ask(
       () => HouseApi.postFindSchoolHouse({ schoolId }),
       (answer) => {
-        if (!answer) return setRetryEstates(() => () => loadEstates(schoolId));
-        if (answer.schoolId === schoolId) setEstates(answer.data ?? []);
+        if (answer?.schoolId === schoolId) setEstates(answer.data ?? []);
       },
     );
-  };
 
   useFollowing(['estates'], () => chosen && loadEstates(chosen.id));
 
@@ -133,21 +125,21 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
     searchSchools(type, false);
   };
 
-  const schoolMarkers = schools.map((school): MapMarker => {
+  const schoolMarkers = placed(schools, gcjPositionOf).map(({ item: school, position }): MapMarker => {
     const isSelected = school.id === highlighted?.id;
     return {
       id: `school ${school.id}`,
-      position: gcjPositionOf(school),
+      position,
       look: schoolMarker(school, schoolType, isSelected),
       isSelected,
       onPress: () => chooseSchool(school),
     };
   });
-  const estateMarkers = (estates ?? []).map((item): MapMarker => {
+  const estateMarkers = placed(estates ?? [], positionOf).map(({ item, position }): MapMarker => {
     const isSelected = item.houseId === estate?.houseId;
     return {
       id: item.houseId,
-      position: positionOf(item),
+      position,
       look: estatePriceMarker(item, isSelected),
       isSelected,
       onPress() {
@@ -167,24 +159,21 @@ export function SchoolMapTab({ ref, isShown, onLocate }: MapTabProps) {
         onIdle={searchAround}
         onPress={closeSheet}
       />
-      <MapFailure onRetry={retryEstates ?? retry} />
+      <MapFailure onRetry={estateSearch.retry ?? search.retry} />
       {chosen && (
         <View style={styles.school}>
           <SchoolInfoCard schoolItem={chosen} type={schoolType} canScroll />
         </View>
       )}
       <SchoolTypeSwitch type={schoolType} onChange={changeType} />
-      {!isSheetOpen && <LocateButton onPress={onLocate} />}
       {isShown && (
         <MapSheet
           ref={sheet}
           heights={[CARD_SHEET_HEIGHT]}
-          onOpenChange={(isOpen) => {
-            setSheetOpen(isOpen);
-            if (!isOpen) setEstate(undefined);
-          }}
+          onClosed={() => setEstate(undefined)}
           handleLabel="收起"
           onHandlePress={closeSheet}
+          onLocate={onLocate}
         >
           {estate && <NewHouseCell item={cardOf(estate)} />}
         </MapSheet>

@@ -1,5 +1,4 @@
 import type { MapCamera, MapPoint } from '@/component/map/types';
-import { AppStorage } from '@/core/AppStorage';
 import type { Area } from '@/state/house/screenFilters';
 import { isEmptyObject } from '@/utils/format';
 
@@ -8,8 +7,8 @@ export const MapAggregationLevel = { district: 1, tradeArea: 2, estate: 3 } as c
 
 /** The zooms at which the maps open each level. */
 export const CITY_ZOOM = 10;
-export const DISTRICT_ZOOM = 13;
-export const ESTATE_ZOOM = 16;
+const DISTRICT_ZOOM = 13;
+const ESTATE_ZOOM = 16;
 
 /** Trade areas are shown from the one zoom to the other, both included. */
 export function levelAt(zoom: number, from = 13, to = 15) {
@@ -37,7 +36,7 @@ const offsets: [below: number, offset: number][] = [
 /** How far the camera looks above a place, so that the bars over the map don't press it out of the middle. */
 export const getCenterLatOffsetY = (zoom: number) => offsets.find(([below]) => zoom < below)?.[1] ?? 0.00008;
 
-export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({
+const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({
   longitude,
   latitude: latitude + getCenterLatOffsetY(zoom),
   zoom,
@@ -50,14 +49,14 @@ export const aboveSheet = ({ longitude, latitude }: MapPoint): MapPoint => ({
   latitude: latitude - SHEET_OFFSET,
 });
 
-export function cityCentre(): MapPoint {
-  const { gcjLongitude, gcjLatitude } = AppStorage.get('cityData') ?? {};
-  return { longitude: Number(gcjLongitude) || 120.59, latitude: Number(gcjLatitude) || 31.3 };
-}
+export const lookAtEstate = (position: MapPoint) => lookAt(aboveSheet(position), ESTATE_ZOOM);
+
+/** Opens a district or a trade area. */
+export const lookInto = (position: MapPoint, level: number) =>
+  lookAt(position, level === MapAggregationLevel.district ? DISTRICT_ZOOM : ESTATE_ZOOM);
 
 /** Shows the chosen trade area, else the district, else the city. What has no position takes the larger one's. */
-export function areaCamera(district: Area, tradeArea: Area): MapCamera {
-  const city = cityCentre();
+export function areaCamera(city: MapPoint, district: Area, tradeArea: Area): MapCamera {
   const place = {
     longitude: Number(tradeArea.longitude || district.longitude) || city.longitude,
     latitude: Number(tradeArea.latitude || district.latitude) || city.latitude,

@@ -1,17 +1,22 @@
-import type { MapPoint } from '@/component/map/types';
+import type { UserPosition } from '@/component/map/types';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
 import { currentPosition } from '@/platform/location';
 
 /** Hands over the device's position if it can be had. Only a user who has asked for it hears why not. */
-export const locate = (isAskedFor: boolean, onPosition: (position: MapPoint) => void) =>
+export function locate(isAskedFor: boolean, onPosition: (position: UserPosition) => void) {
+  const askedAt = Date.now();
   PermissionUtil.checkMultiplePermission(
     permissions.locationInUse,
     isAskedFor ? '请开启定位权限' : '',
     () =>
-      currentPosition().then(onPosition, () => {
-        if (isAskedFor) Toast.show('定位失败，请稍后重试');
-      }),
+      currentPosition().then(
+        (position) => onPosition({ ...position, askedAt }),
+        () => {
+          if (isAskedFor) Toast.show('定位失败，请稍后重试');
+        },
+      ),
     () => isAskedFor && offerSettings('定位'),
   );
+}

@@ -28,7 +28,7 @@ export const catchmentOf = (
   (borders ?? []).map(({ borderPointVOS }, index) => ({
     ...look,
     id: `${id} ${index}`,
-    ring: borderPointVOS.map(positionOf),
+    ring: placed(borderPointVOS ?? [], positionOf).map(({ position }) => position),
   }));
 
 const WHITE = TEXT_COLOR.TEXT_WHITE_VII_COLOR;
@@ -56,19 +56,30 @@ export interface Placed<Item> {
   position: MapPoint;
 }
 
+/** What has no position is left out. */
+export const placed = <Item>(items: Item[], positionOf: (item: Item) => MapPoint): Placed<Item>[] =>
+  items
+    .map((item) => ({ item, position: positionOf(item) }))
+    .filter(({ position }) => position.longitude && position.latitude);
+
 /** The room that the marker of an area takes, in points. */
 const AREA_DISC = scaleSize(144);
 
 /** Markers of estates stand where the estates are; those of areas make room for each other. */
 export function place<Item>(
   items: Item[],
-  position: (item: Item) => MapPoint,
+  positionOf: (item: Item) => MapPoint,
   level: number,
   zoom: number,
 ): Placed<Item>[] {
-  const places = items.map(position);
-  const free = level === MapAggregationLevel.estate ? places : spreadOut(places, zoom, AREA_DISC);
-  return items.map((item, index) => ({ item, position: free[index] ?? position(item) }));
+  const found = placed(items, positionOf);
+  if (level === MapAggregationLevel.estate) return found;
+  const free = spreadOut(
+    found.map(({ position }) => position),
+    zoom,
+    AREA_DISC,
+  );
+  return found.map(({ item, position }, index) => ({ item, position: free[index] ?? position }));
 }
 
 /** A district or a trade area with the number of its estates. */

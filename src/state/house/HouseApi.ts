@@ -1,8 +1,8 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
-import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { HouseQuery } from './houseFilters';
+import { post } from './requests';
 
 /** An estate as lists show it. */
 export interface NewHouseListItem {
@@ -162,7 +162,7 @@ export const HouseApi = {
 
   postFindSchoolMarker: (
     params: MapPoint & { cityCode: string; proportion: number; searchType: SchoolType },
-  ) => post<MapSchool[]>('/map/school/search', params, { timeout: MAP_TIMEOUT }),
+  ) => post<MapSchool[] | null>('/map/school/search', params, { timeout: MAP_TIMEOUT }),
   postFindContainSchoolMarker: (params: MapPoint & { schoolType: SchoolType; schoolIdList: string[] }) =>
     post<MapSchool | null>('/map/school/location/school/contains', params, { timeout: MAP_TIMEOUT }),
   postFindSchoolHouse: (params: { schoolId: string }) =>
@@ -171,7 +171,7 @@ export const HouseApi = {
     }),
 
   getFindMapList: (params: FindMapQuery, source?: AbortController) =>
-    post<FindMapMarker[]>('/map/house/new/search', params, { timeout: MAP_TIMEOUT, source }),
+    post<FindMapMarker[] | null>('/map/house/new/search', params, { timeout: MAP_TIMEOUT, source }),
   getFindMapHouseList: (params: { houseId: string }) =>
     post<PageResult<NewHouseListItem>>('/house/new/es/list', params),
 

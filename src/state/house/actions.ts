@@ -107,7 +107,7 @@ export const getFloorSellingPoint = load(HouseDetailApi.floorSellingPoint, (poin
 const sharePhotos = ({ title, num, listData }: AlbumTab) => ({
   title,
   num,
-  images: listData.flatMap(({ images }) =>
+  images: (listData ?? []).flatMap(({ images }) =>
     (images ?? []).map(({ id, url }) => ({ selectedNum: 0, id, url })),
   ),
 });

@@ -178,7 +178,7 @@ export type RolePerson = {
   phoneNumber?: string | null;
 };
 
-export type RoleGroup = { title: string; list?: RolePerson[] | null };
+export type RoleGroup = { title?: string | null; list?: RolePerson[] | null };
 
 export type CoopCompany = {
   coopCompanyId?: string | null;
@@ -209,7 +209,11 @@ export type NewHouseDetail = {
 export type AlbumImage = { id: string; url: string };
 
 /** A tab over grouped content. The first one holds every category, each of the others one. */
-type Tab<Category> = { title: string; num: number; listData: (Category & { title: string; num: number })[] };
+type Tab<Category> = {
+  title: string;
+  num: number;
+  listData?: (Category & { title: string; num: number })[] | null;
+};
 
 export type AlbumTab = Tab<{ images?: AlbumImage[] | null }>;
 export type HouseTypeTab = Tab<{ houseList?: HouseTypeItem[] | null }>;

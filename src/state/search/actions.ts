@@ -86,7 +86,8 @@ const getSearchRecommendList =
 
 /**
  * Looks for the text among the new homes that the filters in force let through, or loads the next page of the list
- * that is shown. In the mode "reload" the user keeps his place in that list.
+ * that is shown. In the mode "reload" the user keeps his place in that list. Without text or filter there is nothing
+ * to look for.
  */
 export const getSearchResultList =
   (mode: 'refresh' | 'reload' | 'load' = 'refresh'): AppThunk<Promise<void>> =>
@@ -97,7 +98,8 @@ export const getSearchResultList =
     const { searchText } = search;
     const isReload = mode === 'reload';
     if (isReload && search.isShowRecommendList) return pager.reload(shownList(...store), recommendations);
-    if (!searchText) {
+    const isFiltered = filterChips(houseFilters, search).length > 0;
+    if (!searchText && !isFiltered) {
       dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
       return dispatch(getSearchRecommendList());
     }
@@ -139,7 +141,8 @@ export const searchPageResetFilterMenu = (): AppThunk => (dispatch, getState) =>
   const { search } = getState();
   const isNarrowed = filterChips(houseFilters, search).length > 0 || search.isShowRecommendList;
   dispatch({ type: ActionTypes.SEARCH_PAGE_RESET_FILTER });
-  if (!search.searchText || !isNarrowed) return;
+  if (!search.searchText) return dispatch(searchPageResetAll());
+  if (!isNarrowed) return;
   dispatch(searchPageUpdateFilterMenuIndex('houseList', []));
   dispatch(getSearchResultList());
 };

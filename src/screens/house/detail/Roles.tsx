@@ -9,9 +9,9 @@ export const Roles = ({ house }: { house: HouseState }) => (
     {[...house.houseRoleArray.entries()].map(([position, { title, list }]) => (
       <EstateRoles
         key={position}
-        heading={title}
+        heading={title || '-'}
         people={list}
-        hidesPhones={title.includes('总监')}
+        hidesPhones={title?.includes('总监')}
         placeholder={AppImages.defaultAvatar}
         describe={({ groupName }) => groupName}
       />
