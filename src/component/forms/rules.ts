@@ -24,8 +24,11 @@ const isEmpty = (value: unknown) => checkIsEmptyString(value) || (Array.isArray(
 
 const isNothing = (value: unknown) => isEmpty(value) || value === 0 || value === '0';
 
+const isNeeded = ({ isRequired }: AnyField, values: AnyValues) =>
+  typeof isRequired === 'function' ? !!isRequired(values) : !!isRequired;
+
 function isMissing(field: AnyField, values: AnyValues) {
-  if (!field.isRequired || isNone(field, values)) return false;
+  if (!isNeeded(field, values) || isNone(field, values)) return false;
   return keysOf(field).some((key) => isEmpty(values[key]) || (field.kind === 'stars' && !values[key]));
 }
 
@@ -44,26 +47,37 @@ export const isFilled = <Values>(table: FormTable<Values>, values: Values) =>
 
 /** The first thing that keeps the form from being sent. */
 export function firstFault<Values>(table: FormTable<Values>, values: Values): Fault | undefined {
+  const read = withSortedRanges(table, values) as AnyValues;
   for (const field of shownFields(table, values)) {
-    if (isMissing(field, values as AnyValues))
-      return { key: field.key, text: missingText(field, values as AnyValues) };
-    const text = !isNone(field, values as AnyValues) && field.check?.(values as AnyValues);
+    if (isMissing(field, read)) return { key: field.key, text: missingText(field, read) || '' };
+    const text = !isNone(field, read) && field.check?.(read);
     if (text) return { key: field.key, text };
   }
 }
 
+/** The row of a range sorts its ends a moment after the user has left it; whoever sends the form may be faster. */
+export function withSortedRanges<Values>(table: FormTable<Values>, values: Values): Values {
+  const sorted = { ...values } as AnyValues;
+  for (const field of table.flatMap(({ fields }) => fields) as unknown as AnyField[]) {
+    if (field.kind !== 'range') continue;
+    const { key, toKey } = field;
+    [sorted[key], sorted[toKey]] = sortedRange([sorted[key], sorted[toKey]]);
+  }
+  return sorted as Values;
+}
+
 /** What the shown fields hold, long texts without the blanks around them, the ends of ranges in their order. */
-export const sentValues = <Values>(table: FormTable<Values>, values: Values) =>
-  Object.fromEntries(
-    shownFields(table, values).flatMap((field) => {
-      const held = keysOf(field).map((key) => (values as AnyValues)[key]);
-      const sent = field.kind === 'range' ? sortedRange(held as [string, string]) : held;
-      return keysOf(field).map((key, place) => {
-        const value = sent[place];
+export const sentValues = <Values>(table: FormTable<Values>, values: Values) => {
+  const sorted = withSortedRanges(table, values) as AnyValues;
+  return Object.fromEntries(
+    shownFields(table, values).flatMap((field) =>
+      keysOf(field).map((key) => {
+        const value = sorted[key];
         return [key, field.kind === 'area' && typeof value === 'string' ? value.trim() : value];
-      });
-    }),
+      }),
+    ),
   ) as Partial<Values>;
+};
 
 /** For a loaded record: what it lacks and may lack counts as "暂无", a zero too. */
 export const emptyAsNone = <Values>(table: FormTable<Values>, record: Values): Values => {
