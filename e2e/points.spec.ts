@@ -204,6 +204,23 @@ test('whoever leaves while he is signed in is not signed in again', async ({ app
   expect(app.sent('/activity/point/sign/in')).toHaveLength(1);
 });
 
+test('whoever looks at another page when the activity arrives is signed in as he returns', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('agent');
+  const detail = backend.disturb('/activity/point/app/detail', { isHeld: true });
+  await app.goTo('PointsActivity');
+  await app.button('积分明细').click();
+  await expect(app.heading('积分明细')).toBeVisible();
+  await app.answer(detail);
+  expect(app.sent('/activity/point/sign/in')).toEqual([]);
+  await page.goBack();
+  await expect(app.text('+5 积分')).toBeVisible();
+  expect(app.sent('/activity/point/sign/in')).toHaveLength(1);
+});
+
 test('whoever is banned while he looks at a product can only leave the activity after it', async ({
   app,
   page,

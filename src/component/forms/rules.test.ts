@@ -1,5 +1,5 @@
 import type { FormTable } from './fields';
-import { emptyAsNone, firstFault, isFilled, sentValues } from './rules';
+import { describeField, emptyAsNone, firstFault, isFilled, sentValues } from './rules';
 
 const filled = {
   name: '沈一诺',
@@ -87,4 +87,13 @@ test('a loaded record that lacks what it may lack has none of it', () => {
     from: null,
     to: null,
   });
+});
+
+test('a code that stands for no choice is told as none', () => {
+  const options = [{ value: 0, text: '不具备' }];
+  const choice: FormTable<{ aptitude: number }> = [
+    { fields: [{ kind: 'select', key: 'aptitude', title: '购房资格', options }] },
+  ];
+  const textOf = (aptitude: number) => describeField(choice, 'aptitude', { aptitude }).text;
+  expect([0, -1].map(textOf)).toEqual(['不具备', '']);
 });

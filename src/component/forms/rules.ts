@@ -100,7 +100,9 @@ export function describeField<Values>(table: FormTable<Values>, key: string, val
   const options = 'options' in field ? (field.options ?? []) : [];
   const textOf = (value: unknown) => {
     const chosen = options.find((choice) => String(choiceValue(choice)) === String(value));
-    return chosen ? choiceText(chosen) : String(value ?? '');
+    if (chosen) return choiceText(chosen);
+    // Where texts are chosen, a code such as -1 says that nothing is.
+    return options.length > 0 ? '' : String(value ?? '');
   };
   const held = keysOf(field).flatMap((each) => all[each] ?? []);
   return {

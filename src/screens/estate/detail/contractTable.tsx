@@ -64,8 +64,7 @@ const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractVal
         isRequired: true,
         isTwoLine: true,
         // An entry letter is usually a photo; whoever has come with a PDF can still choose.
-        isShown: ({ paper, form }) =>
-          form !== SEVERAL && (paper === AGREEMENT || (!isWhole && form === PDF)),
+        isShown: ({ paper, form }) => form !== SEVERAL && (paper === AGREEMENT || (!isWhole && form === PDF)),
         options: [
           { value: PICTURES, text: '上传合同图片' },
           { value: PDF, text: '上传合同pdf' },
