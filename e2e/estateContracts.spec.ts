@@ -232,7 +232,6 @@ test('of a contract with photos, a PDF and a letter one paper is removed, and th
   await app.open('operator');
   await app.goTo('EstateUploadContract', { id: estate.id, isEdit: true });
   await expect(app.text('楼盘进场函')).toBeVisible();
-  await app.page.screenshot({ path: 'test-results/several-papers.png' });
   await app.page.getByRole('button', { name: '删除图片' }).last().click();
   await submit(app).click();
   await app.told('上传成功');
@@ -243,5 +242,4 @@ test('of a contract with photos, a PDF and a letter one paper is removed, and th
   await expect(app.button('楼盘合作协议1')).toBeVisible();
   await expect(app.text(`${pdf}.pdf`)).toBeVisible();
   await expect(app.text('楼盘进场函：暂无图片')).toBeVisible();
-  await app.page.screenshot({ path: 'test-results/several-papers-audit.png' });
 });

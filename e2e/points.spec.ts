@@ -58,7 +58,11 @@ test('a product is exchanged for points, and the store hands it out', async ({ a
   await expect(staff.text(code)).toBeVisible();
   await staff.button('核销').click();
   await staff.told('请输入兑换号');
-  await staff.page.getByPlaceholder('请输入兑换码进行核销').fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
+  const field = staff.page.getByPlaceholder('请输入兑换码进行核销');
+  await field.fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
+  // The caret is enough; a browser's frame would be thicker than the field's own.
+  await expect(field).toBeFocused();
+  await expect(field).toHaveCSS('outline-width', '0px');
   await staff.wait(3000);
   await staff.button('核销').click();
   await staff.button('确认核销').click();
