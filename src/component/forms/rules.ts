@@ -24,19 +24,21 @@ const isEmpty = (value: unknown) => checkIsEmptyString(value) || (Array.isArray(
 
 const isNothing = (value: unknown) => isEmpty(value) || value === 0 || value === '0';
 
-const isNeeded = ({ isRequired }: AnyField, values: AnyValues) =>
-  typeof isRequired === 'function' ? !!isRequired(values) : !!isRequired;
+/** Whether the field has to be filled, perhaps with the text that says so. */
+export const requirementOf = ({ isRequired }: AnyField, values: AnyValues) =>
+  typeof isRequired === 'function' ? isRequired(values) : isRequired;
 
 function isMissing(field: AnyField, values: AnyValues) {
-  if (!isNeeded(field, values) || isNone(field, values)) return false;
+  if (!requirementOf(field, values) || isNone(field, values)) return false;
   return keysOf(field).some((key) => isEmpty(values[key]) || (field.kind === 'stars' && !values[key]));
 }
 
 const typed: AnyField['kind'][] = ['text', 'number', 'phone', 'area', 'range'];
 
-function missingText({ isRequired, kind, title }: AnyField, values: AnyValues) {
-  if (typeof isRequired === 'function') return isRequired(values);
-  if (typeof isRequired === 'string') return isRequired;
+function missingText(field: AnyField, values: AnyValues) {
+  const { kind, title } = field;
+  const told = requirementOf(field, values);
+  if (typeof told === 'string') return told;
   if (kind === 'photos') return `请上传${title}`;
   return (typed.includes(kind) ? '请输入' : '请选择') + title;
 }
@@ -49,7 +51,7 @@ export const isFilled = <Values>(table: FormTable<Values>, values: Values) =>
 export function firstFault<Values>(table: FormTable<Values>, values: Values): Fault | undefined {
   const read = withSortedRanges(table, values) as AnyValues;
   for (const field of shownFields(table, values)) {
-    if (isMissing(field, read)) return { key: field.key, text: missingText(field, read) || '' };
+    if (isMissing(field, read)) return { key: field.key, text: missingText(field, read) };
     const text = !isNone(field, read) && field.check?.(read);
     if (text) return { key: field.key, text };
   }

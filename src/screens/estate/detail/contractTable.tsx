@@ -29,6 +29,9 @@ export const isCollection = ({ contractType }: ContractValues) => contractType =
 /** Whether each paper has its own place. */
 export const isWhole = (values: ContractValues) => isCollection(values) || values.form === SEVERAL;
 
+/** Of several papers, either the pictures or the PDF can be the agreement. */
+const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== SEVERAL || pdfFiles.length === 0;
+
 const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractValues> => [
   {
     fields: [
@@ -73,20 +76,20 @@ const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractVal
       {
         kind: 'own',
         key: 'teamworkImages',
-        reads: ['paper', 'form'],
+        reads: ['paper', 'pdfFiles'],
         title: '上传照片',
-        isRequired: ({ form, pdfFiles }) => (form !== SEVERAL || !pdfFiles.length) && '请上传照片',
+        isRequired: needsPictures,
         isShown: ({ form }) => form !== PDF,
         told: ({ teamworkImages }) => ({ photos: teamworkImages }),
         // A file that is on its way belongs to the paper for which it was chosen.
-        draw: ({ paper, form, teamworkImages }, change) => (
+        draw: (values, change) => (
           <PhotosCell
-            key={paper}
+            key={values.paper}
             title="上传照片"
-            isRequired={form !== SEVERAL}
+            isRequired={needsPictures(values)}
             limit={20}
             caption={CAPTION}
-            value={teamworkImages}
+            value={values.teamworkImages}
             onChange={(images) => change({ teamworkImages: images })}
           />
         ),
@@ -94,16 +97,16 @@ const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractVal
       {
         kind: 'own',
         key: 'pdfFiles',
-        reads: ['paper', 'form'],
+        reads: ['paper'],
         title: '附件',
-        isRequired: ({ form }) => form === PDF && '请上传附件',
+        isRequired: ({ form }) => form === PDF,
         isShown: ({ form }) => form !== PICTURES,
         told: ({ pdfFiles }) => ({ text: pdfFiles.map(({ name }) => name).join('、') }),
         draw: ({ paper, form, pdfFiles: [file] }, change) => (
           <PdfCell
             key={paper}
             title="附件"
-            isRequired={form !== SEVERAL}
+            isRequired={form === PDF}
             file={file && { name: file.name, url: file.imgUrl }}
             onChange={(added) =>
               change({ pdfFiles: added ? [{ name: added.name, imgType: 4, imgUrl: added.url }] : [] })
@@ -162,10 +165,10 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   const single = Number(contract.subContractType) === PDF ? PDF : PICTURES;
   return {
     contractType,
-    paper: agreement.length > 0 || isPdfAgreement ? AGREEMENT : ENTRY_LETTER,
+    paper: isSeveral || agreement.length > 0 || isPdfAgreement ? AGREEMENT : ENTRY_LETTER,
     form: isSeveral ? SEVERAL : single,
     presaleImages: urlsOf(contract.presellImgs),
-    teamworkImages: agreement.length === 0 && isSingle && !isSeveral ? letter : agreement,
+    teamworkImages: isSingle && !isSeveral && agreement.length === 0 ? letter : agreement,
     enterImages: letter,
     pdfFiles,
   };

@@ -36,8 +36,8 @@ export default function InnerCanalOperationList() {
   // The lists ask once they have been laid out, and so with these days.
   const start = useEffectEvent(() => {
     actions.innerCanalDataSwitchTab(showType);
-    const days = [startTime, endTime].filter((day) => !!day) as string[];
-    actions.innerCanalDataAgentListSelectedTime([...new Set(days)]);
+    const days = new Set(startTime ? [startTime, endTime || startTime] : []);
+    actions.innerCanalDataAgentListSelectedTime([...days]);
   });
   useEffect(() => start(), []);
   return (
