@@ -44,6 +44,7 @@ export const customerItem = (customer: Customer, takeLookCount: number, buyers: 
   noShow: customer.hasOpenPhones,
   tel: customer.hasOpenPhones ? (customer.phones[0] ?? '') : '',
   storeId: customer.store.id,
+  storeName: customer.store.name,
 });
 
 /** Everything that a customer's page shows. */

@@ -84,6 +84,13 @@ test('the people of the outer channel lead to their own stores', async ({ app, p
   expect(app.sent('/outerCanal/data/list')[0]).toHaveProperty('outerUserId');
 });
 
+test('the orders of a single day name it once', async ({ app }) => {
+  await app.open('inner');
+  const day = '2026-12-25';
+  await app.goTo('InnerCanalOperationList', { timeInfo: { startTime: day, endTime: day } });
+  await expect(app.inSight(day)).toBeVisible();
+});
+
 test('a store without an operator gets one in a batch, and a note', async ({ app, page }) => {
   await openMenu(app);
   await app.button('内渠门店').click();
@@ -91,6 +98,11 @@ test('a store without an operator gets one in a batch, and a note', async ({ app
   await app.text('无内渠运营').click();
   await app.text('确定').click();
   await expect(app.text('安栖湖西店')).toHaveCount(0);
+  await app.button('批量更换内渠运营').click();
+  await app.button('筛选').click();
+  await expect(app.text('重置')).toBeVisible();
+  await app.text('取消').click();
+  await expect(app.text('重置')).toBeHidden();
   await app.button('批量更换内渠运营').click();
   await app.button('更换内渠运营').click();
   await expect(app.toast()).toHaveText('请先选中需要更换内渠运营的门店');

@@ -77,6 +77,21 @@ test('a company gets an owner and another specialist, and the log tells of it', 
   await expect(app.text(/当前店东：云立群/)).toBeVisible();
 
   await app.button('更换外渠').click();
+  await expect(app.text('窦佩瑶')).toBeVisible();
+  // Parts of a pixel count: a browser cuts off whole digits for them.
+  const numbers = app.page
+    .getByRole('button')
+    .locator('div')
+    .filter({ hasText: /^1\d{10}$/ });
+  const lacking = await numbers.evaluateAll((cells) =>
+    cells.map((cell) => {
+      const text = document.createRange();
+      text.selectNodeContents(cell);
+      return text.getBoundingClientRect().width - cell.getBoundingClientRect().width;
+    }),
+  );
+  expect(lacking.length).toBeGreaterThan(1);
+  expect(Math.max(...lacking)).toBeLessThanOrEqual(0);
   await app.text('窦佩瑶').click();
   await app.confirm('确认');
   await expect(app.text('联系专员')).toBeVisible();

@@ -249,6 +249,21 @@ test('an edited demand loses nothing that could not be loaded', async ({ app, pa
   });
 });
 
+test('a range that was typed upside down is saved the right way round, however fast', async ({
+  app,
+  backend,
+}) => {
+  await app.open('agent');
+  const [customer] = backend.records.customers;
+  if (!customer) throw new Error('no customer');
+  await edit(app, customer.id, 1);
+  await app.field('面积最小面积').fill('120');
+  await app.field('面积最大面积').fill('90');
+  await app.button('保存').click();
+  await expect(app.toast()).toHaveText('提交成功');
+  expect(customer.demand).toMatchObject({ squareFrom: '90', squareTo: '120' });
+});
+
 test("a visitor's page stays as it was when its customer is edited", async ({ app, page, backend }) => {
   await app.open('agent');
   const id = backend.records.visitors.find(({ agent, customer }) => agent.login === 'agent' && customer)?.id;

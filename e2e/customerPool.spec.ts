@@ -24,6 +24,9 @@ async function assignTo(app: App, agent: string) {
 
 test('customers of one store are picked, reviewed and handed to an agent', async ({ app }) => {
   await openPool(app, 'manager');
+  // It shows which of them can be assigned together.
+  for (const id of ['store-1', 'store-2'])
+    await expect(app.text(pooled(app, id)[0]?.store.name ?? '').first()).toBeVisible();
   await app.button('批量分配').click();
   await app.button('分配').last().click();
   await app.told('请选择客源');

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { fileType } from '../backend/records/estateAudits.ts';
 import { type App, expect, test } from './app.ts';
 
 const picture = {
@@ -172,4 +173,73 @@ test('a PDF is filed as the paper that it is', async ({ app, page, backend }) =>
   await page.screenshot({ path: 'test-results/contract.png' });
   await page.getByRole('tab', { name: '基本信息' }).click();
   await expect(app.text('地址信息')).toBeVisible();
+});
+
+const { agreement, permit, entryLetter, pdf } = fileType;
+const contractFile = (imgType: number) => ({
+  name: `${imgType}.pdf`,
+  imgType,
+  imgUrl: `/img/files/${imgType}`,
+});
+
+/** All sets that hold some of them. */
+const setsOf = ([first, ...others]: number[]): number[][] =>
+  first === undefined ? [[]] : setsOf(others).flatMap((set) => [set, [first, ...set]]);
+
+test('a rejected contract is handed in again with every paper that it held', async ({ app, backend }) => {
+  test.slow();
+  const contract = backend.records.estates.find((estate) => estate.contract.status === 3)?.contract;
+  const { id = '' } = backend.records.estates.find((estate) => estate.contract === contract) ?? {};
+  const single = setsOf([agreement, pdf, entryLetter, permit]).filter((types) =>
+    types.some((type) => type !== permit),
+  );
+  const collections = setsOf([agreement, pdf, entryLetter])
+    .filter((types) => types.some((type) => type !== entryLetter))
+    .map((types) => [...types, permit]);
+  const cases = [
+    ...single.map((types) => ({ kind: 1 as const, types, agreementType: undefined })),
+    ...collections.map((types) => ({ kind: 2 as const, types, agreementType: 3 })),
+    // A letter that was handed in as a PDF.
+    ...[[pdf], [pdf, permit]].map((types) => ({ kind: 1 as const, types, agreementType: 2 })),
+  ];
+  await app.open('operator');
+  const estate = backend.records.estates.find((entry) => entry.id === id);
+  if (!estate) throw new Error('no rejected contract');
+  for (const { kind, types, agreementType } of cases) {
+    estate.contract = { ...estate.contract, status: 3, kind, agreementType, files: types.map(contractFile) };
+    await app.goTo('EstateUploadContract', { id, isEdit: true });
+    await submit(app).click();
+    await app.told('上传成功');
+    await expect(submit(app)).toHaveCount(0);
+    const held = estate.contract.files.map(({ imgType, imgUrl }) => [
+      imgType,
+      new URL(imgUrl, backend.url).pathname,
+    ]);
+    expect(held.sort(), `${kind}: ${types}`).toEqual(
+      types.map((type) => [type, `/img/files/${type}`]).sort(),
+    );
+    expect(estate.contract).toMatchObject({ status: 1, kind, ...(agreementType && { agreementType }) });
+  }
+});
+
+test('of a contract with photos, a PDF and a letter one paper is removed, and the auditor sees the others', async ({
+  app,
+  backend,
+}) => {
+  const estate = backend.records.estates.find(({ contract }) => contract.status === 3);
+  if (!estate) throw new Error('no rejected contract');
+  estate.contract.files = [agreement, pdf, entryLetter].map(contractFile);
+  await app.open('operator');
+  await app.goTo('EstateUploadContract', { id: estate.id, isEdit: true });
+  await expect(app.text('楼盘进场函')).toBeVisible();
+  await app.page.getByRole('button', { name: '删除图片' }).last().click();
+  await submit(app).click();
+  await app.told('上传成功');
+  expect(estate.contract.files.map(({ imgType }) => imgType)).toEqual([agreement, pdf]);
+
+  await app.changeUser('auditor');
+  await app.goTo('EstateDetail', { id: estate.id, type: 1 });
+  await expect(app.button('楼盘合作协议1')).toBeVisible();
+  await expect(app.text(`${pdf}.pdf`)).toBeVisible();
+  await expect(app.text('楼盘进场函：暂无图片')).toBeVisible();
 });

@@ -158,16 +158,23 @@ test('the period of a contract outlasts a step back, and is what is handed in', 
   // Another page of the contract arrives while a day is being chosen.
   const upload = backend.disturb('/system/static/upload/ZVHMAppImages', { isHeld: true });
   await choosePictures(app, -1, picture());
+  const lastYear = String(new Date().getFullYear() - 1);
   for (const side of ['开始时间', '结束时间']) {
     await app.button(side).click();
     if (side === '结束时间') await app.answer(upload);
+    else {
+      // The contract runs already.
+      const year = page.getByRole('option', { name: lastYear, exact: true });
+      await year.dispatchEvent('click');
+      await expect(year).toHaveAttribute('aria-selected', 'true');
+    }
     await app.text('确定').click();
     await expect(app.button(side)).toHaveCount(0);
   }
   await page.goBack();
   await next(app);
   const [from = '', to = ''] = await app.button(/^\d{4}-\d\d-\d\d$/).allTextContents();
-  expect(from > '2020-12-31').toBe(true);
+  expect(from.slice(0, 4)).toBe(lastYear);
   await app.button('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   expect(invoice).toMatchObject({ contractFrom: from, contractTo: to });

@@ -81,6 +81,15 @@ test('a store owner confirms what he has seen, also by way of his company’s da
   await app.goTo('StateMentShopDetail', { combinationId: statement.id });
   await app.button('确认').click();
   await expect(app.text('公司信息确认')).toBeVisible();
+  // A refusal leaves him where he is.
+  backend.disturb('/settlement/orderCombination/updateSettlementStatusV2', {
+    code: 7,
+    message: '系统维护中',
+  });
+  await app.button('确定').click();
+  await app.told('系统维护中');
+  await expect(app.text('公司信息确认')).toBeVisible();
+  await app.wait(3000);
   part.line = { ...part.line, commission: 45.6, dealPrize: 0 };
   await app.button('确定').click();
   await app.told(OUT_OF_DATE);
@@ -90,6 +99,8 @@ test('a store owner confirms what he has seen, also by way of his company’s da
   await app.button('确定').click();
   await app.told('确认成功');
   expect(statement.status).toBe(shopStatus.invoice);
+  // However often the page was brought up to date, he has looked at the customer's number once.
+  expect(app.sent('/settlement/savePhoneRecord')).toHaveLength(1);
 });
 
 test('whoever edits a statement doesn’t undo what somebody else has saved meanwhile', async ({

@@ -58,7 +58,11 @@ test('a product is exchanged for points, and the store hands it out', async ({ a
   await expect(staff.text(code)).toBeVisible();
   await staff.button('核销').click();
   await staff.told('请输入兑换号');
-  await staff.page.getByPlaceholder('请输入兑换码进行核销').fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
+  const field = staff.page.getByPlaceholder('请输入兑换码进行核销');
+  await field.fill(` ${code.slice(0, 4)} ${code.slice(4)} `);
+  // The caret is enough; a browser's frame would be thicker than the field's own.
+  await expect(field).toBeFocused();
+  await expect(field).toHaveCSS('outline-width', '0px');
   await staff.wait(3000);
   await staff.button('核销').click();
   await staff.button('确认核销').click();
@@ -201,6 +205,23 @@ test('whoever leaves while he is signed in is not signed in again', async ({ app
   await app.goTo('PointsActivity');
   await expect(app.button('今日已签到')).toBeDisabled();
   await app.settle();
+  expect(app.sent('/activity/point/sign/in')).toHaveLength(1);
+});
+
+test('whoever looks at another page when the activity arrives is signed in as he returns', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('agent');
+  const detail = backend.disturb('/activity/point/app/detail', { isHeld: true });
+  await app.goTo('PointsActivity');
+  await app.button('积分明细').click();
+  await expect(app.heading('积分明细')).toBeVisible();
+  await app.answer(detail);
+  expect(app.sent('/activity/point/sign/in')).toEqual([]);
+  await page.goBack();
+  await expect(app.text('+5 积分')).toBeVisible();
   expect(app.sent('/activity/point/sign/in')).toHaveLength(1);
 });
 

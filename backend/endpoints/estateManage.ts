@@ -205,7 +205,7 @@ function filesOf({ agreementType, ...sent }: ContractUpload): ContractFile[] {
   if (main.length + pdfFiles.length === 0) throw new Refusal('请上传合同或进场函');
   const permits = images('预售许可证', fileType.permit, sent.presaleImages);
   if (agreementType === 3 && permits.length === 0) throw new Refusal('请上传商品房预售许可证');
-  const letters = agreementType === 3 ? images('进场函', fileType.entryLetter, sent.enterImages) : [];
+  const letters = letter ? [] : images('进场函', fileType.entryLetter, sent.enterImages);
   return [...main, ...pdfFiles, ...letters, ...permits];
 }
 

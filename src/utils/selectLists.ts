@@ -90,7 +90,7 @@ const entry = (text: string, next: () => WheelPickerData): WheelOption => ({
   },
 });
 
-const padded = (number: number) => String(number).padStart(2, '0');
+export const padded = (number: number) => String(number).padStart(2, '0');
 
 /** Year, month and day wheels with every day from `first` to `last`. With `below` each day has wheels of its own. */
 export const dateWheels = (

@@ -96,19 +96,15 @@ function Contract(props: ContractTabProps & { contract: EstateContractInfo }) {
 /** An entry letter stands in for the agreement. */
 const isLetter = ({ agreementType }: EstateContractInfo) => agreementType === 2;
 
-/** Held either as pictures or as a PDF. */
-const Agreement = ({ contract }: { contract: EstateContractInfo }) => {
-  const form = Number(contract.subContractType);
-  if (form === 1 || isLetter(contract))
-    return <ContractFiles title="楼盘合作协议" pictures={urlsOf(contract.teamworkImgs)} />;
-  return (
-    <ContractFiles
-      title="楼盘合作协议"
-      documents={contract.pdfFiles ?? []}
-      emptyText={form === 2 ? undefined : ''}
-    />
-  );
-};
+/** Held as pictures, as a PDF, or as both. */
+const Agreement = ({ contract }: { contract: EstateContractInfo }) => (
+  <ContractFiles
+    title="楼盘合作协议"
+    pictures={urlsOf(contract.teamworkImgs)}
+    documents={isLetter(contract) ? [] : (contract.pdfFiles ?? [])}
+    emptyText={contract.subContractType || isLetter(contract) ? undefined : ''}
+  />
+);
 
 const urlsOf = (images: EstateContractInfo['presellImgs']) => (images ?? []).map(({ url }) => url);
 

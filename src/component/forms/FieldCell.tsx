@@ -13,6 +13,7 @@ import { SwitchCell } from '@/component/zvComponent/forms/SwitchCell';
 import { TimeRangeCell } from '@/component/zvComponent/forms/TimeRangeCell';
 import { ValueCell } from '@/component/zvComponent/forms/ValueCell';
 import type { AnyField, AnyValues, Change } from './fields';
+import { requirementOf } from './rules';
 
 const AMOUNT = /^\d+\.?\d{0,2}$/;
 
@@ -28,8 +29,8 @@ interface FieldCellProps {
 
 /** Draws a field with the cell of its kind. */
 export function FieldCell({ field, values, readValues, onChange, ...none }: FieldCellProps): ReactNode {
-  const { key, title, isRequired, hint, isReadOnly, isTwoLine } = field;
-  const row = { title, isRequired: !!isRequired, hint, isReadOnly, isTwoLine, ...none };
+  const { key, title, hint, isReadOnly, isTwoLine } = field;
+  const row = { title, isRequired: !!requirementOf(field, values), hint, isReadOnly, isTwoLine, ...none };
   const cell = { ...row, value: values[key], onChange: (value: unknown) => onChange({ [key]: value }) };
 
   switch (field.kind) {

@@ -21,7 +21,7 @@ export type Change<Values> = (changes: Partial<Values>) => void;
 interface Common<Values> {
   title: string;
   /** The user must fill it. A text is what they are told when they haven't; otherwise the title makes one. */
-  isRequired?: boolean | string | ((values: Values) => string);
+  isRequired?: boolean | string | ((values: Values) => boolean | string);
   /** Tells what is wrong with a value that is there. */
   check?: (values: Values) => string | false | null | undefined;
   /** The field is there only while this holds. A field that isn't there is neither checked nor sent. */

@@ -1,5 +1,5 @@
 import type { FormTable } from './fields';
-import { emptyAsNone, firstFault, isFilled, sentValues } from './rules';
+import { describeField, emptyAsNone, firstFault, isFilled, sentValues } from './rules';
 
 const filled = {
   name: '沈一诺',
@@ -24,6 +24,7 @@ const table: FormTable<Values> = [
         title: '预算',
         isRequired: ({ from }) => (from ? '请输入最高预算' : '请输入预算'),
         canBeNone: true,
+        check: ({ from, to }) => Number(to) <= Number(from) && '最高预算须大于最低预算',
       },
       { kind: 'stars', key: 'wishes', title: '意愿', isRequired: '请选择客户意愿' },
     ],
@@ -50,6 +51,7 @@ test.each<[string, Partial<Values>, string | undefined, boolean]>([
   ['half a range', { to: '' }, '请输入最高预算', false],
   ['no range', { from: '' }, '请输入预算', false],
   ['no range on purpose', { from: null, to: null }, undefined, true],
+  ['a range whose ends are about to change places', { from: '20', to: '10' }, undefined, true],
   ['no star', { wishes: 0 }, '请选择客户意愿', false],
   ['a wrong value', { phone: '138' }, '请输入正确的手机号码', true],
   ['a wrong value out of sight', { phone: '138', kind: 'old' }, undefined, true],
@@ -85,4 +87,13 @@ test('a loaded record that lacks what it may lack has none of it', () => {
     from: null,
     to: null,
   });
+});
+
+test('a code that stands for no choice is told as none', () => {
+  const options = [{ value: 0, text: '不具备' }];
+  const choice: FormTable<{ aptitude: number }> = [
+    { fields: [{ kind: 'select', key: 'aptitude', title: '购房资格', options }] },
+  ];
+  const textOf = (aptitude: number) => describeField(choice, 'aptitude', { aptitude }).text;
+  expect([0, -1].map(textOf)).toEqual(['不具备', '']);
 });

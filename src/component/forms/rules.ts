@@ -24,16 +24,21 @@ const isEmpty = (value: unknown) => checkIsEmptyString(value) || (Array.isArray(
 
 const isNothing = (value: unknown) => isEmpty(value) || value === 0 || value === '0';
 
+/** Whether the field has to be filled, perhaps with the text that says so. */
+export const requirementOf = ({ isRequired }: AnyField, values: AnyValues) =>
+  typeof isRequired === 'function' ? isRequired(values) : isRequired;
+
 function isMissing(field: AnyField, values: AnyValues) {
-  if (!field.isRequired || isNone(field, values)) return false;
+  if (!requirementOf(field, values) || isNone(field, values)) return false;
   return keysOf(field).some((key) => isEmpty(values[key]) || (field.kind === 'stars' && !values[key]));
 }
 
 const typed: AnyField['kind'][] = ['text', 'number', 'phone', 'area', 'range'];
 
-function missingText({ isRequired, kind, title }: AnyField, values: AnyValues) {
-  if (typeof isRequired === 'function') return isRequired(values);
-  if (typeof isRequired === 'string') return isRequired;
+function missingText(field: AnyField, values: AnyValues) {
+  const { kind, title } = field;
+  const told = requirementOf(field, values);
+  if (typeof told === 'string') return told;
   if (kind === 'photos') return `请上传${title}`;
   return (typed.includes(kind) ? '请输入' : '请选择') + title;
 }
@@ -44,26 +49,37 @@ export const isFilled = <Values>(table: FormTable<Values>, values: Values) =>
 
 /** The first thing that keeps the form from being sent. */
 export function firstFault<Values>(table: FormTable<Values>, values: Values): Fault | undefined {
+  const read = withSortedRanges(table, values) as AnyValues;
   for (const field of shownFields(table, values)) {
-    if (isMissing(field, values as AnyValues))
-      return { key: field.key, text: missingText(field, values as AnyValues) };
-    const text = !isNone(field, values as AnyValues) && field.check?.(values as AnyValues);
+    if (isMissing(field, read)) return { key: field.key, text: missingText(field, read) };
+    const text = !isNone(field, read) && field.check?.(read);
     if (text) return { key: field.key, text };
   }
 }
 
+/** The row of a range sorts its ends a moment after the user has left it; whoever sends the form may be faster. */
+export function withSortedRanges<Values>(table: FormTable<Values>, values: Values): Values {
+  const sorted = { ...values } as AnyValues;
+  for (const field of table.flatMap(({ fields }) => fields) as unknown as AnyField[]) {
+    if (field.kind !== 'range') continue;
+    const { key, toKey } = field;
+    [sorted[key], sorted[toKey]] = sortedRange([sorted[key], sorted[toKey]]);
+  }
+  return sorted as Values;
+}
+
 /** What the shown fields hold, long texts without the blanks around them, the ends of ranges in their order. */
-export const sentValues = <Values>(table: FormTable<Values>, values: Values) =>
-  Object.fromEntries(
-    shownFields(table, values).flatMap((field) => {
-      const held = keysOf(field).map((key) => (values as AnyValues)[key]);
-      const sent = field.kind === 'range' ? sortedRange(held as [string, string]) : held;
-      return keysOf(field).map((key, place) => {
-        const value = sent[place];
+export const sentValues = <Values>(table: FormTable<Values>, values: Values) => {
+  const sorted = withSortedRanges(table, values) as AnyValues;
+  return Object.fromEntries(
+    shownFields(table, values).flatMap((field) =>
+      keysOf(field).map((key) => {
+        const value = sorted[key];
         return [key, field.kind === 'area' && typeof value === 'string' ? value.trim() : value];
-      });
-    }),
+      }),
+    ),
   ) as Partial<Values>;
+};
 
 /** For a loaded record: what it lacks and may lack counts as "暂无", a zero too. */
 export const emptyAsNone = <Values>(table: FormTable<Values>, record: Values): Values => {
@@ -86,7 +102,9 @@ export function describeField<Values>(table: FormTable<Values>, key: string, val
   const options = 'options' in field ? (field.options ?? []) : [];
   const textOf = (value: unknown) => {
     const chosen = options.find((choice) => String(choiceValue(choice)) === String(value));
-    return chosen ? choiceText(chosen) : String(value ?? '');
+    if (chosen) return choiceText(chosen);
+    // Where texts are chosen, a code such as -1 says that nothing is.
+    return options.length > 0 ? '' : String(value ?? '');
   };
   const held = keysOf(field).flatMap((each) => all[each] ?? []);
   return {

@@ -59,8 +59,12 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
   const notice = useFreshPicks({ rows, loading, asked, keyOf, picked: picked ?? NONE, onPick: setPicked });
 
   const stop = () => setPicked(undefined);
-  const cancel = () => {
-    if (!picked?.length) return stop();
+  const cancel = (closePanel: () => void) => {
+    const leave = () => {
+      closePanel();
+      stop();
+    };
+    if (!picked?.length) return leave();
     Dialog.show({
       type: 'confirm',
       title: '提示',
@@ -68,7 +72,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
       rightText: confirmText,
       onConfirm: () => {
         Dialog.hide();
-        stop();
+        leave();
       },
     });
   };
@@ -89,7 +93,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
       canChange &&
       (picked ? (
         <>
-          <BarText text="取消" isBlue onPress={cancel} />
+          <BarText text="取消" isBlue onPress={() => cancel(closePanel)} />
           <BarText text="全选" onPress={() => rows.length > 0 && setPicked(rows)} />
         </>
       ) : (

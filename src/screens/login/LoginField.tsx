@@ -68,9 +68,6 @@ const styles = StyleSheet.create({
     height: '100%',
     fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
-    outlineWidth: 0,
-    // The browser's own style ignores the width.
-    outlineStyle: 'solid',
   },
   action: { width: scaleSize(72), height: scaleSize(88), alignItems: 'center', justifyContent: 'center' },
   icon: { width: scaleSize(36), height: scaleSize(36) },

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import { useStoredRecord } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
@@ -20,16 +20,14 @@ export function usePointsActivity() {
   const { isAbleSignIn, isUserBanned, signInVO } = view.record ?? {};
   const canSignIn = isAbleSignIn === true && !isUserBanned && !signInVO?.isTodaySignIn;
 
-  const { isFocused } = useNavigation();
+  // Whoever looks at another page when the answer comes is signed in as he returns.
+  const isDue = useIsFocused() && canSignIn;
   const hasTried = useRef(false);
-  const signInOnce = useEffectEvent(() => {
-    if (hasTried.current || !isFocused()) return;
+  useEffect(() => {
+    if (!isDue || hasTried.current) return;
     hasTried.current = true;
     signIn();
-  });
-  useEffect(() => {
-    if (canSignIn) signInOnce();
-  }, [canSignIn]);
+  }, [isDue]);
 
   // A sign-in loads it anew anyway.
   useUpdateOnOpen(!!view.record && !canSignIn, view.reload);

@@ -7,6 +7,7 @@ const states: Record<number, OrderState | undefined> = {
   [changeCodes.pending]: pending,
   [changeCodes.passed]: auditStates[auditCodes.passed],
   [changeCodes.rejected]: auditStates[auditCodes.rejected],
+  [changeCodes.invalid]: auditStates[auditCodes.invalid],
 };
 
 /** A change looks like a report in the same state. */

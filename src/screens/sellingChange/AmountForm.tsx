@@ -93,8 +93,6 @@ const styles = StyleSheet.create({
     borderWidth: pixelRatio(1),
     borderColor: LINE_COLOR.LINE_DDDDDD,
     borderRadius: scaleSize(8),
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
   wrong: { borderColor: TEXT_COLOR.TEXT_RED_VIII_COLOR },
 });

@@ -3,6 +3,8 @@ import type { CompanyContract, CompanyDetail, CompanyForm, CompanyPerson } from 
 
 export const emptyRegion: RegionChoice = Object.fromEntries(regionKeys.map((key) => [key, '']));
 
+const emptyPhotos = { idCardImg: undefined, businessLicense: undefined, corporateAccountImg: undefined };
+
 const emptyContract: CompanyContract = {
   agreementImgs: undefined,
   contractStartTime: null,
@@ -23,9 +25,7 @@ export const emptyCompanyForm: CompanyForm = {
   address: '',
   people: [],
   accounts: [],
-  idCardImg: undefined,
-  businessLicense: undefined,
-  corporateAccountImg: undefined,
+  ...emptyPhotos,
   contract: emptyContract,
 };
 
@@ -37,14 +37,17 @@ export const filledFrom = <Form extends object>(empty: Form, record: object = {}
 
 /** The form for a company that was handed in before. */
 export const companyFormOf = (company: CompanyDetail): CompanyForm => {
-  const { companyInfo, certificateInfo, personnelInfo, accountInfo } = company;
+  const { companyInfo, personnelInfo, accountInfo } = company;
+  const certificateInfo = company.certificateInfo ?? {};
   return {
-    ...filledFrom(emptyCompanyForm, { ...companyInfo, ...certificateInfo }),
+    ...filledFrom(emptyCompanyForm, companyInfo),
+    // They have an id of their own.
+    ...filledFrom(emptyPhotos, certificateInfo),
     region: filledFrom(emptyRegion, companyInfo),
     // They get new ids each time that they are handed in.
     people: (personnelInfo ?? []).map((person) => ({ ...person, id: '' })),
     accounts: (accountInfo ?? []).map((account) => ({ ...account, isDefault: account.isDefault ?? 0 })),
-    contract: filledFrom(emptyContract, certificateInfo ?? {}),
+    contract: filledFrom(emptyContract, certificateInfo),
   };
 };
 

@@ -33,7 +33,7 @@ export function settlementBody(
               totalCommission,
             },
           ],
-          settlementNo: settlementNo || editedNo,
+          settlementNo: editedNo ?? settlementNo,
           settlementWay,
           totalCommission,
         };

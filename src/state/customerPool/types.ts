@@ -115,6 +115,7 @@ export interface DealSubscribeDetail extends DealDetail {
 /** A customer who waits for an agent of the store. */
 export interface PoolCustomer extends CustomerListItem {
   storeId: string;
+  storeName?: string | null;
 }
 
 export interface PoolCustomerDetail extends CustomerDetailInfo {

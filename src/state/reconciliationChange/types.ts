@@ -4,7 +4,7 @@ interface ChangeFacts {
   houseName?: string;
   houseAddress?: string;
   settlementNo?: string;
-  /** 1 pending, 2 passed, 3 rejected. */
+  /** 1 pending, 2 passed, 3 rejected, 4 invalid. */
   changeStatus?: number;
   changeTotalCommission?: Money;
   /** Newest first. */

@@ -50,7 +50,11 @@ test('picked sales become a statement, which keeps its number when all its lines
   await settled();
   const orders = getState().createStateMent.listData;
   const [first = '', second = ''] = orders.map(({ sellId }) => sellId);
-  await dispatch(Actions.updateSettlement(settlementBody(orders, [second])));
+  // The server compares the text, in which a missing number has to be as it came.
+  const unsettled = orders.map((order) => ({ ...order, settlementNo: null }));
+  const [param] = settlementBody(unsettled, [second]).param;
+  expect(JSON.parse(param?.originalReqParameter ?? '')).toHaveProperty('settlementNo', null);
+  await dispatch(Actions.updateSettlement(settlementBody(unsettled, [second])));
   const [made] = houseStatements;
   const count = houseStatements.length;
   const ids = () => made?.lines.map(({ sale }) => sale.id);

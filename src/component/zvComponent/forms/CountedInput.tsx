@@ -59,8 +59,6 @@ const styles = StyleSheet.create({
     lineHeight: scaleSize(42),
     color: TEXT_COLOR.TEXT_VVI_COLOR,
     textAlignVertical: 'top',
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
   count: { textAlign: 'right', fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
 });

@@ -135,8 +135,6 @@ export const formText = StyleSheet.create({
     paddingVertical: 0,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
 });
 

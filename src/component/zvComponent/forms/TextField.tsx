@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: every other field is made of this one
-import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { readUnfinishedAmount } from '@/utils/readNumbers';
 import { changeBetween, settle, type TypingRules } from './typed';
 import { useTyping } from './useTyping';
@@ -35,6 +35,7 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
     <TextInput
       {...field}
       {...typing}
+      style={[styles.field, field.style]}
       keyboardType={field.keyboardType ?? (reads && keyboards[reads])}
       onBlur={(event) => {
         setUnfinished(undefined);
@@ -43,3 +44,8 @@ export function TextField({ value, onChangeText, reads, pattern, maxLength, ...f
     />
   );
 }
+
+const styles = StyleSheet.create({
+  /** The caret shows where one types; a browser would add a frame. Its own style ignores the width. */
+  field: { outlineWidth: 0, outlineStyle: 'solid' },
+});

@@ -114,8 +114,6 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
   counter: {
     marginTop: scaleSize(8),

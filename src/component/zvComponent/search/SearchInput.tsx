@@ -75,8 +75,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     padding: 0,
     borderWidth: 0,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },

@@ -3,7 +3,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormFields, type FormHandle } from '@/component/forms/FormFields';
 import { FormScroll } from '@/component/forms/FormScroll';
-import { describeField, isFilled } from '@/component/forms/rules';
+import { describeField, isFilled, withSortedRanges } from '@/component/forms/rules';
 import { useSharedForm } from '@/component/forms/useSharedForm';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -42,8 +42,9 @@ export default function AddCustomersDemand() {
     wayOut: isEdit ? toDetail : sourceId ? toVisitor : StackActions.popTo('MainTab'),
   });
 
+  const demand = withSortedRanges(demandTable, customDemand);
   const add = () => {
-    const customer = { custom: custom as CustomRecord, customNewHouseDetail: demandOf(customDemand) };
+    const customer = { custom: custom as CustomRecord, customNewHouseDetail: demandOf(demand) };
     return sourceId
       ? VisitorApi.visitorManagerAddCustomer({ ...customer, scene, sourceId })
       : CustomerApi.submitCustomer(customer);
@@ -61,12 +62,12 @@ export default function AddCustomersDemand() {
       ['roomsFrom', 'roomsTo'],
       ['cityId', 'cityCode', 'cityName', 'tradeArr', 'wantBuilding', 'estateId'],
     ],
-    describe: (key, demand) => describeField(demandTable, key, demand),
+    describe: (key, held) => describeField(demandTable, key, held),
   });
   const submit = () => {
     if (!form.current?.check()) return;
-    const sendEdit = edit(customDemand, (demand) =>
-      CustomerApi.updateCustomerDemandInfo(demandOf(demand, customId)),
+    const sendEdit = edit(demand, (merged) =>
+      CustomerApi.updateCustomerDemandInfo(demandOf(merged, customId)),
     );
     save(isEdit ? sendEdit : add);
   };

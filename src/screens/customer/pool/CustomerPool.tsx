@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { CustomerCard } from '@/component/customers/CustomerCard';
 import { CustomerListPage } from '@/component/customers/CustomerListPage';
 import { useFilterState } from '@/component/filterMenu/useFilterMenu';
@@ -18,6 +19,8 @@ import { filterQuery } from '@/store/filters/rules';
 import { usePagedList } from '@/store/usePagedList';
 import { splitStrings } from '@/utils/format';
 import { isAnswered } from '@/utils/RefreshState';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { assign } from './assign';
 
 /** The customers of a store who wait for an agent. Those of one store can be assigned together. */
@@ -77,6 +80,7 @@ export default function CustomerPool() {
           <CustomerCard
             customer={customer}
             leading={props && <Tick on={props.picked} label={customer.name} />}
+            labels={!!customer.storeName && <Text style={styles.store}>{customer.storeName}</Text>}
             onPress={
               props?.onPress ?? (() => NavigationService.goPage({ id: customer.id }, 'CustomerPoolDetail'))
             }
@@ -121,3 +125,11 @@ export default function CustomerPool() {
     </CustomerListPage>
   );
 }
+
+const styles = StyleSheet.create({
+  store: {
+    marginTop: scaleSize(16),
+    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
+    color: TEXT_COLOR.TEXT_VVV_COLOR,
+  },
+});

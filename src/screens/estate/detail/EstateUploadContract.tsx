@@ -20,6 +20,7 @@ import {
   type ContractValues,
   emptyContract,
   isCollection,
+  isWhole,
   PDF,
   PICTURES,
   tableOf,
@@ -74,7 +75,7 @@ function ContractForm({ id, former }: { id: string; former?: ContractValues }) {
   return (
     <FormScroll bar={<SubmitBar text="提交" disabled={!isFilled(table, values)} onPress={submit} />}>
       <FormFields table={table} values={values} onChange={change} />
-      {!isCollection(values) && (
+      {!isWhole(values) && (
         <View style={styles.notice}>
           <Image source={AppImages.estateWarningTime} style={styles.icon} />
           <Text style={styles.noticeText}>有合同只需上传合同，没有合同时请上传进场函</Text>
@@ -89,11 +90,11 @@ const upload = (id: string, values: ContractValues) => {
   return EstateApi.uploadContract({
     id,
     presaleImages,
-    teamworkImages: form === PICTURES ? teamworkImages : [],
+    teamworkImages: form === PDF ? [] : teamworkImages,
     enterImages,
     agreementType: isCollection(values) ? 3 : paper + 1,
     contractType,
-    pdfFiles: form === PDF ? pdfFiles : [],
+    pdfFiles: form === PICTURES ? [] : pdfFiles,
   });
 };
 

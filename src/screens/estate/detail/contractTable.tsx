@@ -7,6 +7,8 @@ const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
 export const PICTURES = 1;
 export const PDF = 2;
+/** The contract holds several papers, and each has its own place in the form. */
+const SEVERAL = 3;
 const COLLECTION = 2;
 const CAPTION = '上传照片';
 
@@ -14,9 +16,9 @@ export interface ContractValues {
   /** 1 an agreement or an entry letter, 2 a collection of all papers. */
   contractType: number;
   paper: typeof AGREEMENT | typeof ENTRY_LETTER;
-  form: typeof PICTURES | typeof PDF;
+  form: typeof PICTURES | typeof PDF | typeof SEVERAL;
   presaleImages: string[];
-  /** Of the chosen paper. In a collection they are the agreement's. */
+  /** Of the chosen paper. Where each paper has its own place, they are the agreement's. */
   teamworkImages: string[];
   enterImages: string[];
   pdfFiles: ContractFile[];
@@ -24,7 +26,13 @@ export interface ContractValues {
 
 export const isCollection = ({ contractType }: ContractValues) => contractType === COLLECTION;
 
-const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
+/** Whether each paper has its own place. */
+export const isWhole = (values: ContractValues) => isCollection(values) || values.form === SEVERAL;
+
+/** Of several papers, either the pictures or the PDF can be the agreement. */
+const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== SEVERAL || pdfFiles.length === 0;
+
+const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractValues> => [
   {
     fields: [
       {
@@ -33,7 +41,7 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
         title: '商品房预售许可证',
         limit: 5,
         caption: CAPTION,
-        isRequired: isWhole,
+        isRequired: needsPermit,
       },
     ],
   },
@@ -59,7 +67,7 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
         isRequired: true,
         isTwoLine: true,
         // An entry letter is usually a photo; whoever has come with a PDF can still choose.
-        isShown: ({ paper, form }) => paper === AGREEMENT || (!isWhole && form === PDF),
+        isShown: ({ paper, form }) => form !== SEVERAL && (paper === AGREEMENT || (!isWhole && form === PDF)),
         options: [
           { value: PICTURES, text: '上传合同图片' },
           { value: PDF, text: '上传合同pdf' },
@@ -68,20 +76,20 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
       {
         kind: 'own',
         key: 'teamworkImages',
-        reads: ['paper'],
+        reads: ['paper', 'pdfFiles'],
         title: '上传照片',
-        isRequired: true,
-        isShown: ({ form }) => form === PICTURES,
+        isRequired: needsPictures,
+        isShown: ({ form }) => form !== PDF,
         told: ({ teamworkImages }) => ({ photos: teamworkImages }),
         // A file that is on its way belongs to the paper for which it was chosen.
-        draw: ({ paper, teamworkImages }, change) => (
+        draw: (values, change) => (
           <PhotosCell
-            key={paper}
+            key={values.paper}
             title="上传照片"
-            isRequired
+            isRequired={needsPictures(values)}
             limit={20}
             caption={CAPTION}
-            value={teamworkImages}
+            value={values.teamworkImages}
             onChange={(images) => change({ teamworkImages: images })}
           />
         ),
@@ -91,14 +99,14 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
         key: 'pdfFiles',
         reads: ['paper'],
         title: '附件',
-        isRequired: true,
-        isShown: ({ form }) => form === PDF,
+        isRequired: ({ form }) => form === PDF,
+        isShown: ({ form }) => form !== PICTURES,
         told: ({ pdfFiles }) => ({ text: pdfFiles.map(({ name }) => name).join('、') }),
-        draw: ({ paper, pdfFiles: [file] }, change) => (
+        draw: ({ paper, form, pdfFiles: [file] }, change) => (
           <PdfCell
             key={paper}
             title="附件"
-            isRequired
+            isRequired={form === PDF}
             file={file && { name: file.name, url: file.imgUrl }}
             onChange={(added) =>
               change({ pdfFiles: added ? [{ name: added.name, imgType: 4, imgUrl: added.url }] : [] })
@@ -122,10 +130,14 @@ const tableFor = (isWhole: boolean): FormTable<ContractValues> => [
   },
 ];
 
-const collectionTable = tableFor(true);
-const paperTable = tableFor(false);
+const collectionTable = tableFor(true, true);
+const severalTable = tableFor(true, false);
+const paperTable = tableFor(false, false);
 
-export const tableOf = (values: ContractValues) => (isCollection(values) ? collectionTable : paperTable);
+export function tableOf(values: ContractValues) {
+  if (isCollection(values)) return collectionTable;
+  return isWhole(values) ? severalTable : paperTable;
+}
 
 export const emptyContract: ContractValues = {
   contractType: 1,
@@ -139,21 +151,24 @@ export const emptyContract: ContractValues = {
 
 const urlsOf = (images: EstateContractInfo['presellImgs']) => (images ?? []).map(({ url }) => url);
 
-/** The form for a contract that was handed in before. */
+/** The form for a contract that was handed in before. It shows every paper, since it sends only what it shows. */
 export function valuesOf(contract: EstateContractInfo): ContractValues {
   const contractType = contract.contractType ?? 1;
   const agreement = urlsOf(contract.teamworkImgs);
   const letter = urlsOf(contract.enterImgs);
   const pdfFiles = contract.pdfFiles ?? [];
   const isSingle = contractType === 1;
-  const isPdfAgreement =
-    isSingle && pdfFiles.length > 0 && letter.length === 0 && contract.agreementType !== 2;
+  // A collection has a place for its letter anyway.
+  const papers = [agreement, pdfFiles, isSingle ? letter : []].filter((files) => files.length > 0);
+  const isSeveral = papers.length > 1;
+  const isPdfAgreement = isSingle && pdfFiles.length > 0 && contract.agreementType !== 2;
+  const single = Number(contract.subContractType) === PDF ? PDF : PICTURES;
   return {
     contractType,
-    paper: agreement.length > 0 || isPdfAgreement ? AGREEMENT : ENTRY_LETTER,
-    form: Number(contract.subContractType) === PDF ? PDF : PICTURES,
+    paper: isSeveral || agreement.length > 0 || isPdfAgreement ? AGREEMENT : ENTRY_LETTER,
+    form: isSeveral ? SEVERAL : single,
     presaleImages: urlsOf(contract.presellImgs),
-    teamworkImages: agreement.length === 0 && isSingle ? letter : agreement,
+    teamworkImages: isSingle && !isSeveral && agreement.length === 0 ? letter : agreement,
     enterImages: letter,
     pdfFiles,
   };

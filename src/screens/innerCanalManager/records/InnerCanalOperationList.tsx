@@ -36,7 +36,8 @@ export default function InnerCanalOperationList() {
   // The lists ask once they have been laid out, and so with these days.
   const start = useEffectEvent(() => {
     actions.innerCanalDataSwitchTab(showType);
-    actions.innerCanalDataAgentListSelectedTime(startTime ? [startTime, endTime || startTime] : []);
+    const days = new Set(startTime ? [startTime, endTime || startTime] : []);
+    actions.innerCanalDataAgentListSelectedTime([...days]);
   });
   useEffect(() => start(), []);
   return (

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StatusSteps } from '@/component/forms/StatusSteps';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import { OUT_OF_DATE_TEXT } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
 import { onlyShopAsShown } from '@/state/stateMent/onlyAsShown';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
@@ -85,7 +86,13 @@ function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
         {
           storeId,
           companyInfo: companyInfo ?? {},
-          callBack: () => confirm(stateMent, step, { onRefused: NavigationService.goBack }),
+          callBack: () =>
+            confirm(stateMent, step, {
+              // What has changed shows on the statement, below the company.
+              onRefused: ({ errorMsg }) => {
+                if (errorMsg === OUT_OF_DATE_TEXT) NavigationService.goBack();
+              },
+            }),
         },
         'ConfirmCompany',
       ),
@@ -131,7 +138,7 @@ function confirm(
   });
 }
 
-/** Notes that a store owner has seen a customer's whole number. */
+/** Notes once that a store owner has seen a customer's whole number, however often the page is brought up to date. */
 function usePhoneRecord(stateMent?: ShopStateMentDetail) {
   const granted = useGrants();
   const note = useEffectEvent((seen: ShopStateMentDetail) => {
@@ -154,7 +161,10 @@ function usePhoneRecord(stateMent?: ShopStateMentDetail) {
       })
       .catch(() => undefined);
   });
+  const noted = useRef<string>(undefined);
   useEffect(() => {
-    if (stateMent) note(stateMent);
+    if (!stateMent || noted.current === stateMent.combinationId) return;
+    noted.current = stateMent.combinationId;
+    note(stateMent);
   }, [stateMent]);
 }

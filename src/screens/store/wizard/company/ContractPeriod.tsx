@@ -6,8 +6,9 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
-import { dateWheels } from '@/utils/selectLists';
+import { dateLists, dateWheels, padded } from '@/utils/selectLists';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import type { WheelPickerData } from '@/utils/wheels';
 
 type Day = string | null;
 
@@ -22,18 +23,17 @@ interface ContractPeriodProps {
 
 /** From when until when a contract holds. The end is chosen after the start, and not before it. */
 export function ContractPeriod({ start, end, isOver, onChange }: ContractPeriodProps) {
-  const choose = (first: Day, chosen: Day, onPick: (day: string) => void) => {
-    const from = dayjs(first ?? undefined);
-    const shown = chosen ?? from.format('YYYY-MM-DD');
-    namedPicker('年', '月', '日')(
-      dateWheels(from, from.add(19, 'year').endOf('year'), (number) => String(number).padStart(2, '0')),
-      '',
-      shown.split('-'),
-      (_, texts) => onPick(texts.join('-')),
-    );
+  const choose = (days: WheelPickerData, shown: string, onPick: (day: string) => void) =>
+    namedPicker('年', '月', '日')(days, '', shown.split('-'), (_, texts) => onPick(texts.join('-')));
+  // The contract may have begun long ago.
+  const chooseStart = () =>
+    choose(dateLists.AroundDateZero(), start ?? dayjs().format('YYYY-MM-DD'), (day) => onChange(day, null));
+  const chooseEnd = () => {
+    if (!start) return chooseStart();
+    const first = dayjs(start);
+    const days = dateWheels(first, first.add(19, 'year').endOf('year'), padded);
+    choose(days, end ?? start, (day) => onChange(start, day));
   };
-  const chooseStart = () => choose(null, start, (day) => onChange(day, null));
-  const chooseEnd = () => (start ? choose(start, end, (day) => onChange(start, day)) : chooseStart());
 
   return (
     <View style={styles.block}>
