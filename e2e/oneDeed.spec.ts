@@ -1,7 +1,7 @@
 import { auditStatus } from '../backend/records/estateAudits.ts';
 import type { Backend } from '../backend/server.ts';
 import { type App, expect, test } from './app.ts';
-import { pickTime } from './orderSteps.ts';
+import { openAmounts, pickTime } from './orderSteps.ts';
 import { tapFor } from './people.ts';
 
 const UNSURE = '网络异常，请先确认是否已提交';
@@ -86,31 +86,18 @@ test('what a broken connection sends again is done once', async ({ app, backend 
 });
 
 test('an amount that is put back after a lost answer is put back', async ({ app, backend }) => {
-  const { subscriptions, draftSignings } = backend.records;
-  const subscription = subscriptions.find(
-    (each) => each.status === 'passed' && !draftSignings.some((signing) => signing.subscription === each),
-  );
-  if (!subscription) throw new Error('no subscription');
-  subscription.dealPrize = 3000;
-  await app.open('auditor');
-  await app.goTo('EstateSubscribeDetail', {
-    id: subscription.id,
-    takeLookId: subscription.takeLook.id,
-    reportId: subscription.takeLook.report.id,
-    isCheck: true,
-    hasReportInfo: true,
-  });
-  await app.text('修改金额').click();
+  const subscription = await openAmounts(app);
+  const { dealPrize } = subscription;
   await app.field('成交奖').fill('99999');
   backend.disturb('/estateOperation/addSubscribeLog', { isLost: true });
   await app.text('确认').click();
   await app.told(UNSURE);
   expect(subscription.dealPrize).toBe(99999);
-  await app.field('成交奖').fill('3000');
+  await app.field('成交奖').fill(String(dealPrize));
   await tapFor(app.text('确认'), app.text(/^上次操作未收到回复/));
   await app.confirm();
   await expect(app.field('成交奖')).toBeHidden();
-  expect(subscription.dealPrize).toBe(3000);
+  expect(subscription.dealPrize).toBe(dealPrize);
 });
 
 test('whoever writes another note while the first is on its way is asked nothing', async ({

@@ -69,3 +69,22 @@ export async function passSubscription(app: App, amounts: Record<string, string>
   for (const [name, value] of Object.entries(amounts)) await app.field(name).fill(value);
   await pass(app, '审核通过');
 }
+
+/** Opens the form that changes the amounts of a subscription. */
+export async function openAmounts(app: App) {
+  const { subscriptions, draftSignings } = app.backend.records;
+  const subscription = subscriptions.find(
+    (each) => each.status === 'passed' && !draftSignings.some((signing) => signing.subscription === each),
+  );
+  if (!subscription) throw new Error('no subscription');
+  await app.open('auditor');
+  await app.goTo('EstateSubscribeDetail', {
+    id: subscription.id,
+    takeLookId: subscription.takeLook.id,
+    reportId: subscription.takeLook.report.id,
+    isCheck: true,
+    hasReportInfo: true,
+  });
+  await app.text('修改金额').click();
+  return subscription;
+}

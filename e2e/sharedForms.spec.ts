@@ -1,4 +1,5 @@
 import { expect, test } from './app.ts';
+import { openAmounts } from './orderSteps.ts';
 import { tapFor } from './people.ts';
 
 const OUT_OF_DATE = '数据已更新，请确认后再提交';
@@ -54,21 +55,8 @@ test('an estate’s long form keeps what others have changed, and shows what bot
   expect(estate.incentive.text).toBe('每套奖励三千元');
 });
 
-test('only the amount that a user has changed is noted under his name', async ({ app, backend }) => {
-  const { subscriptions, draftSignings } = backend.records;
-  const subscription = subscriptions.find(
-    (each) => each.status === 'passed' && !draftSignings.some((signing) => signing.subscription === each),
-  );
-  if (!subscription) throw new Error('no subscription');
-  await app.open('auditor');
-  await app.goTo('EstateSubscribeDetail', {
-    id: subscription.id,
-    takeLookId: subscription.takeLook.id,
-    reportId: subscription.takeLook.report.id,
-    isCheck: true,
-    hasReportInfo: true,
-  });
-  await app.text('修改金额').click();
+test('only the amount that a user has changed is noted under his name', async ({ app }) => {
+  const subscription = await openAmounts(app);
   await app.field('成交奖').fill('777');
   subscription.companyIncome = 4321;
   await app.text('确认').click();
