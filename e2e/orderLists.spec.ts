@@ -190,7 +190,7 @@ test('while a colleague passes reports, the list leaves none of the others out a
       .allTextContents();
   const scroll = async () => {
     await page.mouse.wheel(0, 400);
-    await page.waitForTimeout(100);
+    await app.rest();
     const shown = await numbers();
     expect(new Set(shown).size).toBe(shown.length);
     for (const number of shown) seen.add(number);

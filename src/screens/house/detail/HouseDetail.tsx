@@ -9,8 +9,9 @@ import { useParams } from '@/core/hooks';
 import type { RouteParams } from '@/core/routes';
 import { usePageStay } from '@/core/usePageView';
 import { useStoredRecord } from '@/core/useRecord';
+import { estateOf } from '@/state/house/reducer';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { usePart } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { openShareSheet } from '../share/openShareSheet';
 import { BottomBar } from './BottomBar';
@@ -25,7 +26,7 @@ export default function HouseDetail() {
 }
 
 function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
-  const slice = useSlice('house');
+  const slice = usePart('house', estateOf);
   const { record, hasFailed, reload } = useStoredRecord({
     id,
     heldId: slice.houseId,
