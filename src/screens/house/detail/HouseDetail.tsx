@@ -41,6 +41,12 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     extraInfo: id,
   });
 
+  // By itself, so that it isn't drawn anew with the rest of the page.
+  const sections = house && (
+    <WatermarkView>
+      <EstateSections house={house} />
+    </WatermarkView>
+  );
   const isFollowed = house?.houseData.isAttention;
   return (
     <View style={styles.page}>
@@ -58,15 +64,8 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
         })}
       />
       <View style={styles.body}>
-        {house ? (
-          <WatermarkView>
-            <EstateSections house={house} />
-          </WatermarkView>
-        ) : hasFailed ? (
-          <LoadingFailed onRetry={reload} />
-        ) : (
-          <SkeletonLoader _Type="houseDetail" />
-        )}
+        {sections ||
+          (hasFailed ? <LoadingFailed onRetry={reload} /> : <SkeletonLoader _Type="houseDetail" />)}
       </View>
       <BottomBar house={house} houseId={id} />
     </View>
