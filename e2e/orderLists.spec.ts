@@ -157,7 +157,7 @@ test('right after a tap on a tab, what stands there reacts', async ({ app, page 
   await app.open('agent');
   await openOrders(app);
   await app.pageTab('成交').click();
-  await page.waitForTimeout(1000);
+  await app.rest();
   await app.pageTab('报备').click();
   // The row of lists is still on its way.
   await page.waitForTimeout(150);
