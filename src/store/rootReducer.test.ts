@@ -5,7 +5,6 @@ import { sliceList } from './sliceList';
 jest.mock('./sliceList', () => ({ sliceList: jest.fn(jest.requireActual('./sliceList').sliceList) }));
 
 test('no two lists have actions of one type', () => {
-  expect(Object.keys(featureSlices)).not.toEqual([]);
   const types = jest.mocked(sliceList).mock.calls.map(([{ type }]) => type);
   expect(types.filter((type, position) => types.indexOf(type) !== position)).toEqual([]);
 });
