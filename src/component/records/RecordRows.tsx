@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
   info: { flex: 1 },
   pair: { marginRight: scaleSize(24) },
   missing: {
+    flexShrink: 1,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     lineHeight: scaleSize(42),
     color: TEXT_COLOR.TEXT_X_COLOR,
