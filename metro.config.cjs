@@ -25,7 +25,7 @@ config.transformer.minifierPath = require.resolve('./scripts/minify.cjs');
 /**
  * What packages bring into the script of the start, though nothing of it runs in a browser: our pages have their
  * own lists and headers and no addresses, and nobody asks for ciphers or for blurred stand-ins of pictures. Whoever
- * needs one of them after all takes it off this list.
+ * needs one of them after all is told so by the page, and takes it off this list.
  */
 const unusedInBrowser = {
   'react-native-web': ['./AnimatedMock', './components/AnimatedFlatList', './components/AnimatedSectionList'],
@@ -57,6 +57,8 @@ const isUnused = (moduleName, importer) =>
     ([name, modules]) => modules.includes(moduleName) && importer.includes(`/node_modules/${name}/`),
   );
 
+const leftOut = require.resolve('./scripts/leftOut.cjs');
+
 // Charts break with the other form of this package.
 const tslib = `${__dirname}/node_modules/tslib/tslib.es6.js`;
 
@@ -81,7 +83,8 @@ const styleModules = new Map(
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   const filePath = styleModules.get(moduleName);
   if (filePath) return { type: 'sourceFile', filePath };
-  if (platform === 'web' && isUnused(moduleName, context.originModulePath)) return { type: 'empty' };
+  if (platform === 'web' && isUnused(moduleName, context.originModulePath))
+    return { type: 'sourceFile', filePath: leftOut };
   return context.resolveRequest(context, moduleName === 'tslib' ? tslib : moduleName, platform);
 };
 

@@ -39,6 +39,7 @@ export function tellOfAward(
       title,
       content: `${subject}${step}。${report}`,
       list: 'projectAwards',
+      reportNumber: number,
       task,
     });
   }
@@ -49,5 +50,6 @@ export function tellOfAward(
     title: `项目奖${outcome}`,
     content: `您在${estate.name}的项目奖${prize}元${outcome}${reason}。${report}`,
     list: 'projectAwards',
+    reportNumber: number,
   });
 }

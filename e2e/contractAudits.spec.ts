@@ -1,13 +1,10 @@
 import { type App, expect, test } from './app.ts';
 import { choosePdf, pdf, save } from './formSteps.ts';
-import { person, tapFor } from './people.ts';
+import { goHome, person, tapFor } from './people.ts';
 
 /** Comes from the home page, so that lists and pages are new. */
 async function openEstate(app: App, list: '楼盘管理' | '合同审核', estate: string) {
-  while (!(await app.tab('首页').isVisible())) {
-    await app.back();
-    await app.page.waitForTimeout(500);
-  }
+  await goHome(app);
   await app.inSight(list).first().click();
   await tapFor(app.inSight(estate).first(), app.heading('楼盘信息'));
 }

@@ -103,8 +103,6 @@ test('the list shows the last choice, in whatever order the answers come', async
 
   // The next page of the old list is on its way when the new one is wanted.
   await menu(page, '筛选').click();
-  // The panel has to stand.
-  await page.waitForTimeout(400);
   await app.text('重置').click();
   await app.text('确定').click();
   await expect(app.text(`总数${ownCustomers(app).length}个`)).toBeVisible();

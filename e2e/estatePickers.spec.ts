@@ -1,5 +1,6 @@
 import type { MapPointResult } from '../src/state/houseEdit/types.ts';
 import { type App, expect, test } from './app.ts';
+import { mapRests } from './formSteps.ts';
 
 const search = async ({ page }: App, placeholder: string, text: string) => {
   const field = page.getByPlaceholder(placeholder, { exact: true });
@@ -119,15 +120,13 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
 
   // Whoever only looks changes nothing.
   await open({ longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
-  await map.waitFor({ state: 'attached' });
-  await page.waitForTimeout(500);
+  await mapRests(app);
   expect(await confirmed()).toEqual({ longitude: 120.6, latitude: 31.3, addressName: '旧地址' });
 
   await open({ longitude: '120.6', latitude: '31.3', addressName: '旧地址' });
-  await map.waitFor({ state: 'attached' });
-  await page.waitForTimeout(500);
+  await mapRests(app);
   await app.drag([187, 300], [87, 300]);
-  await page.waitForTimeout(800);
+  await mapRests(app);
   const moved = await confirmed();
   expect(moved.longitude).toBeGreaterThan(120.6003);
   expect(moved.addressName).toBe('');
@@ -140,7 +139,7 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   await search(app, '搜索', '独墅湖');
   const place = page.getByRole('button', { name: /^独墅湖/ }).first();
   await place.click();
-  await page.waitForTimeout(800);
+  await mapRests(app);
   const found = await confirmed();
   expect(found.addressName).toBe('独墅湖');
   expect(Math.abs(found.longitude - 120.58)).toBeGreaterThan(0.01);
@@ -150,9 +149,9 @@ test('a point is chosen on the map', async ({ app, page, context }) => {
   await map.waitFor({ state: 'attached' });
   await search(app, '搜索', '独墅湖');
   await place.click();
-  await page.waitForTimeout(800);
+  await mapRests(app);
   await app.drag([187, 300], [87, 300]);
-  await page.waitForTimeout(800);
+  await mapRests(app);
   expect((await confirmed()).addressName).toBe('');
 });
 

@@ -3,6 +3,7 @@ import type { Records } from '../backend/records.ts';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
 import { readBoard } from './figureSteps.ts';
+import { goHome } from './people.ts';
 
 const time = '2024-05-01 10:00';
 const photo = 'https://files.test/1.jpg';
@@ -90,7 +91,7 @@ async function eachPeriod(app: App, way: string[], path: string, read: (total: n
     month: await ask(periods.month),
     earlier: await ask(periods.earlier),
   };
-  for (const _ of way) await app.back().then(() => app.page.waitForTimeout(600));
+  await goHome(app);
   return figures;
 }
 

@@ -79,3 +79,19 @@ export async function uploadAvatar(app: App) {
   await app.told('1:1头像上传成功');
   await app.button('关闭').last().click();
 }
+
+/** Waits until the map is there and has stopped gliding: what is confirmed then is the point that it shows. */
+export const mapRests = (app: App) =>
+  app.page
+    .locator('.map .leaflet-proxy')
+    .last()
+    .evaluate(async (proxy) => {
+      const place = () => proxy.parentElement?.style.transform + (proxy as HTMLElement).style.transform;
+      let last = '';
+      let since = performance.now();
+      while (!(proxy as HTMLElement).style.transform || performance.now() - since < 150) {
+        if (place() !== last) since = performance.now();
+        last = place();
+        await new Promise(requestAnimationFrame);
+      }
+    });

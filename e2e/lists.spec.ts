@@ -13,7 +13,7 @@ async function readRows(app: App) {
   await app.page.mouse.move(180, 600);
   await app.page.mouse.wheel(0, -20_000);
   for (let isEnd = false; !isEnd; ) {
-    await app.page.waitForTimeout(100);
+    await app.rest();
     const { rows, end } = await app.page.evaluate(() => {
       const titles = [...document.querySelectorAll('[dir=auto]')].filter(({ textContent }) =>
         /^(住宅|公寓|别墅)\d+号$/.test(textContent ?? ''),

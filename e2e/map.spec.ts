@@ -1,4 +1,5 @@
 import { type App, expect, test } from './app.ts';
+import { mapRests } from './formSteps.ts';
 
 const openMap = async (app: App, route: 'FindHouseMap' | 'FindMap' = 'FindHouseMap') => {
   await app.open('agent');
@@ -39,7 +40,7 @@ test('districts open their trade areas, these their estates, and an estate opens
   await expect(app.text('房源详情').last()).toBeVisible();
 });
 
-test('the card is always that of the estate tapped last', async ({ app, page }) => {
+test('the card is always that of the estate tapped last', async ({ app }) => {
   await openMap(app);
   await chooseArea(app, '工业园区', '湖西');
 
@@ -49,7 +50,7 @@ test('the card is always that of the estate tapped last', async ({ app, page }) 
   // The first answer comes when the second estate is long chosen.
   const late = app.backend.disturb('/map/house/detail', { isHeld: true });
   await marker(app, /^和风云邸/).click();
-  await page.waitForTimeout(500);
+  await expect.poll(() => app.sent('/map/house/detail').length).toBe(1);
   await marker(app, /^望舒府/).click();
   await expect(addressOf(app, '望舒府')).toBeVisible();
   await app.answer(late);
@@ -117,7 +118,7 @@ test('the map follows the user, at the start only within the chosen city', async
   await expect
     .poll(() => app.backend.calls.some(({ path }) => path === '/map/house/local/search'))
     .toBe(true);
-  await page.waitForTimeout(500);
+  await app.settle();
   expect(lastSearch().latitude).toBeCloseTo(31.3, 1);
 
   await page.getByRole('button', { name: '定位' }).click();
@@ -249,7 +250,8 @@ test('what is missing on the map can be loaded again', async ({ app, page }) => 
   await expect(retry).toBeVisible();
   await expect(estates).toHaveCount(0);
   // The map still glides to the school, and then looks for others.
-  await page.waitForTimeout(1000);
+  await mapRests(app);
+  await app.settle();
   app.backend.disturb('/map/school/detail/house', { status: 500 });
   await retry.click();
   await expect(retry).toBeVisible();

@@ -140,23 +140,20 @@ test('the count follows new messages on every tab, and marking them as read hold
 test('messages that were on their way when all were marked as read are read', async ({ app, page }) => {
   await app.open('agent');
   await app.tab('消息').click();
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
+  const read = Promise.withResolvers<void>();
+  const held = Promise.withResolvers<void>();
   await page.route('**/message/getMessageList', async (route) => {
     const response = await route.fetch({ maxRetries: 2 });
-    await held;
+    read.resolve();
+    await held.promise;
     await route.fulfill({ response });
   });
-  const asked = page.waitForRequest('**/message/getMessageList');
   await app.text('签约消息').click();
-  await asked;
-  await page.waitForTimeout(300);
+  await read.promise;
   const marked = page.waitForResponse('**/message/getReadType');
   await app.button('全部已读').last().click();
   await marked;
-  release();
+  held.resolve();
   await expect(app.text('查看详情').first()).toBeVisible();
   await expect(app.text('[未读]')).toHaveCount(0);
 });

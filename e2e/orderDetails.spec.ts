@@ -253,8 +253,7 @@ for (const { name, params, asks } of [
     await expect(app.toast()).toHaveText('单据不存在或无权查看');
     await page.clock.runFor(4000);
     await app.text('提交').click();
-    await page.waitForTimeout(500);
-    expect(sent()).toBe(2);
+    await expect.poll(sent).toBe(2);
     await page.clock.runFor(4000);
     await page.goBack();
     await expect(app.text('确认退出当前页面吗？')).toHaveCount(asks ? 1 : 0);

@@ -157,7 +157,7 @@ test('right after a tap on a tab, what stands there reacts', async ({ app, page 
   await app.open('agent');
   await openOrders(app);
   await app.pageTab('成交').click();
-  await page.waitForTimeout(1000);
+  await app.rest();
   await app.pageTab('报备').click();
   // The row of lists is still on its way.
   await page.waitForTimeout(150);
@@ -190,7 +190,7 @@ test('while a colleague passes reports, the list leaves none of the others out a
       .allTextContents();
   const scroll = async () => {
     await page.mouse.wheel(0, 400);
-    await page.waitForTimeout(100);
+    await app.rest();
     const shown = await numbers();
     expect(new Set(shown).size).toBe(shown.length);
     for (const number of shown) seen.add(number);

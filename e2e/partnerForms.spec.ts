@@ -1,5 +1,5 @@
 import { type App, expect, test } from './app.ts';
-import { addPictures, choosePictures, pick, picture, row } from './formSteps.ts';
+import { addPictures, choosePictures, mapRests, pick, picture, row } from './formSteps.ts';
 import { next, reject } from './partnerSteps.ts';
 import { person, tapFor } from './people.ts';
 
@@ -115,8 +115,7 @@ test('a company gets another store, which takes over its address', async ({ app 
   await expect(row(app, '商圈')).toContainText('湖西');
   await expect(app.button('下一步')).toBeDisabled();
   await row(app, '门店经纬度').click();
-  await app.page.locator('.map .leaflet-pane').first().waitFor({ state: 'attached' });
-  await app.page.waitForTimeout(500);
+  await mapRests(app);
   await app.button('确定').click();
   await expect(row(app, '门店经纬度')).toContainText('经度');
   await next(app);

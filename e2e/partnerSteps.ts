@@ -1,5 +1,5 @@
 import { type App, expect } from './app.ts';
-import { addPictures, pick, picture, row } from './formSteps.ts';
+import { addPictures, mapRests, pick, picture, row } from './formSteps.ts';
 import { tapFor } from './people.ts';
 
 export const next = (app: App) => app.button('下一步').click();
@@ -67,8 +67,7 @@ export async function handInStore(app: App, store: string) {
   await app.field('门店名称').fill(store);
   await app.text('同步公司地址').click();
   await row(app, '门店经纬度').click();
-  await app.page.locator('.map .leaflet-pane').first().waitFor({ state: 'attached' });
-  await app.page.waitForTimeout(500);
+  await mapRests(app);
   await app.button('确定').click();
   await next(app);
   await addPictures(app, 0, picture());

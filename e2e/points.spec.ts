@@ -9,7 +9,7 @@ const accountOf = ({ records }: Backend, login: string) => {
   return account;
 };
 
-test('an agent signs in and opens the envelope, each once', async ({ app, page, backend }) => {
+test('an agent signs in and opens the envelope, each once', async ({ app, backend }) => {
   await app.open('agent');
   await app.tab('我的').click();
   await app.button('注册领红包 积分兑黄金').click();
@@ -21,8 +21,7 @@ test('an agent signs in and opens the envelope, each once', async ({ app, page, 
   const points = pointsOf(backend.records, accountOf(backend, 'agent'));
   await expect(app.text(String(points))).toBeVisible();
   await app.button('领红包').click();
-  // The envelope sways, so that the browser would wait for ever; right after it has opened, it takes no taps.
-  await page.waitForTimeout(500);
+  // The envelope sways, so that the browser would wait for ever.
   await app.button('打开红包').dblclick({ force: true });
   await expect(app.text('¥8.88元')).toBeVisible();
   await app.button('关闭').click();

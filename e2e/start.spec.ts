@@ -153,7 +153,7 @@ test('page views wait in the database and go up in one upload', async ({ app, pa
   expect(visits()[1]).toMatchObject({ scene: '1026', lastScene: '1003', userName: '陈晓明' });
 
   // What was uploaded is gone, and only that.
-  await page.waitForTimeout(500);
+  await expect.poll(() => page.evaluate(() => zvhm.viewedPages())).not.toContain('HousePage');
   await app.tab('首页').click();
   await openPageAndReturn();
   await expect.poll(() => batches().length).toBe(2);

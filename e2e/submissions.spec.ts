@@ -60,7 +60,7 @@ test('after a timeout the user is told to check', async ({ app, page, backend })
   await page.clock.install();
   backend.disturb('/custom/follow/add', { isHeld: true });
   await app.text('提交').click();
-  await page.waitForTimeout(300);
+  await expect.poll(() => app.sent('/custom/follow/add').length).toBe(1);
   await page.clock.runFor(10_000);
   await expect(app.toast()).toHaveText('网络异常，请先确认是否已提交');
 });
@@ -71,9 +71,13 @@ test('a switch whose answer never came shows what holds', async ({ app, page }) 
   await app.text('楼盘时间轴').waitFor();
   app.backend.records.estates[1]?.followers.clear();
   await page.clock.install();
-  await page.route('**/attention/add/**', (route) => route.fetch({ maxRetries: 2 }));
+  const followed = Promise.withResolvers<void>();
+  await page.route('**/attention/add/**', async (route) => {
+    await route.fetch({ maxRetries: 2 });
+    followed.resolve();
+  });
   await app.button('关注').click();
-  await page.waitForTimeout(500);
+  await followed.promise;
   await page.clock.runFor(10_000);
   await expect(app.toast()).toHaveText('网络异常，请先确认是否已提交');
   await expect(page.getByRole('button', { name: '取消关注' })).toBeVisible();

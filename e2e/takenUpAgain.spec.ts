@@ -23,6 +23,6 @@ test('amounts that are being typed stay when the phone is put down', async ({ ap
   const loaded = page.waitForResponse((response) => /subscribe/i.test(response.url()));
   await app.comeBack();
   await loaded;
-  await page.waitForTimeout(300);
+  await app.settle();
   await expect(app.field('供应商打款')).toHaveValue('60000');
 });

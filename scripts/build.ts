@@ -16,7 +16,7 @@ const sources = [
   '*.json',
   '.env',
   'scripts/{build,compressFiles,packScripts}.ts',
-  'scripts/minify.cjs',
+  'scripts/{leftOut,minify}.cjs',
 ];
 
 /** The settings that a build takes from its environment. Among them are keys, so only their hash is kept. */

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { type ActionCreatorsMapObject, applyMiddleware, bindActionCreators, legacy_createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { listen } from '@/core/events';
@@ -16,6 +16,12 @@ listen('sessionEnd', () => appStore.dispatch({ type: 'SESSION_END' }));
 /** A slice of the store; the component follows its changes. */
 export const useSlice = <Key extends keyof RootState>(key: Key): RootState[Key] =>
   useSelector((state: RootState) => state[key]);
+
+/** For a component that shows little of a slice which changes often: it follows nothing else. */
+export const usePart = <Key extends keyof RootState, Part>(
+  key: Key,
+  partOf: (slice: RootState[Key]) => Part,
+): Part => useSelector((state: RootState) => partOf(state[key]), shallowEqual);
 
 type Bound<Creators> = {
   [Name in keyof Creators]: Creators[Name] extends (...args: infer Args) => infer Result

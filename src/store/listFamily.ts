@@ -23,21 +23,21 @@ export type FamilyState<Kind extends string, List> = {
 // biome-ignore lint/suspicious/noExplicitAny: the keys are put together at run time
 export type Slice = Record<string, any>;
 
-interface ListKind<List> {
+interface ListKind<List, Total> {
   /** What the action types of the list begin with. */
   type: string;
   filters: FilterDefinition<List>;
   /** Fields that only this list has, and others that start differently. */
   initial?: Partial<List>;
-  /** The key of the slice that holds how many records there are. */
-  total?: string;
+  /** Under this key of its own the slice holds how many records there are. */
+  total?: Total;
 }
 
-interface FamilyConfig<Kind extends string, List extends FamilyList> {
+interface FamilyConfig<Kind extends string, List extends FamilyList, Total> {
   /** A list that nobody has loaded yet. */
   empty: List;
   /** The lists by their prefix. */
-  kinds: Record<Kind, ListKind<List>>;
+  kinds: Record<Kind, ListKind<List, Total>>;
   /** What a row is known by, however else it changes. */
   keyOf: KeyOf<RowOf<List>>;
   /** Rows of a page. */
@@ -56,7 +56,9 @@ const IN_FORCE = 'WordInForce';
  * takes the initial state and the handlers, and differ by the prefix of their keys; `familyStore` makes the
  * creators.
  */
-export function listFamily<Kind extends string, List extends FamilyList>(config: FamilyConfig<Kind, List>) {
+export function listFamily<Kind extends string, List extends FamilyList, Total extends string = never>(
+  config: FamilyConfig<Kind, List, Total>,
+) {
   const { empty, names, keyOf, size } = config;
   const { page = 'ListPage', search = 'ListSearchText' } = names ?? {};
   const prefixes = Object.keys(config.kinds) as Kind[];
@@ -100,12 +102,23 @@ export function listFamily<Kind extends string, List extends FamilyList>(config:
         (slice as Slice)[`${kind}${IN_FORCE}`],
         filterQuery(config.kinds[kind].filters, read(slice, kind)),
       ]),
+    /** For whoever shows none of its rows. */
+    readWithoutRows: (slice: object, kind: Kind): List => ({
+      ...read(slice, kind),
+      ListData: empty.ListData,
+      ListLoading: empty.ListLoading,
+      [page]: empty[page as keyof List],
+    }),
     initialState: Object.assign(
       {},
-      ...prefixes.map((kind) =>
-        withPrefix(kind, { ...empty, ...config.kinds[kind].initial, [IN_FORCE]: '' }),
-      ),
-    ) as FamilyState<Kind, List>,
+      ...prefixes.map((kind) => {
+        const { initial, total } = config.kinds[kind];
+        return {
+          ...withPrefix(kind, { ...empty, ...initial, [IN_FORCE]: '' }),
+          ...(total && { [total]: 0 }),
+        };
+      }),
+    ) as FamilyState<Kind, List> & Record<Total, number>,
     handlers: Object.assign({}, ...prefixes.map((kind) => lists[kind].handlers)) as object,
   };
 }

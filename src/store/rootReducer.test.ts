@@ -1,5 +1,13 @@
 import { featureSlices } from './featureSlices';
 import { createRootReducer, type RootState, type StoreAction } from './rootReducer';
+import { sliceList } from './sliceList';
+
+jest.mock('./sliceList', () => ({ sliceList: jest.fn(jest.requireActual('./sliceList').sliceList) }));
+
+test('no two lists have actions of one type', () => {
+  const types = jest.mocked(sliceList).mock.calls.map(([{ type }]) => type);
+  expect(types.filter((type, position) => types.indexOf(type) !== position)).toEqual([]);
+});
 
 test('the end of a session leaves the login form and the skin, and nothing of the user', () => {
   const reduce = createRootReducer(featureSlices);

@@ -18,7 +18,10 @@ interface FilterPanelsProps<State> {
   modalPosition?: number;
 }
 
-/** The panels of a filter menu. They drop over its children, or over the view that holds this component. */
+/**
+ * The panels of a filter menu. They drop over the whole view that holds this component, also over what else is in it.
+ * Its children are out of reach of screen readers meanwhile.
+ */
 export const FilterPanels = <State,>({
   children,
   ...props

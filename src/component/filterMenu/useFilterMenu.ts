@@ -85,8 +85,7 @@ export function useFilterMenu<State extends object>(
       : write(copyChoices(panel, choices, 'applied', 'pending'));
 
   const show = (panel: FilterPanel<State>, choices: State) => {
-    const { opening = definition.opening } = panel;
-    if (opening === 'applied') takeBack(panel, choices);
+    if ((panel.opening ?? definition.opening) === 'applied') takeBack(panel, choices);
   };
 
   const toggle = async (panel: FilterPanel<State>) => {

@@ -24,15 +24,13 @@ interface HouseGradeWarningProps {
   showData: LevelledEstate;
   /** Puts the level before the icon. */
   isShowLevelText?: boolean;
-  /** Fits the icon into a line of text. */
-  isTextLine?: boolean;
 }
 
 /** An icon that explains an estate's level. An estate without a level has none. */
-function LevelIcon({ showData, isShowLevelText, isTextLine }: HouseGradeWarningProps) {
+function LevelIcon({ showData, isShowLevelText }: HouseGradeWarningProps) {
   if (!showData.newHouseLevel) return null;
   return (
-    <View style={[styles.inline, isTextLine && styles.textLine]}>
+    <View style={styles.inline}>
       {isShowLevelText && <Text style={styles.inlineLevel}> [{showData.newHouseLevel}]</Text>}
       <TouchIcon
         icon={AppImages.commonWarningIcon}
@@ -87,7 +85,6 @@ const cell = { minHeight: scaleSize(84), paddingVertical: scaleSize(22), lineHei
 
 const styles = StyleSheet.create({
   inline: { flexDirection: 'row', alignItems: 'center' },
-  textLine: { height: scaleSize(36), paddingTop: scaleSize(2) },
   inlineLevel: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: THEME_COLOR },
   icon: { marginLeft: scaleSize(4) },
   title: {

@@ -86,11 +86,9 @@ const TAG_CHARACTERS = 20;
 function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
   const { fontScale } = useWindowDimensions();
   const awards = [brand.mark, ...(prizeTags ?? []).map(({ name }) => name)];
-  let length = awards.join('').length;
-  const others = (operatingTags ?? []).slice(0, 3).filter((tag) => {
-    length += tag.length;
-    return length < TAG_CHARACTERS;
-  });
+  const others = (operatingTags ?? [])
+    .slice(0, 3)
+    .filter((_, index, tags) => [...awards, ...tags.slice(0, index + 1)].join('').length < TAG_CHARACTERS);
   return (
     <View style={[styles.tags, { height: scaleSize(34) * fontScale }]}>
       {awards.map((tag) => (

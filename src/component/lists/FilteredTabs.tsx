@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import type { FamilyStore } from '@/store/familyStore';
 import type { FamilyList, RowOf } from '@/store/listFamily';
 import type { RootState } from '@/store/rootReducer';
@@ -69,7 +69,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const params = props.params as Params;
   const { family } = store;
   const dispatch = useDispatch<AppDispatch>();
-  const slice = useSelector((state: RootState) => state[store.slice]) as { tabIndex?: number };
+  const tabIndex = useSelector((state: RootState) => (state[store.slice] as { tabIndex?: number }).tabIndex);
   const search = useRef<SearchLayerHandle>(null);
   /** The open panel of the filter menu. */
   const [open, setOpen] = useState<string>();
@@ -79,7 +79,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const codeOf = (index: number) => tabs[index]?.code ?? index;
   const selected = Math.max(
     0,
-    tabs.findIndex((_, index) => codeOf(index) === slice.tabIndex),
+    tabs.findIndex((_, index) => codeOf(index) === tabIndex),
   );
   const tab = tabs[selected];
   const select = (index: number) => {
@@ -99,10 +99,14 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const view = lists[shown[tab?.title ?? ''] ?? 0] ?? lists[0];
   const own = tab && 'content' in tab ? tab : undefined;
   const kind = own?.kind ?? view?.kind ?? (Object.keys(family.lists)[0] as Kind);
-  const list = { ...family.read(slice, kind), ...offers };
+  const choices = useSelector(
+    (state: RootState) => family.readWithoutRows(state[store.slice], kind),
+    shallowEqual,
+  );
+  const list = { ...choices, ...offers };
   const change = (name: string, value: unknown) =>
     dispatch(store.change(`${kind}${name}` as never, value as never) as never);
-  const wordInForce = family.wordInForce(slice, kind);
+  const wordInForce = useSelector((state: RootState) => family.wordInForce(state[store.slice], kind));
   const refresh = () => dispatch(store.restart(kind, params));
 
   const menu = useFilterMenu<List>(family.filtersOf(kind), {

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Fragment, isValidElement, type ReactElement, type ReactNode, use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { offerCall } from '@/component/useCall';
-import { InfoRow, valueText } from '@/component/zvComponent/forms/InfoRow';
+import { InfoRow, NO_VALUE_TEXT, valueText } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { InList } from '@/component/zvComponent/lists/InList';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -60,10 +60,14 @@ export function RecordRows({ rows, muted }: RecordRowsProps) {
   );
 }
 
+/** What is missing steps back behind what is there. */
+const shown = (value: ReactNode) =>
+  isValidElement(value) || valueText(value) ? value : <Text style={styles.missing}>{NO_VALUE_TEXT}</Text>;
+
 const PairRow = ({ pair, muted }: { pair: [RecordRow, RecordRow]; muted?: RecordRowsProps['muted'] }) => (
   <InfoRow
     title={pair.map(({ label }) => label)}
-    content={pair.map(({ value }) => value)}
+    content={pair.map(({ value }) => shown(value))}
     numberofLine={use(InList) ? undefined : 0}
     addStyle={styles.pair}
     {...mutedLook(muted)}
@@ -78,7 +82,7 @@ function Row({ row, muted }: { row: RecordRow; muted?: RecordRowsProps['muted'] 
       <View style={styles.info}>
         <InfoRow
           title={[label]}
-          content={[value]}
+          content={[shown(value)]}
           numberofLine={use(InList) ? lines : 0}
           showCopyIcon={copy}
           isShowStar={!!stars}
@@ -142,6 +146,12 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   info: { flex: 1 },
   pair: { marginRight: scaleSize(24) },
+  missing: {
+    flexShrink: 1,
+    fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
+    lineHeight: scaleSize(42),
+    color: TEXT_COLOR.TEXT_X_COLOR,
+  },
   end: {
     height: textRoom(42),
     marginTop: scaleSize(24),

@@ -29,7 +29,8 @@ export const ProgressCard = ({ progress, rows, muted, ...card }: ProgressCardPro
 const styles = StyleSheet.create({
   /** Takes back the room that the rows around it leave, since it brings its own. */
   body: { flexDirection: 'row', marginVertical: -scaleSize(24) },
-  rows: { flex: 1 },
+  /** The steps may be higher. */
+  rows: { flex: 1, justifyContent: 'center' },
   progress: {
     alignSelf: 'flex-start',
     marginVertical: scaleSize(24),

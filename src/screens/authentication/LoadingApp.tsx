@@ -1,6 +1,8 @@
+import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
+import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { AppStorage } from '@/core/AppStorage';
@@ -9,7 +11,7 @@ import { useAppEvent, useHardwareBack, useParams } from '@/core/hooks';
 import { useFollowing } from '@/core/inFront';
 import { CertificationApi, PERSON_CERTIFIED } from '@/state/login/CertificationApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** Where a user waits who isn't certified yet. */
 export default function LoadingApp() {
@@ -39,25 +41,74 @@ export default function LoadingApp() {
   return (
     <View style={styles.page}>
       <PageHeader title="待认证" />
+      <Image
+        source={isCertified ? AppImages.storeImage : AppImages.autonymImage}
+        style={styles.picture}
+        contentFit="contain"
+      />
       <View style={styles.entries}>
         {!isCertified && (
-          <Entry
-            text="实名认证"
-            onPress={() => emit('changeAuthmodal', { ModalType: 'Autonym', personDetail })}
-          />
+          <>
+            <View style={styles.way} />
+            <Entry
+              step={1}
+              isNext
+              text="实名认证"
+              onPress={() => emit('changeAuthmodal', { ModalType: 'Autonym', personDetail })}
+            />
+          </>
         )}
-        <Entry text="门店认证" onPress={certifyStore} />
+        <Entry step={2} isNext={isCertified} text="门店认证" onPress={certifyStore} />
       </View>
     </View>
   );
 }
 
-const Entry = (props: { text: string; onPress: () => void }) => (
-  <Button type="primary" line size="large" style={styles.entry} {...props} />
+interface EntryProps {
+  step: number;
+  isNext: boolean;
+  text: string;
+  onPress: () => void;
+}
+
+const Entry = ({ step, isNext, ...button }: EntryProps) => (
+  <View style={styles.entry}>
+    <View style={[styles.step, isNext && styles.next]}>
+      <Text style={styles.number}>{step}</Text>
+    </View>
+    <View style={styles.wide}>
+      <Button type="primary" line size="large" style={styles.button} {...button} />
+    </View>
+  </View>
 );
+
+const HEIGHT = scaleSize(96);
+const STEP = scaleSize(44);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
-  entries: { gap: scaleSize(40), paddingTop: scaleSize(120), paddingHorizontal: scaleSize(60) },
-  entry: { width: '100%', borderRadius: scaleSize(48) },
+  picture: { alignSelf: 'center', width: scaleSize(360), height: scaleSize(300), marginTop: scaleSize(80) },
+  entries: { gap: scaleSize(40), marginTop: scaleSize(60), marginHorizontal: scaleSize(60) },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: scaleSize(24) },
+  /** From the first step to the second. */
+  way: {
+    position: 'absolute',
+    top: HEIGHT / 2,
+    bottom: HEIGHT / 2,
+    left: STEP / 2,
+    width: 1,
+    backgroundColor: TEXT_COLOR.TEXT_X_COLOR,
+  },
+  step: {
+    width: STEP,
+    height: STEP,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: STEP / 2,
+    backgroundColor: TEXT_COLOR.TEXT_X_COLOR,
+  },
+  next: { backgroundColor: THEME_COLOR },
+  number: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_WHITE_VII_COLOR },
+  wide: { flex: 1 },
+  button: { width: '100%', height: HEIGHT, borderRadius: HEIGHT / 2 },
 });

@@ -8,7 +8,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import type { SkinResource } from '@/state/app/reducer';
 import { BTN_NAME_OBJ, type HomeButtonDescriptor } from '@/state/home/homeButtons';
-import { useSlice } from '@/store/appStore';
+import { usePart, useSlice } from '@/store/appStore';
 import { groupArray } from '@/utils/format';
 import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -22,7 +22,7 @@ const TOP_SIZE = 4;
 export function HomeButtonGrid() {
   const { width } = useWindowDimensions();
   const { skinResource } = useSlice('app');
-  const buttons = useSlice('home').btnList.map((button) => dressed(button, skinResource));
+  const buttons = usePart('home', ({ btnList }) => btnList).map((button) => dressed(button, skinResource));
   const pages = groupArray(
     buttons.filter((button) => !isTopButton(button)),
     PAGE_SIZE,

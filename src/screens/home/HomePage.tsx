@@ -15,9 +15,10 @@ import { currentCityCode } from '@/core/AppStorage';
 import { useAppEvent } from '@/core/hooks';
 import { useFollowing } from '@/core/inFront';
 import { grantedKanban } from '@/state/home/grantedKanban';
+import type { HomeState } from '@/state/home/reducer';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { usePart, useSlice } from '@/store/appStore';
 import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -32,9 +33,21 @@ const FILTER_BAR = scaleSize(84);
 const SCROLLED = 10;
 const THIS_WEEK = 1;
 
+/** The new homes and their filters. What stands above them follows the store by itself. */
+const homesOf = ({
+  btnList,
+  bannerList,
+  operateList,
+  posterList,
+  homeReportKanbanInfo,
+  hasKanbanFailed,
+  aheadSince,
+  ...homes
+}: HomeState) => homes;
+
 /** The first tab: what is new, the user's functions, and the new homes of the city. */
 export default function HomePage() {
-  const home = useSlice('home');
+  const home = usePart('home', homesOf);
   const list = useRef<SpringListHandle>(null);
   const [isScrolled, setScrolled] = useState(false);
   const [kanbanPeriod, setKanbanPeriod] = useState(THIS_WEEK);
@@ -141,12 +154,14 @@ export default function HomePage() {
 
 function Kanban({ period, onChange }: { period: number; onChange: (period: number) => void }) {
   const [kanban] = useState(grantedKanban);
-  const { homeReportKanbanInfo, hasKanbanFailed } = useSlice('home');
+  const figures = usePart('home', ({ homeReportKanbanInfo, hasKanbanFailed }) => ({
+    infoData: homeReportKanbanInfo,
+    hasFailed: hasKanbanFailed,
+  }));
   return (
     kanban && (
       <ReportStoreKanbanCard
-        infoData={homeReportKanbanInfo}
-        hasFailed={hasKanbanFailed}
+        {...figures}
         isStore={kanban === 'store'}
         selectType={period}
         callback={onChange}

@@ -6,12 +6,12 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
-import { useSlice } from '@/store/appStore';
+import { usePart } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 export function Banner() {
   const { width } = useWindowDimensions();
-  const { bannerList } = useSlice('home');
+  const bannerList = usePart('home', (home) => home.bannerList);
   const paths = bannerList.length > 0 ? bannerList.map(({ path }) => path) : [undefined];
   return (
     <Carousel
@@ -35,7 +35,7 @@ export function Banner() {
 
 export function RecommendPosters() {
   const width = Math.floor(useWindowDimensions().width - scaleSize(48));
-  const { posterList } = useSlice('home');
+  const posterList = usePart('home', (home) => home.posterList);
   if (posterList.length === 0) return null;
   return (
     <View style={styles.posters}>
@@ -67,7 +67,7 @@ export function RecommendPosters() {
 
 /** The topics of the season: up to four, in rows of two. One that is left over takes a whole row. */
 export function OperateTiles() {
-  const positions = useSlice('home').operateList.slice(0, 4);
+  const positions = usePart('home', ({ operateList }) => operateList.slice(0, 4));
   if (positions.length === 0) return null;
   return (
     <View style={styles.tiles}>

@@ -3,7 +3,7 @@ import { LoadingFailed } from '@/component/LoadingFailed';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { SkeletonLoader, type SkeletonType } from '@/component/zvComponent/lists/SkeletonLoader';
 import { useLoading } from '@/core/useRecord';
-import type { HouseState } from '@/state/house/reducer';
+import type { HouseSlice } from '@/state/house/reducer';
 import { useSlice } from '@/store/appStore';
 
 type Load = (houseId: string) => Promise<void>;
@@ -24,7 +24,7 @@ interface EstatePartProps<Entry> {
   houseId: string;
   load: Load;
   skeleton?: SkeletonType;
-  entriesOf: (house: HouseState) => Entry[];
+  entriesOf: (house: HouseSlice) => Entry[];
   children: (entries: Entry[]) => ReactNode;
 }
 

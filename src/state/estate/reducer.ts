@@ -1,17 +1,9 @@
 import { type ChangedLevel, withChangedLevel } from '@/state/house/changedLevel';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { createSlice } from '@/store/createSlice';
-import type { FamilyState } from '@/store/listFamily';
-import { type EstateKind, estateLists } from './lists';
-import type { EstateList } from './types';
+import { estateLists } from './lists';
 
-type EstateState = FamilyState<EstateKind, EstateList> & {
-  tabIndex: number;
-  /** How many estates of the catalogue match. */
-  hosueTotal: number;
-};
-
-const initialState: EstateState = { ...estateLists.initialState, tabIndex: 0, hosueTotal: 0 };
+const initialState = { ...estateLists.initialState, tabIndex: 0 };
 
 export const estateReducer = createSlice(initialState, {
   ...estateLists.handlers,

@@ -1,16 +1,18 @@
 import { useStoredRecord } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { usePart, useSlice } from '@/store/appStore';
 import { signSalePlace, subscribePlace } from './places';
 
 // The open orders as their pages see them: loaded for the page's own id, and let go with the page.
 
 export function useReportDetail(reportId: string | undefined) {
-  const { reportDetail, reportDetailId } = useSlice('estateOperation');
+  const held = usePart('estateOperation', ({ reportDetail, reportDetailId }) => ({
+    record: reportDetail,
+    heldId: reportDetailId,
+  }));
   return useStoredRecord({
     id: reportId,
-    heldId: reportDetailId,
-    record: reportDetail,
+    ...held,
     load: actions.getReportDetail,
     clear: actions.clearEstateReportDetail,
   });
@@ -29,11 +31,13 @@ export function useTakeLookInfo(id: string | undefined) {
 
 /** `isAgent` shows how far the whole deal has come. */
 export function useSubscribeDetail(id: string, isAgent = false) {
-  const { subscribeDetail, subscribeDetailId } = useSlice('estateOperation');
+  const held = usePart('estateOperation', ({ subscribeDetail, subscribeDetailId }) => ({
+    record: subscribeDetail,
+    heldId: subscribeDetailId,
+  }));
   return useStoredRecord({
     id: subscribePlace(id, isAgent),
-    heldId: subscribeDetailId,
-    record: subscribeDetail,
+    ...held,
     load: () => actions.getSubscribeDetail(id, isAgent),
     clear: actions.clearEstateDetailInfo,
   });
@@ -41,11 +45,13 @@ export function useSubscribeDetail(id: string, isAgent = false) {
 
 /** A draft signing or a sale. */
 export function useSignSaleDetail(id: string, isSale: boolean) {
-  const { initialInfo, initialInfoId } = useSlice('estateOperation');
+  const held = usePart('estateOperation', ({ initialInfo, initialInfoId }) => ({
+    record: initialInfo,
+    heldId: initialInfoId,
+  }));
   return useStoredRecord({
     id: signSalePlace(id, isSale),
-    heldId: initialInfoId,
-    record: initialInfo,
+    ...held,
     load: () => (isSale ? actions.estateFinishedSaleDetailInfo : actions.estateDraftDetailInfo)(id),
     clear: actions.clearEstateDetailInfo,
   });

@@ -46,10 +46,14 @@ export interface HouseDetailState {
   houseCoopCompanyInfo: CoopCompany;
 }
 
-/** One estate. */
+/** One estate, as its page shows it. */
 export interface HouseState extends HouseDetailState {
-  /** The estate that was asked for; everything here but the downloads belongs to it. */
+  /** The estate that was asked for; everything in the slice but the downloads belongs to it. */
   houseId: string;
+}
+
+/** With what other pages show of it, or a part of its own. */
+export interface HouseSlice extends HouseState {
   houseBuildingList: BuildingCategory[];
   houseTypePhotoList: HouseTypeTab[];
   /** The house type that was asked for. */
@@ -80,7 +84,7 @@ const noNews = {
   floorDynamicLoadStatus: Array<RefreshState>(4).fill(RefreshState.Idle),
 };
 
-const noEstate: Omit<HouseState, 'houseId' | 'pdfDownLoadList'> = {
+const noDetail: HouseDetailState = {
   houseData: {},
   houseSurveyArray: [],
   houseTimeAxis: [],
@@ -96,6 +100,10 @@ const noEstate: Omit<HouseState, 'houseId' | 'pdfDownLoadList'> = {
   houseCommissionPolicyInfo: {},
   houseRoleArray: [],
   houseCoopCompanyInfo: {},
+};
+
+const noEstate: Omit<HouseSlice, 'houseId' | 'pdfDownLoadList'> = {
+  ...noDetail,
   houseBuildingList: [],
   houseTypePhotoList: [],
   houseTypeId: '',
@@ -109,7 +117,12 @@ const noEstate: Omit<HouseState, 'houseId' | 'pdfDownLoadList'> = {
   houseAroundDetail: {},
 };
 
-const initialState: HouseState = { ...noEstate, houseId: '', pdfDownLoadList: [] };
+const initialState: HouseSlice = { ...noEstate, houseId: '', pdfDownLoadList: [] };
+
+const shown = ['houseId', ...Object.keys(noDetail)] as (keyof HouseState)[];
+
+export const estateOf = (slice: HouseState) =>
+  Object.fromEntries(shown.map((name) => [name, slice[name]])) as unknown as HouseState;
 
 export const houseReducer = createSlice(initialState, {
   HOUSE_CLEAR: ({ houseId = '' }: { houseId?: string }) => ({ ...noEstate, houseId }),

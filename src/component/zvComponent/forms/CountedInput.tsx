@@ -18,10 +18,12 @@ interface CountedInputProps
   countColor?: string;
 }
 
+const RED = TEXT_COLOR.TEXT_RED_VIII_COLOR;
+
 /** A soft field for several lines of text, with a count of them in its corner if there is a limit. */
 export function CountedInput(props: CountedInputProps) {
-  const { value, onChange, limit = props.maxLength, style, ...input } = props;
-  const { countColor = TEXT_COLOR.TEXT_RED_VIII_COLOR, ...field } = input;
+  const { value, onChange, style, countColor = RED, limit: ownLimit, ...field } = props;
+  const limit = ownLimit ?? field.maxLength;
   const { length } = String(value ?? '');
   return (
     <View style={styles.box}>

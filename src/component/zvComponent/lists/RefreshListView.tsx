@@ -23,12 +23,11 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
   const isOutdated = useOutdated(refreshState) && data.length > 0 && !others.ListHeaderComponent;
   const list = useRef<LongListHandle>(null);
   useImperativeHandle(ref, () => ({ scrollToOffset: (to) => list.current?.scrollToOffset(to) }), []);
-  const { offset, onScrolled } = useScrollGuard();
+  const { toTop, onScrolled } = useScrollGuard();
   const startAtTop = useEffectEvent(() => {
     // What stands above the rows scrolls with them, and stays where it is.
-    if (refreshState !== HeaderRefreshing || offset.current <= 0 || others.ListHeaderComponent) return;
-    offset.current = 0;
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (refreshState !== HeaderRefreshing || others.ListHeaderComponent) return;
+    toTop(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows are on their way
   useEffect(() => startAtTop(), [refreshState]);

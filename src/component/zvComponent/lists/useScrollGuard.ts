@@ -10,7 +10,12 @@ export function useScrollGuard() {
   const navigation = useContext(NavigationContext);
   const offset = useRef(0);
   return {
-    offset,
+    /** Moves to the top by `put`, unless it is there, without a scroll of the user's. */
+    toTop(put: () => void) {
+      if (offset.current <= 0) return;
+      offset.current = 0;
+      put();
+    },
     onScrolled(to: number) {
       const hasMoved = to !== offset.current;
       offset.current = to;

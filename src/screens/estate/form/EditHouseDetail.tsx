@@ -108,9 +108,12 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
     if (loaded) actions.startEditHouseDetail(opened);
   });
   const isOpen = useRef(false);
+  /** The fields are drawn once there is something in them. */
+  const [isFilled, setFilled] = useState(false);
   useLayoutEffect(() => {
     open();
     isOpen.current = true;
+    setFilled(true);
     return () => {
       isOpen.current = false;
       actions.clearEditHouseInfo();
@@ -144,7 +147,7 @@ function EstateForm({ areas, tradeAreas: loadedTradeAreas, estate: loaded }: Loa
 
   return (
     <FormScroll tabs={table.map(({ title = '' }) => title)} bar={<SubmitBar text="保存" onPress={save} />}>
-      <Fields ref={form} table={table} onChange={change} />
+      {isFilled && <Fields ref={form} table={table} onChange={change} />}
     </FormScroll>
   );
 }

@@ -6,13 +6,12 @@ import type { ImageSource } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import type { SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
-import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AroundSheet } from './AroundSheet';
 import { estateMarker } from './estateMarker';
 import { PlaceCard } from './PlaceCard';
 import { PoiCategoryIcons, TRAFFIC } from './poiCategories';
-import { useSurroundings } from './useSurroundings';
+import { useLoadedSurroundings, useSurroundings } from './useSurroundings';
 
 const ZOOM = 16;
 const PLACE_ZOOM = 18.5;
@@ -32,7 +31,7 @@ const chosenGroups = new WeakMap<object, Record<string, number>>();
 export default function HouseAround() {
   const params = useParams('HouseAround');
   const { houseId, title, location, tabIndex } = params;
-  const house = useSlice('house');
+  const house = useLoadedSurroundings();
   // Some of it may have come only after the page was opened.
   const { houseAroundTab, houseAroundDetail } = house.houseId === houseId ? house : params;
   const loading = useSurroundings(houseId, 'houseAroundDetail');

@@ -1,11 +1,20 @@
 import { useLoading } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { usePart } from '@/store/appStore';
 import { isEmptyObject } from '@/utils/format';
+
+/** What was loaded about the places around an estate. */
+export const useLoadedSurroundings = () =>
+  usePart('house', ({ houseId, houseAroundTab, houseAroundInfo, houseAroundDetail }) => ({
+    houseId,
+    houseAroundTab,
+    houseAroundInfo,
+    houseAroundDetail,
+  }));
 
 /** Asks for what lies around an estate, unless the part that is wanted is there already. */
 export function useSurroundings(houseId: string, part: 'houseAroundInfo' | 'houseAroundDetail') {
-  const house = useSlice('house');
+  const house = useLoadedSurroundings();
   const isThere = house.houseId === houseId && house.houseAroundTab.length > 0 && !isEmptyObject(house[part]);
   const { isAnswered, hasFailed, reload } = useLoading(houseId, isThere, actions.getSurroundings);
   return { isLoading: !isThere && !isAnswered && !hasFailed, hasFailed: !isThere && hasFailed, reload };

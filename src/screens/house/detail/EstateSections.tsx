@@ -78,22 +78,29 @@ export function EstateSections({ house }: { house: HouseState }) {
   /** What the page opens with shows without waiting for what lies further down. */
   const isWhole = useDeferredValue(true, false);
 
-  const strip = useSectionStrip(
+  const {
+    scroller,
+    head: top,
+    selected,
+    select,
+    follow,
+    section,
+  } = useSectionStrip(
     listed.map(({ title }) => title),
     STRIP_HEIGHT,
   );
 
   return (
     <ScrollPage
-      ref={strip.scroller}
+      ref={scroller}
       bounces={false}
       stickyHeaderIndices={[1]}
       // Phones that may leave out movements also leave out the last one.
       scrollEventThrottle={16}
-      onScroll={strip.follow}
+      onScroll={follow}
       style={styles.page}
     >
-      <View ref={strip.head}>
+      <View ref={top}>
         {head.map(({ title, View: Content }) => (
           <Content key={title} house={house} />
         ))}
@@ -102,13 +109,13 @@ export function EstateSections({ house }: { house: HouseState }) {
         variant="pill"
         scrollable
         items={listed}
-        selected={strip.selected}
-        onSelect={strip.select}
+        selected={selected}
+        onSelect={select}
         style={styles.strip}
       />
       {isWhole &&
         listed.map(({ title, View: Content }) => (
-          <View key={title} ref={strip.section(title)}>
+          <View key={title} ref={section(title)}>
             <Content house={house} />
           </View>
         ))}

@@ -12,15 +12,15 @@ import { distanceText } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PoiCategoryIcons, TRAFFIC } from '../around/poiCategories';
-import { useSurroundings } from '../around/useSurroundings';
+import { useLoadedSurroundings, useSurroundings } from '../around/useSurroundings';
 import { Section } from './Section';
 
 /** The map is heavy and lies far down the page. */
 const EstateMap = lazy(() => import('./EstateMap'));
 
 /** Where the estate lies and what is near. Every tap opens the large map. */
-export function HouseAroundSection({ house }: { house: HouseState }) {
-  const { houseId, houseData, houseAroundTab, houseAroundInfo, houseAroundDetail } = house;
+export function HouseAroundSection({ house: { houseId, houseData } }: { house: HouseState }) {
+  const { houseAroundTab, houseAroundInfo, houseAroundDetail } = useLoadedSurroundings();
   const [aroundTabIndex, setAroundTabIndex] = useState(TRAFFIC);
   const [location] = useState(() => positionOf(houseData));
   const { hasFailed, reload } = useSurroundings(houseId, 'houseAroundInfo');

@@ -9,8 +9,9 @@ import { useParams } from '@/core/hooks';
 import type { RouteParams } from '@/core/routes';
 import { usePageStay } from '@/core/usePageView';
 import { useStoredRecord } from '@/core/useRecord';
+import { estateOf } from '@/state/house/reducer';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { usePart } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { openShareSheet } from '../share/openShareSheet';
 import { BottomBar } from './BottomBar';
@@ -25,7 +26,7 @@ export default function HouseDetail() {
 }
 
 function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
-  const slice = useSlice('house');
+  const slice = usePart('house', estateOf);
   const { record, hasFailed, reload } = useStoredRecord({
     id,
     heldId: slice.houseId,
@@ -40,6 +41,12 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     extraInfo: id,
   });
 
+  // By itself, so that it isn't drawn anew with the rest of the page.
+  const sections = house && (
+    <WatermarkView>
+      <EstateSections house={house} />
+    </WatermarkView>
+  );
   const isFollowed = house?.houseData.isAttention;
   return (
     <View style={styles.page}>
@@ -57,15 +64,8 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
         })}
       />
       <View style={styles.body}>
-        {house ? (
-          <WatermarkView>
-            <EstateSections house={house} />
-          </WatermarkView>
-        ) : hasFailed ? (
-          <LoadingFailed onRetry={reload} />
-        ) : (
-          <SkeletonLoader _Type="houseDetail" />
-        )}
+        {sections ||
+          (hasFailed ? <LoadingFailed onRetry={reload} /> : <SkeletonLoader _Type="houseDetail" />)}
       </View>
       <BottomBar house={house} houseId={id} />
     </View>

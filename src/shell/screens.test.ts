@@ -1,0 +1,12 @@
+import { globSync, readFileSync } from 'node:fs';
+import { screens } from './screens';
+
+test('the phone tests open every page', () => {
+  const opened = new Set(
+    globSync('src/**/*.phone.ts').flatMap((file) =>
+      // A page's name stands alone in its brackets, or before its params.
+      Array.from(readFileSync(file, 'utf8').matchAll(/\[\s*'(\w+)'(?:\]|,\s*[^\s'])/g), ([, name]) => name),
+    ),
+  );
+  expect(Object.keys(screens).filter((name) => !opened.has(name))).toEqual([]);
+});
