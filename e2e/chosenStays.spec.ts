@@ -1,6 +1,6 @@
 import { callsOn } from '../backend/testBackend.ts';
 import { expect, test } from './app.ts';
-import { cardOf, openReports } from './awardSteps.ts';
+import { cardOf, openLooks } from './awardSteps.ts';
 
 test('a word that was typed but not searched for narrows the list only when the user asks again', async ({
   app,
@@ -24,7 +24,7 @@ test('a pick that a colleague has settled leaves the batch when the list is pull
   app,
   backend,
 }) => {
-  const reports = openReports(backend);
+  const looks = openLooks(backend);
   const agent = backend.records.accounts.find(({ login }) => login === 'agent');
   if (!agent) throw new Error('no agent');
   backend.records.payAccounts.set(agent.userId, {
@@ -34,11 +34,11 @@ test('a pick that a colleague has settled leaves the batch when the list is pull
     accountType: 1,
   });
   const as = callsOn(backend.records);
-  const ids = ['take-look-1', 'take-look-20', 'take-look-52'];
+  const ids = looks.map(({ id }) => id);
   as('agent')('POST /projectAward/applyApplication', ids);
   await app.open('operator');
   await app.goTo('ProjectAwardBatchList', { type: 0 });
-  for (const report of reports) await cardOf(app, report).click();
+  for (const { report } of looks) await cardOf(app, report.number).click();
   await expect(app.text('已选3个申请单')).toBeVisible();
   as('operator')('POST /projectAward/confirmApplication', { fileList: null, lookIds: [ids[1]] });
   await app.page.mouse.wheel(0, -2000);
