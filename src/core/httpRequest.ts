@@ -27,13 +27,13 @@ export interface RequestOptions {
   urlType?: number;
   noToken?: boolean;
   isShowLoading?: boolean;
-  /** In milliseconds, for a form from the last piece that has left. */
+  /** In milliseconds. An upload has that much time after each piece that was sent. */
   timeout?: number;
   /** Cancels the request. */
   source?: AbortController;
-  /** Learns which share of a form has left, from 0 to 1. */
+  /** Reports which share of an upload has been sent, from 0 to 1. */
   onProgress?: (share: number) => void;
-  /** The user submits something, which may change records of that kind. The same is not sent twice at a time. */
+  /** The request submits something, and may change records of that kind. The same is not sent twice at a time. */
   changes?: RecordKind;
   /** Names the record that is changed. When an answer fails to come, the user is asked before he sends this once more. */
   about?: string | ParamName;
@@ -44,7 +44,7 @@ export interface RequestOptions {
   stepOf?: string | ParamName;
   /** What is there twice when it is sent twice, in the user's word. `about` names it, where there can be several. */
   creates?: string;
-  /** The caller's user must not notice the request, whatever comes of it. */
+  /** A background request: it shows no message, whatever its outcome. */
   silent?: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** So long a server may leave the app without another piece of a file. */
+/** How long a transfer may go without receiving anything before it is given up. */
 export const PATIENCE_MS = 30000;
 
 /** Gives a transfer up when nothing more comes of it, or when `outer` does. */

@@ -35,7 +35,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { AvatarSheet } from './AvatarSheet';
 import type { AvatarType } from './avatars';
 
-/** What stands about the user. Nothing can be changed before it is there. */
+/** The user's personal data. The form opens once they have loaded. */
 export default function PersonalEdit() {
   const user = useRecord({ id: 'own', once: true, request: loadUserData });
   return (

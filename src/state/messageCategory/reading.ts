@@ -9,8 +9,7 @@ import { MessageApi, type MessageItem } from './MessageApi';
 const REST_MS = 5000;
 
 /**
- * Marks many messages as read, while the user goes on with whatever he likes. Further taps don't count meanwhile, and
- * for a while after a success.
+ * Marks many messages as read in the background. Further taps are ignored meanwhile, and for 5 seconds after a success.
  */
 export function useReadAll(request: () => Promise<unknown>, onRead?: () => void, onUnsure?: () => void) {
   const isRunning = useRef(false);
@@ -24,10 +23,10 @@ export function useReadAll(request: () => Promise<unknown>, onRead?: () => void,
       onRead?.();
       emit('ChangeUnreadNum');
     } catch (failure) {
-      // Of a refusal the request has told the user.
+      // The request itself has shown the reason of a refusal.
       if (!(failure instanceof NoAnswer)) return;
       notices.toast.show(NETWORK_ERROR_TEXT);
-      // They may have been read all the same.
+      // The backend may have marked them as read although its answer got lost.
       if (!failure.mayHaveArrived) return;
       onUnsure?.();
       emit('ChangeUnreadNum');
@@ -53,6 +52,6 @@ export async function openMessage({ id, messageId }: MessageItem, title: string)
     emit('messageRead', { id });
     emit('ChangeUnreadNum');
   } catch {
-    // It stays unread, and shows so.
+    // The message stays unread, and the list still marks it so.
   }
 }
