@@ -224,6 +224,15 @@ test('where others have settled records, the rows that have moved up are not mis
   expect(shared.asked).toEqual(['1x2', '2x2', '1x2']);
 });
 
+test('where a colleague has settled a whole batch, none of the rows that have moved up is missed', async () => {
+  const shared = openShared(20, { size: 2 });
+  await shared.refresh();
+  for (let page = 2; page <= 5; page += 1) await shared.load();
+  shared.change((records) => records.slice(5));
+  while (shared.list().loading === Idle) await shared.load();
+  expect(shared.keys()).toEqual(Array.from({ length: 20 }, (_, place) => `r${place}`));
+});
+
 test('where others have added records, no row stands twice, and the new ones come last', async () => {
   const shared = openShared(5, { size: 2 });
   await shared.refresh();

@@ -76,8 +76,6 @@ const isBusy = ({ loading }: PagedList<unknown>) =>
 
 const hasRows = ({ rows }: PagedList<unknown>) => rows.length > 0;
 
-const noRows = { rows: [] };
-
 const TYPING_PAUSE_MS = 300;
 
 interface ListQuery<Row> {
@@ -139,12 +137,17 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const before = asked.total ?? total;
     const known = new Set(rows.map((row) => String(keyOf(row))));
     asked.hasGrown ||= total > before || next.rows.some((row) => known.has(String(keyOf(row))));
-    // Where some have gone, others have moved up to the page before.
-    const movedUp = total < before ? await askPage(asked, { page, size }) : noRows;
+    // Where some have gone, others have moved up: to the page before, or further where a whole batch has gone.
+    const gone = Math.max(0, before - total);
+    const from = Math.max(1, page + 1 - Math.ceil(gone / size));
+    const movedUp = Array.from({ length: page + 1 - from }, (_, place) =>
+      askPage(asked, { page: from + place, size }),
+    );
     // New ones stand at the top, where the user has been already.
-    const added = isLast && asked.hasGrown ? await askFirst(asked, total) : noRows;
-    if (!movedUp || !added) return undefined;
-    return { ...next, rows: [...movedUp.rows, ...next.rows, ...added.rows] };
+    const added = isLast && asked.hasGrown ? [askFirst(asked, total)] : [];
+    const others = await Promise.all([...movedUp, next, ...added]);
+    if (!others.every((received) => received !== undefined)) return undefined;
+    return { ...next, rows: others.flatMap((received) => received.rows) };
   }
 
   /** Has the holder take over what comes, unless the list was asked for something else or reset meanwhile. */
