@@ -1,6 +1,9 @@
+import type { Records } from '../backend/records.ts';
 import { callsOn } from '../backend/testBackend.ts';
+import type { RouteName } from '../src/core/routes.ts';
+import type { PageResult } from '../src/core/types.ts';
 import { expect, test } from './app.ts';
-import { cardOf, openReports } from './awardSteps.ts';
+import { cardOf, openLooks, openReports } from './awardSteps.ts';
 
 test('a word that was typed but not searched for narrows the list only when the user asks again', async ({
   app,
@@ -34,7 +37,7 @@ test('a pick that a colleague has settled leaves the batch when the list is pull
     accountType: 1,
   });
   const as = callsOn(backend.records);
-  const ids = ['take-look-1', 'take-look-20', 'take-look-52'];
+  const ids = openLooks(backend).map(({ id }) => id);
   as('agent')('POST /projectAward/applyApplication', ids);
   await app.open('operator');
   await app.goTo('ProjectAwardBatchList', { type: 0 });
@@ -49,3 +52,56 @@ test('a pick that a colleague has settled leaves the batch when the list is pull
   await app.confirm();
   await expect(app.toast()).toHaveText('提交成功');
 });
+
+interface Row {
+  id: string;
+  name?: string;
+  subscribeNum?: string;
+}
+
+const pickLists: [RouteName, string, object, string, (records: Records, id: string) => void][] = [
+  ['CustomerPool', 'POST /customPool/list', {}, '请输入姓名、联系方式、客户编号、备注', handOver],
+  [
+    'SellingChangeSelectList',
+    'POST /selling/change/selectList',
+    { tabIndex: 1, tabText: '佣金扣减' },
+    '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号',
+    giveBack,
+  ],
+];
+
+function handOver({ customers, accounts }: Records, wanted: string) {
+  const customer = customers.find(({ id }) => id === wanted);
+  if (customer) customer.agent = accounts.find(({ storeId }) => storeId === customer.store.id) ?? null;
+}
+
+function giveBack({ sales }: Records, wanted: string) {
+  const sale = sales.find(({ id }) => id === wanted);
+  if (sale) sale.status = 'withdrawing';
+}
+
+for (const [route, path, params, placeholder, settle] of pickLists)
+  test(`a pick that a colleague has settled leaves also when something else is searched for: ${route}`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await app.open('manager');
+    await app.goTo(route, params as never);
+    const batch = app.button('批量分配');
+    const boxes = page.getByRole('checkbox');
+    await expect(batch.or(boxes.first())).toBeVisible();
+    if (await batch.isVisible()) await batch.click();
+    // The rows of the pool alternate between two stores.
+    for (const place of [0, 2]) await boxes.nth(place).click();
+    await expect(app.text(/^已选择2个/)).toBeVisible();
+    const { data } = callsOn(backend.records)('manager')<PageResult<Row>>(path, { page: 1 });
+    settle(backend.records, data[0]?.id ?? '');
+
+    const field = page.getByPlaceholder(placeholder);
+    if (!(await field.isVisible())) await app.button('搜索').click();
+    await field.fill(data[2]?.subscribeNum ?? data[2]?.name ?? '');
+    await field.press('Enter');
+    await expect(app.text('1项已被处理，不再选中')).toBeVisible();
+    await expect(app.text(/^已选择1个/)).toBeVisible();
+  });

@@ -275,6 +275,16 @@ test.each([
   expect(shared.asked.length).toBeLessThanOrEqual(60);
 });
 
+test('rows that came without a key stay apart', async () => {
+  const shared = openShared(4, { size: 2 });
+  shared.change((records) =>
+    records.map((record, price) => ({ ...record, key: price ? '' : 'known', price })),
+  );
+  await shared.refresh();
+  await shared.load();
+  expect(shared.list().rows.map(({ price }) => price)).toEqual([0, 1, 2, 3]);
+});
+
 test('what is there is brought up to date, however few rows the backend gives a request', async () => {
   const shared = openShared(130, { most: 50 });
   await shared.refresh();

@@ -103,11 +103,14 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   const runs = newestOnly();
   let reloading: Promise<void> | undefined;
 
+  /** A row that came without a key is like no other. */
+  const idOf = (row: Row) => String(keyOf(row) ?? '') || row;
+
   /** Rows that are there keep their places, as they are now: the user may have passed them. The others follow. */
   function join(rows: Row[], received: Row[]) {
-    const newest = new Map(received.map((row) => [String(keyOf(row)), row]));
-    const joined = rows.map((row) => newest.get(String(keyOf(row))) ?? row);
-    for (const row of rows) newest.delete(String(keyOf(row)));
+    const newest = new Map(received.map((row) => [idOf(row), row]));
+    const joined = rows.map((row) => newest.get(idOf(row)) ?? row);
+    for (const row of rows) newest.delete(idOf(row));
     return [...joined, ...newest.values()];
   }
 
@@ -135,8 +138,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     if (!next) return undefined;
     const { total = 0, isLast } = next;
     const before = asked.total ?? total;
-    const known = new Set(rows.map((row) => String(keyOf(row))));
-    asked.hasGrown ||= total > before || next.rows.some((row) => known.has(String(keyOf(row))));
+    const known = new Set(rows.map(idOf));
+    asked.hasGrown ||= total > before || next.rows.some((row) => known.has(idOf(row)));
     // Where some have gone, others have moved up: to the page before, or further where a whole batch has gone.
     const gone = Math.max(0, before - total);
     const from = Math.max(1, page + 1 - Math.ceil(gone / size));

@@ -22,25 +22,16 @@ interface PicksOptions<Row> {
  */
 export function useFreshPicks<Row>({ rows, loading, asked, keyOf, picked, onPick, find }: PicksOptions<Row>) {
   const [notice, setNotice] = useState<{ text: string; picked: Row[] }>();
-  /** The rows of the query in the order in which they stood last, also those whose page isn't loaded any more. */
-  const known = useRef({ asked, rows });
+  /** The rows of each query in the order in which they stood last, also those whose page isn't loaded any more. */
+  const known = useRef(new Map<string | undefined, readonly Row[]>());
+  /** The list was asked for from its top. */
+  const isAnew = useRef(false);
   const update = useEffectEvent((former: readonly Row[], present: readonly Row[], isWhole: boolean) => {
     const fresh = freshPicks(picked, former, present, { keyOf, isWhole });
     if (!fresh) return;
     onPick(fresh.picked);
     setNotice(fresh);
   });
-  const compare = useEffectEvent(() => {
-    if (loading === RefreshState.HeaderRefreshing) return;
-    const former = known.current.asked === asked ? known.current.rows : [];
-    const listed = new Set(rows.map(keyOf));
-    known.current = { asked, rows: [...rows, ...former.filter((row) => !listed.has(keyOf(row)))] };
-    const isWhole = loading === RefreshState.NoMoreData || loading === RefreshState.EmptyData;
-    if (picked.length) update(former, rows, isWhole);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows say when to compare
-  useEffect(() => compare(), [rows, loading]);
-
   const findOthers = useEffectEvent(async () => {
     const listed = new Set(rows.map(keyOf));
     const others = picked.filter((row) => !listed.has(keyOf(row)));
@@ -53,6 +44,22 @@ export function useFreshPicks<Row>({ rows, loading, asked, keyOf, picked, onPick
       true,
     );
   });
+  const compare = useEffectEvent(() => {
+    if (loading === RefreshState.HeaderRefreshing) {
+      isAnew.current = true;
+      return;
+    }
+    const former = known.current.get(asked) ?? [];
+    const listed = new Set(rows.map(keyOf));
+    known.current.set(asked, [...rows, ...former.filter((row) => !listed.has(keyOf(row)))]);
+    const isWhole = loading === RefreshState.NoMoreData || loading === RefreshState.EmptyData;
+    if (picked.length) update(former, rows, isWhole);
+    if (isAnew.current && loading !== RefreshState.Failure) findOthers();
+    isAnew.current = false;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows say when to compare
+  useEffect(() => compare(), [rows, loading]);
+
   useAppEvent('recordsChanged', () => {
     findOthers();
   });
