@@ -275,6 +275,20 @@ test.each([
   expect(shared.asked.length).toBeLessThanOrEqual(60);
 });
 
+test('after a reload each load brings the next rows, however few the backend gives a request', async () => {
+  const shared = openShared(300, { most: 50 });
+  await shared.refresh();
+  for (let page = 2; page <= 12; page += 1) await shared.load();
+  await shared.reload();
+  const counts = [shared.keys().length];
+  while (shared.list().loading === Idle) {
+    await shared.load();
+    counts.push(shared.keys().length);
+  }
+  expect(counts).toEqual(Array.from({ length: 16 }, (_, place) => 150 + place * 10));
+  expect(shared.asked.at(-1)).toBe('30x10');
+});
+
 test('rows that came without a key stay apart', async () => {
   const shared = openShared(4, { size: 2 });
   shared.change((records) =>

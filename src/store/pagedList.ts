@@ -177,7 +177,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const { due, pinned } = asked;
     const listWith = (received: Received<Row>) => {
       asked.due = 0;
-      const page = Math.ceil(Math.min(received.rows.length, due) / size);
+      const pages = received.rows.length / size;
+      const page = received.isLast ? Math.ceil(pages) : Math.floor(pages);
       return listOf(join(pinned, received.rows), Math.max(1, page), received);
     };
     await take(holder, asked, askFirst(asked, due), listWith, awaits);
