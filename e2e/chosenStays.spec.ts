@@ -105,3 +105,29 @@ for (const [route, path, params, placeholder, settle] of pickLists)
     await expect(app.text('1项已被处理，不再选中')).toBeVisible();
     await expect(app.text(/^已选择1个/)).toBeVisible();
   });
+
+test('a store that others have passed in the list stays picked', async ({ app, backend, page }) => {
+  const as = callsOn(backend.records)('manager');
+  const stores = () =>
+    as<PageResult<{ storeId: string; storeName: string }>>('POST /innerCanal/store/list', { size: 99 }).data;
+  await app.open('manager');
+  await app.goTo('InnerCanalStoreList');
+  await app.text('批量更换内渠运营').click();
+  await page.mouse.move(180, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(app.text('已加载全部数据')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await app.tap(app.text(stores()[8]?.storeName ?? '').last());
+  await expect(app.text('已选择1门店')).toBeVisible();
+
+  for (const { storeId } of stores().slice(-2))
+    as('POST /innerCanal/store/follow/save', { storeId, message: '已回访' });
+  await page.mouse.wheel(0, -20_000);
+  await app.rest();
+  const count = app.sent('/innerCanal/store/list').length;
+  await app.drag([180, 300], [180, 560]);
+  await expect.poll(() => app.sent('/innerCanal/store/list').length).toBe(count + 1);
+  await app.settle();
+  await expect(app.text('已选择1门店')).toBeVisible();
+});

@@ -12,22 +12,25 @@ interface PicksOptions<Row> {
   keyOf: (row: Row) => string | number;
   picked: Row[];
   onPick: (rows: Row[]) => void;
-  /** Looks for one that the list doesn't show, because it was picked under another search. */
+  /** Looks for one that the list doesn't show: it may have been picked under another search, or stand further down. */
   find?: (row: Row) => Promise<Row | undefined>;
+  /** Whatever happens to the rows, none passes another. */
+  keepsOrder?: boolean;
 }
 
 /**
  * Whenever the list was brought up to date, the picks are what their records are now. Tells what has become of them
  * until the user picks anew.
  */
-export function useFreshPicks<Row>({ rows, loading, asked, keyOf, picked, onPick, find }: PicksOptions<Row>) {
+export function useFreshPicks<Row>(options: PicksOptions<Row>) {
+  const { rows, loading, asked, keyOf, picked, onPick, find, keepsOrder } = options;
   const [notice, setNotice] = useState<{ text: string; picked: Row[] }>();
   /** The rows of each query in the order in which they stood last, also those whose page isn't loaded any more. */
   const known = useRef(new Map<string | undefined, readonly Row[]>());
   /** The list was asked for from its top. */
   const isAnew = useRef(false);
   const update = useEffectEvent((former: readonly Row[], present: readonly Row[], isWhole: boolean) => {
-    const fresh = freshPicks(picked, former, present, { keyOf, isWhole });
+    const fresh = freshPicks(picked, former, present, { keyOf, isWhole, keepsOrder });
     if (!fresh) return;
     onPick(fresh.picked);
     setNotice(fresh);
