@@ -81,7 +81,7 @@ function giveBack({ sales }: Records, wanted: string) {
 }
 
 for (const [route, path, params, placeholder, settle] of pickLists)
-  test(`a pick that a colleague has settled leaves also when something else is searched for: ${route}`, async ({
+  test(`picks that a colleague has settled leave, also when something else is searched for: ${route}`, async ({
     app,
     backend,
     page,
@@ -93,14 +93,17 @@ for (const [route, path, params, placeholder, settle] of pickLists)
     await expect(batch.or(boxes.first())).toBeVisible();
     if (await batch.isVisible()) await batch.click();
     // The rows of the pool alternate between two stores.
-    for (const place of [0, 2]) await boxes.nth(place).click();
-    await expect(app.text(/^已选择2个/)).toBeVisible();
+    for (const place of [0, 2, 4]) await boxes.nth(place).click();
+    await expect(app.text(/^已选择3个/)).toBeVisible();
     const { data } = callsOn(backend.records)('manager')<PageResult<Row>>(path, { page: 1 });
     settle(backend.records, data[0]?.id ?? '');
+    await page.evaluate(() => zvhm.emit('recordsChanged', ['orders', 'customers']));
+    await expect(app.text(/^已选择2个/)).toBeVisible();
 
+    settle(backend.records, data[2]?.id ?? '');
     const field = page.getByPlaceholder(placeholder);
     if (!(await field.isVisible())) await app.button('搜索').click();
-    await field.fill(data[2]?.subscribeNum ?? data[2]?.name ?? '');
+    await field.fill(data[4]?.subscribeNum ?? data[4]?.name ?? '');
     await field.press('Enter');
     await expect(app.text('1项已被处理，不再选中')).toBeVisible();
     await expect(app.text(/^已选择1个/)).toBeVisible();

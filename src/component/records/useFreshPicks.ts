@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppEvent } from '@/core/hooks';
 import { RefreshState } from '@/utils/RefreshState';
 import { freshPicks } from './freshPicks';
 
@@ -27,8 +26,7 @@ export function useFreshPicks<Row>(options: PicksOptions<Row>) {
   const [notice, setNotice] = useState<{ text: string; picked: Row[] }>();
   /** The rows of each query in the order in which they stood last, also those whose page isn't loaded any more. */
   const known = useRef(new Map<string | undefined, readonly Row[]>());
-  /** The list was asked for from its top. */
-  const isAnew = useRef(false);
+  const lastBusy = useRef<RefreshState>(undefined);
   const update = useEffectEvent((former: readonly Row[], present: readonly Row[], isWhole: boolean) => {
     const fresh = freshPicks(picked, former, present, { keyOf, isWhole, keepsOrder });
     if (!fresh) return;
@@ -48,23 +46,21 @@ export function useFreshPicks<Row>(options: PicksOptions<Row>) {
     );
   });
   const compare = useEffectEvent(() => {
-    if (loading === RefreshState.HeaderRefreshing) {
-      isAnew.current = true;
+    if (loading === RefreshState.HeaderRefreshing || loading === RefreshState.FooterRefreshing) {
+      lastBusy.current = loading;
       return;
     }
+    const isNextPage = lastBusy.current === RefreshState.FooterRefreshing;
+    lastBusy.current = undefined;
     const former = known.current.get(asked) ?? [];
     const listed = new Set(rows.map(keyOf));
     known.current.set(asked, [...rows, ...former.filter((row) => !listed.has(keyOf(row)))]);
     const isWhole = loading === RefreshState.NoMoreData || loading === RefreshState.EmptyData;
     if (picked.length) update(former, rows, isWhole);
-    if (isAnew.current && loading !== RefreshState.Failure) findOthers();
-    isAnew.current = false;
+    if (!isNextPage && loading !== RefreshState.Failure) findOthers();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rows say when to compare
   useEffect(() => compare(), [rows, loading]);
 
-  useAppEvent('recordsChanged', () => {
-    findOthers();
-  });
   return notice?.picked === picked ? notice.text : undefined;
 }
