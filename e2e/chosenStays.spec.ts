@@ -1,4 +1,7 @@
+import type { Records } from '../backend/records.ts';
 import { callsOn } from '../backend/testBackend.ts';
+import type { RouteName } from '../src/core/routes.ts';
+import type { PageResult } from '../src/core/types.ts';
 import { expect, test } from './app.ts';
 import { cardOf, openLooks } from './awardSteps.ts';
 
@@ -48,4 +51,86 @@ test('a pick that a colleague has settled leaves the batch when the list is pull
   await app.button('确认').click();
   await app.confirm();
   await expect(app.toast()).toHaveText('提交成功');
+});
+
+interface Row {
+  id: string;
+  name?: string;
+  subscribeNum?: string;
+}
+
+const pickLists: [RouteName, string, object, string, (records: Records, id: string) => void][] = [
+  ['CustomerPool', 'POST /customPool/list', {}, '请输入姓名、联系方式、客户编号、备注', handOver],
+  [
+    'SellingChangeSelectList',
+    'POST /selling/change/selectList',
+    { tabIndex: 1, tabText: '佣金扣减' },
+    '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号',
+    giveBack,
+  ],
+];
+
+function handOver({ customers, accounts }: Records, wanted: string) {
+  const customer = customers.find(({ id }) => id === wanted);
+  if (customer) customer.agent = accounts.find(({ storeId }) => storeId === customer.store.id) ?? null;
+}
+
+function giveBack({ sales }: Records, wanted: string) {
+  const sale = sales.find(({ id }) => id === wanted);
+  if (sale) sale.status = 'withdrawing';
+}
+
+for (const [route, path, params, placeholder, settle] of pickLists)
+  test(`picks that a colleague has settled leave, also when something else is searched for: ${route}`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await app.open('manager');
+    await app.goTo(route, params as never);
+    const batch = app.button('批量分配');
+    const boxes = page.getByRole('checkbox');
+    await expect(batch.or(boxes.first())).toBeVisible();
+    if (await batch.isVisible()) await batch.click();
+    // The rows of the pool alternate between two stores.
+    for (const place of [0, 2, 4]) await boxes.nth(place).click();
+    await expect(app.text(/^已选择3个/)).toBeVisible();
+    const { data } = callsOn(backend.records)('manager')<PageResult<Row>>(path, { page: 1 });
+    settle(backend.records, data[0]?.id ?? '');
+    await page.evaluate(() => zvhm.emit('recordsChanged', ['orders', 'customers']));
+    await expect(app.text(/^已选择2个/)).toBeVisible();
+
+    settle(backend.records, data[2]?.id ?? '');
+    const field = page.getByPlaceholder(placeholder);
+    if (!(await field.isVisible())) await app.button('搜索').click();
+    await field.fill(data[4]?.subscribeNum ?? data[4]?.name ?? '');
+    await field.press('Enter');
+    await expect(app.text('1项已被处理，不再选中')).toBeVisible();
+    await expect(app.text(/^已选择1个/)).toBeVisible();
+  });
+
+test('a store that others have passed in the list stays picked', async ({ app, backend, page }) => {
+  const as = callsOn(backend.records)('manager');
+  const stores = () =>
+    as<PageResult<{ storeId: string; storeName: string }>>('POST /innerCanal/store/list', { size: 99 }).data;
+  await app.open('manager');
+  await app.goTo('InnerCanalStoreList');
+  await app.text('批量更换内渠运营').click();
+  await page.mouse.move(180, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(app.text('已加载全部数据')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await app.tap(app.text(stores()[8]?.storeName ?? '').last());
+  await expect(app.text('已选择1门店')).toBeVisible();
+
+  for (const { storeId } of stores().slice(-2))
+    as('POST /innerCanal/store/follow/save', { storeId, message: '已回访' });
+  await page.mouse.wheel(0, -20_000);
+  await app.rest();
+  const count = app.sent('/innerCanal/store/list').length;
+  await app.drag([180, 300], [180, 560]);
+  await expect.poll(() => app.sent('/innerCanal/store/list').length).toBe(count + 1);
+  await app.settle();
+  await expect(app.text('已选择1门店')).toBeVisible();
 });

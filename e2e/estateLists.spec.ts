@@ -161,3 +161,17 @@ test('a list stands where it was when its user comes back from an estate, and sh
   await app.back();
   await expect(todo.getByText('12345元/m²')).toBeVisible();
 });
+
+test('what two people note about an estate in the same second is shown twice', async ({ app }) => {
+  const estate = app.backend.records.estates.find(({ id }) => id === 'estate-1');
+  const time = '2026-01-05 10:00:00';
+  estate?.followUps.push(
+    { time, memo: '开发商确认了开盘时间', surveyUserId: 'one' },
+    { time, memo: '沙盘已更新', surveyUserId: 'two' },
+  );
+  await app.open('operator');
+  await app.goTo('EstateDetail', { id: 'estate-1', type: 0 });
+  await app.pageTab('跟进信息').click();
+  await expect(app.text('沙盘已更新')).toBeVisible();
+  await expect(app.text('开发商确认了开盘时间')).toBeVisible();
+});

@@ -170,3 +170,27 @@ test('blanks around a word find what the word finds', async ({ app, page }) => {
   await page.keyboard.press('Enter');
   await expect(app.text(/^JC/)).toHaveCount(1);
 });
+
+test('people are found by their number, however it was typed or copied', async ({ app, page }) => {
+  await app.open('manager');
+  for (const [route, login, tab] of [
+    ['ContactList', 'auditor', '姓名'],
+    ['ChannelSpecialist', 'outer', undefined],
+  ] as const) {
+    const { name = '', phone = '' } = app.backend.records.accounts.find((one) => one.login === login) ?? {};
+    await app.goTo(route, {});
+    if (tab) await app.pageTab(tab).click();
+    const field = page.getByRole('textbox').locator('visible=true').last();
+    for (const typed of [
+      phone.replace(/^(...)(....)/, '$1 $2 '),
+      phone.replace(/^(...)(....)/, '+86 $1-$2-'),
+    ]) {
+      await field.fill('没有这个人');
+      await field.press('Enter');
+      await expect(app.text(name)).toBeHidden();
+      await field.fill(typed);
+      await field.press('Enter');
+      await expect(app.text(name), `${route} ${typed}`).toBeVisible();
+    }
+  }
+});

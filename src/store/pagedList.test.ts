@@ -224,6 +224,15 @@ test('where others have settled records, the rows that have moved up are not mis
   expect(shared.asked).toEqual(['1x2', '2x2', '1x2']);
 });
 
+test('where a colleague has settled a whole batch, none of the rows that have moved up is missed', async () => {
+  const shared = openShared(20, { size: 2 });
+  await shared.refresh();
+  for (let page = 2; page <= 5; page += 1) await shared.load();
+  shared.change((records) => records.slice(5));
+  while (shared.list().loading === Idle) await shared.load();
+  expect(shared.keys()).toEqual(Array.from({ length: 20 }, (_, place) => `r${place}`));
+});
+
 test('where others have added records, no row stands twice, and the new ones come last', async () => {
   const shared = openShared(5, { size: 2 });
   await shared.refresh();
@@ -264,6 +273,30 @@ test.each([
   expect(new Set(keys).size).toBe(keys.length);
   expect(shared.records().filter(({ key }) => !keys.includes(key))).toEqual([]);
   expect(shared.asked.length).toBeLessThanOrEqual(60);
+});
+
+test('after a reload each load brings the next rows, however few the backend gives a request', async () => {
+  const shared = openShared(300, { most: 50 });
+  await shared.refresh();
+  for (let page = 2; page <= 12; page += 1) await shared.load();
+  await shared.reload();
+  const counts = [shared.keys().length];
+  while (shared.list().loading === Idle) {
+    await shared.load();
+    counts.push(shared.keys().length);
+  }
+  expect(counts).toEqual(Array.from({ length: 16 }, (_, place) => 150 + place * 10));
+  expect(shared.asked.at(-1)).toBe('30x10');
+});
+
+test('rows that came without a key stay apart', async () => {
+  const shared = openShared(4, { size: 2 });
+  shared.change((records) =>
+    records.map((record, price) => ({ ...record, key: price ? '' : 'known', price })),
+  );
+  await shared.refresh();
+  await shared.load();
+  expect(shared.list().rows.map(({ price }) => price)).toEqual([0, 1, 2, 3]);
 });
 
 test('what is there is brought up to date, however few rows the backend gives a request', async () => {

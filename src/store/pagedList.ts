@@ -76,8 +76,6 @@ const isBusy = ({ loading }: PagedList<unknown>) =>
 
 const hasRows = ({ rows }: PagedList<unknown>) => rows.length > 0;
 
-const noRows = { rows: [] };
-
 const TYPING_PAUSE_MS = 300;
 
 interface ListQuery<Row> {
@@ -105,11 +103,14 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   const runs = newestOnly();
   let reloading: Promise<void> | undefined;
 
+  /** A row that came without a key is like no other. */
+  const idOf = (row: Row) => String(keyOf(row) ?? '') || row;
+
   /** Rows that are there keep their places, as they are now: the user may have passed them. The others follow. */
   function join(rows: Row[], received: Row[]) {
-    const newest = new Map(received.map((row) => [String(keyOf(row)), row]));
-    const joined = rows.map((row) => newest.get(String(keyOf(row))) ?? row);
-    for (const row of rows) newest.delete(String(keyOf(row)));
+    const newest = new Map(received.map((row) => [idOf(row), row]));
+    const joined = rows.map((row) => newest.get(idOf(row)) ?? row);
+    for (const row of rows) newest.delete(idOf(row));
     return [...joined, ...newest.values()];
   }
 
@@ -137,14 +138,19 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     if (!next) return undefined;
     const { total = 0, isLast } = next;
     const before = asked.total ?? total;
-    const known = new Set(rows.map((row) => String(keyOf(row))));
-    asked.hasGrown ||= total > before || next.rows.some((row) => known.has(String(keyOf(row))));
-    // Where some have gone, others have moved up to the page before.
-    const movedUp = total < before ? await askPage(asked, { page, size }) : noRows;
+    const known = new Set(rows.map(idOf));
+    asked.hasGrown ||= total > before || next.rows.some((row) => known.has(idOf(row)));
+    // Where some have gone, others have moved up: to the page before, or further where a whole batch has gone.
+    const gone = Math.max(0, before - total);
+    const from = Math.max(1, page + 1 - Math.ceil(gone / size));
+    const movedUp = Array.from({ length: page + 1 - from }, (_, place) =>
+      askPage(asked, { page: from + place, size }),
+    );
     // New ones stand at the top, where the user has been already.
-    const added = isLast && asked.hasGrown ? await askFirst(asked, total) : noRows;
-    if (!movedUp || !added) return undefined;
-    return { ...next, rows: [...movedUp.rows, ...next.rows, ...added.rows] };
+    const added = isLast && asked.hasGrown ? [askFirst(asked, total)] : [];
+    const others = await Promise.all([...movedUp, next, ...added]);
+    if (!others.every((received) => received !== undefined)) return undefined;
+    return { ...next, rows: others.flatMap((received) => received.rows) };
   }
 
   /** Has the holder take over what comes, unless the list was asked for something else or reset meanwhile. */
@@ -171,7 +177,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     const { due, pinned } = asked;
     const listWith = (received: Received<Row>) => {
       asked.due = 0;
-      const page = Math.ceil(Math.min(received.rows.length, due) / size);
+      const pages = received.rows.length / size;
+      const page = received.isLast ? Math.ceil(pages) : Math.floor(pages);
       return listOf(join(pinned, received.rows), Math.max(1, page), received);
     };
     await take(holder, asked, askFirst(asked, due), listWith, awaits);

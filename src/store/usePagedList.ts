@@ -91,7 +91,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     changeRows,
     list: {
       data: rows,
-      keyExtractor: (row: Row) => String(options.keyOf(row)),
+      keyExtractor: (row: Row, place?: number) => String(options.keyOf(row) ?? place),
       refreshState: loading,
       onHeaderRefresh: restart,
       onFooterRefresh: load,

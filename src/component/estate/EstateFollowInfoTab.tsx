@@ -10,7 +10,7 @@ export function EstateFollowInfoTab({ id }: { id: string }) {
     query: { id },
     request: EstateApi.getEstateDetailFollowInfo,
     keepRows: true,
-    keyOf: ({ time }) => time,
+    keyOf: ({ time, surveyUserId, memo }) => `${time} ${surveyUserId} ${memo}`,
   });
   return (
     <DayTimeline

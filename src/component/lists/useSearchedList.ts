@@ -72,7 +72,7 @@ export function useSearchedList<Row>({
     search: {
       text: typed,
       onChangeText: (text: string) => {
-        if (refusesMarks && RegularUtil.hasPunctuation(text)) return false;
+        if (refusesMarks && RegularUtil.hasPunctuation(readWord(text))) return false;
         setTyped(text);
         clearTimeout(pause.current);
         if (isLive) pause.current = setTimeout(() => setAsked(readWord(text)), PAUSE);

@@ -26,6 +26,8 @@ export interface PickManyListProps<Row>
   asked?: string;
   /** See `useFreshPicks`. */
   find?: (row: Row) => Promise<Row | undefined>;
+  /** See `useFreshPicks`. */
+  keepsOrder?: boolean;
   /** Offers "全选" while nothing is picked. */
   canPickAll?: boolean;
 }
@@ -42,6 +44,7 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
     refuse,
     asked = props.searchedFor,
     find,
+    keepsOrder,
     ...others
   } = props;
   const { canPickAll, countText, sheetText, countIcon, summary, onCountPress, actions, ...list } = others;
@@ -54,6 +57,7 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
     picked,
     onPick,
     find,
+    keepsOrder,
   });
 
   const toggle = (row: Row) => {

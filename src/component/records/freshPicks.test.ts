@@ -9,6 +9,8 @@ const rowsOf = (text: string) =>
       return { id, amount };
     });
 
+type Row = ReturnType<typeof rowsOf>[number];
+
 test.each([
   ['nothing happened', 'a c', 'a b c', 'a b c', false, undefined],
   ['somebody settled one', 'a b', 'a b c', 'a c', false, 'a'],
@@ -22,6 +24,14 @@ test.each([
   const fresh = freshPicks(rowsOf(picked), rowsOf(former), rowsOf(present), {
     keyOf: ({ id }) => id,
     isWhole,
+    keepsOrder: true,
   });
   expect(fresh?.picked).toEqual(wanted === undefined ? undefined : rowsOf(wanted));
+});
+
+test('where rows pass each other, one that is out of sight stays picked', () => {
+  const [picked, former, present] = ['b', 'a b c d', 'd a'].map(rowsOf) as [Row[], Row[], Row[]];
+  const keyOf = ({ id }: Row) => id;
+  expect(freshPicks(picked, former, present, { keyOf, isWhole: false })).toBeUndefined();
+  expect(freshPicks(picked, former, present, { keyOf, isWhole: true })?.picked).toEqual([]);
 });

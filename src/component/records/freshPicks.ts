@@ -1,17 +1,20 @@
 /**
  * What was picked, after its list was loaded anew: without the rows that are gone, and with the present values of those
- * that have changed there. Nothing when all is as before. A row at the end may only have moved to a page that isn't
- * loaded; it counts as gone when the list is `isWhole`, or when one that stood behind it is still there.
+ * that have changed there. Nothing when all is as before. A row that isn't there may only have moved to a page that
+ * isn't loaded; it counts as gone when the list is `isWhole`, or `keepsOrder` and one that stood behind it is still
+ * there.
  */
 export function freshPicks<Row>(
   picked: Row[],
   former: readonly Row[],
   present: readonly Row[],
-  { keyOf, isWhole }: { keyOf: (row: Row) => string | number; isWhole: boolean },
+  options: { keyOf: (row: Row) => string | number; isWhole: boolean; keepsOrder?: boolean },
 ) {
+  const { keyOf, isWhole, keepsOrder } = options;
   const rows = new Map(present.map((row) => [keyOf(row), row]));
-  const lastSeen = isWhole ? former.length : former.findLastIndex((row) => rows.has(keyOf(row)));
-  const gone = new Set(former.filter((row, place) => place < lastSeen && !rows.has(keyOf(row))).map(keyOf));
+  const lastSeen = keepsOrder ? former.findLastIndex((row) => rows.has(keyOf(row))) : 0;
+  const told = isWhole ? former : former.slice(0, Math.max(0, lastSeen));
+  const gone = new Set(told.filter((row) => !rows.has(keyOf(row))).map(keyOf));
 
   const kept = picked.filter((row) => !gone.has(keyOf(row)));
   const before = new Map(former.map((row) => [keyOf(row), JSON.stringify(row)]));

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppEvent } from '@/core/hooks';
 import { RefreshState } from '@/utils/RefreshState';
 import { freshPicks } from './freshPicks';
 
@@ -12,35 +11,28 @@ interface PicksOptions<Row> {
   keyOf: (row: Row) => string | number;
   picked: Row[];
   onPick: (rows: Row[]) => void;
-  /** Looks for one that the list doesn't show, because it was picked under another search. */
+  /** Looks for one that the list doesn't show: it may have been picked under another search, or stand further down. */
   find?: (row: Row) => Promise<Row | undefined>;
+  /** Whatever happens to the rows, none passes another. */
+  keepsOrder?: boolean;
 }
 
 /**
  * Whenever the list was brought up to date, the picks are what their records are now. Tells what has become of them
  * until the user picks anew.
  */
-export function useFreshPicks<Row>({ rows, loading, asked, keyOf, picked, onPick, find }: PicksOptions<Row>) {
+export function useFreshPicks<Row>(options: PicksOptions<Row>) {
+  const { rows, loading, asked, keyOf, picked, onPick, find, keepsOrder } = options;
   const [notice, setNotice] = useState<{ text: string; picked: Row[] }>();
-  /** The rows of the query in the order in which they stood last, also those whose page isn't loaded any more. */
-  const known = useRef({ asked, rows });
+  /** The rows of each query in the order in which they stood last, also those whose page isn't loaded any more. */
+  const known = useRef(new Map<string | undefined, readonly Row[]>());
+  const lastBusy = useRef<RefreshState>(undefined);
   const update = useEffectEvent((former: readonly Row[], present: readonly Row[], isWhole: boolean) => {
-    const fresh = freshPicks(picked, former, present, { keyOf, isWhole });
+    const fresh = freshPicks(picked, former, present, { keyOf, isWhole, keepsOrder });
     if (!fresh) return;
     onPick(fresh.picked);
     setNotice(fresh);
   });
-  const compare = useEffectEvent(() => {
-    if (loading === RefreshState.HeaderRefreshing) return;
-    const former = known.current.asked === asked ? known.current.rows : [];
-    const listed = new Set(rows.map(keyOf));
-    known.current = { asked, rows: [...rows, ...former.filter((row) => !listed.has(keyOf(row)))] };
-    const isWhole = loading === RefreshState.NoMoreData || loading === RefreshState.EmptyData;
-    if (picked.length) update(former, rows, isWhole);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows say when to compare
-  useEffect(() => compare(), [rows, loading]);
-
   const findOthers = useEffectEvent(async () => {
     const listed = new Set(rows.map(keyOf));
     const others = picked.filter((row) => !listed.has(keyOf(row)));
@@ -53,8 +45,22 @@ export function useFreshPicks<Row>({ rows, loading, asked, keyOf, picked, onPick
       true,
     );
   });
-  useAppEvent('recordsChanged', () => {
-    findOthers();
+  const compare = useEffectEvent(() => {
+    if (loading === RefreshState.HeaderRefreshing || loading === RefreshState.FooterRefreshing) {
+      lastBusy.current = loading;
+      return;
+    }
+    const isNextPage = lastBusy.current === RefreshState.FooterRefreshing;
+    lastBusy.current = undefined;
+    const former = known.current.get(asked) ?? [];
+    const listed = new Set(rows.map(keyOf));
+    known.current.set(asked, [...rows, ...former.filter((row) => !listed.has(keyOf(row)))]);
+    const isWhole = loading === RefreshState.NoMoreData || loading === RefreshState.EmptyData;
+    if (picked.length) update(former, rows, isWhole);
+    if (!isNextPage && loading !== RefreshState.Failure) findOthers();
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows say when to compare
+  useEffect(() => compare(), [rows, loading]);
+
   return notice?.picked === picked ? notice.text : undefined;
 }

@@ -12,6 +12,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import type { PageResult } from '@/core/types';
 import type { AddressBookMember } from '@/state/addressBook/AddressBookApi';
 import type { Paging } from '@/store/pagedList';
+import { readWord } from '@/utils/readNumbers';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MemberCell } from './MemberCell';
@@ -70,7 +71,7 @@ function People({ placeholder, search: request, awaits }: PeopleSearch) {
     awaits,
     keyOf: ({ userId }) => userId,
   });
-  const typed = search.text.trim();
+  const typed = readWord(search.text);
   return (
     <>
       <SearchField {...search} placeholder={placeholder} onClear={undefined} />

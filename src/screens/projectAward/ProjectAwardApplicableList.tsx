@@ -43,6 +43,7 @@ export function ProjectAwardApplicableList() {
         isPicking={isSelecting}
         canPick={({ isApply }) => isApply === true}
         canPickAll
+        keepsOrder
         picked={selectedList}
         onPick={setSelectedList}
         countText={(count) => `已选择${count}个带看`}

@@ -63,6 +63,7 @@ export default function ProjectAwardBatchList() {
         {...list}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
+        keepsOrder
         picked={selected}
         onPick={setSelected}
         countText={(count) => `已选${count}个申请单`}

@@ -6,6 +6,7 @@ import { filterQuery } from '@/store/filters/rules';
 import { changesOn, createPager, emptyList, type ListHolder } from '@/store/pagedList';
 import type { StoreAction } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import { readWord } from '@/utils/readNumbers';
 import { houseListFilters } from './houseListFilters';
 
 const pager = createPager<NewHouseListItem>(({ houseId }) => houseId);
@@ -50,7 +51,7 @@ export const getHouseList =
     const slice = store[1]().houseList;
     const query = {
       ...filterQuery(houseListFilters, slice),
-      searchText: slice.searchText.trim(),
+      searchText: readWord(slice.searchText),
       areaCode: AppStorage.get('cityData')?.areaCode,
     };
     const way = mode === 'reload' ? 'reload' : 'refresh';

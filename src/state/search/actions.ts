@@ -7,6 +7,7 @@ import { filterChips, filterQuery } from '@/store/filters/rules';
 import { changesOn, createPager, type ListHolder, type PageRequest } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
 import { RefreshState } from '@/utils/RefreshState';
+import { readWord } from '@/utils/readNumbers';
 
 const HISTORY_LENGTH = 20;
 
@@ -95,7 +96,7 @@ export const getSearchResultList =
     if (mode === 'load') return pager.load(shownList(...store));
     const [dispatch, getState] = store;
     const { search } = getState();
-    const { searchText } = search;
+    const searchText = readWord(search.searchText);
     const isReload = mode === 'reload';
     if (isReload && search.isShowRecommendList) return pager.reload(shownList(...store), recommendations);
     const isFiltered = filterChips(houseFilters, search).length > 0;

@@ -11,6 +11,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
 import { usePagedList } from '@/store/usePagedList';
+import { readWord } from '@/utils/readNumbers';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** Chooses an estate, in the wanted places, for the page that has opened it. */
@@ -19,7 +20,7 @@ export default function SelectMoreHouseView() {
   const [houseName, setHouseName] = useState('');
   const { list, refresh } = usePagedList({
     shows: ['estates'],
-    query: { houseName: houseName.trim(), cityAreaId, countryAreaId, tradeAreaIds: tradeAreaIds ?? [] },
+    query: { houseName: readWord(houseName), cityAreaId, countryAreaId, tradeAreaIds: tradeAreaIds ?? [] },
     request: async (query) => {
       const page = await CustomerApi.getCustomHouseList(query);
       return page && { ...page, data: page.data.map((house) => ({ ...house, name: house.houseName })) };

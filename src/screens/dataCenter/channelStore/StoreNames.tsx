@@ -1,6 +1,7 @@
 import { NameList } from '@/component/NameList';
 import { ChannelStoreApi } from '@/state/channelStore/ChannelStoreApi';
 import { usePagedList } from '@/store/usePagedList';
+import { readWord } from '@/utils/readNumbers';
 
 interface StoreNamesProps {
   keyword: string;
@@ -12,7 +13,7 @@ interface StoreNamesProps {
 export function StoreNames({ keyword, size, onChoose }: StoreNamesProps) {
   const { list } = usePagedList({
     shows: ['partners', 'orders'],
-    query: { keyword },
+    query: { keyword: readWord(keyword) },
     word: keyword,
     awaitsTyping: true,
     size,
