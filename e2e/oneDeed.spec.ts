@@ -71,6 +71,27 @@ test('after a lost answer only who has that number is reported, and he stays as 
   expect({ name: other.name, phones: other.phones }).toEqual(before);
 });
 
+test('a new customer who gets his first name back, after one that got no answer, has it', async ({
+  app,
+  backend,
+}) => {
+  await app.open('agent');
+  await openReport(app);
+  backend.disturb('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
+  await report(app, '张书恒', '13877776666');
+  await app.told('该楼盘暂停报备');
+  const customer = backend.records.customers.at(-1);
+  backend.disturb('/custom/edit/base', { isLost: true });
+  await report(app, '章书桓', '13877776666');
+  await app.told(UNSURE);
+  expect(customer?.name).toBe('章书桓');
+  await app.field('客源名称').fill('张书恒');
+  await tapFor(app.text('保存').last(), app.text(/^上次操作未收到回复/));
+  await app.confirm();
+  await app.told('新增报备单成功');
+  expect(customer?.name).toBe('张书恒');
+});
+
 test('what a broken connection sends again is done once', async ({ app, backend }) => {
   const path = '/custom/follow/add';
   const customer = ownCustomer(backend);

@@ -57,3 +57,15 @@ test.each([
     unseen: ['remark'],
   });
 });
+
+test.each([
+  ['3500.50', '3500.5', true],
+  ['26000.', '26000', true],
+  [' 已结清 ', '已结清', true],
+  ['100', '1', false],
+  ['02', '2', false],
+  ['1.05', '1.5', false],
+])('what was sent as "%s" and is now "%s" is the user\'s own: %s', (sent, now, isOwn) => {
+  const { merged, conflicts } = mergeEdit([{ text: 'a' }, { text: sent }], { text: 'a' }, { text: now });
+  expect({ merged, conflicts }).toEqual({ merged: { text: 'a' }, conflicts: isOwn ? [] : ['text'] });
+});

@@ -1,5 +1,10 @@
+/** Without the blanks around a text, and the zeros at the end of a fraction: a record may lose them. */
+const plain = (_: string, value: unknown) =>
+  typeof value === 'string' ? value.trim().replace(/^(\d+(\.\d*[1-9])?)\.?0*$/, '$1') : value;
+
 /** Whether two values say the same. What is missing and what is empty do. */
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? '') === JSON.stringify(other ?? '');
+const isSame = (one: unknown, other: unknown) =>
+  JSON.stringify(one ?? '', plain) === JSON.stringify(other ?? '', plain);
 
 /**
  * A record that one user edits while others may change it too: what he changed is taken from his form, the rest is as
