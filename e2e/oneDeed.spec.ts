@@ -1,6 +1,7 @@
 import { auditStatus } from '../backend/records/estateAudits.ts';
 import type { Backend } from '../backend/server.ts';
 import { type App, expect, test } from './app.ts';
+import { addPictures, picture } from './formSteps.ts';
 import { pickTime } from './orderSteps.ts';
 import { tapFor } from './people.ts';
 
@@ -166,7 +167,9 @@ test('an estate that was saved without an answer is saved once more only after a
   if (!estate) throw new Error('no estate');
   await app.open('operator');
   await app.goTo('EditHouseDetail', { id: estate.id });
-  await app.field('开发商').fill('晴川置业');
+  // The record writes an amount in its own way, and gives a picture an id.
+  await app.field('楼盘价格').fill('26000.50');
+  await addPictures(app, 1, picture());
   backend.disturb(path, { isLost: true });
   await app.text('保存').click();
   await app.told(UNSURE);

@@ -1,6 +1,8 @@
-/** Without the blanks around a text, and the zeros at the end of a fraction: a record may lose them. */
+/** A text without the blanks around it, an amount without needless zeros: a record may lose them. */
 const plain = (_: string, value: unknown) =>
-  typeof value === 'string' ? value.trim().replace(/^(\d+(\.\d*[1-9])?)\.?0*$/, '$1') : value;
+  typeof value === 'string' || typeof value === 'number'
+    ? `${value}`.trim().replace(/^(\d+(\.\d*[1-9])?)\.?0*$/, '$1')
+    : value;
 
 /** Whether two values say the same. What is missing and what is empty do. */
 const isSame = (one: unknown, other: unknown) =>

@@ -6,6 +6,7 @@ import { VisitorApi } from './customerList/VisitorApi';
 import { ErrorCorrectionApi } from './errorCorrection/ErrorCorrectionApi';
 import { EstateApi } from './estate/EstateApi';
 import { HousePolicyApi } from './estate/HousePolicyApi';
+import { EstateOperationApi } from './estateOperation/EstateOperationApi';
 import { StateMentApi } from './stateMent/StateMentApi';
 
 jest.mock('@react-native-async-storage/async-storage', () => ({
@@ -43,6 +44,12 @@ test.each<[name: string, submit: (body: never) => Promise<unknown>, one: object,
   ['incentive policies', HousePolicyApi.editIncentivePolicy, { newHouseId: 'a' }, { newHouseId: 'b' }],
   ['new agencies', CooperativeCompanyApi.postCooperativeCompany, { name: 'a' }, { name: 'b' }],
   ['agencies', CooperativeCompanyApi.postCooperativeCompany, { id: 'a' }, { id: 'b' }],
+  [
+    'reports of one customer',
+    EstateOperationApi.addReport,
+    { customId: 'a', newHouseIdList: ['a'] },
+    { customId: 'a', newHouseIdList: ['b'] },
+  ],
   ['combinations', StateMentApi.combinationSave, combined('a'), combined('b')],
 ])('of two %s the user is asked about the one whose answer was lost', async (_, submit, one, other) => {
   AppStorage.clear();
