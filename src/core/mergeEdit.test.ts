@@ -27,6 +27,11 @@ test.each([
   });
 });
 
+test('October is not January', () => {
+  const [january, october] = [{ opensIn: '2026.1' }, { opensIn: '2026.10' }];
+  expect(mergeEdit([january], october, january).merged).toEqual(october);
+});
+
 test('what belongs together is taken from one of the two', () => {
   const together = [['area', 'tradeArea']] as const;
   const place = { area: 'north', tradeArea: 'n1', name: 'a' };
