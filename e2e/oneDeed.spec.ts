@@ -1,7 +1,10 @@
 import { auditStatus } from '../backend/records/estateAudits.ts';
 import type { Backend } from '../backend/server.ts';
 import { type App, expect, test } from './app.ts';
+
+import { addPictures, picture } from './formSteps.ts';
 import { openAmounts, pickTime } from './orderSteps.ts';
+
 import { tapFor } from './people.ts';
 
 const UNSURE = '网络异常，请先确认是否已提交';
@@ -71,6 +74,27 @@ test('after a lost answer only who has that number is reported, and he stays as 
   expect({ name: other.name, phones: other.phones }).toEqual(before);
 });
 
+test('a new customer who gets his first name back, after one that got no answer, has it', async ({
+  app,
+  backend,
+}) => {
+  await app.open('agent');
+  await openReport(app);
+  backend.disturb('/estateOperation/addReport', { code: 1, message: '该楼盘暂停报备' });
+  await report(app, '张书恒', '13877776666');
+  await app.told('该楼盘暂停报备');
+  const customer = backend.records.customers.at(-1);
+  backend.disturb('/custom/edit/base', { isLost: true });
+  await report(app, '章书桓', '13877776666');
+  await app.told(UNSURE);
+  expect(customer?.name).toBe('章书桓');
+  await app.field('客源名称').fill('张书恒');
+  await tapFor(app.text('保存').last(), app.text(/^上次操作未收到回复/));
+  await app.confirm();
+  await app.told('新增报备单成功');
+  expect(customer?.name).toBe('张书恒');
+});
+
 test('what a broken connection sends again is done once', async ({ app, backend }) => {
   const path = '/custom/follow/add';
   const customer = ownCustomer(backend);
@@ -132,7 +156,9 @@ test('an estate that was saved without an answer is saved once more only after a
   if (!estate) throw new Error('no estate');
   await app.open('operator');
   await app.goTo('EditHouseDetail', { id: estate.id });
-  await app.field('开发商').fill('晴川置业');
+  // The record writes an amount in its own way, and gives a picture an id.
+  await app.field('楼盘价格').fill('26000.50');
+  await addPictures(app, 1, picture());
   backend.disturb(path, { isLost: true });
   await app.text('保存').click();
   await app.told(UNSURE);

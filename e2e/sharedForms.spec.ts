@@ -1,5 +1,7 @@
-import { expect, test } from './app.ts';
+import type { Locator } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
 import { openAmounts } from './orderSteps.ts';
+
 import { tapFor } from './people.ts';
 
 const OUT_OF_DATE = '数据已更新，请确认后再提交';
@@ -109,4 +111,51 @@ test('nobody is replaced whom the page has not shown', async ({ app, backend }) 
   await choose();
   await expect(app.toast()).toHaveText('更换成功');
   expect(care.operator).toBe(third);
+});
+
+const UNSURE = '网络异常，请先确认是否已提交';
+
+/** Saves `sent` without getting an answer, and then puts `former` back. */
+async function putBack(
+  app: App,
+  path: string,
+  [sent, former]: [string, string],
+  field: Locator,
+  save: Locator,
+) {
+  await field.fill(sent);
+  app.backend.disturb(path, { isLost: true });
+  await save.click();
+  await app.told(UNSURE);
+  await field.fill(former);
+  await tapFor(save, app.text(/^上次操作未收到回复/));
+  await app.confirm();
+  await expect(field).toBeHidden();
+}
+
+test('whoever puts back what he has sent without an answer is told of no other, however the record writes it', async ({
+  app,
+  backend,
+}) => {
+  const customer = backend.records.customers.find(({ agent }) => agent?.login === 'agent');
+  const agency = backend.records.agencies.find(({ isValid }) => isValid);
+  if (!customer || !agency) throw new Error('a customer and an agency are needed');
+  await app.open('agent');
+
+  customer.phones = ['13600000001', '13600010002', '13600020003'];
+  await app.goTo('CustomerDetail', { id: customer.id });
+  await app.text('修改').first().click();
+  // The numbers below the main one are counted anew each time that they are loaded.
+  await app.button('删除此行').first().click();
+  const phone = app.field('号码');
+  await putBack(app, '/custom/edit/base', ['13700000006', '13600020003'], phone, app.button('保存'));
+  expect(customer.phones).toEqual(['13600000001', '13600020003']);
+
+  await app.changeUser('operator');
+  agency.remarks = '年底前结清';
+  await app.goTo('CooperativeCompanyDetail', { id: agency.id });
+  await app.button('编辑').click();
+  const path = '/company/cooperative/addCooperativeCompany';
+  await putBack(app, path, ['已结清 ', '年底前结清'], app.field('备注'), app.button('保存'));
+  expect(agency.remarks).toBe('年底前结清');
 });

@@ -27,6 +27,11 @@ test.each([
   });
 });
 
+test('October is not January', () => {
+  const [january, october] = [{ opensIn: '2026.1' }, { opensIn: '2026.10' }];
+  expect(mergeEdit([january], october, january).merged).toEqual(october);
+});
+
 test('what belongs together is taken from one of the two', () => {
   const together = [['area', 'tradeArea']] as const;
   const place = { area: 'north', tradeArea: 'n1', name: 'a' };
@@ -56,4 +61,16 @@ test.each([
     conflicts,
     unseen: ['remark'],
   });
+});
+
+test.each([
+  ['3500.50', '3500.5', true],
+  ['26000.50', 26000.5, true],
+  [' 已结清 ', '已结清', true],
+  ['100', '1', false],
+  ['02', '2', false],
+  ['1.05', '1.5', false],
+])('what was sent as "%s" and is now "%s" is the user\'s own: %s', (sent, now, isOwn) => {
+  const { merged, conflicts } = mergeEdit([{ text: 'a' }, { text: sent }], { text: 'a' }, { text: now });
+  expect({ merged, conflicts }).toEqual({ merged: { text: 'a' }, conflicts: isOwn ? [] : ['text'] });
 });

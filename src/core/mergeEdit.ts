@@ -1,5 +1,11 @@
-/** Whether two values say the same. What is missing and what is empty do. */
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? '') === JSON.stringify(other ?? '');
+/** What a value says. What is missing and what is empty say the same. */
+const textOf = (value: unknown, read?: typeof asWritten) => JSON.stringify(value ?? '', read);
+
+/** A record may write what it was sent without the blanks around a text and the zeros that end an amount. */
+const asWritten = (_: string, value: unknown) =>
+  typeof value === 'string' || typeof value === 'number'
+    ? `${value}`.trim().replace(/^(\d+(\.\d*[1-9])?)\.?0*$/, '$1')
+    : value;
 
 /**
  * A record that one user edits while others may change it too: what he changed is taken from his form, the rest is as
@@ -15,11 +21,14 @@ export function mergeEdit<Values extends object>(
 ) {
   const keys = Object.keys(Object.assign({}, now, ...known, edited)) as (keyof Values)[];
   const apart = keys.filter((key) => !together.some((group) => group.includes(key)));
-  const differ = (one: Values, other: Values) => (group: KeyGroups<Values>[number]) =>
-    group.some((key) => !isSame(one[key], other[key]));
+  const differ =
+    (one: Values, other: Values, read?: typeof asWritten) => (group: KeyGroups<Values>[number]) =>
+      group.some((key) => textOf(one[key], read) !== textOf(other[key], read));
   const groups = [...together, ...apart.map((key) => [key])];
   const changed = groups.filter((group) => known.some((values) => differ(edited, values)(group)));
-  const changedByOthers = groups.filter((group) => known.every((values) => differ(now, values)(group)));
+  const changedByOthers = groups.filter((group) =>
+    known.every((values) => differ(now, values, asWritten)(group)),
+  );
   const merged = { ...now };
   for (const key of changed.flat()) merged[key] = edited[key];
   return {

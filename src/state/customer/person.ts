@@ -1,4 +1,5 @@
 import type { CustomRecord } from '@/state/customerList/types';
+import { maskPhones } from '@/utils/RegularUtil';
 
 /** A row for a further number of the customer. */
 export interface StandbyPhone {
@@ -43,6 +44,18 @@ export function personOf({ customerTels, ...record }: CustomRecord): PersonInfo 
     mobileNumber,
     standbyMobiles: others.map((tel, key) => ({ key, tel })),
     storedPhones: [...phones, record.customerTel ?? ''],
+  };
+}
+
+/** As it is told to whoever may not read whole numbers. Those that were there before stand as they arrived. */
+export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ...person }: PersonInfo) {
+  const masked = <Phone extends string | null | undefined>(phone: Phone) =>
+    person.storedPhones.includes(phone ?? '') ? phone : maskPhones(phone);
+  return {
+    ...person,
+    mobileNumber: masked(mobileNumber),
+    standbyMobiles: standbyMobiles.map(({ key, tel }) => ({ key, tel: masked(tel) })),
+    customerTel: masked(customerTel),
   };
 }
 

@@ -88,7 +88,7 @@ export const EstateApi = {
   ) =>
     post<unknown>(ApiPaths.postHouseManageUpdateHouseDetail, body, {
       changes: 'estates',
-      ...(body.isEdit ? { about: 'newHouseId' } : { creates: '楼盘', about: 'dictionaryId' }),
+      ...(body.isEdit ? { about: 'newHouseId' } : { creates: '楼盘', about: 'newHouseName' }),
     }),
 
   postDictionaryNewHouseList: (body: { page: number; size: number; newHouseName: string }) =>

@@ -32,13 +32,12 @@ export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place
     orNull(
       loaded.newHouseImgList
         ?.filter(({ imgType }) => imgType === type)
-        .map(({ imgName, imgUrl, imgId }) => ({
+        .map(({ imgName, imgUrl }) => ({
           imgName,
           imgType: type,
           isFirstImg: false,
           newHouseId: houseId,
           newHouseImgUrl: imgUrl,
-          imgId,
         })),
     );
   const people = (role: string) =>
@@ -124,7 +123,11 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     ...estate,
     ...shown,
     ...Object.fromEntries(enumFields.map((field) => [field, estate[`${field}Key`]])),
-    imgList: all(estate.imageone, estate.imagetwo, estate.imagethree),
+    // Those that were there before, or have arrived without an answer, are known by their ids.
+    imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
+      ...picture,
+      imgId: estate.newHouseImgList?.find(({ imgUrl }) => imgUrl === picture.newHouseImgUrl)?.imgId,
+    })),
     contractList: all(
       shown.contractFileOne,
       shown.contractFileFour,

@@ -9,8 +9,6 @@ export interface NewHouseImg {
   isFirstImg: boolean;
   newHouseId: string;
   newHouseImgUrl: string;
-  /** Only a picture that came from the backend has one. */
-  imgId?: string;
 }
 
 /** The fields that hold a key of an enumeration. The form keeps the shown text, and the key in `…Key`. */

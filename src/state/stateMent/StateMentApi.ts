@@ -122,6 +122,7 @@ export const StateMentApi = {
   combinationSave: postTo<CombinableStateMent[]>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_SAVE, {
     changes: 'statements',
     creates: '组合结佣单',
+    about: (picked: CombinableStateMent[]) => picked.map(({ combinationId }) => combinationId),
   }),
   combinationRevocation: postTo<{ combinationId: string }>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_CANCEL, {
     changes: 'statements',

@@ -10,7 +10,7 @@ import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { type PersonInfo, personOf, recordOf } from '@/state/customer/person';
+import { type PersonInfo, personOf, recordOf, withMaskedPhones } from '@/state/customer/person';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
 import type { CustomerDetailInfo } from '@/state/customerList/types';
 import { actions } from '@/store/Actions';
@@ -38,13 +38,14 @@ export default function AddCustomer() {
     wayOut: StackActions.popTo('CustomerDetail', undefined, { merge: true }),
   });
   const edit = useSharedForm({
-    opened: edited ? personOf(edited) : personInfo,
+    opened: recordOf(edited ? personOf(edited) : personInfo),
     load: async () => {
       const now = await CustomerApi.getCustomDetail(id);
-      return now && personOf(now.custom ?? {});
+      return now && recordOf(personOf(now.custom ?? {}));
     },
-    together: [['mobileNumber', 'standbyMobiles', 'storedPhones']],
-    describe: (key, person) => describeField(personTable, key, person),
+    told: () => recordOf(withMaskedPhones(personInfo)),
+    describe: (key, record) =>
+      describeField(personTable, key === 'customerTels' ? 'mobileNumber' : key, personOf(record)),
   });
   const submit = () => {
     if (!form.current?.check()) return;
@@ -55,7 +56,7 @@ export default function AddCustomer() {
       );
       return;
     }
-    save(edit(personInfo, (person) => CustomerApi.updateCustomerInfo(recordOf(person))));
+    save(edit(recordOf(personInfo), CustomerApi.updateCustomerInfo));
   };
   // Who takes back the choice is told from who never made one.
   const change = (changes: Partial<PersonInfo>) =>

@@ -50,25 +50,24 @@ export default function AddCustomersDemand() {
       : CustomerApi.submitCustomer(customer);
   };
   const edit = useSharedForm({
-    opened: stored ? demandFormOf(stored) : customDemand,
+    opened: demandOf(stored ? demandFormOf(stored) : customDemand, customId),
     load: async () => {
       const now = await CustomerApi.getCustomDetail(customId);
-      return now && demandFormOf(now.customNewHouseDetail ?? {});
+      return now && demandOf(demandFormOf(now.customNewHouseDetail ?? {}), customId);
     },
     together: [
       ['firstPayBudgetFrom', 'firstPayBudgetTo'],
       ['totalBudgetFrom', 'totalBudgetTo'],
       ['squareFrom', 'squareTo'],
       ['roomsFrom', 'roomsTo'],
-      ['cityId', 'cityCode', 'cityName', 'tradeArr', 'wantBuilding', 'estateId'],
+      ['cityId', 'cityCode', 'cityName', 'tradeId', 'tradeInfo', 'wantBuilding', 'estateId'],
     ],
-    describe: (key, held) => describeField(demandTable, key, held),
+    describe: (key, held) =>
+      describeField(demandTable, key === 'tradeId' ? 'tradeArr' : key, demandFormOf(held)),
   });
   const submit = () => {
     if (!form.current?.check()) return;
-    const sendEdit = edit(demand, (merged) =>
-      CustomerApi.updateCustomerDemandInfo(demandOf(merged, customId)),
-    );
+    const sendEdit = edit(demandOf(demand, customId), CustomerApi.updateCustomerDemandInfo);
     save(isEdit ? sendEdit : add);
   };
 

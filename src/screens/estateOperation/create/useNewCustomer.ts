@@ -19,7 +19,7 @@ async function findByPhone(phone: string) {
  * corrections, he is there once: the form corrects the customer that it has created itself, and no other.
  */
 export function useNewCustomer() {
-  const created = useRef<{ id: string; sent: NewCustomer }>(undefined);
+  const created = useRef<{ id: string; sent?: NewCustomer }>(undefined);
   /** Who had the number after a lost answer. He may have been there before. */
   const found = useRef<{ id: string; phone: string }>(undefined);
 
@@ -27,8 +27,11 @@ export function useNewCustomer() {
     const request = newCustomerRequest(customer);
     if (created.current) {
       const { id, sent } = created.current;
-      if (JSON.stringify(sent) !== JSON.stringify(customer))
+      if (JSON.stringify(sent) !== JSON.stringify(customer)) {
+        // Until the answer comes, nobody knows which of the two he is.
+        created.current = { id };
         await CustomerApi.updateCustomerInfo({ ...request.custom, id });
+      }
       created.current = { id, sent: customer };
       return id;
     }
