@@ -47,15 +47,15 @@ export interface BusinessCardUser extends AddressBookMember {
 
 interface ChannelGroup {
   channelName: string;
-  channelPeopleNum?: number;
+  channelPeopleNum?: number | null;
   channelType: string | number;
 }
 
 export interface OrganizationDepartment {
   deptId: string;
   deptName: string;
-  deptPeopleNum?: number;
-  channel: ChannelGroup[];
+  deptPeopleNum?: number | null;
+  channel?: ChannelGroup[] | null;
 }
 
 interface NameSearch extends Paging {
