@@ -29,8 +29,7 @@ test('where an entry of a list is missing, its page shows the others', async ({ 
   await app.goTo('ContactList', { companyInfo: { companyId: backend.records.companies[0]?.id } });
   await shows('安栖湖西店（4人）');
   await app.goTo('DataBoard');
-  // In the legend of a chart.
-  await shows('新增留存');
+  await expect(page.getByRole('img', { name: /^项目留存增长情况。.*新增留存：/ })).toBeVisible();
 });
 
 test('where a whole answer is missing, its page says so and can be tried again', async ({ app, backend }) => {
