@@ -221,7 +221,7 @@ export const seriesChartOf = (title: SeriesTitle): SeriesChart => seriesCharts[t
 const SCALE = 74;
 
 /** A name that is missing keeps its place before its values. */
-const withNames = (names: (string | null)[] = []) => names.map((name) => name ?? '');
+const withNames = (names?: (string | null)[] | null) => names?.map((name) => name ?? '') ?? [];
 
 /** The chart in a room of that width: as many categories as can be read there, the first ones first. */
 export function drawSeries(title: SeriesTitle, info: SeriesInfo, width: number): Drawing {

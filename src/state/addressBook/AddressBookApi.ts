@@ -17,7 +17,7 @@ export interface AdminCompany {
 
 export interface FunctionalDepartment {
   functionalDepartmentId: string;
-  functionalDepartmentName: string;
+  functionalDepartmentName: string | null;
   number?: number | null;
   companyId?: string;
 }
@@ -46,14 +46,14 @@ export interface BusinessCardUser extends AddressBookMember {
 }
 
 interface ChannelGroup {
-  channelName: string;
+  channelName: string | null;
   channelPeopleNum?: number | null;
   channelType: string | number;
 }
 
 export interface OrganizationDepartment {
   deptId: string;
-  deptName: string;
+  deptName: string | null;
   deptPeopleNum?: number | null;
   channel?: ChannelGroup[] | null;
 }
