@@ -24,7 +24,8 @@ interface Group {
 }
 
 const keyOf = ({ deptId, channelType = '' }: Group) => `${deptId} ${channelType}`;
-const captionOf = (name: string | null, people: number | null | undefined) => `${name ?? ''}（${people ?? 0}人）`;
+const captionOf = (name: string | null, people: number | null | undefined) =>
+  `${name ?? ''}（${people ?? 0}人）`;
 const ALL_AT_ONCE = { page: 1, size: 1000 };
 
 /** The departments of a company with their people, all on one page. */
