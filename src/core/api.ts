@@ -1,19 +1,33 @@
 import { httpRequest, type ParamName, type RequestOptions } from './httpRequest';
 
-type Options = Omit<RequestOptions, 'url' | 'method' | 'params'>;
+interface Options extends Omit<RequestOptions, 'url' | 'method' | 'params'> {
+  /** The answer's lists belong together: each entry to what stands at its place in the others, and null is one, too. */
+  keepsPlaces?: boolean;
+}
 
 type OptionsFor<Params> = Omit<Options, 'about' | 'stepOf'> &
   Partial<Record<'about' | 'stepOf', ParamName<Params>>>;
 
+/** What is missing in a list can't be drawn: the list holds what is there. Nobody else has the answer yet. */
+function closeGaps(answer: unknown): unknown {
+  if (typeof answer !== 'object' || answer === null) return answer;
+  if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(closeGaps);
+  const record = answer as Record<string, unknown>;
+  for (const name in record) record[name] = closeGaps(record[name]);
+  return record;
+}
+
+const send =
+  (method: string) =>
+  async <Answer>(url: string, params?: object | null, { keepsPlaces, ...options }: Options = {}) => {
+    const answer = await httpRequest<Answer>({ ...options, url, params, method });
+    return keepsPlaces ? answer : (closeGaps(answer) as Answer);
+  };
+
 /** The requests that API functions are made of. The params of `get` travel in the address, the others in the body. */
-export const get = <Answer>(url: string, params?: object | null, options?: Options) =>
-  httpRequest<Answer>({ ...options, url, params, method: 'GET' });
-
-export const post = <Answer>(url: string, params?: object | null, options?: Options) =>
-  httpRequest<Answer>({ ...options, url, params, method: 'POST' });
-
-export const put = <Answer>(url: string, params?: object | null, options?: Options) =>
-  httpRequest<Answer>({ ...options, url, params, method: 'PUT' });
+export const get = send('GET');
+export const post = send('POST');
+export const put = send('PUT');
 
 /** A function that posts its params to `url`, and tells what it answers. */
 export const postTo =

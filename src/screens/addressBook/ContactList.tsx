@@ -24,6 +24,8 @@ interface Group {
 }
 
 const keyOf = ({ deptId, channelType = '' }: Group) => `${deptId} ${channelType}`;
+const captionOf = (name: string | null, people: number | null | undefined) =>
+  `${name ?? ''}（${people ?? 0}人）`;
 const ALL_AT_ONCE = { page: 1, size: 1000 };
 
 /** The departments of a company with their people, all on one page. */
@@ -55,7 +57,7 @@ export default function ContactList() {
     });
   };
   const pressDepartment = ({ deptId, channel }: OrganizationDepartment) => {
-    if (deptId !== openDepartment && channel.length === 0) return openPeople({ deptId });
+    if (deptId !== openDepartment && !channel?.length) return openPeople({ deptId });
     close();
     setOpenDepartment(deptId === openDepartment ? undefined : deptId);
   };
@@ -68,7 +70,7 @@ export default function ContactList() {
         }))
       : [];
   const rows = view.record?.flatMap((department) => {
-    const { deptId, deptName, deptPeopleNum = 0, channel } = department;
+    const { deptId, deptName, deptPeopleNum, channel } = department;
     const isOpen = deptId === openDepartment;
     return [
       {
@@ -76,14 +78,14 @@ export default function ContactList() {
         view: (
           <OrganisationRow
             icon={AppImages.addressBookLefts}
-            text={`${deptName}（${deptPeopleNum}人）`}
+            text={captionOf(deptName, deptPeopleNum)}
             isOpen={isOpen}
             onPress={() => pressDepartment(department)}
           />
         ),
       },
       ...peopleOf({ deptId }),
-      ...(isOpen ? channel : []).flatMap(({ channelName, channelPeopleNum = 0, channelType }) => {
+      ...((isOpen && channel) || []).flatMap(({ channelName, channelPeopleNum, channelType }) => {
         const group = { deptId, channelType };
         const isGroupOpen = keyOf(group) === openGroup;
         return [
@@ -92,7 +94,7 @@ export default function ContactList() {
             view: (
               <OrganisationRow
                 icon={AppImages.contactLefts}
-                text={`${channelName}（${channelPeopleNum}人）`}
+                text={captionOf(channelName, channelPeopleNum)}
                 isInner
                 isOpen={isGroupOpen}
                 onPress={() => (isGroupOpen ? close() : openPeople(group))}

@@ -40,7 +40,8 @@ export function Organisation({ view, companyId, titleList }: OrganisationProps) 
   const draw = (entry: OrganisationEntry) => {
     if ('userId' in entry && entry.userId) return <MemberCell member={entry} />;
     if ('functionalDepartmentId' in entry) {
-      const { functionalDepartmentName: title, number } = entry;
+      const { functionalDepartmentName, number } = entry;
+      const title = functionalDepartmentName ?? '';
       const open = () =>
         NavigationService.pushPage(
           {

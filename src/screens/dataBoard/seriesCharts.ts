@@ -220,10 +220,17 @@ export const seriesChartOf = (title: SeriesTitle): SeriesChart => seriesCharts[t
 /** What the scale beside the chart takes of its width. */
 const SCALE = 74;
 
+/** A name that is missing keeps its place before its values. */
+const withNames = (names?: (string | null)[] | null) => names?.map((name) => name ?? '') ?? [];
+
 /** The chart in a room of that width: as many categories as can be read there, the first ones first. */
 export function drawSeries(title: SeriesTitle, info: SeriesInfo, width: number): Drawing {
   const { step, draw } = seriesChartOf(title);
-  const drawing = draw(info);
+  const drawing = draw({
+    ...info,
+    keyWords: withNames(info.keyWords),
+    coordinates: withNames(info.coordinates),
+  });
   const count = info.coordinates?.length ?? 0;
   const shown = step ? (width - scaleSize(SCALE)) / scaleSize(step) : count;
   if (count <= shown) return drawing;

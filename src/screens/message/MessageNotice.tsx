@@ -26,8 +26,9 @@ export function MessageNotice() {
   const load = () => {
     setLoading(RefreshState.HeaderRefreshing);
     ask(MessageApi.getMessageCategoryAndUnreadCount, (answer) => {
-      setLoading(answer === undefined ? RefreshState.Failure : RefreshState.Idle);
-      if (answer !== undefined) setMessageList(categoryRows(answer ?? []));
+      if (!answer) return setLoading(RefreshState.Failure);
+      setLoading(answer.length > 0 ? RefreshState.Idle : RefreshState.EmptyData);
+      setMessageList(categoryRows(answer));
     });
   };
   const refresh = () => {

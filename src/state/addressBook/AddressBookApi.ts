@@ -17,7 +17,7 @@ export interface AdminCompany {
 
 export interface FunctionalDepartment {
   functionalDepartmentId: string;
-  functionalDepartmentName: string;
+  functionalDepartmentName: string | null;
   number?: number | null;
   companyId?: string;
 }
@@ -46,16 +46,16 @@ export interface BusinessCardUser extends AddressBookMember {
 }
 
 interface ChannelGroup {
-  channelName: string;
-  channelPeopleNum?: number;
+  channelName: string | null;
+  channelPeopleNum?: number | null;
   channelType: string | number;
 }
 
 export interface OrganizationDepartment {
   deptId: string;
-  deptName: string;
-  deptPeopleNum?: number;
-  channel: ChannelGroup[];
+  deptName: string | null;
+  deptPeopleNum?: number | null;
+  channel?: ChannelGroup[] | null;
 }
 
 interface NameSearch extends Paging {

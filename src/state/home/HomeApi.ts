@@ -1,9 +1,9 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { get, post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import type { PosterCard } from '@/state/house/PublicityPosterApi';
-import { get, post } from '@/state/house/requests';
 
 export interface HomeBanner {
   path: string;

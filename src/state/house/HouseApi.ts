@@ -1,8 +1,8 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { HouseQuery } from './houseFilters';
-import { post } from './requests';
 
 /** An estate as lists show it. */
 export interface NewHouseListItem {

@@ -1,6 +1,6 @@
 import { ApiPaths } from '@/core/ApiPaths';
+import { get, post } from '@/core/api';
 import type { PageResult } from '@/core/types';
-import { get, post } from './requests';
 import type {
   AlbumTab,
   BuildingCategory,

@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
+import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
-import { post } from './requests';
 
 /** A ready-made poster. One without `newHouseId` belongs to no estate. */
 export type PosterCard = {

@@ -33,7 +33,7 @@ export const SellingChangeApi = {
   /** The sales of the ids, in groups. */
   getSellingChangeSelectedList: postTo<
     string[],
-    { signChooseListDTOS?: (SellingChangeRecord | null)[] | null }[] | null
+    { signChooseListDTOS?: SellingChangeRecord[] | null }[] | null
   >(ApiPaths.POST_SELLING_CHANGE_SELECTED),
   getSellingChangeDetail: postTo<{ id: string; isAdd: false; tabIndex: number }, SellingChangeRecord | null>(
     ApiPaths.POST_SELLING_CHANGE_DETAIL,

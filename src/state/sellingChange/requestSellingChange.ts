@@ -9,7 +9,6 @@ async function newChanges(sellIds: string[], tabIndex: number): Promise<SellingC
   if (groups === undefined) return undefined;
   return (groups ?? [])
     .flatMap(({ signChooseListDTOS }) => signChooseListDTOS ?? [])
-    .flatMap((sale) => sale ?? [])
     .map((sale) => ({
       ...sale,
       type: tabIndex + 1,

@@ -12,7 +12,7 @@ import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
 import { EstateApi } from '@/state/estate/EstateApi';
 import type { CityArea, EstateBaseRecord, TradeArea } from '@/state/estate/types';
-import { tradeAreasOf, useTradeAreas } from './places';
+import { named, tradeAreasOf, useTradeAreas } from './places';
 import { type ShortRecord, shortTable } from './shortTable';
 
 interface Loaded {
@@ -39,7 +39,7 @@ async function load(id: string | undefined): Promise<Loaded | null | undefined> 
     EstateApi.getCityArea(),
     id ? EstateApi.getEditEstateDetail(id) : undefined,
   ]);
-  const areas = city?.cityAreaList ?? [];
+  const areas = named(city?.cityAreaList);
   if (!id) return { areas, tradeAreas: [], record: { openDate: dayText(), checkDate: dayText() } };
   if (!estate) return estate;
   const area = areas.find((entry) => entry.id === estate.projectRegion);

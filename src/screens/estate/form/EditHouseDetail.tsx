@@ -24,7 +24,7 @@ import type { EnumField, EstateEditRecord } from '@/state/houseEdit/types';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
 import { estateTable } from './estateTable';
-import { tradeAreasOf, useTradeAreas } from './places';
+import { named, tradeAreasOf, useTradeAreas } from './places';
 
 interface Loaded {
   areas: CityArea[];
@@ -65,7 +65,7 @@ async function load(id: string, dictionaryId: string, isEdit: boolean): Promise<
     EstateApi.getCityArea(),
     isBlank ? undefined : requestEstate(id, dictionaryId),
   ]);
-  const areas = city?.cityAreaList ?? [];
+  const areas = named(city?.cityAreaList);
   if (isBlank) return { areas, tradeAreas: [] };
   if (!estate) return estate;
   const area = areas.find(({ areaCode }) => areaCode === estate.areaCode);

@@ -13,8 +13,12 @@ export interface TradeAreas {
   retry?: () => void;
 }
 
+/** A place without a name can't be chosen. */
+export const named = <Place extends { name: string }>(places: Place[] | null | undefined) =>
+  (places ?? []).filter(({ name }) => name);
+
 export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
-  (await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id })) ?? [];
+  named(await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id }));
 
 /** The trade areas for the district that was chosen last. */
 export function useTradeAreas(loaded: TradeArea[]) {

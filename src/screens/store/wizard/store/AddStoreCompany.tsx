@@ -16,8 +16,7 @@ export default function AddStoreCompany() {
     actions.resetStoreForm(companyId, isEditStore ? storeDetailData : undefined);
   });
   useEffect(() => start(), []);
-  const { record, hasFailed, reload } = useStoreOwner(companyId);
-  const company = record?.companyInfo;
+  const { record: company, hasFailed, reload } = useStoreOwner(companyId);
   const missing = hasFailed ? (
     <LoadingFailed onRetry={reload} />
   ) : (

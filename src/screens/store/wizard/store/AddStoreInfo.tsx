@@ -20,7 +20,7 @@ import { useStoreOwner } from './useStoreOwner';
 /** The second step of a store's form: its name and where it is. */
 export default function AddStoreInfo() {
   const { form, companyId, handedIn, ...rows } = useSlice('store');
-  const company = useStoreOwner(companyId).record?.companyInfo;
+  const company = useStoreOwner(companyId).record;
   const isReady =
     isFilled(placeTable, form) && isFilled(positionTable, form) && isRegionComplete(form.region, rows);
 

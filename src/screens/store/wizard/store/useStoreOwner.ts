@@ -8,7 +8,7 @@ export function useStoreOwner(companyId: string) {
   return useStoredRecord({
     id: companyId,
     heldId: companyDetailId,
-    record: companyDetailInfo,
+    record: companyDetailInfo?.companyInfo,
     load: actions.updateCompanyDetailInfo,
   });
 }

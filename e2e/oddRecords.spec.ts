@@ -1,0 +1,47 @@
+import { expect, test } from './app.ts';
+
+/** Every list has an entry that is none. */
+function withGaps(answer: unknown): unknown {
+  if (Array.isArray(answer)) return [null, ...answer.map(withGaps)];
+  if (typeof answer !== 'object' || answer === null) return answer;
+  return Object.fromEntries(Object.entries(answer).map(([key, value]) => [key, withGaps(value)]));
+}
+
+test('where an entry of a list is missing, its page shows the others', async ({ app, page, backend }) => {
+  await app.open('manager');
+  await page.route('**/fetch/**', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: withGaps(await response.json()) });
+  });
+  const shows = async (text: string) => {
+    await expect(app.inSight(text).first()).toBeVisible();
+    await expect(page.getByText('系统异常，页面暂时无法访问')).toHaveCount(0);
+  };
+
+  await app.tab('客源').click();
+  await shows('写跟进');
+  await app.tab('消息').click();
+  await shows('系统消息');
+  await app.goTo('EstateOperation', { isCheck: true, hasReportInfo: true });
+  await shows('报备单号：');
+  await app.goTo('CooperativeCompanyDetail', { id: 'agency-1' });
+  await shows('沈知秋');
+  await app.goTo('ContactList', { companyInfo: { companyId: backend.records.companies[0]?.id } });
+  await shows('安栖湖西店（4人）');
+  await app.goTo('DataBoard');
+  await expect(page.getByRole('img', { name: /^项目留存增长情况。.*新增留存：/ })).toBeVisible();
+});
+
+test('where a whole answer is missing, its page says so and can be tried again', async ({ app, backend }) => {
+  await app.open('operator');
+  backend.disturb('/message/getUnreadTypeList', { data: null });
+  await app.tab('消息').click();
+  await app.inSight(/加载失败/).click();
+  await expect(app.inSight('系统消息')).toBeVisible();
+
+  const companyId = backend.records.companies[0]?.id ?? '';
+  backend.disturb('/management/getCompanyDetail', { data: { companyInfo: null } });
+  await app.goTo('AddStoreCompany', { companyId, isEditStore: false });
+  await app.inSight(/加载失败/).click();
+  await expect(app.inSight('苏州安栖房地产经纪有限公司')).toBeVisible();
+});
