@@ -6,7 +6,7 @@ import { isWebAddress } from '@/utils/isWebAddress';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import PdfPages from './pdf/PdfPages';
-import { usePatience } from './usePatience';
+import { useIdleTimeout } from './useIdleTimeout';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
 interface PdfViewProps {
@@ -23,7 +23,7 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
     setState('failed');
     onFailure?.();
   };
-  const renewPatience = usePatience(state === 'loading' && isWebAddress(url), fail);
+  const renewTimeout = useIdleTimeout(state === 'loading' && isWebAddress(url), fail);
 
   if (!isWebAddress(url)) return <EmptyState Type="contentDeleted" _Flex />;
   if (state === 'failed') {
@@ -50,7 +50,7 @@ export function PdfView({ url, onFailure }: PdfViewProps) {
         }}
         url={url}
         onProgress={(part) => {
-          renewPatience();
+          renewTimeout();
           setProgress(part);
         }}
         onShown={() => setState('shown')}

@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { placeFor } from './pageRequests';
-import { usePatience } from './usePatience';
+import { useIdleTimeout } from './useIdleTimeout';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
 export interface WebPageHandle {
@@ -57,7 +57,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
     opened.current = undefined;
     setState(next);
   };
-  usePatience(state === 'loading' && isWebAddress(url), () => drop('failed'));
+  useIdleTimeout(state === 'loading' && isWebAddress(url), () => drop('failed'));
   useImperativeHandle(ref, () => ({
     goBack() {
       if (canGoBack.current) view.current?.goBack();

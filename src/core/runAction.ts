@@ -1,4 +1,5 @@
 import { AppStorage } from './AppStorage';
+import { currentPage } from './currentPage';
 import {
   isStopped,
   isUnsure,
@@ -12,7 +13,6 @@ import {
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
-import { pageInFront } from './pageInFront';
 import { forgetLost } from './submissions';
 import { awaitsUpload } from './uploadingPages';
 
@@ -56,7 +56,7 @@ const busyPages = new Set<string | undefined>();
  * where it is, with the records as they are now.
  */
 export function runAction<Result>(action: Action<Result>) {
-  if (busyPages.has(pageInFront()) || (!action.changesNothing && awaitsUpload())) return;
+  if (busyPages.has(currentPage()) || (!action.changesNothing && awaitsUpload())) return;
   const failed = action.checks?.find(([condition]) => condition);
   if (failed) {
     notices.toast.show(failed[1]);
@@ -82,7 +82,7 @@ const ask = (question: string, confirmText: string | undefined, onConfirm: () =>
   });
 
 async function send<Result>(action: Action<Result>) {
-  const page = pageInFront();
+  const page = currentPage();
   if (busyPages.has(page)) return;
   busyPages.add(page);
   let goOn: (() => void) | undefined;
@@ -95,7 +95,7 @@ async function send<Result>(action: Action<Result>) {
     if (!next) return;
     const token = AppStorage.get('userToken');
     if (success && delay) await new Promise((resolve) => setTimeout(resolve, delay));
-    const isWanted = outlivesPage ? token === AppStorage.get('userToken') : page === pageInFront();
+    const isWanted = outlivesPage ? token === AppStorage.get('userToken') : page === currentPage();
     if (isWanted) goOn = () => next(answer.result);
   } finally {
     busyPages.delete(page);
@@ -126,9 +126,9 @@ async function answerTo<Result>(action: Action<Result>) {
 /** The loading toast covers the page that submits; whoever leaves it can go on with another one. */
 function showLoading(text?: string) {
   const hide = notices.toast.zvLoading(text);
-  const page = pageInFront();
+  const page = currentPage();
   const unfollow = navigationRef.addListener('state', () => {
-    if (page !== pageInFront()) hide();
+    if (page !== currentPage()) hide();
   });
   return () => {
     unfollow();

@@ -1,5 +1,5 @@
+import { currentPage } from './currentPage';
 import { notices } from './notices';
-import { pageInFront } from './pageInFront';
 
 interface Upload {
   page: string | undefined;
@@ -17,7 +17,7 @@ export function noteUpload(upload: Upload) {
 
 /** Tells the user when the page in front can't be submitted yet, since a file of it is still on its way. */
 export function awaitsUpload() {
-  const front = pageInFront();
+  const front = currentPage();
   if (![...running].some(({ page, isSent }) => page === front && isSent())) return false;
   notices.toast.show('文件上传中，请稍候再提交');
   return true;

@@ -8,7 +8,7 @@ import {
 } from 'expo-image-picker';
 import { Asset } from 'expo-media-library';
 import { remember } from './calls';
-import { startPatience } from './patience';
+import { startIdleTimeout } from './idleTimeout';
 import { photosAwaited } from './photosAwaited';
 
 export interface Photo {
@@ -76,7 +76,7 @@ export async function preparePhoto({ uri }: Photo, quality: number): Promise<Pho
 export async function saveToAlbum(picture: string, session?: AbortSignal) {
   remember('album', 'saveToAlbum', picture);
   if (!/^https?:/i.test(picture)) return addToAlbum(picture);
-  const { signal, renew: onProgress, end } = startPatience(session);
+  const { signal, renew: onProgress, end } = startIdleTimeout(session);
   const options = { idempotent: true, signal, onProgress };
   const copy = await File.downloadFileAsync(picture, Paths.cache, options).finally(end);
   try {

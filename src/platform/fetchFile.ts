@@ -1,4 +1,4 @@
-import { startPatience } from './patience';
+import { startIdleTimeout } from './idleTimeout';
 
 export interface FileRequest {
   url: string;
@@ -17,19 +17,19 @@ export async function fetchFile(
   { url, signal, ...request }: FileRequest,
   onProgress?: (part: number) => void,
 ) {
-  const patience = startPatience(signal);
+  const timeout = startIdleTimeout(signal);
   try {
-    const response = await fetch(url, { ...request, cache: 'no-store', signal: patience.signal });
+    const response = await fetch(url, { ...request, cache: 'no-store', signal: timeout.signal });
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     const type = response.headers.get('content-type')?.split(';')[0] ?? '';
     if (type.includes('json')) throw Object.assign(new Error('No file'), await response.json());
     const bytes = await read(response, (part) => {
-      patience.renew();
+      timeout.renew();
       onProgress?.(part);
     });
     return { bytes, type };
   } finally {
-    patience.end();
+    timeout.end();
   }
 }
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pageInFront } from '@/core/pageInFront';
+import { currentPage } from '@/core/currentPage';
 
 interface Tap {
   x: number;
@@ -20,7 +20,7 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
       style={styles.pages}
       onStartShouldSetResponderCapture={({ nativeEvent: { pageX: x, pageY: y } }) => {
         const first = last.current;
-        const tap = { x, y, time: Date.now(), page: pageInFront() };
+        const tap = { x, y, time: Date.now(), page: currentPage() };
         last.current = tap;
         return (
           !!first &&

@@ -53,7 +53,7 @@ const IN_FORCE = 'WordInForce';
 
 /**
  * For lists behind tabs, each with its search and filters: `FilteredTabs` shows them. They lie in one slice, which
- * takes the initial state and the handlers, and differ by the prefix of their keys; `familyStore` makes the
+ * takes the initial state and the handlers, and differ by the prefix of their keys; `familyCreators` makes the
  * creators.
  */
 export function listFamily<Kind extends string, List extends FamilyList, Total extends string = never>(

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import type { RecordKind } from '@/core/events';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { RefreshState } from '@/utils/RefreshState';
 import { readWord } from '@/utils/readNumbers';
 import {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import type { CustomerPoolState } from '@/state/customerPool/reducer';

@@ -2,8 +2,8 @@ import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Touchable } from '@/component/zvComponent/Touchable';
-import { Sight, useFollowing } from '@/core/inFront';
-import type { FamilyStore } from '@/store/familyStore';
+import { Sight, useFollowing } from '@/core/sight';
+import type { FamilyCreators } from '@/store/familyCreators';
 import type { FamilyList, RowOf } from '@/store/listFamily';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/types';
@@ -27,7 +27,7 @@ export interface ListView<Kind extends string, Row> {
 }
 
 interface FamilyListsProps<Kind extends string, List extends FamilyList, Params> {
-  store: FamilyStore<Kind, List, Params>;
+  creators: FamilyCreators<Kind, List, Params>;
   params: Params;
 }
 
@@ -81,28 +81,30 @@ export const SwitchedLists = <Kind extends string, List extends FamilyList, Para
 function FamilyListView<Kind extends string, List extends FamilyList, Params>(
   props: FamilyListsProps<Kind, List, Params> & ListView<Kind, RowOf<List>>,
 ) {
-  const { store, params, kind, renderCard, skeleton, header, empty, widen } = props;
+  const { creators, params, kind, renderCard, skeleton, header, empty, widen } = props;
   const dispatch = useDispatch<AppDispatch>();
   const read = (name: string) => (state: RootState) =>
-    (state[store.slice] as Record<string, unknown>)[`${kind}${name}`];
+    (state[creators.slice] as Record<string, unknown>)[`${kind}${name}`];
   const rows = useSelector(read('ListData')) as RowOf<List>[];
   const refreshState = useSelector(read('ListLoading')) as RefreshState;
 
-  const searchedFor = useSelector((state: RootState) => store.family.wordInForce(state[store.slice], kind));
+  const searchedFor = useSelector((state: RootState) =>
+    creators.family.wordInForce(state[creators.slice], kind),
+  );
 
   const refresh = () => {
-    dispatch(store.restart(kind, params));
+    dispatch(creators.restart(kind, params));
   };
   const start = useEffectEvent(refresh);
   useEffect(() => start(), []);
-  useFollowing(store.shows, () => dispatch(store.refresh(kind, params)));
+  useFollowing(creators.shows, () => dispatch(creators.refresh(kind, params)));
 
   return (
     <RefreshListView
       data={rows}
       refreshState={refreshState}
       searchedFor={searchedFor}
-      keyExtractor={(row) => String(store.family.keyOf(row))}
+      keyExtractor={(row) => String(creators.family.keyOf(row))}
       renderItem={({ item, index }) => renderCard(item, index)}
       loaderSkeletonType={skeleton}
       showsVerticalScrollIndicator={false}
@@ -112,7 +114,7 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
         widen?.();
         refresh();
       }}
-      onFooterRefresh={() => dispatch(store.load(kind))}
+      onFooterRefresh={() => dispatch(creators.load(kind))}
     />
   );
 }

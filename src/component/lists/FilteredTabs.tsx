@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import type { FamilyStore } from '@/store/familyStore';
+import type { FamilyCreators } from '@/store/familyCreators';
 import type { FamilyList, RowOf } from '@/store/listFamily';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/types';
@@ -39,7 +39,7 @@ export type ListTab<Kind extends string, Row> = {
 );
 
 interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params> {
-  store: FamilyStore<Kind, List, Params>;
+  creators: FamilyCreators<Kind, List, Params>;
   /** They don't change while the page is open. */
   tabs: readonly ListTab<Kind, RowOf<List>>[];
   /** The tab that is open at first. */
@@ -65,11 +65,13 @@ interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params
 export function FilteredTabs<Kind extends string, List extends FamilyList, Params>(
   props: FilteredTabsProps<Kind, List, Params>,
 ) {
-  const { store, tabs, offers, placeholder } = props;
+  const { creators, tabs, offers, placeholder } = props;
   const params = props.params as Params;
-  const { family } = store;
+  const { family } = creators;
   const dispatch = useDispatch<AppDispatch>();
-  const tabIndex = useSelector((state: RootState) => (state[store.slice] as { tabIndex?: number }).tabIndex);
+  const tabIndex = useSelector(
+    (state: RootState) => (state[creators.slice] as { tabIndex?: number }).tabIndex,
+  );
   const search = useRef<SearchLayerHandle>(null);
   /** The open panel of the filter menu. */
   const [open, setOpen] = useState<string>();
@@ -84,10 +86,10 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const tab = tabs[selected];
   const select = (index: number) => {
     setOpen(undefined);
-    if (store.selectTab) dispatch(store.selectTab(codeOf(index)));
+    if (creators.selectTab) dispatch(creators.selectTab(codeOf(index)));
   };
   const start = useEffectEvent(() => select(props.firstTab ?? 0));
-  const { reset } = store;
+  const { reset } = creators;
   useEffect(() => {
     start();
     return () => {
@@ -100,14 +102,14 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const own = tab && 'content' in tab ? tab : undefined;
   const kind = own?.kind ?? view?.kind ?? (Object.keys(family.lists)[0] as Kind);
   const choices = useSelector(
-    (state: RootState) => family.readWithoutRows(state[store.slice], kind),
+    (state: RootState) => family.readWithoutRows(state[creators.slice], kind),
     shallowEqual,
   );
   const list = { ...choices, ...offers };
   const change = (name: string, value: unknown) =>
-    dispatch(store.change(`${kind}${name}` as never, value as never) as never);
-  const wordInForce = useSelector((state: RootState) => family.wordInForce(state[store.slice], kind));
-  const refresh = () => dispatch(store.restart(kind, params));
+    dispatch(creators.change(`${kind}${name}` as never, value as never) as never);
+  const wordInForce = useSelector((state: RootState) => family.wordInForce(state[creators.slice], kind));
+  const refresh = () => dispatch(creators.restart(kind, params));
 
   const menu = useFilterMenu<List>(family.filtersOf(kind), {
     state: list,
@@ -115,8 +117,8 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
     open,
     onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
     beforeOpen: props.beforeOpen,
-    reset: () => dispatch(store.resetFilter(kind)),
-    proof: () => dispatch(store.proofFilterIndex(kind)),
+    reset: () => dispatch(creators.resetFilter(kind)),
+    proof: () => dispatch(creators.proofFilterIndex(kind)),
     onApply: refresh,
   });
 
@@ -181,7 +183,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
                 ) : (
                   <>
                     <SwitchedLists
-                      store={store}
+                      creators={creators}
                       params={params}
                       lists={listsOf(page)}
                       shown={shown[page.title] ?? 0}

@@ -8,8 +8,8 @@ import {
   useState,
 } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Sight } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
+import { Sight } from '@/core/sight';
 import { useMouseDrag } from '../useMouseDrag';
 
 export interface TabPage {

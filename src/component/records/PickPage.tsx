@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { SearchField } from '../SearchField';
 import { PickManyList, type PickManyListProps } from './PickManyList';

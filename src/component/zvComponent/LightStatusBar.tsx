@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { StatusBar } from 'react-native';
-import { usePlaceInFront } from './layers/placeInFront';
+import { useInSight } from './layers/useInSight';
 
 let shown = 0;
 const subscribers = new Set<() => void>();
@@ -17,7 +17,7 @@ function subscribe(notify: () => void) {
 
 /** A white clock above a dark page or layer, while that is in front. */
 export function LightStatusBar() {
-  const isInFront = usePlaceInFront();
+  const isInFront = useInSight();
   useEffect(() => {
     if (!isInFront) return;
     count(1);

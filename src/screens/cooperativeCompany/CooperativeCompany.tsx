@@ -6,7 +6,7 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { agencyListStore } from '@/state/cooperativeCompany/agencyListStore';
+import { agencyCreators } from '@/state/cooperativeCompany/agencyCreators';
 import { VALID } from '@/state/cooperativeCompany/lists';
 import type { AgencyItem } from '@/state/cooperativeCompany/types';
 import { useSlice } from '@/store/appStore';
@@ -20,7 +20,7 @@ export default function CooperativeCompany() {
   const canAdd = useGrants()('cooperativeCompanyAddCompanyBtn');
   return (
     <FilteredTabs
-      store={agencyListStore}
+      creators={agencyCreators}
       title="合作公司"
       placeholder="请输入代理商名称、联系人姓名/电话、地址"
       emptiesAtOnce

@@ -5,7 +5,7 @@ import { useTimeRange } from '@/component/useTimeRange';
 import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { usePageStay } from '@/core/usePageView';
 import { windowInsets } from '@/platform/windowInsets';
 import { DATA_BOARD_SETTING_ARRAY, type DataBoardSetting } from '@/state/dataBoard/charts';

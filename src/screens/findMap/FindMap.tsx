@@ -10,7 +10,7 @@ import type { SnapSheetHandle } from '@/component/SnapSheet';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { AppStorage, currentCityCode, type EnumEntry } from '@/core/AppStorage';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { usePageView } from '@/core/usePageView';
 import { mapFilters, screenPanel } from '@/state/findMap/filters';

@@ -6,7 +6,7 @@ import { type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { currentCityCode } from '@/core/AppStorage';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import {
   HouseApi,

@@ -5,7 +5,7 @@ import { type MapHandle, type MapMarker, MapView } from '@/component/map/MapView
 import type { MapCamera, VisibleArea } from '@/component/map/types';
 import type { SnapSheetHandle } from '@/component/SnapSheet';
 import { currentCityCode } from '@/core/AppStorage';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -11,7 +11,7 @@ import type { OperationListItem } from '@/state/estateOperation/types';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/types';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
-import { orderStore } from './orderLists';
+import { orderCreators } from './orderLists';
 
 /** The gallery's orders stay out of the app's own store. */
 const store = legacy_createStore(
@@ -42,7 +42,7 @@ const offers = {
 const Orders = () => (
   <Provider store={store}>
     <FilteredTabs
-      store={orderStore}
+      creators={orderCreators}
       placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
       offers={offers}
       tabs={[

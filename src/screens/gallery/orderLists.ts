@@ -1,11 +1,11 @@
 import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
-import { orderStore as appStore } from '@/state/estateOperation/orderStore';
+import { orderCreators as appStore } from '@/state/estateOperation/orderCreators';
 import type { OperationListItem } from '@/state/estateOperation/types';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 
 /** The app's order lists with the gallery's rows, for which nobody has to be logged in. */
-export const orderStore = familyStore({
+export const orderCreators = familyCreators({
   ...appStore,
   shows: [],
   request: (list, kind) => {

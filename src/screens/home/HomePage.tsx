@@ -13,7 +13,7 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { currentCityCode } from '@/core/AppStorage';
 import { useAppEvent } from '@/core/hooks';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { grantedKanban } from '@/state/home/grantedKanban';
 import type { HomeState } from '@/state/home/reducer';
 import { type HouseFilterState, houseFilters, loadFilterOptions } from '@/state/house/houseFilters';

@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PickManyList } from '@/component/records/PickManyList';
 import { RecordCard } from '@/component/records/RecordCard';
-import { useFollowing } from '@/core/inFront';
 import { NavigationService } from '@/core/NavigationService';
-import { projectAwardStore } from '@/state/projectAward/projectAwardStore';
+import { useFollowing } from '@/core/sight';
+import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
 import { useSlice } from '@/store/appStore';
 import type { AppDispatch } from '@/store/types';
@@ -19,12 +19,14 @@ export function ProjectAwardApplicableList() {
   const [isSelecting, setIsSelecting] = useState(false);
   const [selectedList, setSelectedList] = useState<ProjectAwardApplication[]>([]);
   const dispatch = useDispatch<AppDispatch>();
-  const restart = () => dispatch(projectAwardStore.restart('applicationAdd', false));
+  const restart = () => dispatch(projectAwardCreators.restart('applicationAdd', false));
   const start = useEffectEvent(restart);
   useEffect(() => {
     start();
   }, []);
-  useFollowing(projectAwardStore.shows, () => dispatch(projectAwardStore.refresh('applicationAdd', false)));
+  useFollowing(projectAwardCreators.shows, () =>
+    dispatch(projectAwardCreators.refresh('applicationAdd', false)),
+  );
   const stop = () => {
     setIsSelecting(false);
     setSelectedList([]);
@@ -36,7 +38,7 @@ export function ProjectAwardApplicableList() {
         data={applicationAddListData}
         refreshState={applicationAddListLoading}
         onHeaderRefresh={restart}
-        onFooterRefresh={() => dispatch(projectAwardStore.load('applicationAdd'))}
+        onFooterRefresh={() => dispatch(projectAwardCreators.load('applicationAdd'))}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
         keyExtractor={({ takeLookId }) => takeLookId}

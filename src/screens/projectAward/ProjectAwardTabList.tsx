@@ -4,7 +4,7 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { type ProjectAwardKind, projectAwardKinds } from '@/state/projectAward/lists';
-import { projectAwardStore } from '@/state/projectAward/projectAwardStore';
+import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
 import { AwardCard } from './AwardCard';
 import { ProjectAwardApplicableList } from './ProjectAwardApplicableList';
@@ -17,7 +17,7 @@ export default function ProjectAwardTabList() {
   if (isCheck)
     return (
       <FilteredTabs
-        store={projectAwardStore}
+        creators={projectAwardCreators}
         params
         tabs={[appliedTab('审核列表', 2, true)]}
         title="审核列表"
@@ -26,7 +26,7 @@ export default function ProjectAwardTabList() {
     );
   return (
     <FilteredTabs
-      store={projectAwardStore}
+      creators={projectAwardCreators}
       params={false}
       tabs={[
         { title: '可申请列表', kind: 'applicationAdd', content: <ProjectAwardApplicableList /> },

@@ -4,7 +4,7 @@ import { Total } from '@/component/settlement/Total';
 import { NavigationService } from '@/core/NavigationService';
 import type { ReconciliationChangeKind } from '@/state/reconciliationChange/lists';
 import { changeCodes } from '@/state/reconciliationChange/lists';
-import { reconciliationChangeStore } from '@/state/reconciliationChange/reconciliationChangeStore';
+import { reconciliationChangeCreators } from '@/state/reconciliationChange/reconciliationChangeCreators';
 import type { ReconciliationChangeRow } from '@/state/reconciliationChange/types';
 import { changeState } from './changeState';
 
@@ -12,7 +12,7 @@ import { changeState } from './changeState';
 export default function ReconciliationChangeTabList() {
   return (
     <FilteredTabs
-      store={reconciliationChangeStore}
+      creators={reconciliationChangeCreators}
       tabs={tabs}
       underlined
       placeholder="结佣单号、认购编号、楼盘名称、地址"

@@ -4,7 +4,7 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { type SellingChangeKind, sellingChangeKinds } from '@/state/sellingChange/lists';
-import { sellingChangeStore } from '@/state/sellingChange/sellingChangeStore';
+import { sellingChangeCreators } from '@/state/sellingChange/sellingChangeCreators';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
 import { SellingChangeCard } from './SellingChangeCard';
 
@@ -15,7 +15,7 @@ export default function SellingChangeTabList() {
   const canAdd = !isCheck && !granted('sellingChangeHideOperatingBtn');
   return (
     <FilteredTabs
-      store={sellingChangeStore}
+      creators={sellingChangeCreators}
       params={isCheck}
       tabs={['佣金追加', '佣金扣减', '认购退单'].map((title, tabIndex) =>
         tabOf(title, tabIndex, isCheck, canAdd),

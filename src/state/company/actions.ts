@@ -5,10 +5,10 @@ import type { AppThunk } from '@/store/types';
 import type { RegionRows } from '@/utils/regionChoice';
 import { CompanyApi } from './CompanyApi';
 import { companyFormOf } from './form';
-import { partnerListStore, storeChangePara } from './partnerListStore';
+import { partnerCreators, storeChangePara } from './partnerCreators';
 import type { CompanyDetail, CompanyForm } from './types';
 
-export { storeChangePara } from './partnerListStore';
+export { storeChangePara } from './partnerCreators';
 
 /** Shows the stores of one company, with the status filter of the store tab. */
 export const showStoresOf =
@@ -17,7 +17,7 @@ export const showStoresOf =
     dispatch(storeChangePara('storeListSearchText', ''));
     dispatch(storeChangePara('storeListCompanyId', companyId));
     dispatch(storeChangePara('tabIndex', 1));
-    dispatch(partnerListStore.restart('store', undefined));
+    dispatch(partnerCreators.restart('store', undefined));
   };
 
 export const clearCompanyDetailInfo = (id = '') => ({ type: ActionTypes.CLEAR_COMPANY_DETAIL_INFO, id });

@@ -9,4 +9,4 @@ export {
   innerCanalDataAgentListSelectedTime,
   innerCanalDataReloadTakeLookList,
   innerCanalDataSwitchTab,
-} from './recordStore';
+} from './recordCreators';

@@ -6,7 +6,7 @@ import { requestSales } from './changeableSales';
 import { saleOrders } from './reducer';
 import { requestSellingChange } from './requestSellingChange';
 
-export { updateSellingChangeParam } from './sellingChangeStore';
+export { updateSellingChangeParam } from './sellingChangeCreators';
 
 const sales = listCreators(({ sellingChange }: RootState) => sellingChange, saleOrders, {
   request:

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { DayTimeline } from '@/component/records/DayTimeline';
 import { tagColors } from '@/component/records/Tag';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { RefreshState } from '@/utils/RefreshState';

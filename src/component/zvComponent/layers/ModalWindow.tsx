@@ -3,8 +3,8 @@ import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, type ViewS
 import { useHardwareBack } from '@/core/hooks';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from './Overlay';
-import { usePlaceInFront } from './placeInFront';
 import { useEscape } from './useEscape';
+import { useInSight } from './useInSight';
 
 interface ModalWindowProps {
   visible: boolean;
@@ -17,7 +17,7 @@ interface ModalWindowProps {
 
 /** Dims the whole screen and centres its content above it, or above the keyboard. */
 export function ModalWindow({ visible, onRequestClose, onPressOutside, style, children }: ModalWindowProps) {
-  const isInFront = usePlaceInFront();
+  const isInFront = useInSight();
   useHardwareBack(() => {
     onRequestClose?.();
     return true;

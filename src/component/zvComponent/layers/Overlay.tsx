@@ -4,8 +4,8 @@ import { listen } from '@/core/events';
 import { passedOver } from '@/platform/screenReader';
 import { isPressing } from './isPressing';
 import { LayerBoundary } from './LayerBoundary';
-import { usePlaceInFront } from './placeInFront';
 import { DOUBLE_TAP_MS, TapShield } from './TapShield';
+import { useInSight } from './useInSight';
 import { useLayerFocus } from './useLayerFocus';
 
 interface Layer {
@@ -103,7 +103,7 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
 /** Draws its children, which cover the pages, on the top-level layer while it is mounted and its page is in front. */
 export function OverlayPortal({ children }: { children: ReactNode }) {
   const key = useId();
-  const isHidden = !usePlaceInFront();
+  const isHidden = !useInSight();
   useEffect(() => put({ key, content: children, isModal: !isHidden, isHidden }), [key, children, isHidden]);
   useEffect(() => () => remove(key), [key]);
   return null;

@@ -6,8 +6,8 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { Touchable } from '../Touchable';
 import { OverlayPortal } from './Overlay';
-import { usePlaceInFront } from './placeInFront';
 import { useEscape } from './useEscape';
+import { useInSight } from './useInSight';
 
 interface TooltipProps {
   text: string;
@@ -23,7 +23,7 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
   const anchor = useRef<ComponentRef<typeof View>>(null);
   const [target, setTarget] = useState<{ x: number; top: number; bottom: number }>();
   const close = () => setTarget(undefined);
-  const isInFront = usePlaceInFront();
+  const isInFront = useInSight();
   useHardwareBack(() => {
     close();
     return true;

@@ -20,9 +20,9 @@ import { KitTokens } from '../KitTokens';
 import { Divider } from '../Line';
 import { Touchable } from '../Touchable';
 import { OverlayPortal } from './Overlay';
-import { usePlaceInFront } from './placeInFront';
 import { TapShield } from './TapShield';
 import { useEscape } from './useEscape';
+import { useInSight } from './useInSight';
 import { useLayerFocus } from './useLayerFocus';
 import { useReveal } from './useReveal';
 
@@ -71,7 +71,7 @@ export function ZVModalBox(props: ZVModalBoxProps) {
   const close = () => setDismissed(true);
   const window = useWindowDimensions();
   // The pages that were opened since lie above the panel.
-  const isReachable = usePlaceInFront() && open;
+  const isReachable = useInSight() && open;
   useHardwareBack(() => {
     close();
     return true;

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CommonApi, type Transfer } from '@/core/CommonApi';
+import { currentPage } from '@/core/currentPage';
 import { navigationRef } from '@/core/NavigationService';
 import { jumpToSetting, offerSettings } from '@/core/offerSettings';
 import { PermissionUtil, permissions } from '@/core/PermissionUtil';
-import { pageInFront } from '@/core/pageInFront';
 import { noteUpload } from '@/core/uploadingPages';
 import { type Photo, pickPhotos, preparePhoto, takePhoto } from '@/platform/album';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -117,7 +117,7 @@ function checkPermission(kind: number, options: ImagePickerOptions) {
 
 /** While the phone still reads what was photographed or chosen. A message may uncover the page; its form still waits. */
 export function coverPage() {
-  const end = noteUpload({ page: pageInFront(), isSent: () => true });
+  const end = noteUpload({ page: currentPage(), isSent: () => true });
   const hide = Toast.loading('处理中，请稍后...');
   return () => {
     end();
@@ -126,18 +126,18 @@ export function coverPage() {
 }
 
 async function openCamera(options: ImagePickerOptions) {
-  const page = pageInFront();
+  const page = currentPage();
   const photo = await takePhoto({ cover: coverPage });
-  if (photo && page === pageInFront()) await cropOrUpload([photo], options);
+  if (photo && page === currentPage()) await cropOrUpload([photo], options);
 }
 
 async function openAlbum(options: ImagePickerOptions) {
   // The album of these phones can't return several images.
   const isSingle = options.isPictureClipping || deviceInfo.brand === 'HUAWEI';
   const limit = isSingle ? 1 : Math.max(1, roomIn(options));
-  const page = pageInFront();
+  const page = currentPage();
   const photos = await pickPhotos({ limit, cover: coverPage });
-  if (photos.length > 0 && page === pageInFront()) await cropOrUpload(photos, options);
+  if (photos.length > 0 && page === currentPage()) await cropOrUpload(photos, options);
 }
 
 async function cropOrUpload(photos: Photo[], options: ImagePickerOptions) {
@@ -175,9 +175,9 @@ async function uploadUnderToast<Stored>(
 ) {
   const hideLoading = Toast.loading('上传中...');
   const source = new AbortController();
-  const page = pageInFront();
+  const page = currentPage();
   const unfollow = navigationRef.addListener('state', () => {
-    if (page !== pageInFront()) source.abort();
+    if (page !== currentPage()) source.abort();
   });
   const outcomes = await Promise.allSettled(photos.map((photo) => send(photo, { source })));
   unfollow();

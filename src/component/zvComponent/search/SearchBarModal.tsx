@@ -6,8 +6,8 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { KitTokens } from '../KitTokens';
 import { OverlayPortal } from '../layers/Overlay';
-import { usePlaceInFront } from '../layers/placeInFront';
 import { useEscape } from '../layers/useEscape';
+import { useInSight } from '../layers/useInSight';
 import { SearchBar, searchBarStyles } from './SearchBar';
 
 interface SearchBarModalProps {
@@ -30,7 +30,7 @@ interface SearchBarModalProps {
 /** A search bar over the dimmed screen. It shows exactly while its screen says so. */
 export function SearchBarModal(props: SearchBarModalProps) {
   const { searchBarVisible, closeSearch, children } = props;
-  const isInFront = usePlaceInFront();
+  const isInFront = useInSight();
   useHardwareBack(() => {
     closeSearch();
     return true;

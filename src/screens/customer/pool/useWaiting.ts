@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 

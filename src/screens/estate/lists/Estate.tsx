@@ -10,7 +10,7 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { estateTabsStore } from '@/state/estate/estateStore';
+import { estateTabCreators } from '@/state/estate/estateCreators';
 import type { EstateKind } from '@/state/estate/lists';
 import type { CooperativeEstateItem, EstateList, EstateListItem } from '@/state/estate/types';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
@@ -82,7 +82,7 @@ export default function Estate() {
   return (
     <>
       <FilteredTabs
-        store={estateTabsStore}
+        creators={estateTabCreators}
         tabs={tabs.map((tab) => ({ note: filterAtEnd, ...tab, action }))}
         title={isAudit ? '合同楼盘' : undefined}
         placeholder="请输入楼盘名称、区域"

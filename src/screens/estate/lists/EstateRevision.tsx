@@ -3,7 +3,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { estateStore } from '@/state/estate/estateStore';
+import { estateCreators } from '@/state/estate/estateCreators';
 import type { CooperativeEstateItem } from '@/state/estate/types';
 import { ReleaseCard } from './estateCards';
 import { filterAtEnd } from './filterAtEnd';
@@ -14,7 +14,7 @@ export default function EstateRevision() {
   usePageStay({ pageName: 'EstateRevision', pageUrl: './estate/estateRevision' });
   return (
     <FilteredTabs
-      store={estateStore}
+      creators={estateCreators}
       title="楼盘管理"
       placeholder="请输入楼盘名称、区域"
       tabs={[

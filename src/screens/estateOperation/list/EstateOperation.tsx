@@ -6,7 +6,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import type { OrderListName } from '@/state/estateOperation/lists';
-import { orderStore } from '@/state/estateOperation/orderStore';
+import { orderCreators } from '@/state/estateOperation/orderCreators';
 import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { DealCard, ReportCard, RevisitCard, SignSaleCard, SubscribeCard } from './orderCards';
@@ -31,7 +31,7 @@ export default function EstateOperation() {
   );
   return (
     <FilteredTabs
-      store={orderStore}
+      creators={orderCreators}
       tabs={tabs.filter(({ grant }) => granted(grant))}
       forgetsCancelled
       placeholder="报备单号、楼盘名称、地址、客源姓名、电话"

@@ -3,8 +3,8 @@ import { StyleSheet, Text } from 'react-native';
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useParams } from '@/core/hooks';
 import { OrderKind } from '@/state/estateOperation/codes';
+import { recordCreators } from '@/state/innerCanalData/recordCreators';
 import { type RecordListName, recordLists } from '@/state/innerCanalData/recordLists';
-import { recordStore } from '@/state/innerCanalData/recordStore';
 import type { OperationRecordRow } from '@/state/innerCanalData/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -42,7 +42,7 @@ export default function InnerCanalOperationList() {
   useEffect(() => start(), []);
   return (
     <FilteredTabs
-      store={recordStore}
+      creators={recordCreators}
       params={{ agentId, storeId: storeInfo.storeId ?? '', isInnerCanal, ...operator }}
       placeholder="楼盘名称、楼盘地址"
       tabs={kinds.map(({ title, kind, type }) => ({

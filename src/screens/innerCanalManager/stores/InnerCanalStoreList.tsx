@@ -2,7 +2,7 @@ import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { innerCanalStores } from '@/state/innerCanalStore/innerCanalStores';
+import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
 import { innerCanalStoreLists } from '@/state/innerCanalStore/lists';
 import { useSlice } from '@/store/appStore';
 import { StoreCard } from './StoreCard';
@@ -29,7 +29,7 @@ export default function InnerCanalStoreList() {
   });
   return (
     <FilteredTabs
-      store={innerCanalStores}
+      creators={innerCanalStoreCreators}
       title="内渠门店"
       placeholder="请输入门店名称、品牌、区域、商圈、门店地址、运营姓名/电话、负责人姓名/电话"
       tabs={[

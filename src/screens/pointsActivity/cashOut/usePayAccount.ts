@@ -1,5 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
-import { useFollowing } from '@/core/inFront';
+import { useFollowing } from '@/core/sight';
 import { useLoading } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';

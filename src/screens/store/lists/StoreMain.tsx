@@ -1,6 +1,6 @@
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useGrants } from '@/core/grants';
-import { partnerListStore } from '@/state/company/partnerListStore';
+import { partnerCreators } from '@/state/company/partnerCreators';
 import { addCompany, companyTab } from './companyTab';
 import { storeTab } from './storeTab';
 import { usePartnerTab } from './usePartnerTab';
@@ -12,7 +12,7 @@ export default function StoreMain() {
   const stores = usePartnerTab(storeTab);
   return (
     <FilteredTabs
-      store={partnerListStore}
+      creators={partnerCreators}
       tabs={[{ ...companies, action: canAdd ? addCompany : undefined }, stores]}
       placeholder="公司名称、法人姓名、地址、外渠姓名、电话"
     />

@@ -1,6 +1,6 @@
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { ActionTypes } from '@/store/ActionTypes';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
 import { type ProjectAwardKind, type ProjectAwardList, projectAwardLists } from './lists';
 import { ProjectAwardApi } from './ProjectAwardApi';
@@ -15,7 +15,7 @@ const requests = {
 };
 
 /** The lists take one parameter: whether they are shown to those who decide. */
-export const projectAwardStore = familyStore<ProjectAwardKind, ProjectAwardList, boolean | undefined>({
+export const projectAwardCreators = familyCreators<ProjectAwardKind, ProjectAwardList, boolean | undefined>({
   shows: ['awards', 'orders'],
   family: projectAwardLists,
   slice: 'projectAward',

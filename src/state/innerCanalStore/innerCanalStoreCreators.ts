@@ -1,11 +1,11 @@
 import { ActionTypes } from '@/store/ActionTypes';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
 import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import { innerCanalStoreLists } from './lists';
 
 /** The stores that the inner channel looks after. */
-export const innerCanalStores = familyStore({
+export const innerCanalStoreCreators = familyCreators({
   shows: ['partners', 'orders'],
   family: innerCanalStoreLists,
   slice: 'innerCanalStore',

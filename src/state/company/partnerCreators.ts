@@ -1,5 +1,5 @@
 import { ActionTypes } from '@/store/ActionTypes';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
 import { CompanyApi } from './CompanyApi';
 import { partnerLists } from './lists';
@@ -8,7 +8,7 @@ export const storeChangePara = fieldSetter('STORE_CHANGE_PARA', ['paraType', 'pa
 
 export const resetCompany = () => ({ type: ActionTypes.RESET_COMPANY_STATE });
 
-export const partnerListStore = familyStore({
+export const partnerCreators = familyCreators({
   shows: ['partners'],
   family: partnerLists,
   slice: 'company',

@@ -2,7 +2,7 @@ import { httpRequest } from '@/core/httpRequest';
 import { appStore } from '@/store/appStore';
 import { featureSlices } from '@/store/featureSlices';
 import { createRootReducer } from '@/store/rootReducer';
-import { estateChangePara, estateStore, resetEstate } from './estateStore';
+import { estateChangePara, estateCreators, resetEstate } from './estateCreators';
 import type { EstateKind } from './lists';
 
 jest.mock('@/core/httpRequest');
@@ -50,14 +50,14 @@ test.each<[EstateKind, object]>([
     },
   ],
 ])('%s asks for everything while nothing is chosen', async (kind, body) => {
-  await dispatch(estateStore.refresh(kind, undefined));
+  await dispatch(estateCreators.refresh(kind, undefined));
   expect(lastBody()).toEqual(body);
 });
 
 test('a refresh after several writes sees them all', async () => {
   const refreshed = new Promise<void>((resolve) => {
     const refresh = async () => {
-      await dispatch(estateStore.refresh('cooperativeEstate', undefined));
+      await dispatch(estateCreators.restart('cooperativeEstate', undefined));
       resolve();
     };
     dispatch(estateChangePara('cooperativeEstatePriceStart', 1000, refresh));
@@ -73,7 +73,7 @@ test('a choice that was not confirmed gives way to the one in force', () => {
   dispatch(estateChangePara('newHouseEstatePriceStart', 300));
   dispatch(estateChangePara('newHouseEstatePriceIndex', 1));
   dispatch(estateChangePara('newHouseEstateStatusIndex', 2));
-  dispatch(estateStore.proofFilterIndex('newHouseEstate'));
+  dispatch(estateCreators.proofFilterIndex('newHouseEstate'));
   expect(getState().estate).toMatchObject({
     newHouseEstatePriceIndex: 5,
     newHouseEstateStatusIndex: -1,

@@ -6,7 +6,7 @@ import type { PageRequest } from './pagedList';
 import type { RootState, StoreAction } from './rootReducer';
 import type { AppThunk } from './types';
 
-interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params> {
+interface FamilyCreatorsConfig<Kind extends string, List extends FamilyList, Params> {
   family: ListFamily<Kind, List>;
   slice: keyof RootState;
   /** The kinds of records whose changes the lists show. */
@@ -20,8 +20,8 @@ interface FamilyStoreConfig<Kind extends string, List extends FamilyList, Params
 }
 
 /** What `FilteredTabs` needs to show the lists of a family: their creators above all, by the list's name. */
-export function familyStore<Kind extends string, List extends FamilyList, Params = void>(
-  config: FamilyStoreConfig<Kind, List, Params>,
+export function familyCreators<Kind extends string, List extends FamilyList, Params = void>(
+  config: FamilyCreatorsConfig<Kind, List, Params>,
 ) {
   const { family, slice, request } = config;
   const kinds = Object.keys(family.lists) as Kind[];
@@ -49,6 +49,6 @@ export function familyStore<Kind extends string, List extends FamilyList, Params
   };
 }
 
-export type FamilyStore<Kind extends string, List extends FamilyList, Params> = ReturnType<
-  typeof familyStore<Kind, List, Params>
+export type FamilyCreators<Kind extends string, List extends FamilyList, Params> = ReturnType<
+  typeof familyCreators<Kind, List, Params>
 >;

@@ -1,5 +1,5 @@
 import { ActionTypes } from '@/store/ActionTypes';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { PageRequest } from '@/store/pagedList';
 import { EstateOperationApi } from './EstateOperationApi';
@@ -50,7 +50,7 @@ function requestOf(list: OrderList, kind: OrderListName): PageRequest<OperationL
     });
 }
 
-export const orderStore = familyStore({
+export const orderCreators = familyCreators({
   shows: ['orders', 'statements', 'customers'],
   family: orderLists,
   slice: 'estateOperation',

@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/AppStorage';
 import { HouseApi } from '@/state/house/HouseApi';
 import { ActionTypes } from '@/store/ActionTypes';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { PageRequest } from '@/store/pagedList';
 import { EstateApi } from './EstateApi';
@@ -67,7 +67,7 @@ const requests: Record<EstateKind, Request> = {
 };
 
 /** The lists as estate management shows them. */
-export const estateStore = familyStore({
+export const estateCreators = familyCreators({
   shows: ['estates'],
   family: estateLists,
   slice: 'estate',
@@ -78,8 +78,8 @@ export const estateStore = familyStore({
 });
 
 /** The same lists as tabs of one page, where the third is filtered by its status alone. */
-export const estateTabsStore = {
-  ...estateStore,
+export const estateTabCreators = {
+  ...estateCreators,
   family: {
     ...estateLists,
     filtersOf: (kind: EstateKind) =>

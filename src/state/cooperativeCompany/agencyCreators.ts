@@ -1,11 +1,11 @@
 import { ActionTypes } from '@/store/ActionTypes';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
 import { filterQuery } from '@/store/filters/rules';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import { agencyLists } from './lists';
 
-export const agencyListStore = familyStore({
+export const agencyCreators = familyCreators({
   shows: ['partners'],
   family: agencyLists,
   slice: 'cooperativeCompany',

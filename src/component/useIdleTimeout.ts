@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { PATIENCE_MS } from '@/platform/patience';
+import { IDLE_TIMEOUT_MS } from '@/platform/idleTimeout';
 
 /** Gives up what a web view loads when nothing more comes of it. Returns what tells that something has come. */
-export function usePatience(isLoading: boolean, giveUp: () => void) {
+export function useIdleTimeout(isLoading: boolean, giveUp: () => void) {
   const [pieces, renew] = useReducer((count: number) => count + 1, 0);
   const end = useEffectEvent(giveUp);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each piece gives it time again
   useEffect(() => {
     if (!isLoading) return;
-    const timer = setTimeout(() => end(), PATIENCE_MS);
+    const timer = setTimeout(() => end(), IDLE_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isLoading, pieces]);
   return renew;

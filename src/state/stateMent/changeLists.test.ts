@@ -1,7 +1,7 @@
 import { httpRequest } from '@/core/httpRequest';
 import { settlementBody } from '@/state/createStateMent/settlementBody';
-import { reconciliationChangeStore } from '@/state/reconciliationChange/reconciliationChangeStore';
-import { sellingChangeStore } from '@/state/sellingChange/sellingChangeStore';
+import { reconciliationChangeCreators } from '@/state/reconciliationChange/reconciliationChangeCreators';
+import { sellingChangeCreators } from '@/state/sellingChange/sellingChangeCreators';
 import { Actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 import { featureSlices } from '@/store/featureSlices';
@@ -82,8 +82,8 @@ test('new selling changes start from what the sales bring now', async () => {
   const changes = [getState().sellingChange.sellingChangeDetail].flat();
   expect(changes).toHaveLength(2);
   for (const change of changes) expect(change).toMatchObject({ type: 2, commissionFrom: change.commission });
-  dispatch(sellingChangeStore.refresh('commissionCut', false));
-  dispatch(reconciliationChangeStore.refresh('mineChange', undefined));
+  dispatch(sellingChangeCreators.refresh('commissionCut', false));
+  dispatch(reconciliationChangeCreators.refresh('mineChange', undefined));
   await settled();
   expect(getState().sellingChange.commissionCutListData.map(({ type }) => type)).toEqual([2, 2, 2, 2, 2, 2]);
   expect(getState().reconciliationChange.mineChangeListData).toHaveLength(4);

@@ -1,11 +1,11 @@
 /** How long a transfer may go without receiving anything before it is given up. */
-export const PATIENCE_MS = 30000;
+export const IDLE_TIMEOUT_MS = 30000;
 
 /** Gives a transfer up when nothing more comes of it, or when `outer` does. */
-export function startPatience(outer?: AbortSignal) {
+export function startIdleTimeout(outer?: AbortSignal) {
   const stop = new AbortController();
   const cancel = () => stop.abort();
-  let timer = setTimeout(cancel, PATIENCE_MS);
+  let timer = setTimeout(cancel, IDLE_TIMEOUT_MS);
   outer?.addEventListener('abort', cancel);
   if (outer?.aborted) cancel();
   return {
@@ -13,7 +13,7 @@ export function startPatience(outer?: AbortSignal) {
     /** Another piece has come. */
     renew() {
       clearTimeout(timer);
-      timer = setTimeout(cancel, PATIENCE_MS);
+      timer = setTimeout(cancel, IDLE_TIMEOUT_MS);
     },
     end() {
       clearTimeout(timer);

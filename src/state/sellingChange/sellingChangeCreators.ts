@@ -1,5 +1,5 @@
 import { ActionTypes } from '@/store/ActionTypes';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
 import {
   type SellingChangeKind,
@@ -17,7 +17,7 @@ export const updateSellingChangeTabIndex = (tabIndex: number) => ({
 export const resetSellingChangeTab = () => ({ type: ActionTypes.RESET_SELLING_CHANGE_TAB_PAGE_STATE });
 
 /** The lists take one parameter: whether they are shown to those who audit. */
-export const sellingChangeStore = familyStore<SellingChangeKind, SellingChangeList, boolean>({
+export const sellingChangeCreators = familyCreators<SellingChangeKind, SellingChangeList, boolean>({
   shows: ['orders', 'statements'],
   family: sellingChangeLists,
   slice: 'sellingChange',

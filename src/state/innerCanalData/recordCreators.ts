@@ -2,7 +2,7 @@ import { ApiPaths } from '@/core/ApiPaths';
 import { postTo } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import { ActionTypes } from '@/store/ActionTypes';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
 import type { Paging } from '@/store/pagedList';
 import type { AppThunk } from '@/store/types';
@@ -60,7 +60,7 @@ export const innerCanalDataAgentListSelectedTime = (days: string[]) => ({
   usedDateRange: days,
 });
 
-export const recordStore = familyStore({
+export const recordCreators = familyCreators({
   shows: ['orders'],
   family: recordLists,
   slice: 'innerCanalData',

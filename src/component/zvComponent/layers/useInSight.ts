@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
-import { InSight } from '@/core/inFront';
+import { InSight } from '@/core/sight';
 
 /** Whether the user sees the place in which a layer was opened. */
-export function usePlaceInFront() {
+export function useInSight() {
   const isPartShown = useContext(InSight);
   const navigation = useContext(NavigationContext);
   const isPageInFront = useSyncExternalStore(

@@ -1,5 +1,5 @@
 import { ActionTypes } from '@/store/ActionTypes';
-import { familyStore } from '@/store/familyStore';
+import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
 import { reconciliationChangeLists } from './lists';
 import { ReconciliationChangeApi } from './ReconciliationChangeApi';
@@ -11,7 +11,7 @@ export const updateReconciliationChangeTabIndex = (tabIndex: number) => ({
 });
 export const resetReconciliationChangeTab = () => ({ type: ActionTypes.RESET_RE_CHANGE_TAB_PAGE_STATE });
 
-export const reconciliationChangeStore = familyStore({
+export const reconciliationChangeCreators = familyCreators({
   shows: ['orders', 'statements'],
   family: reconciliationChangeLists,
   slice: 'reconciliationChange',
