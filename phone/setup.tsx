@@ -57,8 +57,9 @@ jest.mock('react-native-safe-area-context', () => {
   };
 });
 
-// React Native's own stand-in lacks it.
-require('react-native').View.prototype.getBoundingClientRect = () => ({ top: 0, bottom: 0 });
+// React Native's own stand-ins lack it.
+for (const name of ['View', 'Text'])
+  require('react-native')[name].prototype.getBoundingClientRect = () => ({ top: 0, bottom: 0 });
 
 const mockField = () => ({
   __esModule: true,

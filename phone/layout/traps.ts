@@ -106,7 +106,8 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
       traps.push(`${source}: the first tap only closes the keyboard, without keyboardShouldPersistTaps`);
 
     // Without anything to see it is the ground of what lies above.
-    if ((box.press && box.children.length > 0) || type === 'TextInput') {
+    const isField = type === 'TextInput' && box.view?.props.editable !== false;
+    if ((box.press && box.children.length > 0) || isField) {
       const cover = coverOf(box, parents, screen);
       if (cover) traps.push(`${source}: "${box.press?.label ?? textOf(box)}" lies under ${cover.source}`);
     }
