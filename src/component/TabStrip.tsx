@@ -116,7 +116,7 @@ export function TabStrip(props: TabStripProps) {
           <Text
             style={[styles.text, look.text, isSelected && [styles.bold, look.selectedText]]}
             numberOfLines={1}
-            maxFontSizeMultiplier={variant === 'text' ? 1.2 : undefined}
+            maxFontSizeMultiplier={variant === 'text' ? 1.1 : undefined}
           >
             {showCount ? `${title}(${count ?? 0})` : title}
           </Text>
