@@ -8,7 +8,11 @@ const PASSING = ['View', 'RCTScrollView'];
 /** How many points of a view are touched in each direction. */
 const TOUCHES = 5;
 
-const meantFor = ({ view, style }: Box) => view?.props.pointerEvents ?? style.pointerEvents ?? 'auto';
+/** It swallows the second tap of a double tap, and is gone after a moment. */
+const isShield = ({ source }: Box) => source.includes('/TapShield.tsx');
+
+const meantFor = (box: Box) =>
+  isShield(box) ? 'none' : (box.view?.props.pointerEvents ?? box.style.pointerEvents ?? 'auto');
 const passesOnAndroid = (box: Box) => (PASSING.includes(box.type) ? meantFor(box) : 'auto');
 
 /** A window of its own lies above everything. */
