@@ -60,9 +60,9 @@ function transformOf({ style, x, y, width, height }: Box) {
   const steps = Array.isArray(style.transform) ? style.transform.flatMap(Object.entries) : [];
   return steps.map(([name, value]) => {
     if (name === 'rotate') return `rotate(${Number.parseFloat(value)} ${middle} ${centre})`;
-    return name === 'scale'
-      ? `translate(${middle} ${centre}) scale(${value}) translate(${-middle} ${-centre})`
-      : '';
+    if (!name.startsWith('scale')) return '';
+    const scale = [name === 'scaleY' ? 1 : value, name === 'scaleX' ? 1 : value];
+    return `translate(${middle} ${centre}) scale(${scale}) translate(${-middle} ${-centre})`;
   });
 }
 
