@@ -48,7 +48,7 @@ export function drawPages(pages: Pages, openings: Openings, others: RouteName[] 
       await login(account);
       for (const [name, params = {}] of openingsOf(backend.records)) {
         unopened.delete(name);
-        await lookAround(name, params, watch);
+        await lookAround(account, name, params, watch);
       }
       await logout();
     }

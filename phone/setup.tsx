@@ -37,6 +37,10 @@ performance.now = () => Date.now();
 globalThis.requestAnimationFrame = (draw) => setTimeout(() => draw(Date.now()), 16) as never;
 for (const level of ['error', 'warn'] as const) console[level] = () => undefined;
 
+// The phone's own animations stand still here: opened panels would stay outside the screen.
+jest.requireActual('react-native/src/private/animated/NativeAnimatedHelper').default.shouldUseNativeDriver =
+  () => false;
+
 const { width, height, scale, fontScale } = phoneOf(Platform.OS);
 const size = { width, height, scale, fontScale };
 // Before the app is read: it measures the window once.
@@ -52,6 +56,10 @@ jest.mock('react-native-safe-area-context', () => {
     initialWindowMetrics: { frame, insets: { top, bottom, left: 0, right: 0 } },
   };
 });
+
+// React Native's own stand-ins lack it.
+for (const name of ['View', 'Text'])
+  require('react-native')[name].prototype.getBoundingClientRect = () => ({ top: 0, bottom: 0 });
 
 const mockField = () => ({
   __esModule: true,

@@ -22,11 +22,11 @@ const photo = { source: { width: 800, height: 600, url: '' } };
 
 /** The calls that tell views their new sizes, and pictures that they have loaded. */
 function newsFor(box: Box, parent = box): (() => void)[] {
-  const { view, width, height } = box;
+  const { view, width, height, shift } = box;
   const others = box.children.flatMap((child) => newsFor(child, box));
   const { onLayout, onLoad, source } = view?.props ?? {};
   if (!view || !(onLayout || onLoad)) return others;
-  const layout = { x: box.x - parent.x, y: box.y - parent.y, width, height };
+  const layout = { x: box.x - shift[0] - parent.x, y: box.y - shift[1] - parent.y, width, height };
   const news = JSON.stringify([layout, source]);
   if (told.get(view) === news) return others;
   told.set(view, news);

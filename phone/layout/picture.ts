@@ -1,4 +1,4 @@
-/** Draws a page that a test has kept: `node phone/layout/picture.ts HouseDetail.ios.json`. */
+/** Draws a page that a test has kept: `npx node phone/layout/picture.ts HouseDetail.ios.json`. */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { draw } from '../../backend/pictures.ts';
@@ -54,18 +54,15 @@ function imageOf({ source, contentFit, resizeMode }: Record<string, unknown>, ar
   return `<image ${area} preserveAspectRatio="${fit}" href="${escaped(address)}"/>`;
 }
 
-/** Moved, turned and scaled about its middle. */
+/** Turned and scaled about its middle. Where it moves to is in its place. */
 function transformOf({ style, x, y, width, height }: Box) {
   const [middle, centre] = [x + width / 2, y + height / 2];
   const steps = Array.isArray(style.transform) ? style.transform.flatMap(Object.entries) : [];
   return steps.map(([name, value]) => {
-    const share = `${value}`.endsWith('%') ? Number.parseFloat(value) / 100 : undefined;
-    if (name === 'translateX') return `translate(${share === undefined ? value : share * width} 0)`;
-    if (name === 'translateY') return `translate(0 ${share === undefined ? value : share * height})`;
     if (name === 'rotate') return `rotate(${Number.parseFloat(value)} ${middle} ${centre})`;
-    return name === 'scale'
-      ? `translate(${middle} ${centre}) scale(${value}) translate(${-middle} ${-centre})`
-      : '';
+    if (!name.startsWith('scale')) return '';
+    const scale = [name === 'scaleY' ? 1 : value, name === 'scaleX' ? 1 : value];
+    return `translate(${middle} ${centre}) scale(${scale}) translate(${-middle} ${-centre})`;
   });
 }
 
@@ -81,8 +78,8 @@ function drawingOf(box: Box): string {
   const isSeen =
     width > 0 && height > 0 && x < phone.width && x + width > 0 && y < phone.height && y + height > 0;
   const isClipped = style.overflow === 'hidden' || !!box.scrolls;
-  // The drawing library gives up on a clipped part outside the picture.
-  if (isClipped && !isSeen) return '';
+  // The drawing library gives up on a clipped or pale part outside the picture.
+  if (style.opacity === 0 || (!isSeen && (isClipped || style.opacity !== undefined))) return '';
   const own = [
     `<rect ${area} fill="${colorOf(style.backgroundColor)}" ${line}/>`,
     isSeen && colors ? gradientOf(colors, startPoint, endPoint, area) : '',

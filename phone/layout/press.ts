@@ -3,13 +3,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 import type { RouteName } from '@/core/routes';
-import { settle } from '../app';
+import { login, logout, settle } from '../app';
 import type { Watch } from '../drawPages';
-import { allIn, type Box, boxOf, isIn, sourcesOf } from './boxes.ts';
+import { allIn, type Box, boxOf, isIn, placeOf, sourcesOf } from './boxes.ts';
 import { textOf } from './faults.ts';
 
-/** They lead away from the page, or end what it shows. */
-const LEAVING = /退出|返回|注销|登出|取消组合/;
+/** They lead away from the page, and so come last. */
+const LEAVING = /退出|返回|注销|登出/;
+/** It takes away the record that the page shows, and others too. */
+const ENDING = '取消组合';
 /** A change of fewer views opens nothing. */
 const OPENED = 4;
 /** Of the buttons that the same code draws, the tabs of a strip or the rows of a list. */
@@ -24,16 +26,18 @@ const placesOf = (view: TestInstance) => Array.from(sourcesOf(view));
 /** What has been tried: the places in the code, and the labels there. */
 const tried = new Map<string, Set<string>>();
 
-/** Whether something is to be tried, which it then counts as. */
+const labelsTriedAt = (view: TestInstance) => tried.get(placesOf(view).join()) ?? new Set();
+
 function isNew(view: TestInstance, label: string) {
-  const places = placesOf(view).join();
-  const labels = tried.get(places) ?? new Set();
-  if (labels.has(label) || labels.size === MOST_ALIKE) return false;
-  tried.set(places, labels.add(label));
-  return true;
+  const labels = labelsTriedAt(view);
+  return !labels.has(label) && labels.size < MOST_ALIKE;
 }
 
+const noteTry = (view: TestInstance, label: string) =>
+  tried.set(placesOf(view).join(), labelsTriedAt(view).add(label));
+
 const labelOf = (button: Box) => button.press?.label ?? textOf(button);
+const isLeaving = (button: Box) => LEAVING.test(labelOf(button));
 
 /** Android keeps the photos of expo-image where nothing can capture them; its drawings lie elsewhere. */
 function noteCaptures({ note }: Watch) {
@@ -55,28 +59,37 @@ async function typeIntoFields({ note }: Watch) {
   );
   for (const { type, view } of drawn()) {
     if (type !== 'TextInput' || !view || view.props.editable === false || !isNew(view, '')) continue;
+    noteTry(view, '');
     const before: string = view.props.text ?? '';
     const middle = before.length >> 1;
     const text = before ? before.slice(0, middle) + before.slice(middle + 1) : '1';
     Commands.setTextAndSelection.mockClear();
     const nativeEvent = { text, eventCount: 1, target: 1 };
-    await act(async () => view.props.onChange({ nativeEvent }));
+    try {
+      await act(async () => view.props.onChange({ nativeEvent }));
+    } catch (error) {
+      note(`${placeOf(view)}: typing into the field fails: ${error}`);
+      continue;
+    }
     const written = Commands.setTextAndSelection.mock.calls.map(([, , written]: unknown[]) => written);
     if (written.includes(before) && written.at(-1) === text)
-      note(
-        `${placesOf(view).find((place, _, [own]) => place !== own)}: a field is given its older text while one types`,
-      );
+      note(`${placeOf(view)}: a field is given its older text while one types`);
   }
 }
 
 /** Opens a page, tries what is there, and looks at what comes up over the page. */
-export async function lookAround(name: RouteName, params: object, watch: Watch) {
+export async function lookAround(account: string, name: RouteName, params: object, watch: Watch) {
   const { NavigationService, navigationRef } = require('@/core/NavigationService');
   const pages = () => navigationRef.getRootState().routes.length;
   const below = pages();
   let page: { key: string; boxes: Box[] } | undefined;
   for (let presses = 0; presses < MOST_PRESSES; presses++) {
     if (!page) {
+      // The last press led there, perhaps with a question still open.
+      if (navigationRef.getRootState().routes[0].name === 'Login') {
+        await logout();
+        await login(account);
+      }
       await act(async () => NavigationService.pushPage(params, name));
       await settle();
       await watch.look(name);
@@ -85,13 +98,23 @@ export async function lookAround(name: RouteName, params: object, watch: Watch) 
       page = { key: route.key, boxes: drawn() };
     }
     const { key, boxes } = page;
-    const button = boxes.find(
-      (box) => box.press && !box.isHidden && isNew(box.view as TestInstance, labelOf(box)),
+    const untried = boxes.filter(
+      (box) =>
+        box.press &&
+        !box.isHidden &&
+        labelOf(box) !== ENDING &&
+        isNew(box.view as TestInstance, labelOf(box)),
     );
+    const button = untried.find((box) => !isLeaving(box)) ?? untried[0];
+    const isLast = untried.length === 1 && isLeaving(untried[0] as Box);
     if (button) {
       const label = labelOf(button);
-      // What a press can't be tried with here is no fault of the page.
-      if (!LEAVING.test(label)) await fireEvent.press(button.view as TestInstance).catch(() => undefined);
+      noteTry(button.view as TestInstance, label);
+      // The page may ask whether to keep what was typed.
+      if (isLeaving(button)) await typeIntoFields(watch);
+      await fireEvent
+        .press(button.view as TestInstance)
+        .catch((error) => watch.note(`${button.source}: pressing "${label}" fails: ${error}`));
       await settle();
       noteCaptures(watch);
       const after = drawn();
@@ -106,6 +129,6 @@ export async function lookAround(name: RouteName, params: object, watch: Watch) 
     page = undefined;
     for (let tries = 0; pages() > below && tries < 5; tries++)
       await act(async () => NavigationService.goBack());
-    if (!button || pages() !== below) return;
+    if (!button || isLast || pages() !== below) return;
   }
 }

@@ -1,5 +1,6 @@
 /** What looks right on a page and yet fails under a finger. */
 import { allIn, type Box } from './boxes.ts';
+import { textOf } from './faults.ts';
 import type { Phone } from './phones.ts';
 
 /** The views that let touches through on Android, where the others don't know `pointerEvents`. */
@@ -7,18 +8,28 @@ const PASSING = ['View', 'RCTScrollView'];
 /** How many points of a view are touched in each direction. */
 const TOUCHES = 5;
 
-const meantFor = ({ view, style }: Box) => view?.props.pointerEvents ?? style.pointerEvents ?? 'auto';
+/** It swallows the second tap of a double tap, and is gone after a moment. */
+const isShield = ({ source }: Box) => source.includes('/TapShield.tsx');
+
+const meantFor = (box: Box) =>
+  isShield(box) ? 'none' : (box.view?.props.pointerEvents ?? box.style.pointerEvents ?? 'auto');
 const passesOnAndroid = (box: Box) => (PASSING.includes(box.type) ? meantFor(box) : 'auto');
+
+/** A window of its own lies above everything. */
+const layerOf = ({ type, style }: Box) =>
+  type === 'Modal' ? Number.POSITIVE_INFINITY : Number(style.zIndex) || 0;
 
 /** The views below a finger, the innermost first, if `passes` tells how each lets touches through. */
 function touched(box: Box, x: number, y: number, passes: (box: Box) => string): Box[] {
-  const { style, isHidden, scrolls, children } = box;
+  const { style, scrolls, scrolled, children } = box;
   const isInside = x >= box.x && x < box.x + box.width && y >= box.y && y < box.y + box.height;
   const isClipped = style.overflow === 'hidden' || !!scrolls;
-  if (isHidden || style.display === 'none' || passes(box) === 'none' || (isClipped && !isInside)) return [];
+  if (style.display === 'none' || passes(box) === 'none' || (isClipped && !isInside)) return [];
+  const above = [...children].reverse();
+  if (above.some(layerOf)) above.sort((one, other) => layerOf(other) - layerOf(one));
   if (passes(box) !== 'box-only')
-    for (const child of [...children].reverse()) {
-      const inner = touched(child, x, y, passes);
+    for (const child of above) {
+      const inner = touched(child, x + scrolled[0], y + scrolled[1], passes);
       if (inner.length > 0) return [...inner, box];
     }
   return isInside && passes(box) !== 'box-none' ? [box] : [];
@@ -36,6 +47,41 @@ function robbedBy({ x, y, width, height }: Box, screen: Box) {
       if (meant && meant !== touched(screen, ...at, passesOnAndroid).find(answers)) return meant;
     }
   return undefined;
+}
+
+/** Scrolls what is around a view until the view stands in the middle, or as near to it as it gets. */
+function bringIntoSight(box: Box, parents: Box[]) {
+  for (const parent of parents) {
+    const [content] = parent.children;
+    if (!parent.scrolls || !content) continue;
+    const offset = (side: 'x' | 'y', size: 'width' | 'height') => {
+      const wanted = box[side] + box[size] / 2 - parent[side] - parent[size] / 2;
+      const least = Math.min(0, content[side] - parent[side]);
+      const most = least + Math.max(0, content[size] - parent[size]);
+      return parent.scrolls === side ? Math.max(least, Math.min(wanted, most)) : 0;
+    };
+    parent.scrolled = [offset('x', 'width'), offset('y', 'height')];
+  }
+}
+
+/** Dialogs, panels and messages lie over the rest on purpose. */
+const isLayer = (box: Box) => allIn(box).some(({ view }) => /dialog|alert/.test(view?.props.role));
+
+/** What a finger hits in the place of a control that would be under it if nothing lay above. */
+function coverOf(box: Box, parents: Box[], screen: Box) {
+  const own = new Set([...parents, box]);
+  const hit = (passes: (other: Box) => string) => {
+    let [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+    for (const { scrolled } of parents) [x, y] = [x - scrolled[0], y - scrolled[1]];
+    return touched(screen, x, y, passes);
+  };
+  if (hit(meantFor).includes(box)) return undefined;
+  bringIntoSight(box, parents);
+  const isInSight = hit((other) => (own.has(other) ? meantFor(other) : 'none')).includes(box);
+  const found = hit(meantFor);
+  for (const parent of parents) parent.scrolled = [0, 0];
+  const above = found.findLast((other) => !own.has(other));
+  return isInSight && above && !found.includes(box) && !isLayer(above) ? found[0] : undefined;
 }
 
 export function trapsOf(screen: Box, { os }: Phone): string[] {
@@ -62,6 +108,13 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     const holdsButtons = () => allIn(box).some((inner) => inner.press && canBeTouched(inner));
     if (scrolls && canType && keyboardShouldPersistTaps === 'never' && holdsButtons())
       traps.push(`${source}: the first tap only closes the keyboard, without keyboardShouldPersistTaps`);
+
+    // Without anything to see it is the ground of what lies above.
+    const isField = type === 'TextInput' && box.view?.props.editable !== false;
+    if ((box.press && box.children.length > 0) || isField) {
+      const cover = coverOf(box, parents, screen);
+      if (cover) traps.push(`${source}: "${box.press?.label ?? textOf(box)}" lies under ${cover.source}`);
+    }
 
     for (const child of box.children) look(child, [...parents, box]);
   }

@@ -116,6 +116,7 @@ export function TabStrip(props: TabStripProps) {
           <Text
             style={[styles.text, look.text, isSelected && [styles.bold, look.selectedText]]}
             numberOfLines={1}
+            maxFontSizeMultiplier={variant === 'text' ? 1.1 : undefined}
           >
             {showCount ? `${title}(${count ?? 0})` : title}
           </Text>
@@ -238,7 +239,7 @@ const styles = StyleSheet.create({
   tab: { height: scaleSize(88), justifyContent: 'center', paddingHorizontal: scaleSize(16) },
   share: { flex: 1 },
   /** The header may be as wide as its titles, or they as wide as the header. */
-  fitted: { flexGrow: 1, flexShrink: 1 },
+  fitted: { flexGrow: 1, flexShrink: 1, paddingHorizontal: scaleSize(8) },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   bold: { fontWeight: FONT_WEIGHT },
   pill: {

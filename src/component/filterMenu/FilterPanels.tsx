@@ -63,7 +63,7 @@ function Panel<State>({
       onClosed={() => menu.closed(panel)}
       modalPosition={modalPosition}
       label={panel.caption}
-      style={panel.height ? { height: panel.height } : styles.fitted}
+      style={[styles.fitted, !!panel.height && { height: Math.max(panel.height, LOWEST) }]}
       hasFooter={!panel.list}
       onReset={() => {
         setResets(resets + 1);
@@ -73,10 +73,10 @@ function Panel<State>({
       contentView={
         panel.list || panel.groups.some(isRegion) ? (
           <View style={styles.fill}>{groups}</View>
-        ) : panel.groups.some(isCalendar) ? (
-          <View style={styles.calendar}>{groups}</View>
         ) : (
-          <ScrollView contentContainerStyle={styles.grids}>{groups}</ScrollView>
+          <ScrollView contentContainerStyle={panel.groups.some(isCalendar) ? styles.calendar : styles.grids}>
+            {groups}
+          </ScrollView>
         )
       }
     />
@@ -154,6 +154,9 @@ function Region<State>({ menu, panel, group }: GroupProps<State, RegionGroup<Sta
     />
   );
 }
+
+/** Of a panel whose height is what the window leaves: a phone that lies on its side leaves nothing. */
+const LOWEST = scaleSize(480);
 
 const styles = StyleSheet.create({
   /** Also where the panel is only as high as what is in it: there, phones would give `flex: 1` no height. */

@@ -57,7 +57,7 @@ export function CustomerServiceButton() {
       <View ref={controls} style={styles.place}>
         <Animated.View style={{ transform: [{ translateX }] }}>
           {isExtend ? (
-            <View style={[styles.card, styles.panel]}>
+            <View style={[styles.card, styles.panel]} role="dialog" aria-label="客服">
               <Choice icon={AppImages.serviceQrCodeIcon} text="二维码" onPress={choose(setCodeOpen)} />
               <Choice icon={AppImages.serviceTelephoneSmall} text="电话" onPress={choose(setAsking)} />
               <Touchable

@@ -131,7 +131,9 @@ interface TextActionProps {
 
 const TextAction = ({ text, style, plain, onPress }: TextActionProps) => (
   <PressableThrottle onPress={() => onPress?.()} hitSlop={8} style={styles.action}>
-    <Text style={[!plain && styles.actionText, style]}>{text}</Text>
+    <Text style={[!plain && styles.actionText, style]} maxFontSizeMultiplier={1.2}>
+      {text}
+    </Text>
   </PressableThrottle>
 );
 

@@ -55,7 +55,13 @@ export default function TakePhoto() {
             style={StyleSheet.absoluteFill}
             unavailable={<CameraMissing onPickPhoto={pick} />}
           />
-          <Image source={isPortrait ? AppImages.cardUpImage : AppImages.cardDownImage} style={styles.frame} />
+          {/* On Android a picture itself takes the touches that are meant for what stands without a camera. */}
+          <View style={styles.frame}>
+            <Image
+              source={isPortrait ? AppImages.cardUpImage : AppImages.cardDownImage}
+              style={StyleSheet.absoluteFill}
+            />
+          </View>
         </View>
         <View style={styles.side}>
           <Text style={styles.hint}>{isPortrait ? '将人像放置扫描框内' : '将国徽放置扫描框内'}</Text>

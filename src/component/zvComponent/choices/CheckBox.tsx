@@ -55,7 +55,7 @@ interface CheckBoxProps<Item, Multiple extends boolean> {
 export function CheckBox<Item extends object, Multiple extends boolean = false>(
   props: CheckBoxProps<Item, Multiple>,
 ) {
-  const { type = 'grid', multiple, column = 4, title, listData = [], isCancel = true } = props;
+  const { type = 'grid', multiple, title, listData = [], isCancel = true } = props;
   const { text = 'label', valueName = 'value' } = props.fieldNames ?? {};
   const given: ItemKey | ItemKey[] | undefined = props.keyValue !== undefined ? props.keyValue : props.value;
 
@@ -76,6 +76,8 @@ export function CheckBox<Item extends object, Multiple extends boolean = false>(
   };
 
   const window = useWindowDimensions();
+  // Larger texts need wider tiles.
+  const column = Math.max(1, Math.floor((props.column ?? 4) / Math.max(1, window.fontScale)));
   const isList = type === 'list';
   const items = listData.map((item, index) => {
     const key = keyOf(item, index);

@@ -132,7 +132,7 @@ export const formText = StyleSheet.create({
     ...cutText,
     flex: 1,
     minWidth: 0,
-    paddingVertical: 0,
+    padding: 0,
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },

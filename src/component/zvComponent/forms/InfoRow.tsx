@@ -77,7 +77,15 @@ export function InfoRow({
   const fewestLines = hasLargeText ? 2 : 1;
   return (
     <View style={styles.row}>
-      <View style={[styles.pair, title.length < 2 && styles.last, style, addStyle]}>
+      <View
+        style={[
+          styles.pair,
+          title.length < 2 && styles.last,
+          style,
+          addStyle,
+          title.length === 2 && styles.first,
+        ]}
+      >
         <Label text={`${title[0]}：`} style={titleStyle} />
         <View style={[styles.value, !!text && first.contentViewStyle]}>
           {isValidElement(value) ? (
@@ -151,6 +159,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   pair: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', marginLeft: scaleSize(24) },
   last: { marginRight: scaleSize(60) },
+  /** The other pair keeps its distance: a price is not to break in two. */
+  first: { marginRight: 0 },
   label: { ...line, maxWidth: '65%', marginTop: scaleSize(24), color: TEXT_COLOR.TEXT_VVIII_COLOR },
   value: { flex: 1, flexDirection: 'row', marginTop: scaleSize(24), marginLeft: scaleSize(10) },
   text: { ...line, flexShrink: 1, minWidth: 0, color: TEXT_COLOR.TEXT_VVI_COLOR },

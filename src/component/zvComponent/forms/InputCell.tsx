@@ -99,7 +99,7 @@ function CodeButton({ onPress }: { onPress: () => boolean | undefined }) {
       }}
     >
       <View style={styles.codeLine} />
-      <Text style={[styles.codeText, seconds > 0 && styles.counting]}>
+      <Text style={[styles.codeText, seconds > 0 && styles.counting]} maxFontSizeMultiplier={1.1}>
         {seconds > 0 ? `${seconds}s` : '获取验证码'}
       </Text>
     </Touchable>

@@ -73,7 +73,8 @@ export function EmptyState({ StatesText, addBtnClick, ...props }: EmptyStateProp
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
-  picture: { width: '50%', maxWidth: scaleSize(376), aspectRatio: 1 },
+  // Phones take the height from the width that it would have without a limit.
+  picture: { width: '50%', maxWidth: scaleSize(376), maxHeight: scaleSize(376), aspectRatio: 1 },
   text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR, textAlign: 'center' },
   below: { marginTop: scaleSize(32), marginHorizontal: scaleSize(24) },
   /** Shows where to tap; the whole page around it takes the touch. */

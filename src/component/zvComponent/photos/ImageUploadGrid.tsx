@@ -175,12 +175,12 @@ const styles = StyleSheet.create({
   },
   fill: { width: '100%', height: '100%' },
   filler: { width: CELL },
-  // Larger than its picture, so that a finger hits it.
+  // Larger than its picture, so that a finger hits it, but clear of the middle of the photo.
   delete: {
     position: 'absolute',
     top: 0,
     right: 0,
-    width: scaleSize(88),
+    width: scaleSize(72),
     height: scaleSize(88),
     padding: scaleSize(4),
     alignItems: 'flex-end',

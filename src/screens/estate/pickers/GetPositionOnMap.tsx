@@ -118,7 +118,10 @@ export default function GetPositionOnMap() {
                 Keyboard.dismiss();
               }}
             />
-            <Image source={AppImages.estateMapMarker} style={styles.marker} />
+            {/* On Android a picture itself takes the touches that are meant for the map. */}
+            <View style={styles.marker}>
+              <Image source={AppImages.estateMapMarker} style={styles.markerPicture} />
+            </View>
           </>
         ) : (
           <Text style={styles.noMap}>搜索地点后可在地图上选择</Text>
@@ -181,6 +184,7 @@ const styles = StyleSheet.create({
     height: scaleSize(104),
     pointerEvents: 'none',
   },
+  markerPicture: { width: '100%', height: '100%' },
   noMap: {
     marginTop: scaleSize(400),
     textAlign: 'center',

@@ -16,7 +16,7 @@ import type { StoreDetail as Store } from '@/state/partnerStore/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { coordinateText } from '@/utils/format';
-import { scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { SpecialistRow } from '../audit/SpecialistRow';
 import { stateOf } from '../audit/stateOf';
@@ -150,7 +150,7 @@ const Photos = ({ store }: { store: Store }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR },
   sections: { gap: scaleSize(16), paddingBottom: scaleSize(48) },
-  button: { width: scaleSize(240), borderRadius: scaleSize(48) },
+  button: { width: textRoom(240), borderRadius: scaleSize(48) },
   position: {
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     lineHeight: scaleSize(42),
