@@ -195,3 +195,18 @@ test('nobody passes two audits of a change because the first answer was lost', a
   await expect(app.text(/^上次操作未收到回复/)).toBeVisible();
   expect(change.status).toBe(2);
 });
+
+test('a new agency whose answer was lost is the same one with a corrected name', async ({ app, backend }) => {
+  const path = '/company/cooperative/addCooperativeCompany';
+  const { agencies } = backend.records;
+  const count = agencies.length;
+  await app.open('operator');
+  await app.goTo('CooperativeCompanyAdd');
+  await app.field('代理名称').fill('晴川代里');
+  backend.disturb(path, { isLost: true });
+  await app.button('保存').click();
+  await app.told(UNSURE);
+  await app.field('代理名称').fill('晴川代理');
+  await tapFor(app.button('保存'), app.text(/^上次提交的代理商未收到回复/));
+  expect(agencies).toHaveLength(count + 1);
+});

@@ -23,8 +23,8 @@ export interface CompanyInfo {
 }
 
 export interface Unanswered {
-  /** A mark of what it was about: that may hold a customer's number, and this is kept beyond the session. */
-  about: string;
+  /** Marks of what it was about: that may hold a customer's number, and this is kept beyond the session. */
+  marks: string[];
   time: number;
 }
 

@@ -1,11 +1,13 @@
 import { randomUUID } from 'expo-crypto';
 import { textMark } from '@/utils/textMark';
 import { AppStorage, type Unanswered } from './AppStorage';
+import { currentPage } from './currentPage';
 import { emit, type RecordKind } from './events';
 import { NoAnswer, SentBefore, SessionOver, type Submission } from './failures';
 
 // When a submission gets no answer, nobody knows whether it was accepted. Whoever then submits one more `about` the same
-// is asked first. What was answered, however late, and what still waits for its answer lead to no question.
+// is asked first, and so is whoever creates one more on the same open page: with a corrected name it is still the same.
+// What was answered, however late, and what still waits for its answer lead to no question.
 
 const DAY_MS = 24 * 3600_000;
 
@@ -21,15 +23,23 @@ const keep = (sent: [string, Unanswered][]) => AppStorage.save('unanswered', Obj
 /** What waits for its answer, by its key. */
 const underWay = new Map<string, { content: string; answer: Promise<unknown> }>();
 
+function marksOf({ about, creates }: Submission) {
+  const page = creates && currentPage();
+  return [about, page && `${page} ${creates}`]
+    .filter((text) => !!text)
+    .map((text) => textMark(text as string));
+}
+
 const isLost =
-  (about: string) =>
+  (marks: string[]) =>
   ([key, sent]: [string, Unanswered]) =>
-    sent.about === textMark(about) && !underWay.has(key);
+    !underWay.has(key) && sent.marks.some((mark) => marks.includes(mark));
 
 /** The user knows that it may have been accepted. */
-export const forgetLost = ({ about }: Submission) => {
-  if (about) keep(unanswered().filter((sent) => !isLost(about)(sent)));
-};
+export function forgetLost(submission: Submission) {
+  const isKnown = isLost(marksOf(submission));
+  keep(unanswered().filter((sent) => !isKnown(sent)));
+}
 
 /**
  * Sends what changes records of that kind. Pages that show such records learn of it. `send` is given a key by which the
@@ -40,12 +50,13 @@ export function submit<Result>(
   submission: Submission,
   send: (key: string) => Promise<Result>,
 ): Promise<Result> {
-  const { content, about } = submission;
+  const { content } = submission;
   for (const running of underWay.values())
     if (running.content === content) return running.answer as Promise<Result>;
-  if (about && unanswered().some(isLost(about))) return Promise.reject(new SentBefore(submission));
+  const marks = marksOf(submission);
+  if (unanswered().some(isLost(marks))) return Promise.reject(new SentBefore(submission));
   const key = randomUUID();
-  if (about) keep([...unanswered(), [key, { about: textMark(about), time: Date.now() }]]);
+  if (marks.length > 0) keep([...unanswered(), [key, { marks, time: Date.now() }]]);
   const answer = follow(kind, submission, key, send);
   underWay.set(key, { content, answer });
   return answer;
