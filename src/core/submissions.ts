@@ -26,7 +26,7 @@ const isLost =
   ([key, sent]: [string, Unanswered]) =>
     sent.about === textMark(about) && !underWay.has(key);
 
-/** The user knows that it may have been accepted. */
+/** The user has been told that it may have been accepted. The next one needs no question. */
 export const forgetLost = ({ about }: Submission) => {
   if (about) keep(unanswered().filter((sent) => !isLost(about)(sent)));
 };
