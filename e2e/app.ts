@@ -11,7 +11,7 @@ export const test = base.extend<{ app: App; backend: Backend; otherPhones: undef
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
   backend: async ({}, use) => {
     const backend = await startBackend({
-      pages: process.env.PAGES,
+      pages: process.env.WEB_BUILD,
       lag: Number(process.env.LAG ?? 0),
       maxRows: Number(process.env.MAX_ROWS ?? Number.POSITIVE_INFINITY),
     });

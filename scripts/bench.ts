@@ -1,4 +1,4 @@
-/** Measures what users would feel, and fails when an aim is missed. `PAGES` names a finished build. */
+/** Measures what users would feel, and fails when an aim is missed. `WEB_BUILD` names a finished build. */
 import { writeFileSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import type { BenchResult } from './benchResult.ts';
@@ -11,9 +11,9 @@ import { findChromium } from './chromium.ts';
 import { compressFiles } from './compressFiles.ts';
 
 const EMPTY_PAGES = 'dist/empty';
-const pages = process.env.PAGES ?? 'dist/web';
+const pages = process.env.WEB_BUILD ?? 'dist/web';
 
-if (!process.env.PAGES && !(await build('web'))) process.exit(1);
+if (!process.env.WEB_BUILD && !(await build('web'))) process.exit(1);
 console.log('Building an empty app to compare with …');
 if (!(await exportBundle('web', EMPTY_PAGES, 'scripts/emptyApp'))) process.exit(1);
 await compressFiles(EMPTY_PAGES);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { IDLE_TIMEOUT_MS } from '@/platform/idleTimeout';
 
-/** Gives up what a web view loads when nothing more comes of it. Returns what tells that something has come. */
+/** Gives up what a web view loads when nothing more comes of it. Call what it returns whenever something has come. */
 export function useIdleTimeout(isLoading: boolean, giveUp: () => void) {
   const [pieces, renew] = useReducer((count: number) => count + 1, 0);
   const end = useEffectEvent(giveUp);

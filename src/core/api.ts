@@ -1,14 +1,14 @@
 import { httpRequest, type ParamName, type RequestOptions } from './httpRequest';
 
 interface Options extends Omit<RequestOptions, 'url' | 'method' | 'params'> {
-  /** The answer's lists belong together: each entry to what stands at its place in the others, and null is one, too. */
+  /** The answer's lists are read side by side, entry by entry. So they keep their gaps. */
   keepsPlaces?: boolean;
 }
 
 type OptionsFor<Params> = Omit<Options, 'about' | 'stepOf'> &
   Partial<Record<'about' | 'stepOf', ParamName<Params>>>;
 
-/** What is missing in a list can't be drawn: the list holds what is there. Nobody else has the answer yet. */
+/** Takes null out of every list of an answer, since no page can draw it. The answer itself is changed. */
 function closeGaps(answer: unknown): unknown {
   if (typeof answer !== 'object' || answer === null) return answer;
   if (Array.isArray(answer)) return answer.filter((entry) => entry !== null).map(closeGaps);

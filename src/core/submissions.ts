@@ -25,9 +25,7 @@ const underWay = new Map<string, { content: string; answer: Promise<unknown> }>(
 
 function marksOf({ about, creates }: Submission) {
   const page = creates && currentPage();
-  return [about, page && `${page} ${creates}`]
-    .filter((text) => !!text)
-    .map((text) => textMark(text as string));
+  return [about, page && `${page} ${creates}`].flatMap((text) => (text ? textMark(text) : []));
 }
 
 const isLost =
@@ -35,7 +33,7 @@ const isLost =
   ([key, sent]: [string, Unanswered]) =>
     !underWay.has(key) && sent.marks.some((mark) => marks.includes(mark));
 
-/** The user knows that it may have been accepted. */
+/** The user has been told that it may have been accepted. The next one needs no question. */
 export function forgetLost(submission: Submission) {
   const isKnown = isLost(marksOf(submission));
   keep(unanswered().filter((sent) => !isKnown(sent)));

@@ -19,7 +19,7 @@ export async function loadPage(load: LoadPage) {
 }
 
 /** Code that is already there takes less time; a skeleton would only flash. */
-const IDLE_TIMEOUT_MS = 150;
+const SKELETON_DELAY_MS = 150;
 
 /** A guarded page whose code loads when it is first shown. Until then `waiting` stands in its place. */
 export const loadable = (load: LoadPage, waiting: ReactNode = <WaitingPage />) =>
@@ -32,7 +32,7 @@ function LoadedPage({ load, waiting }: { load: LoadPage; waiting: ReactNode }) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (Page) return;
-    const timer = setTimeout(() => setLate(true), IDLE_TIMEOUT_MS);
+    const timer = setTimeout(() => setLate(true), SKELETON_DELAY_MS);
     loadPage(load)
       .then((page) => setPage(() => page))
       .catch((error) => setFailure({ error }));

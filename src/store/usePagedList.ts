@@ -50,6 +50,8 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   const { rows, loading, total } = useSyncExternalStore(subscribe, holder.read);
 
   const [wordInForce, setWordInForce] = useState('');
+  /** Counts how often the list was to start anew. */
+  const [turn, setTurn] = useState(0);
 
   const ask = async (way: 'refresh' | 'reload') => {
     if (!enabled) return;
@@ -58,7 +60,6 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     setWordInForce(word);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, word), options.pinned);
   };
-  const restart = () => ask('refresh');
   const hasStarted = useRef(false);
   const start = useEffectEvent(async () => {
     // Some lists come with the first letter.
@@ -67,7 +68,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     if (isTyped && !(await pager.awaitTyping(holder))) return;
     // What belongs to another choice is no answer to this one.
     if (options.keepRows === true) changeRows(() => []);
-    await restart();
+    await ask('refresh');
     if (options.keepRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)
       changeRows(() => []);
   });
@@ -76,7 +77,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   // biome-ignore lint/correctness/useExhaustiveDependencies: the values say when to start anew
   useEffect(() => {
     start();
-  }, [values, enabled]);
+  }, [values, turn, enabled]);
 
   const load = () => pager.load(holder);
   return {
@@ -84,6 +85,11 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     total,
     refreshState: loading as RefreshState,
     wordInForce,
+    /**
+     * Starts at the top. What was changed in the same moment counts already: the word, and filters that only the request
+     * reads.
+     */
+    restart: () => setTurn((former) => former + 1),
     /** Brings up to date what the list shows; the user keeps his place. As `load`, it settles with the answer. */
     refresh: () => ask('reload'),
     load,
@@ -93,10 +99,10 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
       data: rows,
       keyExtractor: (row: Row, place?: number) => String(options.keyOf(row) ?? place),
       refreshState: loading,
-      onHeaderRefresh: restart,
+      onHeaderRefresh: () => ask('refresh'),
       onFooterRefresh: load,
       searchedFor: wordInForce,
-      asked: values + wordInForce,
+      asked: values + turn + wordInForce,
     },
   };
 }

@@ -17,8 +17,8 @@ interface SharedForm<Values> {
   load: () => Promise<Values | null | undefined>;
   /** Names a field and what is in it, for a user who has to choose between two values. */
   describe: (key: keyof Values & string, values: Values) => FieldText;
-  /** What was sent, as the record tells it from then on. Missing where it does so in the same words. */
-  told?: (sent: Values) => Values;
+  /** What the form holds, as the record will show it once it is saved: some phone numbers come back masked. */
+  masked?: Values;
   /** Fields that make sense only with each other, such as a district and its trade area. */
   together?: KeyGroups<Values>;
   /**
@@ -39,7 +39,7 @@ interface Conflict {
  * form. If somebody else has changed the same meanwhile, the user sees both values, and the next try sends his.
  */
 export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
-  const { opened, load, describe, told = (sent) => sent, together, adopt } = form;
+  const { opened, load, describe, masked, together, adopt } = form;
   /** The record as the user knows it: as it was opened, and as he has sent it, whether or not an answer came. */
   const known = useRef([opened]);
   return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
@@ -53,7 +53,7 @@ export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
       const { merged, conflicts, unseen } = mergeEdit(known.current, edited, now, together);
       const hidden = adopt ? unseen : [];
       if (!conflicts.length && !hidden.length) {
-        known.current = [...known.current, edited, told(edited)];
+        known.current.push(edited, masked ?? edited);
         return send(merged);
       }
       const theirs: Partial<Values> = {};

@@ -104,7 +104,7 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
       data={rows}
       refreshState={refreshState}
       searchedFor={searchedFor}
-      keyExtractor={(row) => String(creators.family.keyOf(row))}
+      keyExtractor={(row, place) => String(creators.family.keyOf(row) ?? place)}
       renderItem={({ item, index }) => renderCard(item, index)}
       loaderSkeletonType={skeleton}
       showsVerticalScrollIndicator={false}

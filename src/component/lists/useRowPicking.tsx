@@ -7,25 +7,24 @@ import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
+import { useSlice } from '@/store/appStore';
+import type { FamilyCreators } from '@/store/familyCreators';
+import type { FamilyList, RowOf } from '@/store/listFamily';
 import type { AuthorityKey } from '@/utils/authority';
-import type { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** What a card takes while rows are being picked. */
-export interface Pick {
+export interface RowPick {
   picked: boolean;
   onPress: () => void;
 }
 
-interface RowPickingOptions<Row> {
-  /** Those that "全选" picks. */
-  rows: Row[];
-  loading: RefreshState;
-  /** See `useFreshPicks`. */
-  asked: string;
-  keyOf: (row: Row) => string;
-  summary: (row: Row) => PickSummary;
+interface RowPickingOptions<Kind extends string, List extends FamilyList> {
+  /** The list is the one that `FilteredTabs` shows. */
+  creators: Pick<FamilyCreators<Kind, List, never>, 'family' | 'slice'>;
+  kind: Kind;
+  summary: (row: RowOf<List>) => PickSummary;
   /** What the rows are. */
   word: string;
   /** What of them changes, and who may change it for several at once. */
@@ -33,25 +32,22 @@ interface RowPickingOptions<Row> {
   grant: AuthorityKey;
   confirmText?: string;
   /** Goes on with the picked rows. `stop` ends the picking. */
-  change: (picked: Row[], stop: () => void) => void;
+  change: (picked: RowOf<List>[], stop: () => void) => void;
 }
 
 const NONE: never[] = [];
 
 /** Lets the user pick rows of a list in `FilteredTabs`, to change something of them all. */
-export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
-  const {
-    rows,
-    loading,
-    asked,
-    keyOf,
-    summary,
-    word,
-    subject,
-    grant,
-    confirmText = '确认',
-    change,
-  } = options;
+export function useRowPicking<Kind extends string, List extends FamilyList>(
+  options: RowPickingOptions<Kind, List>,
+) {
+  type Row = RowOf<List>;
+  const { creators, kind, summary, word, subject, grant, confirmText = '确认', change } = options;
+  const { family } = creators;
+  const slice = useSlice(creators.slice);
+  const { rows, loading } = family.lists[kind].read(slice);
+  const asked = family.askedFor(slice, kind);
+  const keyOf = (row: Row) => String(family.keyOf(row));
   const canChange = useGrants()(grant);
   /** There while rows are being picked. They stay picked when the list no longer holds them. */
   const [picked, setPicked] = useState<Row[]>();
@@ -83,7 +79,7 @@ export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
 
   return {
     /** Nothing while the rows are only read. */
-    pickOf(row: Row): Pick | undefined {
+    pickOf(row: Row): RowPick | undefined {
       if (!picked) return undefined;
       const others = picked.filter((other) => keyOf(other) !== keyOf(row));
       const isPicked = others.length < picked.length;

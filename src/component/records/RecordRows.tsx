@@ -60,7 +60,7 @@ export function RecordRows({ rows, muted }: RecordRowsProps) {
   );
 }
 
-/** What is missing steps back behind what is there. */
+/** A missing value is paler than one that is there. */
 const shown = (value: ReactNode) =>
   isValidElement(value) || valueText(value) ? value : <Text style={styles.missing}>{NO_VALUE_TEXT}</Text>;
 

@@ -8,7 +8,7 @@ export function freshPicks<Row>(
   picked: Row[],
   former: readonly Row[],
   present: readonly Row[],
-  options: { keyOf: (row: Row) => string | number; isWhole: boolean; keepsOrder?: boolean },
+  options: { keyOf: (row: Row) => string; isWhole: boolean; keepsOrder?: boolean },
 ) {
   const { keyOf, isWhole, keepsOrder } = options;
   const rows = new Map(present.map((row) => [keyOf(row), row]));

@@ -8,7 +8,7 @@ interface PicksOptions<Row> {
   loading: RefreshState;
   /** What the list was asked for: rows of another query say nothing about those of this one. */
   asked: string | undefined;
-  keyOf: (row: Row) => string | number;
+  keyOf: (row: Row) => string;
   picked: Row[];
   onPick: (rows: Row[]) => void;
   /** Looks for one that the list doesn't show: it may have been picked under another search, or stand further down. */

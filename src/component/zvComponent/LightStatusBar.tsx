@@ -15,15 +15,15 @@ function subscribe(notify: () => void) {
   return () => subscribers.delete(notify);
 }
 
-/** A white clock above a dark page or layer, while that is in front. */
+/** A white clock above a dark page or layer, while that is in sight. */
 export function LightStatusBar() {
-  const isInFront = useInSight();
+  const isInSight = useInSight();
   useEffect(() => {
-    if (!isInFront) return;
+    if (!isInSight) return;
     count(1);
     return () => count(-1);
-  }, [isInFront]);
-  return isInFront && <StatusBar barStyle="light-content" />;
+  }, [isInSight]);
+  return isInSight && <StatusBar barStyle="light-content" />;
 }
 
 /** iPhones ask the open page's native screen, whatever `StatusBar` says. */

@@ -57,9 +57,9 @@ export interface Placed<Item> {
 }
 
 /** What has no position is left out. */
-export const placed = <Item>(items: Item[], positionOf: (item: Item) => MapPoint): Placed<Item>[] =>
+export const placed = <Item>(items: Item[], pointOf: (item: Item) => MapPoint): Placed<Item>[] =>
   items
-    .map((item) => ({ item, position: positionOf(item) }))
+    .map((item) => ({ item, position: pointOf(item) }))
     .filter(({ position }) => position.longitude && position.latitude);
 
 /** The room that the marker of an area takes, in points. */
@@ -68,11 +68,11 @@ const AREA_DISC = scaleSize(144);
 /** Markers of estates stand where the estates are; those of areas make room for each other. */
 export function place<Item>(
   items: Item[],
-  positionOf: (item: Item) => MapPoint,
+  pointOf: (item: Item) => MapPoint,
   level: number,
   zoom: number,
 ): Placed<Item>[] {
-  const found = placed(items, positionOf);
+  const found = placed(items, pointOf);
   if (level === MapAggregationLevel.estate) return found;
   const free = spreadOut(
     found.map(({ position }) => position),

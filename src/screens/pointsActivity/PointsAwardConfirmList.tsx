@@ -26,20 +26,17 @@ const tabs = [{ title: '未核销' }, { title: '已核销' }];
 export default function PointsAwardConfirmList() {
   const [status, setStatus] = useState<1 | 2>(1);
   const [searchText, setSearchText] = useState('');
-  /** Counts the searches. */
-  const [search, setSearch] = useState(0);
   const [cityCode] = useState(currentCityCode);
   const layer = useRef<SearchLayerHandle>(null);
-  const { list, wordInForce } = usePagedList({
+  const { list, wordInForce, restart } = usePagedList({
     shows: ['points'],
-    query: { status, search },
+    query: { status },
     word: searchText,
-    request: ({ search: _, ...query }, word) =>
+    request: (query, word) =>
       PointsActivityApi.pointActivityAwardList({ ...query, searchText: word, cityCode }),
     size: 15,
     keyOf: ({ id }) => id,
   });
-  const restart = () => setSearch((count) => count + 1);
 
   return (
     <WatermarkView style={styles.page}>

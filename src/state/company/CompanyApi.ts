@@ -33,13 +33,14 @@ interface Named {
   name: string;
 }
 
-/** Companies, their stores, and what is chosen for them. */
 /** A company or a store as it is handed in. */
 interface PartnerForm {
   param: { id?: string | null; name?: string };
 }
+
 const partnerId = ({ param }: PartnerForm) => param.id;
 
+/** Companies, their stores, and what is chosen for them. */
 export const CompanyApi = {
   getCompanyList: postTo<ListQuery, PageResult<CompanyListItem>>(ApiPaths.GET_COMPANY_LIST),
   getCompanyDetailInfo: postTo<OfCompany, CompanyDetail | null>(ApiPaths.GET_COMPANY_DETAIL),

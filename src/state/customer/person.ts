@@ -47,7 +47,7 @@ export function personOf({ customerTels, ...record }: CustomRecord): PersonInfo 
   };
 }
 
-/** As it is told to whoever may not read whole numbers. Those that were there before stand as they arrived. */
+/** As the backend shows the person once he is saved: numbers that were typed come back masked. */
 export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ...person }: PersonInfo) {
   const masked = <Phone extends string | null | undefined>(phone: Phone) =>
     person.storedPhones.includes(phone ?? '') ? phone : maskPhones(phone);

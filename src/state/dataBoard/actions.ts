@@ -8,15 +8,15 @@ const load =
   (period: TimeRange, charts: readonly DataBoardSetting[]): AppThunk =>
   (dispatch, getState) => {
     dispatch({ type: ActionTypes.DATA_BOARD_START, period, paraKeys: charts.map(({ paraKey }) => paraKey) });
-    for (const { url, paraKey } of charts)
-      DataBoardApi.getDataBoardInfo(url, period)
+    for (const chart of charts)
+      DataBoardApi.getDataBoardInfo(chart, period)
         // A success without content has nothing to show.
         .then((answer) => (answer === null ? {} : answer))
         .catch(() => undefined)
         .then((paraValue) => {
           // Another period may have been chosen meanwhile, or the page closed.
           if (getState().dataBoard.period === period)
-            dispatch({ type: ActionTypes.DATA_BOARD_CHANGE_PARA, paraKey, paraValue });
+            dispatch({ type: ActionTypes.DATA_BOARD_CHANGE_PARA, paraKey: chart.paraKey, paraValue });
         });
   };
 

@@ -92,7 +92,7 @@ export const EstateOperationApi = {
   addReport: postTo<NewReports>(ApiPaths.ESTATE_ADD_REPORT, {
     changes: 'orders',
     creates: '报备单',
-    about: ({ customId, newHouseIdList }: NewReports) => [customId, newHouseIdList],
+    about: ({ customId, newHouseIdList }) => [customId, newHouseIdList],
   }),
   checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, { changes: 'orders' }),
   invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, {

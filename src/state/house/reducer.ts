@@ -52,7 +52,7 @@ export interface HouseState extends HouseDetailState {
   houseId: string;
 }
 
-/** With what other pages show of it, or a part of its own. */
+/** Also what only its other pages show, or parts that load by themselves. */
 export interface HouseSlice extends HouseState {
   houseBuildingList: BuildingCategory[];
   houseTypePhotoList: HouseTypeTab[];

@@ -17,12 +17,12 @@ interface ModalWindowProps {
 
 /** Dims the whole screen and centres its content above it, or above the keyboard. */
 export function ModalWindow({ visible, onRequestClose, onPressOutside, style, children }: ModalWindowProps) {
-  const isInFront = useInSight();
+  const isInSight = useInSight();
   useHardwareBack(() => {
     onRequestClose?.();
     return true;
-  }, visible && isInFront);
-  useEscape(onPressOutside, visible && isInFront);
+  }, visible && isInSight);
+  useEscape(onPressOutside, visible && isInSight);
   if (!visible) return null;
   return (
     <OverlayPortal>

@@ -23,12 +23,12 @@ export function Tooltip({ text, width, height, children }: TooltipProps) {
   const anchor = useRef<ComponentRef<typeof View>>(null);
   const [target, setTarget] = useState<{ x: number; top: number; bottom: number }>();
   const close = () => setTarget(undefined);
-  const isInFront = useInSight();
+  const isInSight = useInSight();
   useHardwareBack(() => {
     close();
     return true;
-  }, !!target && isInFront);
-  useEscape(close, !!target && isInFront);
+  }, !!target && isInSight);
+  useEscape(close, !!target && isInSight);
 
   const open = () =>
     anchor.current?.measureInWindow((left, top, anchorWidth, anchorHeight) =>

@@ -10,7 +10,7 @@ export function useScrollGuard() {
   const navigation = useContext(NavigationContext);
   const offset = useRef(0);
   return {
-    /** Moves to the top by `put`, unless it is there, without a scroll of the user's. */
+    /** Has `put` move the list to the top, unless it is there. That doesn't count as a scroll of the user's. */
     toTop(put: () => void) {
       if (offset.current <= 0) return;
       offset.current = 0;

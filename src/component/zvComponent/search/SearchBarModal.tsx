@@ -30,12 +30,12 @@ interface SearchBarModalProps {
 /** A search bar over the dimmed screen. It shows exactly while its screen says so. */
 export function SearchBarModal(props: SearchBarModalProps) {
   const { searchBarVisible, closeSearch, children } = props;
-  const isInFront = useInSight();
+  const isInSight = useInSight();
   useHardwareBack(() => {
     closeSearch();
     return true;
-  }, searchBarVisible && isInFront);
-  useEscape(closeSearch, searchBarVisible && isInFront);
+  }, searchBarVisible && isInSight);
+  useEscape(closeSearch, searchBarVisible && isInSight);
   if (!searchBarVisible) return null;
   return (
     <OverlayPortal>

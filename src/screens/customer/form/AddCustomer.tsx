@@ -43,7 +43,7 @@ export default function AddCustomer() {
       const now = await CustomerApi.getCustomDetail(id);
       return now && recordOf(personOf(now.custom ?? {}));
     },
-    told: () => recordOf(withMaskedPhones(personInfo)),
+    masked: recordOf(withMaskedPhones(personInfo)),
     describe: (key, record) =>
       describeField(personTable, key === 'customerTels' ? 'mobileNumber' : key, personOf(record)),
   });

@@ -28,11 +28,9 @@ export default function CustomerPool() {
   const canAssign = useGrants()('customerPoolDistribution');
   const [filters, changeFilter] = useFilterState(customerFilters);
   const [keyword, setKeyword] = useState('');
-  /** Counts how often the list was wanted anew. */
-  const [wish, setWish] = useState(0);
-  const { list, rows, total, refreshState, wordInForce } = usePagedList({
+  const { list, rows, total, refreshState, wordInForce, restart } = usePagedList({
     shows: ['customers', 'orders'],
-    query: { wish },
+    query: {},
     word: keyword,
     keepRows: true,
     request: ({ page, size }, word) =>
@@ -44,7 +42,6 @@ export default function CustomerPool() {
       }),
     keyOf: ({ id }) => id,
   });
-  const restart = () => setWish((former) => former + 1);
 
   const [isPicking, setPicking] = useState(false);
   const [picked, pick] = useState<PoolCustomer[]>([]);

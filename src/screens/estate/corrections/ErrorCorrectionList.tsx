@@ -29,12 +29,9 @@ export default function ErrorCorrectionList() {
 
   const [filters, changeFilter] = useFilterState(correctionFilters);
   const [search, setSearch] = useState('');
-  /** Counts how often the list was wanted anew. */
-  const [wish, setWish] = useState(0);
-  const restart = () => setWish((former) => former + 1);
-  const { list, wordInForce } = usePagedList({
+  const { list, wordInForce, restart } = usePagedList({
     shows: ['estates'],
-    query: { wish },
+    query: {},
     word: search,
     keepRows: true,
     request: ({ page, size }, word) =>

@@ -20,9 +20,9 @@ import {
   type ContractValues,
   emptyContract,
   isCollection,
-  isWhole,
   PDF,
   PICTURES,
+  showsEachPaper,
   tableOf,
   valuesOf,
 } from './contractTable';
@@ -75,7 +75,7 @@ function ContractForm({ id, former }: { id: string; former?: ContractValues }) {
   return (
     <FormScroll bar={<SubmitBar text="提交" disabled={!isFilled(table, values)} onPress={submit} />}>
       <FormFields table={table} values={values} onChange={change} />
-      {!isWhole(values) && (
+      {!showsEachPaper(values) && (
         <View style={styles.notice}>
           <Image source={AppImages.estateWarningTime} style={styles.icon} />
           <Text style={styles.noticeText}>有合同只需上传合同，没有合同时请上传进场函</Text>

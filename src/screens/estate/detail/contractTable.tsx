@@ -27,12 +27,12 @@ export interface ContractValues {
 export const isCollection = ({ contractType }: ContractValues) => contractType === COLLECTION;
 
 /** Whether each paper has its own place. */
-export const isWhole = (values: ContractValues) => isCollection(values) || values.form === SEVERAL;
+export const showsEachPaper = (values: ContractValues) => isCollection(values) || values.form === SEVERAL;
 
 /** Of several papers, either the pictures or the PDF can be the agreement. */
 const needsPictures = ({ form, pdfFiles }: ContractValues) => form !== SEVERAL || pdfFiles.length === 0;
 
-const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractValues> => [
+const tableFor = (showsEachPaper: boolean, needsPermit: boolean): FormTable<ContractValues> => [
   {
     fields: [
       {
@@ -46,7 +46,7 @@ const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractVal
     ],
   },
   {
-    title: isWhole ? '楼盘合作协议' : undefined,
+    title: showsEachPaper ? '楼盘合作协议' : undefined,
     fields: [
       {
         kind: 'radio',
@@ -54,7 +54,7 @@ const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractVal
         title: '上传协议',
         isRequired: true,
         isTwoLine: true,
-        isShown: () => !isWhole,
+        isShown: () => !showsEachPaper,
         options: [
           { value: AGREEMENT, text: '楼盘合作协议' },
           { value: ENTRY_LETTER, text: '楼盘进场函' },
@@ -67,7 +67,8 @@ const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractVal
         isRequired: true,
         isTwoLine: true,
         // An entry letter is usually a photo; whoever has come with a PDF can still choose.
-        isShown: ({ paper, form }) => form !== SEVERAL && (paper === AGREEMENT || (!isWhole && form === PDF)),
+        isShown: ({ paper, form }) =>
+          form !== SEVERAL && (paper === AGREEMENT || (!showsEachPaper && form === PDF)),
         options: [
           { value: PICTURES, text: '上传合同图片' },
           { value: PDF, text: '上传合同pdf' },
@@ -124,7 +125,7 @@ const tableFor = (isWhole: boolean, needsPermit: boolean): FormTable<ContractVal
         title: '楼盘进场函',
         limit: 20,
         caption: CAPTION,
-        isShown: () => isWhole,
+        isShown: () => showsEachPaper,
       },
     ],
   },
@@ -136,7 +137,7 @@ const paperTable = tableFor(false, false);
 
 export function tableOf(values: ContractValues) {
   if (isCollection(values)) return collectionTable;
-  return isWhole(values) ? severalTable : paperTable;
+  return showsEachPaper(values) ? severalTable : paperTable;
 }
 
 export const emptyContract: ContractValues = {

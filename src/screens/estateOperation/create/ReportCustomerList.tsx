@@ -19,13 +19,12 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 export default function ReportCustomerList() {
   const { selectCustomer, houseIds = [] } = useParams('ReportCustomerList');
   const granted = useGrants();
-  const { search, cancel, list } = useSearchedList({
+  const { search, cancel, list, word } = useSearchedList({
     shows: ['customers', 'orders'],
     request: ({ word, ...paging }) =>
       CustomerApi.getAddReportCustomList({ ...paging, keyword: word, houseIdList: houseIds }),
     keyOf: ({ id }) => id,
   });
-  const word = list.searchedFor?.trim();
   return (
     <PickOnePage
       {...list}

@@ -3,19 +3,14 @@ import { useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
-import { innerCanalStoreLists } from '@/state/innerCanalStore/lists';
-import { useSlice } from '@/store/appStore';
 import { StoreCard } from './StoreCard';
 
 /** The stores that the inner channel looks after. Several can be given to another operator at once. */
 export default function InnerCanalStoreList() {
   usePageStay({ pageName: 'InnerCanalStoreList', pageUrl: './innerCanalManager/innerCanalStoreList' });
-  const slice = useSlice('innerCanalStore');
   const { pickOf, note, bottomBar } = useRowPicking({
-    rows: slice.innderCanalStoreListData,
-    loading: slice.innderCanalStoreListLoading,
-    asked: innerCanalStoreLists.askedFor(slice, 'innderCanalStore'),
-    keyOf: ({ storeId }) => storeId,
+    creators: innerCanalStoreCreators,
+    kind: 'innderCanalStore',
     summary: ({ storeName, storeAddress }) => ({ title: storeName, detail: storeAddress }),
     word: '门店',
     subject: '内渠运营',

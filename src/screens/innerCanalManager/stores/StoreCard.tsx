@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Pick } from '@/component/lists/useRowPicking';
+import type { RowPick } from '@/component/lists/useRowPicking';
 import { RecordCard } from '@/component/records/RecordCard';
 import { NavigationService } from '@/core/NavigationService';
 import type { InnerCanalStoreRecord } from '@/state/innerCanalStore/types';
@@ -9,7 +9,7 @@ import { hasClosedUnopened, regionOf, StoreState } from './storeTexts';
 
 const person = (name?: string, phone?: string) => [name, phone].filter(Boolean).join(' ');
 
-export const StoreCard = ({ store, pick }: { store: InnerCanalStoreRecord; pick: Pick | undefined }) => (
+export const StoreCard = ({ store, pick }: { store: InnerCanalStoreRecord; pick: RowPick | undefined }) => (
   <View style={hasClosedUnopened(store) && styles.dimmed}>
     <RecordCard
       title={store.storeName}

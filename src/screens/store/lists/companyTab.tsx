@@ -1,4 +1,4 @@
-import type { Pick } from '@/component/lists/useRowPicking';
+import type { RowPick } from '@/component/lists/useRowPicking';
 import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { granted } from '@/core/grants';
@@ -20,7 +20,7 @@ export const addCompany = { icon: AppImages.storeAdd, label: '新增公司', onP
 
 const openStore = (storeId: string) => NavigationService.goPage({ storeId }, 'StoreDetail');
 
-function CompanyCard({ company, pick }: { company: CompanyListItem; pick: Pick | undefined }) {
+function CompanyCard({ company, pick }: { company: CompanyListItem; pick: RowPick | undefined }) {
   const { id, status, storeNum, storeId } = company;
   const isPassed = status?.statusId === auditStatus.passed;
   return (

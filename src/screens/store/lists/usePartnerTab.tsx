@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import type { ListTab } from '@/component/lists/FilteredTabs';
-import { type Pick, useRowPicking } from '@/component/lists/useRowPicking';
+import { type RowPick, useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
-import { type PartnerKind, partnerLists } from '@/state/company/lists';
+import type { PartnerKind } from '@/state/company/lists';
+import { partnerCreators } from '@/state/company/partnerCreators';
 import type { CompanyListItem } from '@/state/company/types';
-import { useSlice } from '@/store/appStore';
 import type { AuthorityKey } from '@/utils/authority';
 
 export interface PartnerTab {
@@ -14,7 +14,7 @@ export interface PartnerTab {
   word: string;
   /** Several of them can be given to another specialist. */
   changeGrant: AuthorityKey;
-  renderCard: (item: CompanyListItem, pick: Pick | undefined) => ReactElement;
+  renderCard: (item: CompanyListItem, pick: RowPick | undefined) => ReactElement;
   empty?: ReactElement;
   widen?: () => void;
 }
@@ -22,12 +22,9 @@ export interface PartnerTab {
 /** A tab of partners. Its rows can be picked, to give them all to another specialist. */
 export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, CompanyListItem> {
   const { kind, title, word, changeGrant, renderCard, empty, widen } = tab;
-  const slice = useSlice('company');
   const { pickOf, note, bottomBar } = useRowPicking({
-    rows: slice[`${kind}ListData`],
-    loading: slice[`${kind}ListLoading`],
-    asked: partnerLists.askedFor(slice, kind),
-    keyOf: ({ id }) => id,
+    creators: partnerCreators,
+    kind,
     summary: ({ name, address }) => ({ title: name, detail: address }),
     word,
     subject: '外渠',
