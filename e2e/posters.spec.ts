@@ -177,6 +177,28 @@ for (const { kind, save, open } of [
     expect(text).toContain('shareAccessInfoId');
   });
 
+test('posters that are loaded again have their code', async ({ app, context }) => {
+  const [seen, estate] = app.backend.records.estates.filter(({ isShown, album }) => isShown && album.length);
+  const locationId = app.backend.records.recommendPosters[0]?.id;
+  const openOwn = (cardId = '') => app.goTo('ShareNewHouse', { cardId, cardData: { isShowOutSide: true } });
+  const openReady = (newHouseId = '') => app.goTo('RecommendPosterDetail', { newHouseId, locationId });
+  const code = app.inSight('长按识别详情').first();
+  await app.open('agent');
+  for (const openPoster of [openOwn, openReady]) {
+    // The page itself is there before the network goes.
+    await openPoster(seen?.id);
+    await expect(code).toBeVisible();
+    await app.back();
+    await context.setOffline(true);
+    await openPoster(estate?.id);
+    await expect(app.text('重新加载')).toBeVisible();
+    await context.setOffline(false);
+    await app.text('重新加载').click();
+    await expect(code).toBeVisible();
+    await app.back();
+  }
+});
+
 test('an estate goes to a chat as a card', async ({ app, page }) => {
   const estate = await openSheet(app);
   await app.button('微信好友').click();

@@ -37,7 +37,7 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
       <View style={styles.tag}>
         <PosterText style={styles.tagText}>{type ?? '标签'}</PosterText>
       </View>
-      <View style={styles.greyRow}>
+      <View style={[styles.greyRow, code !== null && styles.besideCode]}>
         <Agent avatarSize={avatarSize} />
         {code !== null && <PosterCode url={code} size={170} style={styles.code} />}
       </View>
@@ -141,6 +141,7 @@ const styles = StyleSheet.create({
   },
   tagText: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
   greyRow: { ...row, height: scaleSize(160), backgroundColor: BACKGROUND_COLOR.BACKGROUND_V_COLOR },
+  besideCode: { paddingRight: scaleSize(210) },
   plainRow: { ...row, height: scaleSize(134), backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },
   agentTexts: { flex: 1, gap: scaleSize(8) },
   agentName: {

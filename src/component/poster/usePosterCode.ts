@@ -17,19 +17,20 @@ async function loadCode(houseId: string) {
 }
 
 /**
- * The address of the picture with which customers open the estate from a poster. It is asked for once. There is none
- * while it loads, and null for users without the grant and where the backend gives none.
+ * The address of the picture with which customers open the estate from a poster. It is asked for whenever it becomes
+ * wanted. There is none while it loads, and null for users without the grant and where the backend gives none.
  */
 export function usePosterCode(houseId: string, isWanted = true) {
   const isAllowed = useGrants()('houseDetailWeChatQRImage') && isWanted;
   const [code, setCode] = useState<string | null>();
   const request = useNewestRequest();
-  const load = useEffectEvent(() =>
+  const load = useEffectEvent(() => {
+    setCode(undefined);
     request.ask<string | undefined>(
       () => loadCode(houseId),
       (url) => setCode(url || null),
-    ),
-  );
+    );
+  });
   useEffect(() => {
     if (isAllowed) load();
   }, [isAllowed]);

@@ -9,8 +9,9 @@ import { HomeApi } from '@/state/home/HomeApi';
 /** The poster of an estate that the home page recommends. */
 export default function RecommendPosterDetail() {
   const { locationId, newHouseId = '' } = useParams('RecommendPosterDetail') ?? {};
-  const code = usePosterCode(newHouseId);
   const view = useRecord({ id: locationId, request: HomeApi.getHomeRecommendPosterDetail });
+  // Without a network both are missing. Whoever loads the poster again wants its code, too.
+  const code = usePosterCode(newHouseId, !view.hasFailed);
   const card = view.record;
   if (!card) return <RecordPage title="海报" view={view} />;
   return (

@@ -164,8 +164,13 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVIII_COLOR,
   },
   // The code reaches up to this row.
-  figures: { alignItems: 'center', paddingRight: scaleSize(130) },
-  price: { fontSize: TEXT_FONTSIZE.TEXT_16_SIZE, fontWeight: 'bold', color: TEXT_COLOR.TEXT_PRICE_COLOR },
+  figures: { alignItems: 'center', paddingRight: scaleSize(104) },
+  price: {
+    flexShrink: 0,
+    fontSize: TEXT_FONTSIZE.TEXT_16_SIZE,
+    fontWeight: 'bold',
+    color: TEXT_COLOR.TEXT_PRICE_COLOR,
+  },
   unit: { fontSize: TEXT_FONTSIZE.TEXT_11_SIZE, fontWeight: 'normal' },
   rule: { width: StyleSheet.hairlineWidth, height: scaleSize(24), backgroundColor: LINE_COLOR.LINE_DDDDDD },
   area: { flexShrink: 1, fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },

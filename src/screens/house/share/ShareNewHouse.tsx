@@ -30,7 +30,8 @@ export default function ShareNewHouse() {
   const { shareFloorPhotoList: tabs = [], shareBackgroundList: backgrounds = [] } = parts.house ?? {};
   // The photos are enough: without a background there is still a poster to send.
   const hasPoster = (isAnswered || hasFailed) && tabs.length > 0;
-  const code = usePosterCode(cardId, house.isShowOutSide === true);
+  const isMissing = hasFailed && !hasPoster;
+  const code = usePosterCode(cardId, house.isShowOutSide === true && !isMissing);
 
   const [isChoosing, setChoosing] = useState(true);
   const [photos, setPhotos] = useState<AlbumImage[]>([]);
@@ -50,7 +51,7 @@ export default function ShareNewHouse() {
     <View style={styles.page}>
       <PageHeader midView={<Title isOpen={isChoosing} onPress={() => setChoosing(!isChoosing)} />} />
       <View style={styles.body}>
-        {hasFailed && !hasPoster && <LoadingFailed onRetry={reload} />}
+        {isMissing && <LoadingFailed onRetry={reload} />}
         {!isAnswered && !hasFailed && <SkeletonLoader _Type="details" />}
         {isAnswered && !hasPoster && <EmptyState Type="noUpload" _Flex />}
         {hasPoster && (
