@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_DDDDDD,
   },
   litDashes: { borderColor: TEXT_COLOR.TEXT_VVV_COLOR },
-  column: { minWidth: scaleSize(140), alignItems: 'center' },
+  column: { minWidth: scaleSize(140), alignItems: 'center', paddingHorizontal: scaleSize(8) },
   line: {
     position: 'absolute',
     top: CIRCLE / 2,

@@ -1,14 +1,18 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import type { Money } from '@/core/settlement';
 import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** What a statement comes to, larger than the amounts that make it up. */
-export const Total = ({ amount }: { amount?: Money }) => <Text style={styles.total}>{yuan(amount)}</Text>;
+export const Total = ({ amount }: { amount?: Money }) => (
+  <FittedText style={styles.total}>{yuan(amount)}</FittedText>
+);
 
 const styles = StyleSheet.create({
   total: {
+    flexShrink: 1,
     fontSize: TEXT_FONTSIZE.TEXT_18_SIZE,
     lineHeight: scaleSize(42),
     fontWeight: FONT_WEIGHT,
