@@ -138,6 +138,23 @@ test('a forgotten password is replaced', async ({ app, page }) => {
   await expect(app.tab('我的')).toBeVisible();
 });
 
+test('a password may have been replaced though no answer came', async ({ app, page }) => {
+  await openLogin(app);
+  await page.getByPlaceholder('请输入账号/手机号').fill('13800000001');
+  await app.text('找回密码').click();
+  await requestCode(app);
+  await fill(app, { 验证码: '123456', 设置密码: 'Fresh1234' });
+  app.backend.disturb('/login/findPassword', { isLost: true });
+  await expectAnswer(app, '完成', '网络异常，请先确认是否已提交');
+  // The code has been used up: to be told that it is wrong would say that nothing was replaced.
+  await app.button('完成').click();
+  await expect(app.text(/^上次操作未收到回复，可能已经成功/)).toBeVisible();
+  await app.confirm('取消');
+  await app.back();
+  await app.login('13800000001', 'Fresh1234');
+  await expect(app.tab('我的')).toBeVisible();
+});
+
 test('an account without a type chooses one and logs in again', async ({ app, page }) => {
   await openLogin(app);
   await app.login('chooser');

@@ -102,6 +102,17 @@ test('a company gets an owner and another specialist, and the log tells of it', 
   await expect(app.text('【窦佩瑶】')).toBeVisible();
 });
 
+test('who has chosen an owner and gets no answer sees who owns the stores now', async ({ app }) => {
+  await openStoreMain(app, 'operator');
+  await app.button('更新店东').first().click();
+  await expect(app.button(/^王建国 .*已选$/)).toBeVisible();
+  app.backend.disturb('/management/companyBindExecutives', { isLost: true });
+  await app.text('云立群').click();
+  await app.confirm();
+  await expect(app.toast()).toHaveText('网络异常，请先确认是否已提交');
+  await expect(app.button(/已选$/)).toHaveText(/^云立群/);
+});
+
 test('several stores of one company are given to another specialist', async ({ app }) => {
   await openStoreMain(app, 'operator');
   await app.button('查看门店信息').nth(1).click();
