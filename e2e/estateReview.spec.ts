@@ -1,4 +1,5 @@
 import { type App, expect, test } from './app.ts';
+import { row } from './formSteps.ts';
 
 const openEstate = (app: App, id: string) => app.goTo('HouseDetail', { id });
 
@@ -66,6 +67,21 @@ test('an incentive policy needs a text and a date', async ({ app, page }) => {
     await expect(app.text('发布')).toBeHidden();
   }
   expect(app.backend.calls.some(({ path }) => path === '/house/editIncentivePolicy')).toBe(false);
+});
+
+test('whoever has filled in what was missing can publish at once', async ({ app }) => {
+  await app.open('operator');
+  const [estate] = app.backend.records.estates;
+  if (!estate) throw new Error('no estate');
+  estate.incentive = { ...estate.incentive, text: '每套奖励一千元', effectiveDate: '' };
+  const policy = { content: estate.incentive.text, isCommissionPolicy: false };
+  await app.goTo('HousePolicyEdit', { newHouseId: estate.id, ...policy });
+  await app.text('发布').click();
+  await app.told('请选择生效日期');
+  await row(app, '生效日期').click();
+  await app.text('确定').click();
+  await app.text('发布').click();
+  await app.told('编辑成功');
 });
 
 const CHECK = '/buildingManage/check';

@@ -80,6 +80,7 @@ async function typeIntoFields({ note }: Watch) {
 /** Opens a page, tries what is there, and looks at what comes up over the page. */
 export async function lookAround(account: string, name: RouteName, params: object, watch: Watch) {
   const { NavigationService, navigationRef } = require('@/core/NavigationService');
+  const { emit } = require('@/core/events');
   const pages = () => navigationRef.getRootState().routes.length;
   const below = pages();
   let page: { key: string; boxes: Box[] } | undefined;
@@ -129,6 +130,8 @@ export async function lookAround(account: string, name: RouteName, params: objec
     page = undefined;
     for (let tries = 0; pages() > below && tries < 5; tries++)
       await act(async () => NavigationService.goBack());
+    // What the button has opened over all pages would hide the next one.
+    await act(async () => emit('notificationOpened'));
     if (!button || isLast || pages() !== below) return;
   }
 }

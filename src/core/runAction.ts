@@ -53,20 +53,19 @@ const busyPages = new Set<string | undefined>();
 /**
  * Runs what a user submits: checks, question, one request, its outcome. Until the next step is done nothing else can
  * be submitted on the same page. Only what the backend has accepted counts as a success; every refusal leaves the page
- * where it is, with the records as they are now.
+ * where it is, with the records as they are now. Answers false when nothing has begun: the user fills in what is
+ * missing, and the same button takes his next tap.
  */
 export function runAction<Result>(action: Action<Result>) {
-  if (busyPages.has(currentPage()) || (!action.changesNothing && awaitsUpload())) return;
+  if (busyPages.has(currentPage()) || (!action.changesNothing && awaitsUpload())) return false;
   const failed = action.checks?.find(([condition]) => condition);
   if (failed) {
     notices.toast.show(failed[1]);
-    return;
+    return false;
   }
-  if (!action.question) {
-    send(action);
-    return;
-  }
-  ask(action.question, action.confirmText, () => send(action));
+  if (action.question) ask(action.question, action.confirmText, () => send(action));
+  else send(action);
+  return true;
 }
 
 const ask = (question: string, confirmText: string | undefined, onConfirm: () => void) =>

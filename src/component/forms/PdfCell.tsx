@@ -84,12 +84,11 @@ const styles = StyleSheet.create({
   hint: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE },
   small: { fontSize: TEXT_FONTSIZE.TEXT_10_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   file: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleSize(24) },
-  document: { flex: 1 },
+  document: { flex: 1, marginRight: scaleSize(24) },
   percent: { fontSize: TEXT_FONTSIZE.TEXT_12_SIZE, color: TEXT_COLOR.TEXT_VVIII_COLOR },
   track: {
     height: scaleSize(6),
     marginTop: scaleSize(8),
-    marginRight: scaleSize(24),
     borderRadius: scaleSize(3),
     backgroundColor: LINE_COLOR.LINE_EEEEEE,
     overflow: 'hidden',

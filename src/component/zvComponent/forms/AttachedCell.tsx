@@ -20,7 +20,7 @@ export const AttachedCell = ({ count, limit, control, children, ...row }: Attach
       {...row}
       style={styles.title}
       end={
-        <Text style={[formText.hint, styles.count]}>
+        <Text style={[formText.value, formText.hint, styles.count]}>
           <Text style={count > 0 && styles.some}>{count}</Text>/{limit}
         </Text>
       }
