@@ -11,14 +11,16 @@ import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils
 interface PhotoGroupProps {
   title: string;
   photos?: string[] | null;
+  /** Nothing stands above it in its section. */
+  isFirst?: boolean;
 }
 
 /** Photos of a record's papers, four in a row. A tap shows them large. */
-export function PhotoGroup({ title, photos }: PhotoGroupProps) {
+export function PhotoGroup({ title, photos, isFirst }: PhotoGroupProps) {
   const preview = useRef<DialogHandle>(null);
   const [first, setFirst] = useState(0);
   return (
-    <View style={styles.group}>
+    <View style={[styles.group, isFirst && styles.first]}>
       <Text style={styles.title}>{title}：</Text>
       <View style={styles.photos}>
         {[...(photos ?? []).entries()].map(([position, photo]) => (
@@ -48,6 +50,7 @@ export function PhotoGroup({ title, photos }: PhotoGroupProps) {
 
 const styles = StyleSheet.create({
   group: { paddingHorizontal: scaleSize(24), paddingBottom: scaleSize(24), gap: scaleSize(16) },
+  first: { paddingTop: scaleSize(24) },
   title: {
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     lineHeight: scaleSize(42),

@@ -86,9 +86,11 @@ export function RecordCard(props: RecordCardProps) {
       <SeparatorLine />
       <RecordRows rows={rows} muted={muted} />
       {rejectReason !== undefined && (
-        <Text style={[styles.reason, !!stamp && styles.besideStamp]} numberOfLines={2}>
-          驳回原因：{rejectReason || NO_VALUE_TEXT}
-        </Text>
+        <View style={[styles.reason, !!stamp && styles.besideStamp]}>
+          <Text style={styles.reasonText} numberOfLines={2}>
+            驳回原因：{rejectReason || NO_VALUE_TEXT}
+          </Text>
+        </View>
       )}
       {children}
       {(shownActions.length > 0 || note) && (
@@ -137,12 +139,13 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(24),
     paddingVertical: scaleSize(12),
     paddingHorizontal: scaleSize(16),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+    borderRadius: scaleSize(8),
+  },
+  reasonText: {
     lineHeight: scaleSize(40),
     fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
     color: TEXT_COLOR.TEXT_VVV_COLOR,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
-    borderRadius: scaleSize(8),
-    overflow: 'hidden',
   },
   besideStamp: { marginRight: scaleSize(148) },
   note: {

@@ -5,7 +5,7 @@ import { useEnum } from '@/core/useEnum';
 import { estateStatuses } from '@/state/estate/estateStatuses';
 import { checkIsEmptyString } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
+import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
 type Code = string | number | null;
 
@@ -33,6 +33,7 @@ export function EstateCard(props: EstateCardProps) {
       title={name}
       tag={hidesStatus ? undefined : estateStatuses[status]}
       muted={isStruck && 'struck'}
+      rejectReason={reason || undefined}
       rows={[
         <View key="price" style={styles.line}>
           <Tag text={kindOf(propertyType)?.value || '暂无'} {...tagColors.plain} />
@@ -46,13 +47,7 @@ export function EstateCard(props: EstateCardProps) {
           </Text>
         )),
       ]}
-    >
-      {!!reason && (
-        <Text style={styles.reason} numberOfLines={2}>
-          驳回原因：{reason}
-        </Text>
-      )}
-    </RecordCard>
+    />
   );
 }
 
@@ -71,17 +66,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(24),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
     color: TEXT_COLOR.TEXT_VVV_COLOR,
-  },
-  reason: {
-    marginHorizontal: scaleSize(24),
-    marginBottom: scaleSize(24),
-    paddingHorizontal: scaleSize(16),
-    paddingVertical: scaleSize(12),
-    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
-    lineHeight: scaleSize(40),
-    color: TEXT_COLOR.TEXT_VVV_COLOR,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
-    borderRadius: scaleSize(8),
-    overflow: 'hidden',
   },
 });

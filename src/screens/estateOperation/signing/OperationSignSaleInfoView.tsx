@@ -60,7 +60,7 @@ export function OperationSignSaleInfoView({ order, isSale }: OperationSignSaleIn
       ))}
       {(isSale || order.isSell) && (
         <Section title="成销单">
-          <PhotoGroup title="成销单" photos={order.sellVO?.fileList} />
+          <PhotoGroup title="成销单" photos={order.sellVO?.fileList} isFirst />
           {isSale && isRejected && <RejectBox {...order} />}
         </Section>
       )}

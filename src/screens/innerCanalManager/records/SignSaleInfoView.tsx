@@ -48,7 +48,7 @@ export function SignSaleInfoView({ order, isSale, ...chain }: SignSaleInfoViewPr
       ))}
       {(isSale || order.isSell) && (
         <Section title="成销单">
-          <PhotoGroup title="成销单" photos={order.sellVO?.fileList} />
+          <PhotoGroup title="成销单" photos={order.sellVO?.fileList} isFirst />
         </Section>
       )}
     </OrderSheet>
