@@ -141,6 +141,8 @@ test('a home that is reported, viewed and sold raises every figure of its days a
   test.setTimeout(180_000);
   const store = records.accounts.find(({ login }) => login === 'agent')?.storeId;
   const name = records.stores.find(({ id }) => id === store)?.name ?? '';
+  // From 100 million on, the board rounds away what one home adds.
+  for (const subscription of records.subscriptions) subscription.money /= 10;
   await app.open('manager');
   const before = await allFigures(app, name);
   const { number } = sell(records);
