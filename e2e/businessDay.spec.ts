@@ -5,7 +5,7 @@ import type { Backend } from '../backend/server.ts';
 import { callsOn } from '../backend/testBackend.ts';
 import { App, expect, test } from './app.ts';
 import { addEstate, openWork } from './estateSteps.ts';
-import { readBoard } from './figureSteps.ts';
+import { keepSumsSmall, readBoard } from './figureSteps.ts';
 import { chooseFromAlbum, picture, row } from './formSteps.ts';
 import * as orders from './orderSteps.ts';
 import * as partners from './partnerSteps.ts';
@@ -141,6 +141,7 @@ test('a business day from a new store and a new estate to the paid commission', 
   await operator.page.context().grantPermissions(['geolocation']);
   await operator.page.context().setGeolocation({ longitude: 120.6, latitude: 31.3 });
 
+  keepSumsSmall(backend.records);
   const before = await openFigures(manager);
   await finance.text('楼盘对账').first().click();
   await owner.text('店东对账').first().click();

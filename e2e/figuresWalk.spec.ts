@@ -2,7 +2,7 @@ import { sellSubscription, signSubscription } from '../backend/records/orders.ts
 import type { Records } from '../backend/records.ts';
 import { callsOn } from '../backend/testBackend.ts';
 import { type App, expect, test } from './app.ts';
-import { readBoard } from './figureSteps.ts';
+import { keepSumsSmall, readBoard } from './figureSteps.ts';
 import { goHome } from './people.ts';
 
 const time = '2024-05-01 10:00';
@@ -141,8 +141,7 @@ test('a home that is reported, viewed and sold raises every figure of its days a
   test.setTimeout(180_000);
   const store = records.accounts.find(({ login }) => login === 'agent')?.storeId;
   const name = records.stores.find(({ id }) => id === store)?.name ?? '';
-  // From 100 million on, the board rounds away what one home adds.
-  for (const subscription of records.subscriptions) subscription.money /= 10;
+  keepSumsSmall(records);
   await app.open('manager');
   const before = await allFigures(app, name);
   const { number } = sell(records);
