@@ -153,11 +153,12 @@ export async function startBackend({
     if (disturbance && 'data' in disturbance) return reply({ code: 0, data: disturbance.data });
 
     const key = request.headers['idempotency-key']?.toString();
-    const answer = (key && answered.get(key)) || answerTo(`${method} ${path}`, prefix, request, body, url);
-    if (key) answered.set(key, answer);
-    const { data } = await answer;
+    const coming = (key && answered.get(key)) || answerTo(`${method} ${path}`, prefix, request, body, url);
+    if (key) answered.set(key, coming);
+    const answer = await coming;
+    const { data } = answer;
     if (data instanceof FileAnswer) response.writeHead(200, { 'Content-Type': data.type }).end(data.bytes);
-    else await reply(await answer);
+    else await reply(answer);
   }
 
   async function answerTo(

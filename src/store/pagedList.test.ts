@@ -203,7 +203,7 @@ function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY 
   };
   return {
     asked,
-    refresh: () => pager.refresh(holder, request),
+    refresh: (...pinned: (typeof records)[number][]) => pager.refresh(holder, request, pinned),
     reload: () => pager.reload(holder, request),
     load: () => pager.load(holder),
     change: (edit: (now: typeof records) => typeof records) => {
@@ -214,6 +214,15 @@ function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY 
     keys: () => list.rows.map(({ key }) => key),
   };
 }
+
+test('pinned rows stand first and only once', async () => {
+  const shared = openShared(5, { size: 2 });
+  await shared.refresh({ key: 'r3', price: 0 });
+  while (shared.list().loading === Idle) await shared.load();
+  expect(shared.keys()).toEqual(['r3', 'r0', 'r1', 'r2', 'r4']);
+  // Where the backend has them says nothing about the other rows.
+  expect(shared.asked).toEqual(['1x2', '2x2', '3x2']);
+});
 
 test('where others have settled records, the rows that have moved up are not missed', async () => {
   const shared = openShared(7, { size: 2 });
@@ -307,6 +316,15 @@ test('what is there is brought up to date, however few rows the backend gives a 
   await shared.reload();
   expect(shared.list().rows.filter(({ price }) => price === 2)).toHaveLength(130);
   expect(shared.asked.slice(13)).toEqual(['1x130', '2x50', '3x50']);
+});
+
+test('bare rows end with a page that has none', async () => {
+  const list = openList();
+  await list.refresh();
+  await list.answer(0, rowsOf(1, 2));
+  await list.load();
+  await list.answer(1, []);
+  expect(list.shown()).toEqual([NoMoreData, 2, 1, 2]);
 });
 
 test('a failed first page is what the next load asks for', async () => {

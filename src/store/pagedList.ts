@@ -138,7 +138,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     if (!next) return undefined;
     const { total = 0, isLast } = next;
     const before = asked.total ?? total;
-    const known = new Set(rows.map(idOf));
+    const known = new Set(rows.slice(asked.pinned.length).map(idOf));
     asked.hasGrown ||= total > before || next.rows.some((row) => known.has(idOf(row)));
     // Where some have gone, others have moved up: to the page before, or further where a whole batch has gone.
     const gone = Math.max(0, before - total);
