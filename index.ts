@@ -1,5 +1,5 @@
 import 'expo';
 import { registerRootComponent } from 'expo';
-import { Root } from '@/shell/Root';
+import { AppRoot } from '@/shell/AppRoot';
 
-registerRootComponent(Root);
+registerRootComponent(AppRoot);

@@ -28,7 +28,12 @@ config.transformer.minifierPath = require.resolve('./scripts/minify.cjs');
  * needs one of them after all is told so by the page, and takes it off this list.
  */
 const unusedInBrowser = {
-  'react-native-web': ['./AnimatedMock', './components/AnimatedFlatList', './components/AnimatedSectionList'],
+  'react-native-web': [
+    './AnimatedMock',
+    './components/AnimatedFlatList',
+    './components/AnimatedImage',
+    './components/AnimatedSectionList',
+  ],
   '@react-navigation/elements': [
     './Badge.js',
     './Button.js',
@@ -41,7 +46,12 @@ const unusedInBrowser = {
     './MissingIcon.js',
     './PlatformPressable.js',
   ],
-  '@react-navigation/core': ['./getStateFromPath.js'],
+  '@react-navigation/core': [
+    './getActionFromState.js',
+    './getPathFromState.js',
+    './getStateFromPath.js',
+    './validatePathConfig.js',
+  ],
   '@react-navigation/native': [
     './createStandardNavigationFactories.js',
     './createStaticNavigation.js',
@@ -49,8 +59,7 @@ const unusedInBrowser = {
     './ServerContainer.js',
     './useLinkProps.js',
   ],
-  'expo-crypto': ['./aes'],
-  'expo-image': ['./decode', '../utils/thumbhash/thumbhash'],
+  '@react-navigation/routers': ['./DrawerRouter.js', './TabRouter.js'],
 };
 const isUnused = (moduleName, importer) =>
   Object.entries(unusedInBrowser).some(

@@ -271,6 +271,6 @@ test('an odd record takes no page about new homes away', async ({ app, page }) =
   const poster = app.button('海报1');
   await expect(poster).toBeVisible();
   // A browser would draw a frame where the address is missing.
-  await expect(poster.locator('img')).toBeHidden();
+  await expect(poster.locator('img')).toHaveAttribute('src', /^data:/);
   await expect(page.getByText('系统异常，页面暂时无法访问')).toHaveCount(0);
 });

@@ -58,8 +58,8 @@ async function until(isThere: () => boolean, what: string) {
 
 /** From the launch picture to the login page. */
 export async function start() {
-  const { Root } = require('@/shell/Root');
-  await render(<Root />);
+  const { AppRoot } = require('@/shell/AppRoot');
+  await render(<AppRoot />);
   await fireEvent.press(screen.getByText(/^跳过/));
   await until(() => !!screen.queryByText('同意'), 'the question for consent');
   await fireEvent.press(screen.getByText('同意'));

@@ -79,7 +79,6 @@ jest.mock('react-native/Libraries/Components/TextInput/RCTMultilineTextInputNati
   mockField(),
 );
 
-jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///captured.jpg') }));
 
 /** Of a long list. */

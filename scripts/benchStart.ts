@@ -49,6 +49,13 @@ function watchStart({ taps = [], wanted }: Steps) {
     port2.postMessage(null);
   };
 
+  /** A look at every frame would cost as much as the start itself. */
+  const atNextChange = (run: () => void) =>
+    new MutationObserver((_, observer) => {
+      observer.disconnect();
+      requestAnimationFrame(run);
+    }).observe(document, { subtree: true, childList: true });
+
   return new Promise<Start>((resolve) => {
     const left = [...taps];
     const look = () => {
@@ -58,9 +65,10 @@ function watchStart({ taps = [], wanted }: Steps) {
         afterPainting(() => button.click());
       }
       const element = left.length === 0 ? find(wanted) : undefined;
-      if (element && canBeTapped(element))
-        afterPainting(() => resolve({ time: performance.now(), bytes: scriptBytes() }));
-      else requestAnimationFrame(look);
+      if (!element) atNextChange(look);
+      // What lies over it leaves by and by.
+      else if (!canBeTapped(element)) requestAnimationFrame(look);
+      else afterPainting(() => resolve({ time: performance.now(), bytes: scriptBytes() }));
     };
     look();
   });

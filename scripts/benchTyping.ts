@@ -1,12 +1,12 @@
 /** What a typed letter costs in the longest form. */
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
 import { App } from '../e2e/app.ts';
 import type { BenchResult } from './benchResult.ts';
 
 const PRESSES = 20;
-const SLOWDOWN = 4;
-const MAX_MS = 30;
+const ROUNDS = 4;
+const MAX_RATIO = 2.5;
 
 /** What the browser records of the page's work, in microseconds. `tdur` leaves out the time spent waiting. */
 interface Work {
@@ -40,37 +40,59 @@ async function openLongForm(page: Page, app: App) {
   const id = app.backend.records.estates.find(({ isShown }) => !isShown)?.id;
   await page.evaluate((estate) => zvhm.NavigationService.goPage({ id: estate }, 'EditHouseDetail'), id);
   const field = page.getByRole('textbox', { name: '楼盘名称' });
-  await field.fill('');
+  await field.waitFor();
   await page.waitForLoadState('networkidle');
   // The rows of people first show for a moment what is behind them.
   await page.waitForTimeout(3000);
   return field;
 }
 
-export async function benchTyping(browser: Browser, pages: string): Promise<BenchResult[]> {
-  const backend = await startBackend({ pages });
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
-  const page = await context.newPage();
-  const field = await openLongForm(page, new App(page, backend));
-
+/** Types a row of letters, and answers what one of them costs, in milliseconds of the processor's time. */
+async function typeLetters(browser: Browser, field: Locator) {
+  const page = field.page();
+  await field.fill('');
   // A phone has no mouse, under which the browser would look after each change.
   await page.mouse.move(-10, -10);
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await browser.startTracing(page, { categories: ['-*', 'toplevel', 'devtools.timeline'] });
   await field.pressSequentially('a'.repeat(PRESSES), { delay: 150 });
   await page.waitForTimeout(500);
   const times = pressTimes(await browser.stopTracing()).sort((a, b) => a - b);
-  await context.close();
-  await backend.close();
+  return times[PRESSES / 2] ?? Number.NaN;
+}
 
-  const median = times[PRESSES / 2] ?? Number.NaN;
+/** The same machine may be half as fast a minute later, so both apps take turns, and the shortest time counts. */
+export async function benchTyping(
+  browser: Browser,
+  pages: string,
+  emptyPages: string,
+): Promise<BenchResult[]> {
+  const app = await startBackend({ pages });
+  const empty = await startBackend({ pages: emptyPages });
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, locale: 'zh-CN' });
+  const page = await context.newPage();
+  const field = await openLongForm(page, new App(page, app));
+  const emptyPage = await context.newPage();
+  await emptyPage.goto(empty.url);
+
+  const times: number[] = [];
+  const emptyTimes: number[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    await emptyPage.bringToFront();
+    emptyTimes.push(await typeLetters(browser, emptyPage.getByRole('textbox')));
+    await page.bringToFront();
+    times.push(await typeLetters(browser, field));
+  }
+  await context.close();
+  await Promise.all([app.close(), empty.close()]);
+
+  const time = Math.min(...times);
+  const emptyTime = Math.min(...emptyTimes);
   return [
     {
       name: 'long form: a letter',
-      measured: `${Math.round(median)} ms, the slowest ${Math.round(times.at(-1) ?? 0)} ms`,
-      aim: `${MAX_MS} ms`,
-      holds: median < MAX_MS,
+      measured: `${time.toFixed(1)} ms, empty app ${emptyTime.toFixed(1)} ms: ${(time / emptyTime).toFixed(2)} times`,
+      aim: `${MAX_RATIO} times`,
+      holds: time <= emptyTime * MAX_RATIO,
     },
   ];
 }

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { statusBarHeight } from '@/component/zvComponent/StatusBarSpacer';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 interface FloatingBackButtonProps {

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { hintLook } from '@/component/zvComponent/search/hintLook';
 import { SearchInput } from '@/component/zvComponent/search/SearchInput';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -8,7 +8,6 @@ import { submit } from './submissions';
 const toasts: string[] = [];
 let mockPage = 'form';
 jest.mock('@react-native-async-storage/async-storage', () => ({ setItem: async () => undefined }));
-jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));
 const questions: (() => void)[] = [];
 jest.mock('./NavigationService', () => ({
   NavigationService: { enablePushAction: () => undefined },

@@ -1,4 +1,4 @@
-import { randomUUID } from 'expo-crypto';
+import { uuid } from 'expo';
 import { textMark } from '@/utils/textMark';
 import { AppStorage, type Unanswered } from './AppStorage';
 import { currentPage } from './currentPage';
@@ -53,7 +53,7 @@ export function submit<Result>(
     if (running.content === content) return running.answer as Promise<Result>;
   const marks = marksOf(submission);
   if (unanswered().some(isLost(marks))) return Promise.reject(new SentBefore(submission));
-  const key = randomUUID();
+  const key = uuid.v4();
   if (marks.length > 0) keep([...unanswered(), [key, { marks, time: Date.now() }]]);
   const answer = follow(kind, submission, key, send);
   underWay.set(key, { content, answer });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { randomUUID } from 'expo-crypto';
+import { uuid } from 'expo';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { NavigationService } from './NavigationService';
 
@@ -27,7 +27,7 @@ export function usePageView(page: TrackedPage) {
   const note = useEffectEvent((visit: Visit) => noteVisit(page, visit));
   useFocusEffect(
     useCallback(() => {
-      const id = randomUUID();
+      const id = uuid.v4();
       note({ id, event: 'focus' });
       return () => note({ id, event: 'blur', isLeave: true });
     }, []),
@@ -38,7 +38,7 @@ export function usePageView(page: TrackedPage) {
 export function usePageStay(page: TrackedPage) {
   const note = useEffectEvent((visit: Visit) => noteVisit(page, visit));
   useEffect(() => {
-    const id = randomUUID();
+    const id = uuid.v4();
     note({ id, event: 'focus' });
     return () => note({ id, event: 'blur', isLeave: true });
   }, []);

@@ -1,11 +1,9 @@
-import { Image, type ImageProps } from 'expo-image';
+import { Image, type ImageProps } from './Image';
 
-export interface CapturedImageProps extends Pick<ImageProps, 'style' | 'contentFit' | 'accessibilityLabel'> {
-  source?: { uri: string } | number;
-  /** Receives the size of the picture itself. */
-  onLoad?: (event: { source: { width: number; height: number } }) => void;
-  onError?: () => void;
-}
+export type CapturedImageProps = Pick<
+  ImageProps,
+  'source' | 'style' | 'contentFit' | 'accessibilityLabel' | 'onLoad' | 'onError'
+>;
 
 /** A browser would wait with pictures out of sight. */
 export const CapturedImageView = (props: CapturedImageProps) => (

@@ -18,6 +18,9 @@ const Stack = createNativeStackNavigator();
 
 const LoginPage = guarded(Login);
 
+/** Otherwise each page that opens works out its own, for nobody. */
+const noAddresses = { enabled: false, prefixes: [] };
+
 /**
  * In a browser the pages under the open one would lose their size, and their lists the place to which they were
  * scrolled. Under a transparent page they keep both; so every page counts as one.
@@ -51,6 +54,7 @@ export function RootNavigator() {
     <NavigationContainer
       ref={navigationRef}
       documentTitle={{ enabled: false }}
+      linking={noAddresses}
       onUnhandledAction={features ? undefined : load}
     >
       <Stack.Navigator

@@ -1,4 +1,4 @@
-import { randomUUID } from 'expo-crypto';
+import { uuid } from 'expo';
 import { AppStorage } from '@/core/AppStorage';
 import { BuriedPointDB, CREATE_BURIED_TABLE_SQL } from '@/core/BuriedPointDB';
 import { config } from '@/core/config';
@@ -43,7 +43,7 @@ function tellOfLostForm() {
 
 /** Opens the tracking database of the user who is logged in at this moment. */
 async function initBuriedSqlite() {
-  AppStorage.save('BuriedPointGuid', randomUUID());
+  AppStorage.save('BuriedPointGuid', uuid.v4());
   await BuriedPointDB.initDB(AppStorage.get('id') ?? 0);
   await BuriedPointDB.createTable(CREATE_BURIED_TABLE_SQL);
 }

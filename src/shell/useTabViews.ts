@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { randomUUID } from 'expo-crypto';
+import { uuid } from 'expo';
 import { useCallback, useEffect, useRef } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import type { TabName } from '@/core/events';
@@ -13,7 +13,7 @@ export function useTabViews(selected: TabName | undefined) {
   const pageID = useRef('');
 
   const enter = (pageName: string | null) => {
-    pageID.current = randomUUID();
+    pageID.current = uuid.v4();
     NavigationService.operateBuriedPoint({ pageName, event: 'focus', id: pageID.current });
   };
   const leave = (pageName: string | null) =>

@@ -14,7 +14,6 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   removeItem: async () => undefined,
   clear: async () => undefined,
 }));
-jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));
 
 const combined = (combinationId: string) => [{ combinationId }];
 

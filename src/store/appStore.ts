@@ -1,4 +1,4 @@
-import { shallowEqual, useSelector } from 'react-redux';
+import { useState, useSyncExternalStore } from 'react';
 import { type ActionCreatorsMapObject, applyMiddleware, bindActionCreators, legacy_createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { listen } from '@/core/events';
@@ -15,13 +15,35 @@ listen('sessionEnd', () => appStore.dispatch({ type: 'SESSION_END' }));
 
 /** A slice of the store; the component follows its changes. */
 export const useSlice = <Key extends keyof RootState>(key: Key): RootState[Key] =>
-  useSelector((state: RootState) => state[key]);
+  useSyncExternalStore(appStore.subscribe, () => appStore.getState()[key]);
 
 /** For a component that shows little of a slice which changes often: it follows nothing else. */
-export const usePart = <Key extends keyof RootState, Part>(
+export function usePart<Key extends keyof RootState, Part>(
   key: Key,
   partOf: (slice: RootState[Key]) => Part,
-): Part => useSelector((state: RootState) => partOf(state[key]), shallowEqual);
+): Part {
+  const [newest] = useState(keepsEqual<Part>);
+  return useSyncExternalStore(appStore.subscribe, () => newest(partOf(appStore.getState()[key])));
+}
+
+/** Answers with the value before as long as the next one holds the same. */
+function keepsEqual<Value>() {
+  let held: Value;
+  return (next: Value) => {
+    if (!holdsSame(held, next)) held = next;
+    return held;
+  };
+}
+
+function holdsSame(one: unknown, other: unknown) {
+  if (Object.is(one, other)) return true;
+  if (!one || !other || typeof one !== 'object' || typeof other !== 'object') return false;
+  const [entries, others] = [Object.entries(one), other as Record<string, unknown>];
+  return (
+    entries.length === Object.keys(others).length &&
+    entries.every(([key, value]) => key in others && Object.is(value, others[key]))
+  );
+}
 
 type Bound<Creators> = {
   [Name in keyof Creators]: Creators[Name] extends (...args: infer Args) => infer Result

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardButton, type CardButtonProps } from '@/component/records/CardButton';
@@ -7,6 +6,7 @@ import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { Image } from '@/platform/Image';
 import type { CustomerListItem } from '@/state/customerList/types';
 import { replaceEmpty, splitStrings } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

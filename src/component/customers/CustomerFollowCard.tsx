@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
@@ -8,6 +7,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { useFollowing } from '@/core/sight';
 import { useLoading } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import type { CustomerFollowRecord } from '@/state/customerList/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PersonRow } from '@/component/records/PersonRow';
@@ -7,6 +6,7 @@ import { NO_VALUE_TEXT, valueText } from '@/component/zvComponent/forms/InfoRow'
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { CallPhoneDialog } from '@/component/zvComponent/layers/CallPhoneDialog';
 import { AppStorage } from '@/core/AppStorage';
+import { Image } from '@/platform/Image';
 import type { EstateRolePerson } from '@/state/estate/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

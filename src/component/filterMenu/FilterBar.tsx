@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { Image } from '@/platform/Image';
 import type { FilterPanel } from '@/store/filters/definition';
 import { cellOf, isCalendar } from '@/store/filters/rules';
 import { scaleSize } from '@/utils/ScreenUtil';

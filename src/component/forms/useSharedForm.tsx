@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
@@ -7,6 +6,7 @@ import { Toast } from '@/component/zvComponent/layers/Toast';
 import { Refusal } from '@/core/failures';
 import { type KeyGroups, mergeEdit } from '@/core/mergeEdit';
 import { OUT_OF_DATE_TEXT, outOfDate } from '@/core/onlyAsShown';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import type { FieldText } from './rules';
 

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -6,6 +5,7 @@ import { brand } from '@/core/brand';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
+import { Image } from '@/platform/Image';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

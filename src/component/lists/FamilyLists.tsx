@@ -1,12 +1,10 @@
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { Sight, useFollowing } from '@/core/sight';
+import { appStore, usePart } from '@/store/appStore';
 import type { FamilyCreators } from '@/store/familyCreators';
 import type { FamilyList, RowOf } from '@/store/listFamily';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
 import type { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -82,15 +80,15 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
   props: FamilyListsProps<Kind, List, Params> & ListView<Kind, RowOf<List>>,
 ) {
   const { creators, params, kind, renderCard, skeleton, header, empty, widen } = props;
-  const dispatch = useDispatch<AppDispatch>();
-  const read = (name: string) => (state: RootState) =>
-    (state[creators.slice] as Record<string, unknown>)[`${kind}${name}`];
-  const rows = useSelector(read('ListData')) as RowOf<List>[];
-  const refreshState = useSelector(read('ListLoading')) as RefreshState;
-
-  const searchedFor = useSelector((state: RootState) =>
-    creators.family.wordInForce(state[creators.slice], kind),
-  );
+  const { dispatch } = appStore;
+  const { rows, refreshState, searchedFor } = usePart(creators.slice, (slice) => {
+    const list = slice as Record<string, unknown>;
+    return {
+      rows: list[`${kind}ListData`] as RowOf<List>[],
+      refreshState: list[`${kind}ListLoading`] as RefreshState,
+      searchedFor: creators.family.wordInForce(slice, kind),
+    };
+  });
 
   const refresh = () => {
     dispatch(creators.restart(kind, params));

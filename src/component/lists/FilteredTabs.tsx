@@ -1,10 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { appStore, usePart } from '@/store/appStore';
 import type { FamilyCreators } from '@/store/familyCreators';
 import type { FamilyList, RowOf } from '@/store/listFamily';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { FilterBar } from '../filterMenu/FilterBar';
 import { FilterPanels } from '../filterMenu/FilterPanels';
@@ -68,10 +66,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const { creators, tabs, offers, placeholder } = props;
   const params = props.params as Params;
   const { family } = creators;
-  const dispatch = useDispatch<AppDispatch>();
-  const tabIndex = useSelector(
-    (state: RootState) => (state[creators.slice] as { tabIndex?: number }).tabIndex,
-  );
+  const tabIndex = usePart(creators.slice, (slice) => (slice as { tabIndex?: number }).tabIndex);
   const search = useRef<SearchLayerHandle>(null);
   /** The open panel of the filter menu. */
   const [open, setOpen] = useState<string>();
@@ -86,30 +81,27 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const tab = tabs[selected];
   const select = (index: number) => {
     setOpen(undefined);
-    if (creators.selectTab) dispatch(creators.selectTab(codeOf(index)));
+    if (creators.selectTab) appStore.dispatch(creators.selectTab(codeOf(index)));
   };
   const start = useEffectEvent(() => select(props.firstTab ?? 0));
   const { reset } = creators;
   useEffect(() => {
     start();
     return () => {
-      dispatch(reset());
+      appStore.dispatch(reset());
     };
-  }, [dispatch, reset]);
+  }, [reset]);
 
   const lists = tab ? listsOf(tab) : [];
   const view = lists[shown[tab?.title ?? ''] ?? 0] ?? lists[0];
   const own = tab && 'content' in tab ? tab : undefined;
   const kind = own?.kind ?? view?.kind ?? (Object.keys(family.lists)[0] as Kind);
-  const choices = useSelector(
-    (state: RootState) => family.readWithoutRows(state[creators.slice], kind),
-    shallowEqual,
-  );
+  const choices = usePart(creators.slice, (slice) => family.readWithoutRows(slice, kind));
   const list = { ...choices, ...offers };
   const change = (name: string, value: unknown) =>
-    dispatch(creators.change(`${kind}${name}` as never, value as never) as never);
-  const wordInForce = useSelector((state: RootState) => family.wordInForce(state[creators.slice], kind));
-  const refresh = () => dispatch(creators.restart(kind, params));
+    appStore.dispatch(creators.change(`${kind}${name}` as never, value as never) as never);
+  const wordInForce = usePart(creators.slice, (slice) => family.wordInForce(slice, kind));
+  const refresh = () => appStore.dispatch(creators.restart(kind, params));
 
   const menu = useFilterMenu<List>(family.filtersOf(kind), {
     state: list,
@@ -117,8 +109,8 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
     open,
     onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
     beforeOpen: props.beforeOpen,
-    reset: () => dispatch(creators.resetFilter(kind)),
-    proof: () => dispatch(creators.proofFilterIndex(kind)),
+    reset: () => appStore.dispatch(creators.resetFilter(kind)),
+    proof: () => appStore.dispatch(creators.proofFilterIndex(kind)),
     onApply: refresh,
   });
 

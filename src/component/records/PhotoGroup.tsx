@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
+import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Fragment, isValidElement, type ReactElement, type ReactNode, use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { offerCall } from '@/component/useCall';
@@ -8,6 +7,7 @@ import { InList } from '@/component/zvComponent/lists/InList';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useGrants } from '@/core/grants';
+import { Image } from '@/platform/Image';
 import type { AuthorityKey } from '@/utils/authority';
 import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

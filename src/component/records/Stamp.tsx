@@ -1,6 +1,6 @@
-import { Image, type ImageStyle } from 'expo-image';
-import type { StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 import { type AppImageKey, AppImages } from '@/component/zvComponent/images';
+import { Image } from '@/platform/Image';
 
 const pictures = {
   驳回: 'estateOperationStampReject',

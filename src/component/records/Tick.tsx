@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { AppImages } from '@/component/zvComponent/images';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 interface TickProps {

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import type { Money } from '@/core/settlement';
+import { Image } from '@/platform/Image';
 import { yuan } from '@/utils/format';
 import { judgeCustomResource } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';

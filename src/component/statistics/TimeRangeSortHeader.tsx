@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useTimeRange } from '@/component/useTimeRange';
@@ -6,6 +5,7 @@ import { CheckBox } from '@/component/zvComponent/choices/CheckBox';
 import { AppImages } from '@/component/zvComponent/images';
 import { ZVModalBox } from '@/component/zvComponent/layers/ZVModalBox';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { Image } from '@/platform/Image';
 import type { TimeRange } from '@/utils/dayRange';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';

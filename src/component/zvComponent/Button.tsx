@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import {
   type GestureResponderEvent,
   type ImageStyle,
@@ -10,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import type { ImageSource } from './images';
 import { KitTokens } from './KitTokens';

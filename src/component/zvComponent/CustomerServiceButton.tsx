@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Animated, Linking, StyleSheet, Text, View } from 'react-native';
 import { config } from '@/core/config';
 import { useAppEvent } from '@/core/hooks';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from './images';

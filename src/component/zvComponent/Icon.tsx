@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { Image } from '@/platform/Image';
 import type { ImageSource } from './images';
 
 interface IconProps {

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSearchedList } from '@/component/lists/useSearchedList';
@@ -10,6 +9,7 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import type { PageResult } from '@/core/types';
+import { Image } from '@/platform/Image';
 import type { AddressBookMember } from '@/state/addressBook/AddressBookApi';
 import type { Paging } from '@/store/pagedList';
 import { readWord } from '@/utils/readNumbers';

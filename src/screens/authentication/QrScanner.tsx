@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { pickPhotos } from '@/platform/album';
 import { CameraPreview } from '@/platform/CameraPreview';
+import { Image } from '@/platform/Image';
 import { readCodeOfPhoto } from '@/platform/qrCode';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
 import { CameraMissing } from './CameraMissing';

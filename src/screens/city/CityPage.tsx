@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { SearchBox } from '@/component/SearchBox';
@@ -10,6 +9,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
 import type { RecordView } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { LetterList, type LetterListProps } from './LetterList';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { RecordRows } from '@/component/records/RecordRows';
@@ -11,6 +10,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { CooperativeCompanyApi } from '@/state/cooperativeCompany/CooperativeCompanyApi';
 import type { AgencyAccount, AgencyDetail } from '@/state/cooperativeCompany/types';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Chart } from '@/component/chart/Chart';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
+import { Image } from '@/platform/Image';
 import type { IndicatorsInfo } from '@/state/dataBoard/types';
 import { valueFormat } from '@/utils/format';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

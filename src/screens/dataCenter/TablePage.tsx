@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { LandscapePage } from '@/component/landscape/LandscapePage';
@@ -13,6 +12,7 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { SearchInput } from '@/component/zvComponent/search/SearchInput';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { Image } from '@/platform/Image';
 import type { TimeRange } from '@/utils/dayRange';
 import { readWord } from '@/utils/readNumbers';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

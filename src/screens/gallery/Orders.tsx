@@ -1,23 +1,11 @@
-import { Provider } from 'react-redux';
-import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
-import { thunk } from 'redux-thunk';
 import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { RecordCard } from '@/component/records/RecordCard';
 import { SubmitBar } from '@/component/SubmitBar';
 import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { estateOperationReducer } from '@/state/estateOperation/reducer';
 import type { OperationListItem } from '@/state/estateOperation/types';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { orderCreators } from './orderLists';
-
-/** The gallery's orders stay out of the app's own store. */
-const store = legacy_createStore(
-  combineReducers({ estateOperation: estateOperationReducer }) as unknown as Reducer<RootState>,
-  applyMiddleware<AppDispatch, RootState>(thunk),
-);
 
 const renderCard = ({ reportNum, estateName, customName, status }: OperationListItem) => (
   <RecordCard
@@ -40,37 +28,35 @@ const offers = {
 
 /** Four lists of one slice. */
 const Orders = () => (
-  <Provider store={store}>
-    <FilteredTabs
-      creators={orderCreators}
-      placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
-      offers={offers}
-      tabs={[
-        {
-          title: '报备',
-          code: 0,
-          kind: 'report',
-          renderCard,
-          action: { icon: AppImages.add, label: '新增报备', onPress: () => Toast.show('新增报备') },
-        },
-        {
-          title: '带看',
-          code: 1,
-          lists: [
-            { label: '首访', kind: 'takeLook', renderCard },
-            { label: '复访', kind: 'takeLookAgain', renderCard },
-          ],
-        },
-        {
-          title: '认购',
-          code: 2,
-          kind: 'subscribe',
-          renderCard,
-          bottomBar: <SubmitBar text="新增认购" onPress={() => Toast.show('新增认购')} />,
-        },
-      ]}
-    />
-  </Provider>
+  <FilteredTabs
+    creators={orderCreators}
+    placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
+    offers={offers}
+    tabs={[
+      {
+        title: '报备',
+        code: 0,
+        kind: 'report',
+        renderCard,
+        action: { icon: AppImages.add, label: '新增报备', onPress: () => Toast.show('新增报备') },
+      },
+      {
+        title: '带看',
+        code: 1,
+        lists: [
+          { label: '首访', kind: 'takeLook', renderCard },
+          { label: '复访', kind: 'takeLookAgain', renderCard },
+        ],
+      },
+      {
+        title: '认购',
+        code: 2,
+        kind: 'subscribe',
+        renderCard,
+        bottomBar: <SubmitBar text="新增认购" onPress={() => Toast.show('新增认购')} />,
+      },
+    ]}
+  />
 );
 
 export default Orders;

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { renderHouse } from '@/component/house/NewHouseCell';
 import { AppImages } from '@/component/zvComponent/images';
@@ -14,6 +13,7 @@ import { Refusal } from '@/core/failures';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
+import { Image } from '@/platform/Image';
 import { HomeApi, type OperatePosition } from '@/state/home/HomeApi';
 import { usePagedList } from '@/store/usePagedList';
 import { abbreviateText } from '@/utils/format';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
 import { AppImages } from '@/component/zvComponent/images';
@@ -6,6 +5,7 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import { usePart } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 

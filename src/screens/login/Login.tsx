@@ -1,5 +1,4 @@
-import { randomUUID } from 'expo-crypto';
-import { Image } from 'expo-image';
+import { uuid } from 'expo';
 import { useDeferredValue, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
@@ -14,6 +13,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { brand } from '@/core/brand';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageView } from '@/core/usePageView';
+import { Image } from '@/platform/Image';
 import { useSlice } from '@/store/appStore';
 import { startActions } from '@/store/startActions';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
@@ -29,7 +29,7 @@ export default function Login() {
   const isPageShown = useDeferredValue(true, !isConsentOpen);
 
   useEffect(() => {
-    AppStorage.save('BuriedPointGuid', randomUUID());
+    AppStorage.save('BuriedPointGuid', uuid.v4());
     startActions.fillLoginForm();
   }, []);
   usePageView({

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { Image } from '@/platform/Image';
 import type { Role } from '@/state/chooseRole/reducer';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';

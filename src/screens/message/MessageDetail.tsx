@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { HighlightedText } from '@/component/HighlightedText';
 import { RecordPage } from '@/component/records/RecordPage';
@@ -7,6 +6,7 @@ import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
@@ -8,6 +7,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
+import { Image } from '@/platform/Image';
 import { MessageApi } from '@/state/messageCategory/MessageApi';
 import { actions } from '@/store/Actions';
 import { RefreshState } from '@/utils/RefreshState';

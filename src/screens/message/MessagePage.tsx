@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Badge } from '@/component/zvComponent/Badge';
@@ -8,6 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { emit } from '@/core/events';
+import { Image } from '@/platform/Image';
 import { areNotificationsOn } from '@/platform/notifications';
 import { permissionService } from '@/platform/permissions';
 import { MessageApi } from '@/state/messageCategory/MessageApi';

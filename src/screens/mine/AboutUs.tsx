@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -6,6 +5,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { brand } from '@/core/brand';
 import { NavigationService } from '@/core/NavigationService';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
@@ -11,6 +10,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { Image } from '@/platform/Image';
 import { CodeField } from '@/screens/login/AccountFields';
 import { AccountApi } from '@/state/login/AccountApi';
 import { forgetAccount, orNotice } from '@/state/mine/endSession';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
@@ -14,6 +13,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { orLook } from '@/core/submissions';
 import { useRecord } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { loadRoleCompany } from '@/state/login/roleCompany';
 import { MineApi, type OperateCompany } from '@/state/mine/MineApi';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
@@ -16,6 +15,7 @@ import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
+import { Image } from '@/platform/Image';
 import { logOut } from '@/state/mine/endSession';
 import { MineApi, type MineMenuItem } from '@/state/mine/MineApi';
 import { loadUserData, storedUser } from '@/state/mine/userData';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
@@ -21,6 +20,7 @@ import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { MineApi, type PersonalInfo, type UserData } from '@/state/mine/MineApi';
 import {
   formOf,

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PersonRow } from '@/component/records/PersonRow';
 import { Section } from '@/component/records/Section';
@@ -8,6 +7,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
+import { Image } from '@/platform/Image';
 import { storedUser } from '@/state/mine/userData';
 import { scaleSize } from '@/utils/ScreenUtil';
 

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { Tag, tagColors } from '@/component/records/Tag';
 import { FittedText } from '@/component/zvComponent/FittedText';
@@ -9,6 +8,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { CompanyInfo } from '@/core/AppStorage';
 import { config } from '@/core/config';
+import { Image } from '@/platform/Image';
 import type { UserData } from '@/state/mine/MineApi';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
@@ -10,6 +9,7 @@ import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import type { PointsExchangeDetail } from '@/state/pointsActivity/types';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import type { PointsProduct } from '@/state/pointsActivity/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -21,7 +21,7 @@ export const ProductGrid = ({ products }: { products: PointsProduct[] }) => (
           onPress={() => NavigationService.goPage({ awardId }, 'PointsProductDetail')}
         >
           <Image
-            source={awardImgUrl ? { uri: awardImgUrl + config.IMAGE_SMALL } : null}
+            source={awardImgUrl ? { uri: awardImgUrl + config.IMAGE_SMALL } : undefined}
             style={styles.picture}
           />
           <Text style={styles.name} numberOfLines={2}>

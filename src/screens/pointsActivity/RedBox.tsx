@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { AppStorage } from '@/core/AppStorage';
 import { runAction } from '@/core/runAction';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { scaleSize } from '@/utils/ScreenUtil';

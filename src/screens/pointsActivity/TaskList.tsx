@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
+import { Image } from '@/platform/Image';
 import type { PointsActivityDetail } from '@/state/pointsActivity/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PickManyList } from '@/component/records/PickManyList';
 import { RecordCard } from '@/component/records/RecordCard';
@@ -8,8 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useFollowing } from '@/core/sight';
 import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
-import { useSlice } from '@/store/appStore';
-import type { AppDispatch } from '@/store/types';
+import { appStore, useSlice } from '@/store/appStore';
 import { yuan } from '@/utils/format';
 import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
 
@@ -18,7 +16,7 @@ export function ProjectAwardApplicableList() {
   const { applicationAddListData, applicationAddListLoading } = useSlice('projectAward');
   const [isSelecting, setIsSelecting] = useState(false);
   const [selectedList, setSelectedList] = useState<ProjectAwardApplication[]>([]);
-  const dispatch = useDispatch<AppDispatch>();
+  const { dispatch } = appStore;
   const restart = () => dispatch(projectAwardCreators.restart('applicationAdd', false));
   const start = useEffectEvent(restart);
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
@@ -8,6 +7,7 @@ import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { useEnum } from '@/core/useEnum';
+import { Image } from '@/platform/Image';
 import type { RankedHouse } from '@/state/house/HouseApi';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { Section } from '@/component/records/Section';
 import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { Image } from '@/platform/Image';
 import { ADDITION, differenceIn, RETURN } from '@/state/sellingChange/changeRules';
 import { changedAmounts, type SellingChangeRecord } from '@/state/sellingChange/types';
 import { yuan } from '@/utils/format';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import {
   ScrollView,
@@ -8,6 +7,7 @@ import {
   Text,
   type ViewStyle,
 } from 'react-native';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import type { ImageSource } from '../images';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import {
   type ImageStyle,
   Pressable,
@@ -9,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import type { ImageSource } from '../images';

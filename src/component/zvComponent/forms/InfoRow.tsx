@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { isValidElement, type ReactNode } from 'react';
 import {
   type ImageStyle,
@@ -10,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AppImages, type ImageSource } from '../images';

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { listen } from '@/core/events';
+import { Image } from '@/platform/Image';
 import { readOut } from '@/platform/screenReader';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { type ImageSource, KitImages } from '../images';

@@ -1,7 +1,7 @@
-import { Image, type ImageContentFit } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { CapturedImage } from '@/platform/CapturedImage';
+import { Image, type ImageProps } from '@/platform/Image';
 import type { ImageSource } from '../images';
 
 interface FallbackImageProps {
@@ -9,7 +9,7 @@ interface FallbackImageProps {
   /** Shown when there is no `url`, and for good once that failed to load. */
   imageSource: ImageSource;
   imageStyle?: StyleProp<ImageStyle>;
-  resizeMode?: ImageContentFit;
+  resizeMode?: ImageProps['contentFit'];
   /** The picture is part of a view that is saved as a picture. */
   isCaptured?: boolean;
   /** Drawn over the picture. */

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, PixelRatio, StyleSheet, Text, View } from 'react-native';
 import {
@@ -17,6 +16,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { CapturedImage, type CapturedImageProps } from '@/platform/CapturedImage';
+import { Image } from '@/platform/Image';
 import { onKeyDown } from '@/platform/keyboardKeys';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { turnAccess } from '../turnAccess';

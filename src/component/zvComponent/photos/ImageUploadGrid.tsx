@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useLayoutEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { config } from '@/core/config';
+import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { NO_VALUE_TEXT } from '../forms/InfoRow';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomerRecord } from '@/component/customers/CustomerRecord';
 import { RecordPage } from '@/component/records/RecordPage';
@@ -7,6 +6,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { useStoredRecord } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SearchField } from '@/component/SearchField';
@@ -15,6 +14,7 @@ import { emit } from '@/core/events';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { Image } from '@/platform/Image';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import type { PoolAgentItem } from '@/state/customerPool/types';
 import { usePagedList } from '@/store/usePagedList';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { presetRange } from '@/component/useTimeRange';
@@ -9,6 +8,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { useRecord } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { ChannelStoreApi } from '@/state/channelStore/ChannelStoreApi';
 import { actions } from '@/store/Actions';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { TableColumn } from '@/component/landscape/TableRow';
@@ -6,6 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Tooltip } from '@/component/zvComponent/layers/Tooltip';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
+import { Image } from '@/platform/Image';
 import { ChannelStoreApi, type ChannelStoreTableRow } from '@/state/channelStore/ChannelStoreApi';
 import { channelStoreTypeData } from '@/state/channelStore/filters';
 import { usePagedList } from '@/store/usePagedList';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { presetRange } from '@/component/useTimeRange';
@@ -9,6 +8,7 @@ import { RefreshListView } from '@/component/zvComponent/lists/RefreshListView';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
+import { Image } from '@/platform/Image';
 import { parameterStatusData } from '@/state/parameter/filters';
 import { ParameterApi } from '@/state/parameter/ParameterApi';
 import type { ParameterLedgerRow } from '@/state/parameter/types';

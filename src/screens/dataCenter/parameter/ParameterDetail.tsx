@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
@@ -9,6 +8,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { useRecord } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { ParameterApi } from '@/state/parameter/ParameterApi';
 import type { LedgerStage, ParameterDetailRecord } from '@/state/parameter/types';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/component/forms/FormScroll';
@@ -9,6 +8,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { Image } from '@/platform/Image';
 import { correctionTypes } from '@/state/errorCorrection/correctionTypes';
 import { ErrorCorrectionApi } from '@/state/errorCorrection/ErrorCorrectionApi';
 import { scaleSize } from '@/utils/ScreenUtil';

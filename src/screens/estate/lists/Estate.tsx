@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useSelector } from 'react-redux';
 import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
 import { NewHouseCell } from '@/component/house/NewHouseCell';
 import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
@@ -15,7 +14,7 @@ import type { EstateKind } from '@/state/estate/lists';
 import type { CooperativeEstateItem, EstateList, EstateListItem } from '@/state/estate/types';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { loadFilterOptions } from '@/state/house/houseFilters';
-import type { RootState } from '@/store/rootReducer';
+import { useSlice } from '@/store/appStore';
 import { isAnswered } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -94,9 +93,7 @@ export default function Estate() {
 }
 
 function Total() {
-  const { hosueTotal, newHouseEstateListLoading, newHouseEstateListData } = useSelector(
-    ({ estate }: RootState) => estate,
-  );
+  const { hosueTotal, newHouseEstateListLoading, newHouseEstateListData } = useSlice('estate');
   if (!isAnswered(newHouseEstateListLoading, newHouseEstateListData)) return null;
   return (
     <Text style={styles.total}>

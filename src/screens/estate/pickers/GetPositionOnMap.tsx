@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 import { useCoveredHeight } from '@/component/forms/useCoveredHeight';
@@ -17,6 +16,7 @@ import { messageOf, NETWORK_ERROR_TEXT } from '@/core/failures';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
@@ -9,6 +8,7 @@ import { NothingFound } from '@/component/zvComponent/lists/NothingFound';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
 import type { ReportCustomerItem } from '@/state/estateOperation/types';
 import { scaleSize } from '@/utils/ScreenUtil';

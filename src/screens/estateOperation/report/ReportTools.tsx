@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
@@ -9,6 +8,7 @@ import { useGrants } from '@/core/grants';
 import { runAction } from '@/core/runAction';
 import { captureView } from '@/platform/captureView';
 import { chatShare } from '@/platform/chatShare';
+import { Image } from '@/platform/Image';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { ReportDetail } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';

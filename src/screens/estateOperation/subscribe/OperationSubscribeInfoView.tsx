@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text } from 'react-native';
 import { SubscribeSheet } from '@/component/orders/detail/SubscribeSheet';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import type { OperationViewFlags, SubscribeDetail } from '@/state/estateOperation/types';
 import { dealCodes, dealState, subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';

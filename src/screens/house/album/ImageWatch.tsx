@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
@@ -10,6 +9,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { useAppEvent, useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { categoryAt, countBefore, urlOf, type ViewerCategory, type ViewerImage } from './imageViewer';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SnapSheet, type SnapSheetHandle, SnapSheetScrollView } from '@/component/SnapSheet';
@@ -7,6 +6,7 @@ import { BusyLine } from '@/component/zvComponent/BusyLine';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import type { SurroundingsCategory, SurroundingsGroup, SurroundingsPoi } from '@/state/house/types';
 import { distanceText } from '@/utils/houseTexts';

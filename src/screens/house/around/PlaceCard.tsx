@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import type { SurroundingsPoi } from '@/state/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { BottomSheet } from '@/component/zvComponent/layers/BottomSheet';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { Image } from '@/platform/Image';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 

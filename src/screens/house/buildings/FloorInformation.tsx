@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { NoPicture } from '@/component/house/PictureCarousel';
@@ -11,6 +10,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import type { BuildingBlock, BuildingCategory } from '@/state/house/types';
 import { actions } from '@/store/Actions';

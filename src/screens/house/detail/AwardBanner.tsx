@@ -1,8 +1,8 @@
-import { Image, ImageBackground } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import type { TakeLookAward } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -22,9 +22,10 @@ export function AwardBanner({ houseId, award }: AwardBannerProps) {
       accessibilityRole="button"
       style={styles.banner}
     >
-      <ImageBackground source={AppImages.houseProjectAwardInfoImage} style={styles.stamp}>
+      <View style={styles.stamp}>
+        <Image source={AppImages.houseProjectAwardInfoImage} style={StyleSheet.absoluteFill} />
         <Image source={AppImages.houseProjectAwardTakeLookImage} style={styles.medal} />
-      </ImageBackground>
+      </View>
       <View style={styles.column}>
         {isShowInPrize ? (
           <>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedText } from '@/component/zvComponent/FittedText';
@@ -7,6 +6,7 @@ import { AlertDialog } from '@/component/zvComponent/layers/AlertDialog';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants, withCertification } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import type { HouseState } from '@/state/house/reducer';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -94,7 +94,7 @@ const BarButton = ({
     style={[styles.button, { backgroundColor: color }, isNarrow ? styles.narrow : styles.wide]}
   >
     <View style={styles.line}>
-      <Image source={icon} style={styles.icon} tintColor={TEXT_COLOR.TEXT_WHITE_VII_COLOR} />
+      <Image source={icon} style={styles.icon} />
       <Text style={styles.text}>{text}</Text>
     </View>
     {note && <FittedText style={styles.note}>{note}</FittedText>}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { lazy, Suspense, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
@@ -7,6 +6,7 @@ import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import type { HouseState } from '@/state/house/reducer';
 import { distanceText } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { VrMark } from '@/component/house/pictureMarks';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
@@ -6,6 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import type { HouseTypeItem } from '@/state/house/types';
 import { typePrice } from '@/utils/houseTexts';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import type { HouseState } from '@/state/house/reducer';
 import type { SellingPoint } from '@/state/house/types';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -53,7 +53,7 @@ function PointButton({ point, isSelected, isFirst, onPress }: PointButtonProps) 
       aria-selected={isSelected}
       style={[styles.point, !isFirst && styles.divided]}
     >
-      <Image source={icon ? { uri: icon + config.IMAGE_SMALL } : null} style={styles.icon} />
+      <Image source={icon ? { uri: icon + config.IMAGE_SMALL } : undefined} style={styles.icon} />
       <Text style={[styles.title, isSelected && styles.selected]} numberOfLines={1}>
         {point.title}
       </Text>

@@ -1,9 +1,9 @@
-import { ImageBackground } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { PictureCarousel, type Slide } from '@/component/house/PictureCarousel';
 import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import type { HouseState } from '@/state/house/reducer';
 import type { SurveyEntry } from '@/state/house/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -21,9 +21,10 @@ export function Survey({ house }: { house: HouseState }) {
         kinds={kindsOf(houseSurveyArray)}
       />
       {!houseData.isShowOutSide && (
-        <ImageBackground source={AppImages.houseOfflineTag} style={styles.offline}>
+        <View style={styles.offline}>
+          <Image source={AppImages.houseOfflineTag} style={StyleSheet.absoluteFill} />
           <Text style={styles.offlineText}>已下架</Text>
-        </ImageBackground>
+        </View>
       )}
     </View>
   );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
@@ -18,6 +17,7 @@ import { brand } from '@/core/brand';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { useFollowing } from '@/core/sight';
+import { Image } from '@/platform/Image';
 import { loadFilterOptions } from '@/state/house/houseFilters';
 import { type HouseListFilterState, houseListFilters, screenPanel } from '@/state/houseList/houseListFilters';
 import { actions } from '@/store/Actions';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
@@ -8,6 +7,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
+import { Image } from '@/platform/Image';
 import type { SellingPoint } from '@/state/house/types';
 import { actions } from '@/store/Actions';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
@@ -57,7 +57,10 @@ function Point({ point, houseId }: { point: SellingPoint; houseId: string }) {
   return (
     <View style={styles.point}>
       <View style={styles.line}>
-        <Image source={activeIcon ? { uri: activeIcon + config.IMAGE_SMALL } : null} style={styles.icon} />
+        <Image
+          source={activeIcon ? { uri: activeIcon + config.IMAGE_SMALL } : undefined}
+          style={styles.icon}
+        />
         <Text style={styles.title}>{title}</Text>
       </View>
       {!!content && <Text style={styles.text}>{content}</Text>}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PdfView } from '@/component/PdfView';
@@ -11,6 +10,7 @@ import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { chatShare } from '@/platform/chatShare';
+import { Image } from '@/platform/Image';
 import type { EstateNotes } from '@/state/house/types';
 import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';

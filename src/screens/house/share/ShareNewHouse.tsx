@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/component/Carousel';
@@ -13,6 +12,7 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { CapturedImages, useCapturedImages } from '@/platform/CapturedImage';
+import { Image } from '@/platform/Image';
 import type { AlbumImage, HouseInfo } from '@/state/house/types';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';

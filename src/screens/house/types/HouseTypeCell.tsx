@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { NoPhoto, VrMark } from '@/component/house/pictureMarks';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import type { HouseTypeItem } from '@/state/house/types';
 import { typePrice } from '@/utils/houseTexts';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

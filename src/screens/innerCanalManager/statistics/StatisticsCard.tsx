@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows, type RecordRowsProps } from '@/component/records/RecordRows';
 import { COUNTS } from '@/component/statistics/sorts';
@@ -7,6 +6,7 @@ import { cardAccess } from '@/component/zvComponent/cardAccess';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
+import { Image } from '@/platform/Image';
 import type { OrderCounts } from '@/state/innerCanalData/types';
 import { pixelRatio, scaleSize, textRoom } from '@/utils/ScreenUtil';
 import {

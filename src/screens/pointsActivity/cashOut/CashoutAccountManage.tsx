@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
@@ -6,6 +5,7 @@ import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { NavigationService } from '@/core/NavigationService';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { AlipayBindingDialog } from './AlipayBindingDialog';

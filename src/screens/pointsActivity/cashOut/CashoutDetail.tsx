@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TextField } from '@/component/zvComponent/forms/TextField';
@@ -13,6 +12,7 @@ import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { AppStorage } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
 import { useRecord } from '@/core/useRecord';
+import { Image } from '@/platform/Image';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
+import { Image } from '@/platform/Image';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
+import { Image } from '@/platform/Image';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -31,7 +31,7 @@ export default function PointsExchangeHistoryList() {
 const Product = (record: PointsExchangeRecord) => (
   <View style={styles.picture}>
     <Image
-      source={record.awardImgUrl ? { uri: record.awardImgUrl + config.IMAGE_SMALL } : null}
+      source={record.awardImgUrl ? { uri: record.awardImgUrl + config.IMAGE_SMALL } : undefined}
       style={[StyleSheet.absoluteFill, isHandedOut(record) && styles.dimmed]}
     />
     {isHandedOut(record) && <Text style={styles.done}>已兑换</Text>}

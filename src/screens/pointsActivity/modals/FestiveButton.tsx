@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 

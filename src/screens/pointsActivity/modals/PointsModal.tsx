@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
@@ -6,6 +5,7 @@ import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { overlaySlot } from '@/component/zvComponent/layers/Overlay';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useHardwareBack } from '@/core/hooks';
+import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 
 interface FrameProps {

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { Image } from '@/platform/Image';
 import type { LuckWheelDetail } from '@/state/pointsActivity/types';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { useDraw } from './useDraw';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { Tick } from '@/component/records/Tick';
 import { SettledAmounts } from '@/component/settlement/AmountRow';
@@ -10,6 +9,7 @@ import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { SellOrder } from '@/core/settlement';
+import { Image } from '@/platform/Image';
 import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc } from '@/utils/orderStatus';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';

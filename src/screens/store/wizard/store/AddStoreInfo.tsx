@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text } from 'react-native';
 import { FormFields } from '@/component/forms/FormFields';
 import { isFilled } from '@/component/forms/rules';
@@ -7,6 +6,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { Image } from '@/platform/Image';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { emptyRegion, filledFrom } from '@/state/company/form';
 import { actions } from '@/store/Actions';
