@@ -132,7 +132,7 @@ export const houseStatementRow = (statement: HouseStatement) => ({
   settlementId: statement.id,
   settlementNo: statement.number,
   reportNo: statement.lines[0]?.sale.subscription.takeLook.report.number,
-  houseName: statement.estate.name,
+  houseName: estatesOf(statement.lines.map(({ sale }) => sale)),
   address: statement.estate.address,
   cooperativeCompanyName: statement.lines[0]?.sale.agency.name,
   developersSettleType: developersSettleType(statement.estate),

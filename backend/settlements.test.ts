@@ -445,7 +445,7 @@ test('whoever sells an estate from now on owes nothing for what was sold before'
 });
 
 test('the office neither bills nor pays for a home given back until the money is reclaimed', () => {
-  const { records, as, sales, item, save, decide, shopList, confirm } = start();
+  const { houseList, records, as, sales, item, save, decide, shopList, confirm } = start();
   const giveBack = (sellId?: string) => {
     as('operator')('POST /selling/change/add', { commissionChangeDTOS: [{ sellId, type: 3 }] });
     const id = records.sellingChanges[0]?.id;
@@ -472,6 +472,8 @@ test('the office neither bills nor pays for a home given back until the money is
     save(item(debt));
     decide(records.houseStatements[0]?.id ?? '', 4);
   }
+  const [row] = houseList('finance', { search: bill.number });
+  expect(row.houseName).toMatch(/^【已退单】/);
   takeOfficeStep(records, bill.id, '开票');
   expect(bill.status).toBe(7);
 
