@@ -2,7 +2,7 @@
 import type { Browser } from 'playwright-core';
 import { PASSWORD } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
-import type { BenchResult } from './benchResult.ts';
+import { compared } from './benchResult.ts';
 import { CONSENT, openPhone, SKIP } from './benchStart.ts';
 
 const RUNS = 6;
@@ -44,16 +44,7 @@ async function startApp(browser: Browser, url: string) {
   return { form: form.time, home: home.time - tappedAt };
 }
 
-const result = (name: string, times: number[], emptyTime: number, maxRatio: number): BenchResult => {
-  const time = Math.min(...times);
-  const seconds = (ms: number) => `${(ms / 1000).toFixed(1)} s`;
-  return {
-    name: `slow phone: ${name}`,
-    measured: `${seconds(time)}, empty app ${seconds(emptyTime)}: ${(time / emptyTime).toFixed(2)} times`,
-    aim: `${maxRatio} times`,
-    holds: time <= emptyTime * maxRatio,
-  };
-};
+const seconds = (ms: number) => `${(ms / 1000).toFixed(1)} s`;
 
 export async function benchSlowPhone(browser: Browser, pages: string, emptyPages: string) {
   const app = await startBackend({ pages });
@@ -68,17 +59,19 @@ export async function benchSlowPhone(browser: Browser, pages: string, emptyPages
   await Promise.all([app.close(), empty.close()]);
   const emptyTime = Math.min(...emptyTimes);
   return [
-    result(
-      'login form',
-      starts.map(({ form }) => form),
+    compared({
+      name: 'slow phone: login form',
+      time: Math.min(...starts.map(({ form }) => form)),
       emptyTime,
-      LOGIN_RATIO,
-    ),
-    result(
-      'home page after the login',
-      starts.map(({ home }) => home),
+      maxRatio: LOGIN_RATIO,
+      show: seconds,
+    }),
+    compared({
+      name: 'slow phone: home page after the login',
+      time: Math.min(...starts.map(({ home }) => home)),
       emptyTime,
-      HOME_RATIO,
-    ),
+      maxRatio: HOME_RATIO,
+      show: seconds,
+    }),
   ];
 }

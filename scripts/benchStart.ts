@@ -1,7 +1,7 @@
 /** How long the browser version takes to start. */
 import type { Browser } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
-import type { BenchResult } from './benchResult.ts';
+import { type BenchResult, compared } from './benchResult.ts';
 
 const RUNS = 15;
 const SLOWDOWN = 4;
@@ -146,16 +146,15 @@ export async function benchStart(
   }
   await Promise.all([app.close(), empty.close()]);
 
-  const time = Math.min(...appStarts.map((s) => s.time));
-  const emptyTime = Math.min(...emptyStarts.map((s) => s.time));
   const megabytes = Math.max(...appStarts.map(({ bytes }) => bytes)) / 1e6;
   return [
-    {
+    compared({
       name: 'login page usable',
-      measured: `${Math.round(time)} ms, empty app ${Math.round(emptyTime)} ms: ${(time / emptyTime).toFixed(2)} times`,
-      aim: `${MAX_RATIO} times`,
-      holds: time <= emptyTime * MAX_RATIO,
-    },
+      time: Math.min(...appStarts.map((s) => s.time)),
+      emptyTime: Math.min(...emptyStarts.map((s) => s.time)),
+      maxRatio: MAX_RATIO,
+      show: (time) => `${Math.round(time)} ms`,
+    }),
     {
       name: 'script before it',
       measured: `${megabytes.toFixed(2)} MB`,

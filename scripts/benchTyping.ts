@@ -2,7 +2,7 @@
 import type { Browser, Locator, Page } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
 import { App } from '../e2e/app.ts';
-import type { BenchResult } from './benchResult.ts';
+import { type BenchResult, compared } from './benchResult.ts';
 
 const PRESSES = 20;
 const ROUNDS = 4;
@@ -85,14 +85,13 @@ export async function benchTyping(
   await context.close();
   await Promise.all([app.close(), empty.close()]);
 
-  const time = Math.min(...times);
-  const emptyTime = Math.min(...emptyTimes);
   return [
-    {
+    compared({
       name: 'long form: a letter',
-      measured: `${time.toFixed(1)} ms, empty app ${emptyTime.toFixed(1)} ms: ${(time / emptyTime).toFixed(2)} times`,
-      aim: `${MAX_RATIO} times`,
-      holds: time <= emptyTime * MAX_RATIO,
-    },
+      time: Math.min(...times),
+      emptyTime: Math.min(...emptyTimes),
+      maxRatio: MAX_RATIO,
+      show: (time) => `${time.toFixed(1)} ms`,
+    }),
   ];
 }

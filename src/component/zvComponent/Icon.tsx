@@ -1,4 +1,4 @@
-import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 import { Image } from '@/platform/Image';
 import type { ImageSource } from './images';
 
@@ -10,10 +10,5 @@ interface IconProps {
 
 /** A small drawing, such as rows have at their end. */
 export const Icon = ({ source, size, style }: IconProps) => (
-  <Image source={source} style={[styles.uncut, { width: size, height: size }, style]} />
+  <Image source={source} style={[{ width: size, height: size }, style]} />
 );
-
-const styles = StyleSheet.create({
-  // Cut to their frames, the icons of a long form double what a browser paints for a typed letter.
-  uncut: { overflow: 'visible' },
-});
