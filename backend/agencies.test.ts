@@ -1,11 +1,10 @@
-import type { PageResult } from '../src/core/types';
 import type { AgencyDetail, AgencyItem } from '../src/state/cooperativeCompany/types';
-import { testBackend } from './testBackend';
+import { type Page, testBackend } from './testBackend';
 
 const open = () => {
   const { records, as } = testBackend();
   const list = (query: object) =>
-    as('operator')<PageResult<AgencyItem>>('POST /company/cooperative/getCompanyList', {
+    as('operator')<Page<AgencyItem>>('POST /company/cooperative/getCompanyList', {
       size: 100,
       ...query,
     }).data;

@@ -1,13 +1,11 @@
-import type { PageResult } from '../src/core/types';
 import type { CompanyDetail, CompanyListItem, ExecutiveItem } from '../src/state/company/types';
 import type { ChannelSpecialistItem, StoreDetail } from '../src/state/partnerStore/types';
-import { testBackend } from './testBackend';
+import { type Page, testBackend } from './testBackend';
 
 const open = () => {
   const { records, as } = testBackend();
   const list = (kind: 'Company' | 'Store', body: object) =>
-    as('auditor')<PageResult<CompanyListItem>>(`POST /management/get${kind}List`, { size: 100, ...body })
-      .data;
+    as('auditor')<Page<CompanyListItem>>(`POST /management/get${kind}List`, { size: 100, ...body }).data;
   return { records, as, list };
 };
 
@@ -21,7 +19,7 @@ test('a company is audited once, by those who may, and keeps the reason', () => 
   review('auditor', -1, '照片不清晰');
   expect(() => review('auditor', 1)).toThrow('请勿重复操作');
   expect(list('Company', { status: -1 })[0]).toMatchObject({ id: companyId, reason: '照片不清晰' });
-  const history = as('auditor')<PageResult<object>>('POST /management/getCompanyRejectList', { companyId });
+  const history = as('auditor')<Page<object>>('POST /management/getCompanyRejectList', { companyId });
   expect(history.data).toMatchObject([{ reason: '照片不清晰' }]);
 });
 
@@ -45,7 +43,7 @@ test('people join a store only once it has passed', () => {
 test('a new store owner works in the company, the former one no longer', () => {
   const { as, records } = open();
   const companyId = 'company-1';
-  const [candidate] = as('operator')<PageResult<ExecutiveItem>>('POST /management/getExecutiveList', {
+  const [candidate] = as('operator')<Page<ExecutiveItem>>('POST /management/getExecutiveList', {
     companyId,
     name: '13500',
   }).data;
@@ -62,7 +60,7 @@ test('a new store owner works in the company, the former one no longer', () => {
 
 test('a specialist gets stores alone and in a batch, and the log tells of each change', () => {
   const { as } = open();
-  const found = as('operator')<PageResult<ChannelSpecialistItem>>('POST /management/getChannelSpecialist', {
+  const found = as('operator')<Page<ChannelSpecialistItem>>('POST /management/getChannelSpecialist', {
     search: '13500010002',
     cityCode: '320500',
   });
@@ -73,8 +71,7 @@ test('a specialist gets stores alone and in a batch, and the log tells of each c
   change();
   expect(change).toThrow('与当前外渠相同');
   const logOf = (storeId: string) =>
-    as('operator')<PageResult<{ changeContent: string }>>('POST /management/operateStoreLog', { storeId })
-      .data;
+    as('operator')<Page<{ changeContent: string }>>('POST /management/operateStoreLog', { storeId }).data;
   expect([logOf('store-1').length, logOf('store-2').length]).toEqual([1, 1]);
   expect(logOf('store-2')[0]?.changeContent).toContain(`【${found.data[0]?.name}】`);
 });

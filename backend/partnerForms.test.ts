@@ -1,13 +1,12 @@
-import type { PageResult } from '../src/core/types';
 import type { CompanyDetail, CompanyListItem } from '../src/state/company/types';
-import { testBackend } from './testBackend';
+import { type Page, testBackend } from './testBackend';
 
 const open = () => {
   const { records, as } = testBackend();
   const city = records.cities.find(({ cityCode }) => cityCode === '320500');
   const place = { operateCityId: city?.id, areaCode: '320506', tradeAreaId: '32050601' };
   const listed = (kind: string, keyword: string) =>
-    as('operator')<PageResult<CompanyListItem>>(`POST /management/get${kind}List`, { keyword }).data;
+    as('operator')<Page<CompanyListItem>>(`POST /management/get${kind}List`, { keyword }).data;
   return { records, as, place, listed };
 };
 

@@ -2,6 +2,13 @@ import type { Call } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { createRecords, type Records } from './records.ts';
 
+/** A page of a list as this backend writes it. */
+export interface Page<Row> {
+  data: Row[];
+  totalPages: number;
+  totalRecords: number;
+}
+
 /** The business endpoints on records that are there: `callsOn(records)('agent')('POST /customer/list', {…})`. */
 export const callsOn =
   (records: Records) =>

@@ -1,7 +1,5 @@
-import type { Records } from '../backend/records.ts';
-import { callsOn } from '../backend/testBackend.ts';
+import { callsOn, type Page } from '../backend/testBackend.ts';
 import type { RouteName } from '../src/core/routes.ts';
-import type { PageResult } from '../src/core/types.ts';
 import { expect, test } from './app.ts';
 import { cardOf, openLooks } from './awardSteps.ts';
 
@@ -23,7 +21,7 @@ test('a word that was typed but not searched for narrows the list only when the 
   await expect.poll(() => words().slice(count)).toEqual(['', '禾邻']);
 });
 
-test('a pick that a colleague has settled leaves the batch when the list is pulled', async ({
+test('what a colleague has settled leaves a batch when the backend refuses it, and the others go through', async ({
   app,
   backend,
 }) => {
@@ -47,45 +45,31 @@ test('a pick that a colleague has settled leaves the batch when the list is pull
   await app.page.mouse.wheel(0, -2000);
   await app.rest();
   await app.drag([180, 300], [180, 560]);
+  await app.settle();
+  await expect(app.text('已选3个申请单')).toBeVisible();
+  const confirm = async () => {
+    await app.button('确认').click();
+    await app.confirm();
+  };
+  await confirm();
+  await app.told(`${looks[1]?.report.estate.name}已被处理，不再选中`);
   await expect(app.text('已选2个申请单')).toBeVisible();
-  await app.button('确认').click();
-  await app.confirm();
+  await confirm();
   await expect(app.toast()).toHaveText('提交成功');
 });
 
-interface Row {
-  id: string;
-  name?: string;
-  subscribeNum?: string;
-}
-
-const pickLists: [RouteName, string, object, string, (records: Records, id: string) => void][] = [
-  ['CustomerPool', 'POST /customPool/list', {}, '请输入姓名、联系方式、客户编号、备注', handOver],
+const pickLists: [RouteName, string, object, string][] = [
+  ['CustomerPool', 'POST /customPool/list', {}, '请输入姓名、联系方式、客户编号、备注'],
   [
     'SellingChangeSelectList',
     'POST /selling/change/selectList',
     { tabIndex: 1, tabText: '佣金扣减' },
     '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号',
-    giveBack,
   ],
 ];
 
-function handOver({ customers, accounts }: Records, wanted: string) {
-  const customer = customers.find(({ id }) => id === wanted);
-  if (customer) customer.agent = accounts.find(({ storeId }) => storeId === customer.store.id) ?? null;
-}
-
-function giveBack({ sales }: Records, wanted: string) {
-  const sale = sales.find(({ id }) => id === wanted);
-  if (sale) sale.status = 'withdrawing';
-}
-
-for (const [route, path, params, placeholder, settle] of pickLists)
-  test(`picks that a colleague has settled leave, also when something else is searched for: ${route}`, async ({
-    app,
-    backend,
-    page,
-  }) => {
+for (const [route, path, params, placeholder] of pickLists)
+  test(`no reload and no search takes a pick away: ${route}`, async ({ app, page }) => {
     await app.open('manager');
     await app.goTo(route, params as never);
     const batch = app.button('批量分配');
@@ -94,25 +78,25 @@ for (const [route, path, params, placeholder, settle] of pickLists)
     if (await batch.isVisible()) await batch.click();
     // The rows of the pool alternate between two stores.
     for (const place of [0, 2, 4]) await boxes.nth(place).click();
-    await expect(app.text(/^已选择3个/)).toBeVisible();
-    const { data } = callsOn(backend.records)('manager')<PageResult<Row>>(path, { page: 1 });
-    settle(backend.records, data[0]?.id ?? '');
+    const countText = app.text(/^已选择3个/);
+    await expect(countText).toBeVisible();
+    const asked = () => app.sent(path.replace('POST ', '')).length;
+    const count = asked();
     await page.evaluate(() => zvhm.emit('recordsChanged', ['orders', 'customers']));
-    await expect(app.text(/^已选择2个/)).toBeVisible();
-
-    settle(backend.records, data[2]?.id ?? '');
+    await expect.poll(asked).toBe(count + 1);
     const field = page.getByPlaceholder(placeholder);
     if (!(await field.isVisible())) await app.button('搜索').click();
-    await field.fill(data[4]?.subscribeNum ?? data[4]?.name ?? '');
+    await field.fill('没有这个人');
     await field.press('Enter');
-    await expect(app.text('1项已被处理，不再选中')).toBeVisible();
-    await expect(app.text(/^已选择1个/)).toBeVisible();
+    await expect.poll(asked).toBe(count + 2);
+    await app.settle();
+    await expect(countText).toBeVisible();
   });
 
 test('a store that others have passed in the list stays picked', async ({ app, backend, page }) => {
   const as = callsOn(backend.records)('manager');
   const stores = () =>
-    as<PageResult<{ storeId: string; storeName: string }>>('POST /innerCanal/store/list', { size: 99 }).data;
+    as<Page<{ storeId: string; storeName: string }>>('POST /innerCanal/store/list', { size: 99 }).data;
   await app.open('manager');
   await app.goTo('InnerCanalStoreList');
   await app.text('批量更换内渠运营').click();

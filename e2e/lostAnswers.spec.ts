@@ -109,7 +109,11 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   if (!agent || !first || !second || !third) throw new Error('no customers');
   await app.open('manager');
   const assign = async (customerIds: string[]) => {
-    await app.goTo('CustomerAgent', { storeId: agent.storeId ?? '', customerIds });
+    await app.goTo('CustomerAgent', {
+      storeId: agent.storeId ?? '',
+      customerIds,
+      customers: customers.map(({ id, name }) => ({ id, name })),
+    });
   };
   const choose = async () => {
     await app.text('陈晓明').click();
@@ -119,7 +123,7 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   await app.text('陈晓明').waitFor();
   first.agent = agent;
   await choose();
-  await app.told('1位客源已被分配，不再选中');
+  await app.told(`${first.name}已被分配，不再选中`);
   await choose();
   await expect(app.toast()).toHaveText('分配成功');
   expect(second.agent).toBe(agent);

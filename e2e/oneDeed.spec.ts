@@ -52,6 +52,26 @@ test('two customers of one name are two, whatever became of the first one’s re
   expect(customers.slice(count).map(({ phones }) => phones)).toEqual([['13811112222'], ['13933334444']]);
 });
 
+test('in an open report another number is another customer, and the one before stays', async ({
+  app,
+  backend,
+}) => {
+  const { customers, reports } = backend.records;
+  const count = customers.length;
+  await app.open('agent');
+  await openReport(app);
+  backend.disturb('/estateOperation/addReport', { code: 1, message: '该客源已由其他经纪人报备' });
+  await report(app, '赵先生', '13811112222');
+  await app.told('该客源已由其他经纪人报备');
+  await report(app, '钱女士', '13933334444');
+  await app.told('新增报备单成功');
+  expect(customers.slice(count).map(({ name, phones }) => [name, ...phones])).toEqual([
+    ['赵先生', '13811112222'],
+    ['钱女士', '13933334444'],
+  ]);
+  expect(reports.at(-1)?.customer.name).toBe('钱女士');
+});
+
 test('after a lost answer only who has that number is reported, and he stays as he is', async ({
   app,
   backend,

@@ -219,7 +219,7 @@ test('of two sales one is settled by somebody else, and the other’s change goe
   }
   one.status = 'withdrawing';
   await app.button('提交审核').click();
-  await expect(app.toast()).toHaveText(OUT_OF_DATE);
+  await expect(app.toast()).toHaveText(`${one.subscription.takeLook.report.estate.name}已被处理，不再选中`);
   await expect(app.button('修改金额')).toHaveCount(1);
   await app.button('提交审核').click();
   await expect(app.toast()).toHaveText('新增成功');
@@ -288,9 +288,8 @@ test('a statement that was picked under another search doesn’t block the other
   await tapFor(app.button('下一步'), app.text('结佣单明细(2)'));
   one.status = shopStatus.store;
   await app.button('生成').click();
-  await expect(app.toast()).toHaveText(OUT_OF_DATE);
-  await expect(app.text('已选择1个结佣单')).toBeVisible();
-  await tapFor(app.button('下一步'), app.button('生成'));
+  await expect(app.toast()).toHaveText(`${one.number}已被处理，不再选中`);
+  await expect(app.text('结佣单明细(2)')).toHaveCount(0);
   await app.button('生成').click();
   await expect(app.toast()).toHaveText('生成成功');
 });

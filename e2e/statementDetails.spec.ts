@@ -206,7 +206,7 @@ test('a statement that somebody else has passed meanwhile says so', async ({ app
   await app.button('无效对账单').click();
   await expect(app.text('是否确认无效该对账单')).toBeVisible();
   await app.button('确认').click();
-  await expect(app.toast()).toHaveText('该对账单已处理，请刷新后查看');
+  await expect(app.toast()).toHaveText('数据已更新，请确认后再提交');
   await expect(app.text('待开票')).toBeVisible();
   await expect(app.button('无效对账单')).toHaveCount(0);
   expect(statement.status).toBe(houseStatus.passed);
@@ -309,9 +309,8 @@ test('a statement that somebody else has combined meanwhile is neither offered n
   await app.button('下一步').click();
   one.status = shopStatus.store;
   await app.button('生成').click();
-  await expect(app.toast()).toHaveText('数据已更新，请确认后再提交');
+  await expect(app.toast()).toHaveText(`${one.number}已被处理，不再选中`);
   await expect(row).toHaveCount(0);
-  await expect(app.text('1项已被处理，不再选中')).toBeVisible();
   await expect(app.text('已选择0个结佣单')).toBeVisible();
 });
 

@@ -118,7 +118,7 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
 
   settle(backend, first);
   await app.button('保存并生成对账单').click();
-  await expect(app.toast()).toHaveText(/已在对账单.*中/);
+  await expect(app.toast()).toHaveText(/已被处理，不再选中$/);
   await expect(app.heading('生成对账单')).toBeVisible();
   await expect(app.text('已选择0个成销')).toBeVisible();
 });
@@ -148,7 +148,7 @@ test('when one of three picked sales is settled by somebody else, the others kee
   await card.getByText('确定').click();
   settle(backend, first);
   await app.button('保存并生成对账单').click();
-  await app.told(/已在对账单.*中/);
+  await app.told(/已被处理，不再选中$/);
   await expect(app.heading('已选2个成销')).toBeVisible();
   await app.button('保存并生成对账单').click();
   await expect(app.heading('楼盘对账')).toBeVisible();

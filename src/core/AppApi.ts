@@ -42,10 +42,10 @@ export const AppApi = {
   getAuthority: (params: AuthorityRequest) =>
     post<AuthorityMap | null | undefined>(AppPaths.GET_AUTHORITY, params),
 
-  getAppCity: (params: { code: string }) => get<CityData[] | null>(AppPaths.GET_APP_CITY, params),
+  getAppCity: (params: { code: string }) => get<CityData[]>(AppPaths.GET_APP_CITY, params, { isList: true }),
 
   mapKeyWordsSearch: (params: MapPlaceQuery, isShowLoading = false) =>
-    get<unknown[]>(AppPaths.MAP_SEARCH_KEY_WORDS, params, { isShowLoading }),
+    get<unknown[]>(AppPaths.MAP_SEARCH_KEY_WORDS, params, { isShowLoading, isList: true }),
 
   submitBuriedPoint: (params: { dataList: object[]; pushTime: number }) =>
     post<unknown>(AppPaths.SUBMIT_BURIED_POINT, params, { noToken: true, silent: true }),

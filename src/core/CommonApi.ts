@@ -40,13 +40,14 @@ export const CommonApi = {
       isShowLoading,
     }),
 
-  getAppCityList: (keyword: string) => get<ListedCity[]>(AppPaths.GET_APP_CITYLIST, { keyword }),
+  getAppCityList: (keyword: string) =>
+    get<ListedCity[]>(AppPaths.GET_APP_CITYLIST, { keyword }, { isList: true }),
 
   getRegionCityAreaList: (params: { cityId?: string }) =>
-    get<Region[]>(AppPaths.GET_REGION_CITY_AREA_LIST, params),
+    get<Region[]>(AppPaths.GET_REGION_CITY_AREA_LIST, params, { isList: true }),
 
   getRegionGroupCityList: (params: object) =>
-    post<RegionCityGroup[]>(AppPaths.GET_REGION_GROUP_CITYLIST, params),
+    post<RegionCityGroup[]>(AppPaths.GET_REGION_GROUP_CITYLIST, params, { isList: true }),
 
   getRegionCityList: (params: { page: number; size: number; name: string }) =>
     post<PageResult<RegionCity>>(AppPaths.GET_REGION_CITYLIST, params),

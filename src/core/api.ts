@@ -3,10 +3,17 @@ import { httpRequest, type ParamName, type RequestOptions } from './httpRequest'
 interface Options extends Omit<RequestOptions, 'url' | 'method' | 'params'> {
   /** The answer's lists are read side by side, entry by entry. So they keep their gaps. */
   keepsPlaces?: boolean;
+  /** The answer is a bare list: one without entries may come as null. */
+  isList?: boolean;
 }
 
 type OptionsFor<Params> = Omit<Options, 'about' | 'stepOf'> &
   Partial<Record<'about' | 'stepOf', ParamName<Params>>>;
+
+/** Whoever asks for a list must say so. */
+export type ListOptions<Answer, Given = Options> = [Extract<Answer, readonly unknown[]>] extends [never]
+  ? [options?: Given]
+  : [options: Given & { isList: boolean }];
 
 /** Takes null out of every list of an answer, since no page can draw it. The answer itself is changed. */
 function closeGaps(answer: unknown): unknown {
@@ -19,8 +26,10 @@ function closeGaps(answer: unknown): unknown {
 
 const send =
   (method: string) =>
-  async <Answer>(url: string, params?: object | null, { keepsPlaces, ...options }: Options = {}) => {
-    const answer = await httpRequest<Answer>({ ...options, url, params, method });
+  async <Answer>(url: string, params?: object | null, ...[options]: ListOptions<Answer>) => {
+    const { keepsPlaces, isList, ...others }: Options = options ?? {};
+    const answer = await httpRequest<Answer>({ ...others, url, params, method });
+    if (isList && answer === null) return [] as Answer;
     return keepsPlaces ? answer : (closeGaps(answer) as Answer);
   };
 
@@ -31,6 +40,9 @@ export const put = send('PUT');
 
 /** A function that posts its params to `url`, and tells what it answers. */
 export const postTo =
-  <Params extends object, Answer = unknown>(url: string, options?: OptionsFor<Params>) =>
+  <Params extends object, Answer = unknown>(
+    url: string,
+    ...options: ListOptions<Answer, OptionsFor<Params>>
+  ) =>
   (params: Params) =>
-    post<Answer>(url, params, options);
+    post<Answer>(url, params, ...(options as ListOptions<Answer>));

@@ -3,12 +3,12 @@ import type { AuthorityKey } from '@/utils/authority';
 import { AppStorage } from './AppStorage';
 import { emit } from './events';
 
-export const granted = (key: AuthorityKey) => AppStorage.get('authority')?.[key] === true;
+export const granted = (key: AuthorityKey) => !!AppStorage.get('authority')?.[key];
 
 /** Tells what the user was granted when the component appeared. */
 export function useGrants() {
   const [authority] = useState(() => AppStorage.get('authority'));
-  return (key: AuthorityKey) => authority?.[key] === true;
+  return (key: AuthorityKey) => !!authority?.[key];
 }
 
 /** Asks a user whose store isn't certified yet to certify it, instead of acting. */

@@ -62,6 +62,10 @@ export const SESSION_INVALID = -401;
 export const NO_LOGIN_RIGHT = -29001;
 export const READ_BY_CALLER = -29666;
 
+/** Whether an answer is a refusal that its caller reads himself. */
+export const isRefusal = (answer: unknown): answer is ResponseEnvelope =>
+  typeof answer === 'object' && answer !== null && (answer as ResponseEnvelope).code === READ_BY_CALLER;
+
 const DEFAULT_TIMEOUT = 10000;
 
 /** The token of the last session that was found expired. */

@@ -1,11 +1,11 @@
-/** What a value says. What is missing and what is empty say the same. */
-const textOf = (value: unknown, read?: typeof asWritten) => JSON.stringify(value ?? '', read);
+import { asWritten } from './facts';
 
-/** A record may write what it was sent without the blanks around a text and the zeros that end an amount. */
-const asWritten = (_: string, value: unknown) =>
-  typeof value === 'string' || typeof value === 'number'
-    ? `${value}`.trim().replace(/^(\d+(\.\d*[1-9])?)\.?0*$/, '$1')
-    : value;
+/** What a value says. What is missing and what is empty say the same. */
+const textOf = (value: unknown, read?: (name: string, value: unknown) => unknown) =>
+  JSON.stringify(value ?? '', read);
+
+/** A record may write what it was sent otherwise. */
+const stored = (_: string, value: unknown) => asWritten(value);
 
 /**
  * A record that one user edits while others may change it too: what he changed is taken from his form, the rest is as
@@ -21,13 +21,12 @@ export function mergeEdit<Values extends object>(
 ) {
   const keys = Object.keys(Object.assign({}, now, ...known, edited)) as (keyof Values)[];
   const apart = keys.filter((key) => !together.some((group) => group.includes(key)));
-  const differ =
-    (one: Values, other: Values, read?: typeof asWritten) => (group: KeyGroups<Values>[number]) =>
-      group.some((key) => textOf(one[key], read) !== textOf(other[key], read));
+  const differ = (one: Values, other: Values, read?: typeof stored) => (group: KeyGroups<Values>[number]) =>
+    group.some((key) => textOf(one[key], read) !== textOf(other[key], read));
   const groups = [...together, ...apart.map((key) => [key])];
   const changed = groups.filter((group) => known.some((values) => differ(edited, values)(group)));
   const changedByOthers = groups.filter((group) =>
-    known.every((values) => differ(now, values, asWritten)(group)),
+    known.every((values) => differ(now, values, stored)(group)),
   );
   const merged = { ...now };
   for (const key of changed.flat()) merged[key] = edited[key];

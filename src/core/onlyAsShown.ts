@@ -1,4 +1,5 @@
 import { recordKinds } from './events';
+import { factsIn, type NameIn } from './facts';
 import { Refusal } from './failures';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { tellChange } from './submissions';
@@ -8,8 +9,8 @@ interface Seen<Record> {
   shown: Record;
   /** Loads it once more. */
   load: () => Promise<Record | null | undefined>;
-  /** What the user answers for: above all the amounts. */
-  passed: (record: Record) => unknown;
+  /** The names of what the user answers for, above all of the amounts. */
+  facts: readonly NameIn<Record>[];
 }
 
 /** Makes a request that is sent only as long as the record is what the user has seen. */
@@ -30,7 +31,7 @@ export function outOfDate(): ResponseEnvelope {
 
 /** For actions that pass money. One that comes too late ends as after a refusal, which brings the page up to date. */
 export const onlyAsShown =
-  <Record>({ shown, load, passed }: Seen<Record>): OnlyAsShown =>
+  <Record>({ shown, load, facts }: Seen<Record>): OnlyAsShown =>
   (request) =>
   async () => {
     const present = await load().catch((error) => {
@@ -39,6 +40,5 @@ export const onlyAsShown =
       throw error;
     });
     if (present === undefined) return undefined;
-    const isSame = present && JSON.stringify(passed(present)) === JSON.stringify(passed(shown));
-    return isSame ? request() : outOfDate();
+    return factsIn(present, facts) === factsIn(shown, facts) ? request() : outOfDate();
   };

@@ -10,7 +10,7 @@ import {
   SessionOver,
   UNSURE_TEXT,
 } from './failures';
-import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
+import { isRefusal, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
 import { forgetLost } from './submissions';
@@ -160,6 +160,3 @@ const askAgain = <Result>(action: Action<Result>, { submission }: SentBefore) =>
       send(action);
     },
   );
-
-const isRefusal = (value: unknown): value is ResponseEnvelope =>
-  typeof value === 'object' && value !== null && (value as ResponseEnvelope).code === READ_BY_CALLER;

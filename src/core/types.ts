@@ -1,9 +1,9 @@
 /** A page of a list as the backend answers it. */
 export interface PageResult<Row> {
-  data: Row[];
-  page: number;
-  totalPages: number;
-  totalRecords: number;
+  data?: Row[] | null;
+  page?: number;
+  totalPages?: number | string | null;
+  totalRecords?: number | string | null;
 }
 
 /** A district or trade area. */

@@ -1,5 +1,5 @@
 import type { FilterDefinition } from '@/store/filters/definition';
-import { choicePanel, filterQuery, resetChoices } from '@/store/filters/rules';
+import { choicePanel, resetChoices } from '@/store/filters/rules';
 import type { RefreshState } from '@/utils/RefreshState';
 import type { KeyOf } from './pagedList';
 import { sliceList } from './sliceList';
@@ -96,12 +96,6 @@ export function listFamily<Kind extends string, List extends FamilyList, Total e
     /** The word for which the list was asked. */
     wordInForce: (slice: object, kind: Kind) => (slice as Slice)[`${kind}${IN_FORCE}`] as string | undefined,
     read,
-    /** The word and the filters in force, as one text. */
-    askedFor: (slice: object, kind: Kind) =>
-      JSON.stringify([
-        (slice as Slice)[`${kind}${IN_FORCE}`],
-        filterQuery(config.kinds[kind].filters, read(slice, kind)),
-      ]),
     /** For whoever shows none of its rows. */
     readWithoutRows: (slice: object, kind: Kind): List => ({
       ...read(slice, kind),

@@ -32,7 +32,11 @@ const pageOf = (page: number, totalPages: number, ...ids: Row['id'][]): PageResu
 test.each<[string, PageReply<Row>, number, RefreshState | undefined]>([
   ['more pages follow', pageOf(1, 3, 8, 9), 1, Idle],
   ['the last page', pageOf(2, 2, 3), 2, NoMoreData],
-  ['no records at all', { ...pageOf(1, 0), data: null as never }, 1, EmptyData],
+  ['no records at all', { ...pageOf(1, 0), data: null }, 1, EmptyData],
+  ['nothing', null, 1, EmptyData],
+  ['no count, and nothing found', { totalPages: 0 }, 1, EmptyData],
+  ['no count', { data: rowsOf(3, 4), totalPages: 2 }, 1, Idle],
+  ['counts as texts', { data: rowsOf(3, 4), totalPages: '10', totalRecords: '20' }, 9, Idle],
   ['a full page of bare rows', rowsOf(3, 4), 2, Idle],
   ['a short page of bare rows', rowsOf(3), 2, NoMoreData],
   ['no bare rows', [], 1, EmptyData],
@@ -251,7 +255,6 @@ test('where others have added records, no row stands twice, and the new ones com
   ]);
   await shared.load();
   expect(shared.keys()).toEqual(['r0', 'r1', 'r2']);
-  expect(shared.list().rows[1]?.price).toBe(2);
   await shared.load();
   expect(shared.keys()).toEqual(['r0', 'r1', 'r2', 'r3', 'r4', 'new']);
 });
@@ -296,6 +299,18 @@ test('after a reload each load brings the next rows, however few the backend giv
   }
   expect(counts).toEqual(Array.from({ length: 16 }, (_, place) => 150 + place * 10));
   expect(shared.asked.at(-1)).toBe('30x10');
+});
+
+test('rows of one answer that are known by the same are several', async () => {
+  const list = openList();
+  await list.refresh();
+  await list.answer(0, pageOf(1, 2, 7, 7));
+  await list.load();
+  await list.answer(1, pageOf(2, 2, 8, 8));
+  expect(list.shown()).toEqual([NoMoreData, 2, 7, 7, 8, 8]);
+  await list.refresh();
+  await list.answer(2, pageOf(1, 1, 7, 7, 7, 8));
+  expect(list.shown().slice(2)).toEqual([7, 7, 7, 8]);
 });
 
 test('rows that came without a key stay apart', async () => {

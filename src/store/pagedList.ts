@@ -1,3 +1,4 @@
+import { isRefusal } from '@/core/httpRequest';
 import type { PageResult } from '@/core/types';
 import { newestOnly } from '@/utils/newestOnly';
 import { RefreshState } from '@/utils/RefreshState';
@@ -37,6 +38,10 @@ export const changesOn = (keepRows = false) => ({
 export const rowsOf = <Row>(reply: PageReply<Row>): Row[] =>
   Array.isArray(reply) ? reply : (reply?.data ?? []);
 
+/** The same reply with other rows. */
+export const withRows = <Row, Other>(reply: PageResult<Row> | null, read: (row: Row) => Other) =>
+  reply && { ...reply, data: rowsOf(reply).map(read) };
+
 interface Received<Row> {
   rows: Row[];
   /** How many records there are, if the backend tells. */
@@ -44,15 +49,20 @@ interface Received<Row> {
   isLast: boolean;
 }
 
-/** What a page brings. Nothing when the reply holds no page. */
+/** What a page brings. Nothing when the reply is none: a refusal, or an account without login right. */
 export function receivedFrom<Row>(
   reply: PageReply<Row>,
   page: number,
   size: number,
 ): Received<Row> | undefined {
-  if (Array.isArray(reply)) return { rows: reply, isLast: reply.length < size };
-  if (typeof reply?.totalRecords !== 'number') return undefined;
-  return { rows: rowsOf(reply), total: reply.totalRecords, isLast: reply.totalPages <= page };
+  if (reply === undefined || isRefusal(reply)) return undefined;
+  const rows = rowsOf(reply);
+  const { totalPages = null, totalRecords = null } = Array.isArray(reply) || !reply ? {} : reply;
+  return {
+    rows,
+    total: totalRecords === null ? undefined : Number(totalRecords),
+    isLast: totalPages === null ? rows.length < size : Number(totalPages) <= page,
+  };
 }
 
 /** The list whose rows these are now. */
@@ -106,12 +116,10 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   /** A row that came without a key is like no other. */
   const idOf = (row: Row) => String(keyOf(row) ?? '') || row;
 
-  /** Rows that are there keep their places, as they are now: the user may have passed them. The others follow. */
+  /** Rows that are there keep their places: the user may have passed them. What came with them isn't added again. */
   function join(rows: Row[], received: Row[]) {
-    const newest = new Map(received.map((row) => [idOf(row), row]));
-    const joined = rows.map((row) => newest.get(idOf(row)) ?? row);
-    for (const row of rows) newest.delete(idOf(row));
-    return [...joined, ...newest.values()];
+    const known = new Set(rows.map(idOf));
+    return [...rows, ...received.filter((row) => !known.has(idOf(row)))];
   }
 
   async function askPage({ request }: ListQuery<Row>, paging: Paging) {
@@ -124,8 +132,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   async function askFirst(asked: ListQuery<Row>, count: number) {
     let received = await askPage(asked, { page: 1, size: count });
     const step = received?.rows.length ?? 0;
-    const wanted = step && count > size ? Math.min(count, received?.total ?? 0) : 0;
-    for (let page = 2; received && (page - 1) * step < wanted; page += 1) {
+    const wanted = step && count > size ? count : 0;
+    for (let page = 2; received && !received.isLast && (page - 1) * step < wanted; page += 1) {
       const next = await askPage(asked, { page, size: step });
       received = next && { ...next, rows: join(received.rows, next.rows) };
     }
@@ -147,10 +155,10 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       askPage(asked, { page: from + place, size }),
     );
     // New ones stand at the top, where the user has been already.
-    const added = isLast && asked.hasGrown ? [askFirst(asked, total)] : [];
+    const added = isLast && asked.hasGrown ? [askFirst(asked, total || (page + 1) * size)] : [];
     const others = await Promise.all([...movedUp, next, ...added]);
     if (!others.every((received) => received !== undefined)) return undefined;
-    return { ...next, rows: others.flatMap((received) => received.rows) };
+    return { ...next, rows: others.map((received) => received.rows).reduce(join) };
   }
 
   /** Has the holder take over what comes, unless the list was asked for something else or reset meanwhile. */

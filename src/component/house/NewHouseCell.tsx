@@ -65,7 +65,7 @@ const Cover = ({ houseId, url, isVr }: NewHouseListItem) => (
     ) : (
       <NoPhoto width={102} fontSize={TEXT_FONTSIZE.TEXT_11_SIZE} />
     )}
-    {isVr && <VrMark corner="left" />}
+    {!!isVr && <VrMark corner="left" />}
   </View>
 );
 

@@ -81,7 +81,7 @@ const Picture = ({ uri, isVr, onPress, label }: Slide & { label: string }) => (
     style={styles.picture}
   >
     <Image source={{ uri }} placeholder={AppImages.pictureCoverImage} style={StyleSheet.absoluteFill} />
-    {isVr && (
+    {!!isVr && (
       <View style={styles.vr}>
         <Image source={AppImages.houseServeryVr} style={styles.vrIcon} />
       </View>

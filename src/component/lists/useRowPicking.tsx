@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { PickBar } from '@/component/records/PickBar';
 import type { PickSummary } from '@/component/records/PickedSheet';
-import { useFreshPicks } from '@/component/records/useFreshPicks';
+import { readPicks, useReadPicks } from '@/component/records/usePicks';
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -31,8 +31,16 @@ interface RowPickingOptions<Kind extends string, List extends FamilyList> {
   subject: string;
   grant: AuthorityKey;
   confirmText?: string;
-  /** Goes on with the picked rows. `stop` ends the picking. */
-  change: (picked: RowOf<List>[], stop: () => void) => void;
+  /** Reads a row's record by its id. One that can't be had any more leaves the picks. */
+  read: (row: RowOf<List>) => Promise<unknown>;
+  /** Goes on with the picked rows. */
+  change: (picked: RowOf<List>[], ends: BatchEnds) => void;
+}
+
+/** What becomes of the picks once the backend has answered. */
+interface BatchEnds {
+  onDone: () => void;
+  onRefused: () => void;
 }
 
 const NONE: never[] = [];
@@ -42,17 +50,15 @@ export function useRowPicking<Kind extends string, List extends FamilyList>(
   options: RowPickingOptions<Kind, List>,
 ) {
   type Row = RowOf<List>;
-  const { creators, kind, summary, word, subject, grant, confirmText = '确认', change } = options;
+  const { creators, kind, summary, word, subject, grant, confirmText = '确认', read, change } = options;
   const { family } = creators;
   const slice = useSlice(creators.slice);
-  const { rows, loading } = family.lists[kind].read(slice);
-  const asked = family.askedFor(slice, kind);
+  const { rows } = family.lists[kind].read(slice);
   const keyOf = (row: Row) => String(family.keyOf(row));
   const canChange = useGrants()(grant);
   /** There while rows are being picked. They stay picked when the list no longer holds them. */
   const [picked, setPicked] = useState<Row[]>();
-
-  const notice = useFreshPicks({ rows, loading, asked, keyOf, picked: picked ?? NONE, onPick: setPicked });
+  useReadPicks(picked ?? NONE, setPicked, keyOf);
 
   const stop = () => setPicked(undefined);
   const cancel = (closePanel: () => void) => {
@@ -73,7 +79,14 @@ export function useRowPicking<Kind extends string, List extends FamilyList>(
     });
   };
   const goOn = () => {
-    if (picked?.length) change(picked, stop);
+    const onRefused = () => {
+      const readRow = async (row: Row) => {
+        const record = await read(row);
+        return record ? row : (record as null | undefined);
+      };
+      readPicks({ picked: picked ?? [], keyOf, nameOf: (row) => summary(row).title, read: readRow });
+    };
+    if (picked?.length) change(picked, { onDone: stop, onRefused });
     else Toast.show(`请先选中需要更换${subject}的${word}`);
   };
 
@@ -106,7 +119,6 @@ export function useRowPicking<Kind extends string, List extends FamilyList>(
       <PickBar
         picked={picked}
         onPick={setPicked}
-        notice={notice}
         countText={(count) => `已选择${count}${word}`}
         summary={summary}
         actions={[{ text: `更换${subject}`, onPress: goOn }]}

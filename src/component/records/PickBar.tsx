@@ -35,8 +35,6 @@ export interface PickBarProps<Row> {
   /** What the count does. Without it the count opens that sheet, else a button beside the count does. */
   onCountPress?: () => void;
   actions: PickAction[];
-  /** What has become of the picks without the user's doing. */
-  notice?: string;
 }
 
 /** Counts what was picked in a list, lets the user look through it, and acts on it. */
@@ -51,7 +49,6 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
     summary,
     onCountPress,
     actions,
-    notice,
   } = props;
   const [reviewed, setReviewed] = useState<Row[]>();
   const review = () => {
@@ -59,11 +56,6 @@ export function PickBar<Row>(props: PickBarProps<Row>) {
   };
   return (
     <>
-      {!!notice && (
-        <Text style={styles.notice} role="status">
-          {notice}
-        </Text>
-      )}
       <View style={styles.bar}>
         {onPickAll && !picked.length ? (
           <Touchable role="checkbox" aria-checked={false} style={styles.count} onPress={onPickAll}>
@@ -125,13 +117,6 @@ const BarButton = ({
 );
 
 const styles = StyleSheet.create({
-  notice: {
-    paddingVertical: scaleSize(12),
-    paddingHorizontal: scaleSize(24),
-    fontSize: TEXT_FONTSIZE.TEXT_13_SIZE,
-    color: TEXT_COLOR.TEXT_ORANGE_COLOR,
-    backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFECE3,
-  },
   bar: {
     minHeight: scaleSize(112) + windowInsets.bottom,
     paddingBottom: windowInsets.bottom,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { PickBar, type PickBarProps } from './PickBar';
-import { useFreshPicks } from './useFreshPicks';
+import { useReadPicks } from './usePicks';
 
 interface PickProps {
   picked: boolean;
@@ -12,7 +12,7 @@ interface PickProps {
 
 export interface PickManyListProps<Row>
   extends Omit<RefreshListViewProps<Row>, 'renderItem' | 'keyExtractor'>,
-    Omit<PickBarProps<Row>, 'onPickAll' | 'notice'> {
+    Omit<PickBarProps<Row>, 'onPickAll'> {
   keyExtractor: (row: Row) => string;
   /** Draws a row. While rows are being picked its card takes the `pick` props: the tick and the touch. */
   renderRow: (row: Row, pick: PickProps | undefined) => ReactElement;
@@ -22,12 +22,6 @@ export interface PickManyListProps<Row>
   canPick?: (row: Row) => boolean;
   /** Says why a row can't join the rows already picked. */
   refuse?: (row: Row, picked: Row[]) => string | false | undefined;
-  /** See `useFreshPicks`. Without it the word that was searched for says enough. */
-  asked?: string;
-  /** See `useFreshPicks`. */
-  find?: (row: Row) => Promise<Row | undefined>;
-  /** See `useFreshPicks`. */
-  keepsOrder?: boolean;
   /** Offers "全选" while nothing is picked. */
   canPickAll?: boolean;
 }
@@ -42,23 +36,11 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
     isPicking = true,
     canPick = () => true,
     refuse,
-    asked = props.searchedFor,
-    find,
-    keepsOrder,
     ...others
   } = props;
   const { canPickAll, countText, sheetText, countIcon, summary, onCountPress, actions, ...list } = others;
   const keys = new Set(picked.map(keyOf));
-  const notice = useFreshPicks({
-    rows: list.data,
-    loading: list.refreshState,
-    asked,
-    keyOf,
-    picked,
-    onPick,
-    find,
-    keepsOrder,
-  });
+  useReadPicks(picked, onPick, keyOf);
 
   const toggle = (row: Row) => {
     if (keys.has(keyOf(row))) return onPick(picked.filter((other) => keyOf(other) !== keyOf(row)));
@@ -98,7 +80,6 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
           summary={summary}
           onCountPress={onCountPress}
           actions={actions}
-          notice={notice}
         />
       )}
     </View>

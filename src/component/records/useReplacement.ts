@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { factsIn, type NameIn } from '@/core/facts';
 import { isUnsure } from '@/core/failures';
 import { type OnlyAsShown, onlyAsShown } from '@/core/onlyAsShown';
 
@@ -6,23 +7,23 @@ interface Replacement<Present> {
   /** The present one as the page before has shown it. */
   shown: Present;
   load: () => Promise<Present | null | undefined>;
-  /** Nobody has none. */
-  idOf: (present: Present) => string | number | null | undefined;
+  /** The name under which it has its id. Nobody has none. */
+  idName: NameIn<Present>;
 }
 
 /**
  * For a page that puts somebody in the place of the present one. `replace` makes a request that is sent only if that is
  * whom the user has seen; otherwise, and after an answer that got lost, `present` becomes who it is now.
  */
-export function useReplacement<Present>({ shown, load, idOf }: Replacement<Present>) {
+export function useReplacement<Present>({ shown, load, idName }: Replacement<Present>) {
   const [present, setPresent] = useState(shown);
-  const passed = (held: Present) => String(idOf(held) ?? '');
+  const facts = [idName];
   const loadPresent = async () => {
     const now = await load();
-    if (now && passed(now) !== passed(present)) setPresent(now);
+    if (now && factsIn(now, facts) !== factsIn(present, facts)) setPresent(now);
     return now;
   };
-  const ifAsShown = onlyAsShown({ shown: present, load: loadPresent, passed });
+  const ifAsShown = onlyAsShown({ shown: present, load: loadPresent, facts });
   const replace: OnlyAsShown = (request) =>
     ifAsShown(async () => {
       try {

@@ -58,7 +58,12 @@ declare module '@/core/routes' {
     CustomerReportDetail: { reportId: string };
     CustomerTakeLookDetail: { add?: boolean; id: string; reportId: string };
     CustomeSubscribeDetail: { id: string; reportId: string; takeLookId: string };
-    CustomerAgent: { storeId?: string; customerIds?: string[] };
+    CustomerAgent: {
+      storeId?: string;
+      customerIds?: string[];
+      /** the same, with their names */
+      customers?: { id: string; name?: string | null }[];
+    };
   }
 }
 

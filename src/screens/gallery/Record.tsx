@@ -8,7 +8,7 @@ import { requestRows } from './requestRows';
 export default function Record() {
   const view = useRecord({
     id: '1',
-    request: async () => (await requestRows({ page: 1, size: 1 }))?.data[0],
+    request: async () => (await requestRows({ page: 1, size: 1 }))?.data?.[0],
   });
   return (
     <RecordPage

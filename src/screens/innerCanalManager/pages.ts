@@ -24,6 +24,8 @@ declare module '@/core/routes' {
       storeIdList?: string[];
       enterFromList?: boolean;
       callbackFun?: () => void;
+      /** the backend has refused the stores of a list */
+      onRefused?: () => void;
     };
     InnerCanalStoreDetailList: undefined | ChannelParams;
     InnerCanalStoreData: undefined | (ChannelParams & { storeInfo?: StoreStatisticsRow });

@@ -13,12 +13,13 @@ import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { MessageApi, type MessageItem } from '@/state/messageCategory/MessageApi';
 import { openMessage, useReadAll, useReadMarks } from '@/state/messageCategory/reading';
+import { withRows } from '@/store/pagedList';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { MessageCard } from './MessageCard';
 
-const asRead = (rows: MessageItem[]) => rows.map((row) => ({ ...row, isRead: true }));
+const asRead = (row: MessageItem) => ({ ...row, isRead: true });
 
 /** The messages of one kind. */
 export default function MessageList() {
@@ -34,7 +35,7 @@ export default function MessageList() {
       const before = readings.current;
       const page = await MessageApi.userAllMessageList(query);
       // What was on its way meanwhile still says otherwise.
-      return before === readings.current ? page : { ...page, data: asRead(page.data) };
+      return before === readings.current ? page : withRows(page, asRead);
     },
     keyOf: ({ id, messageUserId }) => `${id}+${messageUserId}`,
   });
@@ -43,7 +44,7 @@ export default function MessageList() {
     () => MessageApi.setTypeMessageRead({ typeId }),
     () => {
       readings.current += 1;
-      changeRows(asRead);
+      changeRows((rows) => rows.map(asRead));
     },
     refresh,
   );

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PickManyList } from '@/component/records/PickManyList';
 import { RecordCard } from '@/component/records/RecordCard';
+import { readPicks } from '@/component/records/usePicks';
 import { NavigationService } from '@/core/NavigationService';
 import { useFollowing } from '@/core/sight';
+import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
 import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
 import { appStore, useSlice } from '@/store/appStore';
@@ -43,7 +45,6 @@ export function ProjectAwardApplicableList() {
         isPicking={isSelecting}
         canPick={({ isApply }) => isApply === true}
         canPickAll
-        keepsOrder
         picked={selectedList}
         onPick={setSelectedList}
         countText={(count) => `已选择${count}个带看`}
@@ -56,7 +57,7 @@ export function ProjectAwardApplicableList() {
             onPress: () =>
               applyForAwards(
                 selectedList.map(({ takeLookId }) => takeLookId),
-                { onSuccess: stop },
+                { onSuccess: stop, onRefused: () => readPicks({ picked: selectedList, ...applicable }) },
               ),
           },
         ]}
@@ -66,6 +67,16 @@ export function ProjectAwardApplicableList() {
     </>
   );
 }
+
+/** How picked take-looks are read after a refusal. */
+const applicable = {
+  keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
+  nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,
+  async read({ takeLookId }: ProjectAwardApplication) {
+    const now = await ProjectAwardApi.getApplicationAddDetail({ tabIndex: 0, takeLookId });
+    return now && (now.isApply ? now : null);
+  },
+};
 
 interface ApplicableCardProps {
   award: ProjectAwardApplication;

@@ -14,7 +14,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AwardCard } from './AwardCard';
 import { APPLY_QUESTION } from './applyForAwards';
-import { confirmAwards, passAwards } from './decideAwards';
+import { confirmAwards, passAwards, readAwards } from './decideAwards';
 import { RejectDialog } from './RejectDialog';
 
 /** The case site confirms several applications at once, or finance decides about several. */
@@ -28,10 +28,9 @@ export default function ProjectAwardBatchList() {
     keyOf: ({ id }) => id,
   });
   const [selected, setSelected] = useState<ProjectAwardApplication[]>([]);
-  // Others may have been quicker, or an agent may have given up his account.
-  const current = selected.map(
-    (award) => rows.find(({ takeLookId }) => takeLookId === award.takeLookId) ?? award,
-  );
+  // An agent may have given up his account since, or have one by now.
+  const awards = selected.map((award) => rows.find((row) => row.takeLookId === award.takeLookId) ?? award);
+  const batch = { awards, onRefused: () => readAwards(awards) };
   const rejectDialog = useRef<DialogHandle>(null);
 
   const withSelected = (purpose: string, act: () => void) => () => {
@@ -61,9 +60,9 @@ export default function ProjectAwardBatchList() {
       <SeparatorLine />
       <PickManyList
         {...list}
+        keyExtractor={({ takeLookId }) => takeLookId}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
-        keepsOrder
         picked={selected}
         onPick={setSelected}
         countText={(count) => `已选${count}个申请单`}
@@ -79,12 +78,12 @@ export default function ProjectAwardBatchList() {
                   color: TEXT_COLOR.TEXT_RED_VIII_COLOR,
                   onPress: withSelected('驳回', () => rejectDialog.current?.open()),
                 },
-                { text: '通过', onPress: withSelected('审核', () => passAwards(current)) },
+                { text: '通过', onPress: withSelected('审核', () => passAwards(batch)) },
               ]
             : [
                 {
                   text: '确认',
-                  onPress: withSelected('确认', () => confirmAwards(selected, null, APPLY_QUESTION)),
+                  onPress: withSelected('确认', () => confirmAwards(batch, null, APPLY_QUESTION)),
                 },
               ]
         }
@@ -92,7 +91,7 @@ export default function ProjectAwardBatchList() {
           <AwardCard award={award} picked={pick?.picked} onPress={() => pick?.onPress()} />
         )}
       />
-      <RejectDialog ref={rejectDialog} awards={selected} />
+      <RejectDialog ref={rejectDialog} {...batch} />
     </View>
   );
 }

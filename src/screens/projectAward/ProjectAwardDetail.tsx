@@ -63,14 +63,14 @@ export default function ProjectAwardDetail() {
     if (isWithFinance(award))
       return [
         { text: '驳回', type: 'danger', grant, onPress: () => rejectDialog.current?.open() },
-        { text: '通过', grant, onPress: () => passAwards([award]) },
+        { text: '通过', grant, onPress: () => passAwards({ awards: [award] }) },
       ];
     const pictures = picturesOf(award);
     return [
       !!step?.operateType && {
         text: step.operateType === 1 ? '确认提交' : '重新提交',
         grant,
-        onPress: () => confirmAwards([award], edited || pictures.length > 0 ? pictures : null),
+        onPress: () => confirmAwards({ awards: [award] }, edited || pictures.length > 0 ? pictures : null),
       },
     ];
   };

@@ -26,7 +26,7 @@ export const APPLY_QUESTION = '是否确认提交项目奖申请';
 
 export const applyForAwards = (
   takeLookIds: string[],
-  more: Pick<Action<unknown>, 'question' | 'onSuccess' | 'next'>,
+  { onRefused, ...more }: Pick<Action<unknown>, 'question' | 'onSuccess' | 'next' | 'onRefused'>,
 ) =>
   runAction({
     ...more,
@@ -35,8 +35,9 @@ export const applyForAwards = (
     request: () => ProjectAwardApi.applyApplication(takeLookIds),
     success: '申请成功',
     failure: '申请失败',
-    onRefused: ({ code, errorMsg }) => {
-      if (code === NO_PAY_ACCOUNT) offerPayAccount(errorMsg);
+    onRefused: (answer) => {
+      if (answer.code === NO_PAY_ACCOUNT) offerPayAccount(answer.errorMsg);
+      else onRefused?.(answer);
     },
     delay: 0,
   });

@@ -1,13 +1,31 @@
+import { readPicks } from '@/component/records/usePicks';
 import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
-import { onlyAwardsAsShown } from '@/state/projectAward/onlyAsShown';
+import { onlyAwardsAsShown, readApplication } from '@/state/projectAward/onlyAsShown';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
 
 /** As the page shows them. */
 export type Awards = readonly ProjectAwardApplication[];
 
+/** For a batch of applications that was refused: those about which somebody else has decided leave the picks. */
+export const readAwards = (awards: Awards) =>
+  readPicks({
+    picked: awards,
+    keyOf: ({ takeLookId }) => takeLookId,
+    nameOf: ({ newHouseName }) => newHouseName,
+    async read(award) {
+      const now = await readApplication(award);
+      return now && (now.status === award.status ? now : null);
+    },
+  });
+
 const idsOf = (awards: Awards) => awards.map(({ takeLookId }) => takeLookId);
+
+interface Decision {
+  awards: Awards;
+  onRefused?: () => void;
+}
 
 /** What was decided leads back to the list. */
 const decision = (action: Action<unknown>): Action<unknown> => ({
@@ -16,9 +34,14 @@ const decision = (action: Action<unknown>): Action<unknown> => ({
   delay: 0,
 });
 
-export const confirmAwards = (awards: Awards, fileList: string[] | null, question?: string) =>
+export const confirmAwards = (
+  { awards, onRefused }: Decision,
+  fileList: string[] | null,
+  question?: string,
+) =>
   runAction(
     decision({
+      onRefused,
       question,
       loading: '提交中...',
       request: onlyAwardsAsShown(awards)(() =>
@@ -29,9 +52,10 @@ export const confirmAwards = (awards: Awards, fileList: string[] | null, questio
     }),
   );
 
-export const passAwards = (awards: Awards) =>
+export const passAwards = ({ awards, onRefused }: Decision) =>
   runAction(
     decision({
+      onRefused,
       checks: [[awards.some(({ isBindAlipay }) => !isBindAlipay), '经纪人未绑定支付宝帐号']],
       question: '是否确认通过该项目奖申请',
       loading: '审核中...',
@@ -43,8 +67,9 @@ export const passAwards = (awards: Awards) =>
     }),
   );
 
-export const rejection = (awards: Awards, rejectCause: string) =>
+export const rejection = ({ awards, onRefused }: Decision, rejectCause: string) =>
   decision({
+    onRefused,
     checks: [[!rejectCause, '请填写驳回原因']],
     loading: '审核中...',
     request: onlyAwardsAsShown(awards)(() =>

@@ -3,7 +3,6 @@ import { PickPage } from '@/component/records/PickPage';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { findSale } from '@/state/sellingChange/changeableSales';
 import type { SellingChangeSaleOrderRow } from '@/state/sellingChange/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -56,7 +55,6 @@ export default function SellingChangeSelectList() {
       onFooterRefresh={() => actions.loadSellingChangeSelectList()}
       keyExtractor={({ id }) => id}
       renderRow={(sale, props) => <SoldHomeCard sale={sale} {...props} />}
-      find={(sale) => findSale(sale, tabIndex)}
       picked={picked}
       onPick={pick}
       countText={(count) => `已选择${count}个成销单`}

@@ -1,8 +1,10 @@
 import type { BarAction } from '@/component/records/ActionBar';
+import { readPicks } from '@/component/records/usePicks';
 import { NavigationService } from '@/core/NavigationService';
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
 import { lacksChange, toSend } from '@/state/sellingChange/changeRules';
+import { requestSellingChange } from '@/state/sellingChange/requestSellingChange';
 import { SellingChangeApi } from '@/state/sellingChange/SellingChangeApi';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
 import { isUnderAudit, sellingChangeCodes } from '@/utils/statusFlow';
@@ -15,6 +17,21 @@ interface Changes {
   onlyAsShown: OnlyAsShown;
   /** The change stays on the page with another status. */
   onMoved: (status: number) => void;
+}
+
+/** After a refusal. What is left of the sales is loaded by the page itself. */
+async function readSales(changes: SellingChangeRecord[], tabIndex: number) {
+  const idOf = ({ sellId = '' }: SellingChangeRecord) => sellId;
+  const found = requestSellingChange({ tabIndex, sellIds: changes.map(idOf) });
+  await readPicks({
+    picked: changes,
+    keyOf: idOf,
+    nameOf: ({ newHouseName }) => newHouseName,
+    async read(change) {
+      const left = [(await found) ?? []].flat();
+      return left.some(({ sellId }) => sellId === change.sellId) ? undefined : null;
+    },
+  });
 }
 
 /** By which an audit is known in each tab, whoever's turn it is. */
@@ -45,6 +62,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       ),
       success: '新增成功',
       failure: '新增失败',
+      onRefused: () => readSales(changes, tabIndex),
       next: () => NavigationService.goPage({}, 'SellingChangeTabList'),
     });
   if (page.isAdding) return [{ text: '提交审核', onPress: add }];

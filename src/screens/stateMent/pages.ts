@@ -1,6 +1,6 @@
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import type { Pages } from '@/core/routes';
-import type { CombinableStateMent, CombinationPreview, CompanyInfo, SellOrder } from '@/core/settlement';
+import type { CombinableStateMent, CompanyInfo, SellOrder } from '@/core/settlement';
 
 declare module '@/core/routes' {
   interface RouteParams {
@@ -20,12 +20,11 @@ declare module '@/core/routes' {
       draft?: { current: string };
     };
     StateMentRejectReason: { settlementNo: string };
-    /** `isAdd` previews the new combination `stateMentDetailAdd` */
+    /** `isAdd` previews the new combination of `addcombinationParams` */
     StateMentShopDetail: {
       combinationId?: string;
       isShop?: boolean;
       isAdd?: boolean;
-      stateMentDetailAdd?: CombinationPreview;
       addcombinationParams?: CombinableStateMent[];
     };
     StateMentSelectList: undefined;

@@ -24,6 +24,8 @@ declare module '@/core/routes' {
       isShowLog?: boolean;
       /** runs after the change */
       channelCallBack?: () => void;
+      /** the backend has refused those of a list */
+      onRefused?: () => void;
     };
     /** `id`: the store, or with `enterFromCompany` the company */
     StoreChangeLog: { id: string; enterFromCompany?: boolean };

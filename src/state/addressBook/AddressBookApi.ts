@@ -76,18 +76,18 @@ export const AddressBookApi = {
   getUserInfoType: postTo<{ userId: string | null; roleCode: string }, AddressBookCompanyInfo | null>(
     '/addressBook/getUserInfoType',
   ),
-  getAdminCompanyList: postTo<{ cityCode: string }, AdminCompany[] | null>(
-    '/addressBook/getAdminCompanyList',
-  ),
+  getAdminCompanyList: postTo<{ cityCode: string }, AdminCompany[]>('/addressBook/getAdminCompanyList', {
+    isList: true,
+  }),
   /** People who stand above the departments are among them. */
-  getDepartmentByCompanyId: postTo<
-    { companyId?: string },
-    (FunctionalDepartment | AddressBookMember)[] | null
-  >('/addressBook/getDepartmentByCompanyId'),
+  getDepartmentByCompanyId: postTo<{ companyId?: string }, (FunctionalDepartment | AddressBookMember)[]>(
+    '/addressBook/getDepartmentByCompanyId',
+    { isList: true },
+  ),
   getMemberByDepartmentId: postTo<
     { cityCompanyId: string; functionalDepartmentId: string },
-    AddressBookMember[] | null
-  >('/addressBook/getMemberByDepartmentId'),
+    AddressBookMember[]
+  >('/addressBook/getMemberByDepartmentId', { isList: true }),
   contractSearchByName: postTo<NameSearch, PageResult<AddressBookMember>>(
     '/addressBook/contractSearchByName',
   ),
@@ -97,7 +97,7 @@ export const AddressBookApi = {
   getUserInfoById: postTo<{ id: string; roleCode: string }, BusinessCardUser | null>('/my/getUserInfoById'),
 
   getOrganizationList: (companyId?: string) =>
-    get<OrganizationDepartment[] | null>('/addressBook/getOrganizationList', { companyId }),
+    get<OrganizationDepartment[]>('/addressBook/getOrganizationList', { companyId }, { isList: true }),
   getDeptPeopleListByPage: postTo<DepartmentQuery, PageResult<AddressBookMember>>(
     '/addressBook/getDeptPeopleListByPage',
   ),

@@ -42,7 +42,7 @@ export interface ChannelStoreTableRow {
 }
 
 export const ChannelStoreApi = {
-  getReportCityData: () => get<ChannelStoreCity[] | null>(ApiPaths.GET_REPORT_CITY_DATA),
+  getReportCityData: () => get<ChannelStoreCity[]>(ApiPaths.GET_REPORT_CITY_DATA, null, { isList: true }),
   getChannelStoreDetail: postTo<ChannelStoreRequest & { timeType: string }, ChannelStoreTotals | null>(
     ApiPaths.GET_CHANNEL_STORE_DETAIL,
   ),

@@ -44,9 +44,9 @@ const partnerId = ({ param }: PartnerForm) => param.id;
 export const CompanyApi = {
   getCompanyList: postTo<ListQuery, PageResult<CompanyListItem>>(ApiPaths.GET_COMPANY_LIST),
   getCompanyDetailInfo: postTo<OfCompany, CompanyDetail | null>(ApiPaths.GET_COMPANY_DETAIL),
-  getCompanyInvoicingDetail: postTo<OfCompany, InvoicingRecord[] | null>(
-    ApiPaths.GET_COMPANY_INVOICING_DETAIL,
-  ),
+  getCompanyInvoicingDetail: postTo<OfCompany, InvoicingRecord[]>(ApiPaths.GET_COMPANY_INVOICING_DETAIL, {
+    isList: true,
+  }),
   getSaveCompany: postTo<PartnerForm>(ApiPaths.GET_SAVE_COMPANY, {
     changes: 'partners',
     creates: '公司',
@@ -104,12 +104,13 @@ export const CompanyApi = {
     Paging & { search: string; cityCode?: string },
     PageResult<ChannelSpecialistItem>
   >(ApiPaths.GET_CHANNELSPECIALIST),
-  getOperateCity: () => get<(Named & { cityCode: string })[] | null>(ApiPaths.GET_OPERATE_CITY),
+  getOperateCity: () =>
+    get<(Named & { cityCode: string })[]>(ApiPaths.GET_OPERATE_CITY, null, { isList: true }),
   /** The areas of a city, or the trade areas of a city that has no areas. */
   getSubordinateList: postTo<
     { cityCode: string },
     { show: true; list: (Named & { areaCode: string })[] } | { show: false; list: Named[] } | null
   >(ApiPaths.GET_SUBORDINATE_CITY),
-  getTradeAreaList: postTo<{ cityAreaCode: string }, Named[] | null>(ApiPaths.GET_TRADEAREA_LIST),
-  getCityRegionProvinceCity: () => get<Province[] | null>(ApiPaths.GET_REGION_PROVINCE_CITY),
+  getTradeAreaList: postTo<{ cityAreaCode: string }, Named[]>(ApiPaths.GET_TRADEAREA_LIST, { isList: true }),
+  getCityRegionProvinceCity: () => get<Province[]>(ApiPaths.GET_REGION_PROVINCE_CITY, null, { isList: true }),
 };

@@ -5,22 +5,58 @@ import type { CompanyDetail } from './types';
 
 // What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
 
+const placeNames = ['cityName', 'areaName', 'tradeAreaName', 'address'] as const;
+
 export const onlyCompanyAsShown = (companyId: string, shown: CompanyDetail = {}) =>
   onlyAsShown({
     shown,
     load: () => CompanyApi.getCompanyDetailInfo({ companyId }),
-    passed: ({ companyInfo, personnelInfo, accountInfo, certificateInfo }) => [
-      companyInfo,
-      personnelInfo,
-      accountInfo,
-      certificateInfo,
+    facts: [
+      'companyInfo',
+      'name',
+      'legalPersonName',
+      'legalPersonMobile',
+      'invoiceHead',
+      'taxpayersNo',
+      'idCardSn',
+      ...placeNames,
+      'personnelInfo',
+      'userName',
+      'userMobile',
+      'idCardImg',
+      'accountInfo',
+      'type',
+      'accountName',
+      'account',
+      'bank',
+      'provinceName',
+      'isDefault',
+      'certificateInfo',
+      'oldCardImgFileList',
+      'oldLicenseImgFileList',
+      'oldAccountImgFileList',
+      'oldAgreementImgs',
+      'fileList',
+      'contractStartTime',
+      'contractEndTime',
     ],
   });
 
 export const onlyStoreAsShown = (storeId: string, shown: Partial<StoreDetail> = {}) =>
-  onlyAsShown({
+  onlyAsShown<Partial<StoreDetail>>({
     shown,
     load: () => CompanyApi.getStoreDetail({ storeId }),
-    // A store has a code once it has passed.
-    passed: ({ status: _status, reason: _reason, qrUrl: _code, ...store }) => store,
+    facts: [
+      'companyName',
+      'name',
+      ...placeNames,
+      'longitude',
+      'latitude',
+      'locationAddress',
+      'idCardImg',
+      'businessLicense',
+      'doorHeadImgs',
+      'addressImgs',
+      'groupPhotoImgs',
+    ],
   });

@@ -7,9 +7,13 @@ export const onlyCorrectionAsShown = (shown: CorrectionRecord) =>
   onlyAsShown({
     shown,
     load: () => ErrorCorrectionApi.errorCorrectDetail(shown.id),
-    passed: ({ houseName, houseAddress, correctOptionsList }) => [
-      houseName,
-      houseAddress,
-      correctOptionsList,
+    facts: [
+      'houseName',
+      'houseAddress',
+      'correctOptionsList',
+      'correctTypeName',
+      'correctContent',
+      'correctAttachmentList',
+      'fileUrl',
     ],
   });

@@ -69,7 +69,7 @@ export const EstateApi = {
   /** The districts of the user's city. */
   getCityArea: () => get<{ cityAreaList?: CityArea[] | null } | null>(ApiPaths.getEstateCityArea),
   getTradeArea: (body: { cityAreaCode: string; cityAreaId: string }) =>
-    post<TradeArea[] | null>(ApiPaths.getEstateTradeArea, body),
+    post<TradeArea[]>(ApiPaths.getEstateTradeArea, body, { isList: true }),
 
   postHouseManageHouseDetail: (body: { houseId: string }) =>
     post<EstateRecord | null>(ApiPaths.postHouseManageHouseDetail, body),

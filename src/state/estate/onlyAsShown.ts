@@ -8,18 +8,21 @@ export const onlyContractAsShown = (id: string, shown: EstateContractInfo) =>
   onlyAsShown({
     shown,
     load: () => EstateApi.getEstateDetailContractInfo(id),
-    passed: ({ presellImgs, teamworkImgs, enterImgs, pdfFiles, contractType, agreementType }) => [
-      presellImgs,
-      teamworkImgs,
-      enterImgs,
-      pdfFiles,
-      contractType,
-      agreementType,
+    facts: [
+      'presellImgs',
+      'teamworkImgs',
+      'enterImgs',
+      'url',
+      'pdfFiles',
+      'name',
+      'imgUrl',
+      'contractType',
+      'agreementType',
     ],
   });
 
 /** What the page tells of the house. The record has more, which changes unseen: who follows it, when it was edited. */
-const houseKeys = [
+const houseNames = [
   'name',
   'buildingStatus',
   'price',
@@ -50,17 +53,36 @@ const houseKeys = [
   'heatMethod',
 ] as const;
 
+const ruleNames = [
+  'takeLookTime',
+  'reportTime',
+  'reportNumber',
+  'developerReset',
+  'reportProtectTime',
+  'takeLookProtectTime',
+  'groupBuyProtectTime',
+  'customerConform',
+] as const;
+
 export const onlyReviewAsShown = (id: string, shown: EstateReview) =>
   onlyAsShown({
     shown,
     load: () => EstateApi.getEstateReview(id),
-    passed: ({ houseInfo, contractFileInfo, buildingPhoto, CustomerRule, inspiritPolicyInfo, roleInfo }) => [
-      houseKeys.map((key) => houseInfo?.[key]),
-      contractFileInfo,
-      buildingPhoto,
-      CustomerRule,
-      inspiritPolicyInfo?.incentivePolicy,
-      inspiritPolicyInfo?.incentivePolicyEffectiveTime,
-      roleInfo,
+    facts: [
+      'houseInfo',
+      ...houseNames,
+      'contractFileInfo',
+      'title',
+      'list',
+      'imgUrl',
+      'buildingPhoto',
+      'images',
+      'CustomerRule',
+      ...ruleNames,
+      'inspiritPolicyInfo',
+      'incentivePolicy',
+      'incentivePolicyEffectiveTime',
+      'roleInfo',
+      'phoneNumber',
     ],
   });

@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { get, post, postTo } from '@/core/api';
+import { get, type ListOptions, post, postTo } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type { ReportEstate } from '@/state/estateOperation/types';
 import type { Paging } from '@/store/pagedList';
@@ -59,9 +59,9 @@ type NewTakeLook = TakeLookPapers & {
 export type SubscribeChanges = { id: string } & Record<`change${string}`, unknown>;
 
 const recordBy =
-  <Answer>(idName: string, url: string) =>
+  <Answer>(idName: string, url: string, ...options: ListOptions<Answer>) =>
   (id: string) =>
-    get<Answer>(url, { [idName]: id });
+    get<Answer>(url, { [idName]: id }, ...options);
 
 const orderList = (url: string) => postTo<OperationListQuery, PageResult<OperationListItem>>(url);
 
@@ -131,7 +131,9 @@ export const EstateOperationApi = {
     changes: 'orders',
     about: 'id',
   }),
-  getSubscribeLog: postTo<{ subscribeId: string }, SubscribeLogEntry[]>('/estateOperation/getSubscribeLog'),
+  getSubscribeLog: postTo<{ subscribeId: string }, SubscribeLogEntry[]>('/estateOperation/getSubscribeLog', {
+    isList: true,
+  }),
 
   projectSchedule: postTo<Paging & { reportId: string }, PageResult<ProjectScheduleEntry>>(
     '/operation/schedule',

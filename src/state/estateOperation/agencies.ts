@@ -7,4 +7,5 @@ export interface Agency {
   value: string;
 }
 
-export const getCompanyInfoList = () => get<Agency[] | null>(ApiPaths.GET_COOPERATIVE_COMPANY_INFO_LIST);
+export const getCompanyInfoList = () =>
+  get<Agency[]>(ApiPaths.GET_COOPERATIVE_COMPANY_INFO_LIST, null, { isList: true });

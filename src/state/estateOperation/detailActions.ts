@@ -1,3 +1,4 @@
+import type { PageResult } from '@/core/types';
 import { ActionTypes } from '@/store/ActionTypes';
 import { listCreators } from '@/store/listCreators';
 import { recordLoader } from '@/store/recordLoader';
@@ -71,9 +72,13 @@ const isKeptFor = (key: 'projectScheduleId' | 'followInfoId', id: string) => ({
   paraValue: id,
 });
 
+/** An answer that doesn't say how many there are is none. */
+const ifCounted = <Row>(reply: PageResult<Row>) =>
+  (reply?.totalRecords ?? null) === null ? undefined : reply;
+
 const schedule = listCreators(({ estateOperation }: RootState) => estateOperation, projectSchedule, {
   request: (_slice, reportId: string) => (paging) =>
-    EstateOperationApi.projectSchedule({ ...paging, reportId }),
+    EstateOperationApi.projectSchedule({ ...paging, reportId }).then(ifCounted),
 });
 
 export const refreshProjectSchedule =
@@ -86,7 +91,7 @@ export const loadProjectSchedule = schedule.load;
 
 const notes = listCreators(({ estateOperation }: RootState) => estateOperation, followInfo, {
   request: (_slice, sourceId: string) => (paging) =>
-    EstateOperationApi.followInfo({ ...paging, sourceId, sourceType: 3 }),
+    EstateOperationApi.followInfo({ ...paging, sourceId, sourceType: 3 }).then(ifCounted),
 });
 
 export const refreshFollowInfo =

@@ -7,37 +7,30 @@ import type { ReportDetail, SubscribeDetail, TakeLookAgainRecord, TakeLookInfo }
 // What was handed in is compared, not the state of its audit: one out of turn is refused by the backend, which says why.
 
 /** For whom the order is, and whose it is. */
-const partiesOf = (order: Partial<ReportDetail | TakeLookInfo | SubscribeDetail>) => [
-  order.newHouseId,
-  order.customId,
-  order.customName,
-  order.customPhoneAll,
-  order.userName,
-  order.storeName,
-];
+const parties = ['newHouseId', 'customId', 'customName', 'customPhoneAll', 'userName', 'storeName'] as const;
 
 export const onlyReportAsShown = (id: string, shown: Partial<ReportDetail>) =>
   onlyAsShown({
     shown,
     load: (): Promise<Partial<ReportDetail>> => EstateOperationApi.reportDetail(id),
-    passed: (report) => [partiesOf(report), report.expectArriveTime, report.remark],
+    facts: [...parties, 'expectArriveTime', 'remark'],
   });
 
 export const onlyTakeLookAsShown = (id: string, shown: Partial<TakeLookInfo>) =>
   onlyAsShown({
     shown,
     load: (): Promise<Partial<TakeLookInfo>> => EstateOperationApi.getTakeLookDetail(id),
-    passed: (takeLook) => [partiesOf(takeLook), takeLook.takeLookTime, takeLook.urlList],
+    facts: [...parties, 'takeLookTime', 'urlList'],
   });
 
 export const onlyRevisitAsShown = (takeLookId: string, shown: TakeLookAgainRecord) =>
-  onlyAsShown({
+  onlyAsShown<Pick<TakeLookAgainRecord, 'takeLookTime' | 'fileList'>>({
     shown,
     load: async () => {
       const revisits = await EstateOperationApi.getTakeLookAgainList({ page: 1, size: 999, takeLookId });
       return rowsOf(revisits).find(({ id }) => id === shown.id) ?? null;
     },
-    passed: ({ takeLookTime, fileList }) => [takeLookTime, fileList],
+    facts: ['takeLookTime', 'fileList'],
   });
 
 export const onlySubscriptionAsShown = (id: string, isAgent: boolean, shown: Partial<SubscribeDetail>) =>
@@ -45,11 +38,5 @@ export const onlySubscriptionAsShown = (id: string, isAgent: boolean, shown: Par
     shown,
     load: (): Promise<Partial<SubscribeDetail>> =>
       (isAgent ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail)(id),
-    passed: (subscription) => [
-      partiesOf(subscription),
-      subscribeKeys.map((key) => subscription[key]),
-      subscription.subscribeArray,
-      subscription.customIdArray,
-      subscription.paymentVoucherArray,
-    ],
+    facts: [...parties, ...subscribeKeys, 'subscribeArray', 'customIdArray', 'paymentVoucherArray'],
   });

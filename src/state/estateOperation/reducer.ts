@@ -59,7 +59,8 @@ const initialState: EstateOperationState = {
 
 export const projectSchedule = sliceList<EstateOperationState, ProjectScheduleEntry>({
   type: 'ESTATE_OPERATION_SCHEDULE',
-  keyOf: ({ id }) => id,
+  // The id may be that of the order.
+  keyOf: ({ id, occurTime, action }) => `${id} ${occurTime} ${action}`,
   fields: {
     page: 'projectSchedulePage',
     rows: 'projectScheduleArray',

@@ -53,13 +53,18 @@ interface KanbanQuery {
 export const HomeApi = {
   getBanner() {
     const { areaCode, cityCode } = AppStorage.get('cityData') ?? {};
-    return post<HomeBanner[] | null>(ApiPaths.GET_BANNER, { areaCode, cityCode });
+    return post<HomeBanner[]>(ApiPaths.GET_BANNER, { areaCode, cityCode }, { isList: true });
   },
-  getOperate: () => get<OperatePosition[] | null>(ApiPaths.GET_OPERATE, AppStorage.get('cityData')),
+  getOperate: () =>
+    get<OperatePosition[]>(ApiPaths.GET_OPERATE, AppStorage.get('cityData'), { isList: true }),
   getOperateHouseList: (params: { page: number; size: number; locationLocationId: string }) =>
     post<PageResult<NewHouseListItem>>(ApiPaths.POET_OPERATE_HOUSE, params),
   getHomeRecommendPosterList: () =>
-    post<RecommendPoster[] | null>(ApiPaths.POST_HOME_RECOMMEND_POSTER_LIST, { cityCode: currentCityCode() }),
+    post<RecommendPoster[]>(
+      ApiPaths.POST_HOME_RECOMMEND_POSTER_LIST,
+      { cityCode: currentCityCode() },
+      { isList: true },
+    ),
   getHomeRecommendPosterDetail: (locationId: string) =>
     post<PosterCard | null>(ApiPaths.POST_HOME_RECOMMEND_POSTER_DETAIL, { locationId }),
   getReportStoreInfo(query: KanbanQuery) {

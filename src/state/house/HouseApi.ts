@@ -162,7 +162,7 @@ export const HouseApi = {
 
   postFindSchoolMarker: (
     params: MapPoint & { cityCode: string; proportion: number; searchType: SchoolType },
-  ) => post<MapSchool[] | null>('/map/school/search', params, { timeout: MAP_TIMEOUT }),
+  ) => post<MapSchool[]>('/map/school/search', params, { timeout: MAP_TIMEOUT, isList: true }),
   postFindContainSchoolMarker: (params: MapPoint & { schoolType: SchoolType; schoolIdList: string[] }) =>
     post<MapSchool | null>('/map/school/location/school/contains', params, { timeout: MAP_TIMEOUT }),
   postFindSchoolHouse: (params: { schoolId: string }) =>
@@ -171,7 +171,7 @@ export const HouseApi = {
     }),
 
   getFindMapList: (params: FindMapQuery, source?: AbortController) =>
-    post<FindMapMarker[] | null>('/map/house/new/search', params, { timeout: MAP_TIMEOUT, source }),
+    post<FindMapMarker[]>('/map/house/new/search', params, { timeout: MAP_TIMEOUT, source, isList: true }),
   getFindMapHouseList: (params: { houseId: string }) =>
     post<PageResult<NewHouseListItem>>('/house/new/es/list', params),
 

@@ -1,5 +1,5 @@
 import { ApiPaths } from '@/core/ApiPaths';
-import { get, post } from '@/core/api';
+import { get, type ListOptions, post } from '@/core/api';
 import type { PageResult } from '@/core/types';
 import type {
   AlbumTab,
@@ -24,21 +24,25 @@ export interface NewsQuery {
 }
 
 const ofHouse =
-  <Answer>(url: string) =>
+  <Answer>(url: string, ...options: ListOptions<Answer>) =>
   (houseId: string) =>
-    get<Answer | null>(url, { houseId });
+    get<Answer>(url, { houseId }, ...options);
 
 /** The requests of an estate's page and of the pages below it. */
 export const HouseDetailApi = {
   houseDetail: ofHouse<NewHouseDetail>('/newHouse/detail'),
-  floorPhotos: ofHouse<AlbumTab[]>('/newHouse/buildingPhoto'),
-  floorSellingPoint: ofHouse<SellingPoint[]>('/newHouse/buildingSale'),
+  floorPhotos: ofHouse<AlbumTab[]>('/newHouse/buildingPhoto', { isList: true }),
+  floorSellingPoint: ofHouse<SellingPoint[]>('/newHouse/buildingSale', { isList: true }),
   /** The page comes as bare rows. */
   houseDynamic: ({ houseId, page, size, dynamicType }: NewsQuery) =>
-    get<EstateNewsItem[] | null>('/newHouse/buildingDynamic', { houseId, page, size, dynamicType }),
-  houseFloorDetail: ofHouse<BuildingCategory[]>('/newHouse/buildingInfo'),
+    get<EstateNewsItem[]>(
+      '/newHouse/buildingDynamic',
+      { houseId, page, size, dynamicType },
+      { isList: true },
+    ),
+  houseFloorDetail: ofHouse<BuildingCategory[]>('/newHouse/buildingInfo', { isList: true }),
   houseTypeDetail: (modelId: string) => get<HouseTypeDetail | null>('/newHouse/houseTypeDetail', { modelId }),
-  houseTypePhotos: ofHouse<HouseTypeTab[]>('/newHouse/houseTypePhoto'),
+  houseTypePhotos: ofHouse<HouseTypeTab[]>('/newHouse/houseTypePhoto', { isList: true }),
   getPosterBackground: (houseId: string) =>
     get<PageResult<PosterBackground> | null>('/newHouse/getNewhousePoster', {
       houseId,
@@ -49,7 +53,8 @@ export const HouseDetailApi = {
       size: 10,
     }),
 
-  locationFatherType: () => get<SurroundingsCategory[] | null>('/estate/round/getPoiFatherType'),
+  locationFatherType: () =>
+    get<SurroundingsCategory[]>('/estate/round/getPoiFatherType', null, { isList: true }),
   /** Both answer by category code. */
   locationEstateRound: (params: { id: string }) =>
     post<Record<string, SurroundingsPoi[]> | null>('/estate/round/getEstateRound', params),

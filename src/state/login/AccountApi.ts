@@ -62,10 +62,12 @@ export const AccountApi = {
   cancelUserAccount: (params: { code: string; phone: string; userId: string }) =>
     post<unknown>(AppPaths.POST_CANCEL_ACCOUNT, params, { changes: 'people' }),
 
-  getHouseLevel: () => post<{ id: string; newHouseLevel: string }[]>('/login/getHouseLevel', undefined),
-  getHouseLevelNew: (pageType = 2) => post<EnumEntry[]>('/login/getHouseLevelNew', { pageType }),
+  getHouseLevel: () =>
+    post<{ id: string; newHouseLevel: string }[]>('/login/getHouseLevel', null, { isList: true }),
+  getHouseLevelNew: (pageType = 2) =>
+    post<EnumEntry[]>('/login/getHouseLevelNew', { pageType }, { isList: true }),
   getHouseTag: (pageType: number) =>
-    post<EnumEntry[]>('/login/getHouseTag', { pageType, cityCode: currentCityCode() }),
+    post<EnumEntry[]>('/login/getHouseTag', { pageType, cityCode: currentCityCode() }, { isList: true }),
 
   registerPush: (params: PushDeviceRegistration) =>
     post<unknown>('/push/register/user/info/getDeviceInfo', params, { baseUrl: config.getCommonDomain() }),

@@ -54,7 +54,8 @@ export interface MessageDetailRecord {
 export const MessageApi = {
   getMessageAllUnreadCount: (silent = false) =>
     get<{ number: number } | null>('/message/getUnreadCountAll', undefined, { silent }),
-  getMessageCategoryAndUnreadCount: () => get<MessageCategory[] | null>('/message/getUnreadTypeList'),
+  getMessageCategoryAndUnreadCount: () =>
+    get<MessageCategory[]>('/message/getUnreadTypeList', null, { isList: true }),
   /** With a `queryString` only what contains it. */
   userAllMessageList: postTo<Paging & { typeId: string; queryString?: string }, PageResult<MessageItem>>(
     '/message/getMessageList',

@@ -61,16 +61,16 @@ export interface OperateCompany {
 }
 
 export const MineApi = {
-  getMenuList: () => get<MineMenuItem[] | null>('/my/getMenu'),
+  getMenuList: () => get<MineMenuItem[]>('/my/getMenu', null, { isList: true }),
   getSomeMyData: (params: { id: string | null }) =>
     post<UserData | null | undefined>('/my/getUserInfo', params),
   savePersonalInfo: (params: PersonalInfo) =>
     post<unknown>('/my/saveUserInfo', params, { changes: 'people', about: 'id' }),
-  getFeedbackType: () => get<FeedbackProblemType[] | null>('/my/feedback/type'),
+  getFeedbackType: () => get<FeedbackProblemType[]>('/my/feedback/type', null, { isList: true }),
   getFeedbackSave: (params: FeedbackReport) =>
     post<unknown>('/my/feedback', params, { changes: 'people', creates: '反馈' }),
   getOperateCompanyList: (params: { cityCode: string }) =>
-    post<OperateCompany[] | null | undefined>('/user/current/company', params),
+    post<OperateCompany[] | undefined>('/user/current/company', params, { isList: true }),
   changeOperateCompany: (params: { cityCompanyId: string; chooseId: string }) =>
     post<unknown>('/user/change/company', params, { changes: 'people' }),
 };

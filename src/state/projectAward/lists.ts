@@ -72,7 +72,7 @@ const channels: ChoiceGroup<ProjectAwardList> = {
 const days = { pending: 'ListTimeModalShowData', applied: 'ListUsedListDateRange' } as const;
 
 export const projectAwardLists = listFamily<ProjectAwardKind, ProjectAwardList>({
-  keyOf: ({ takeLookId }) => takeLookId,
+  keyOf: ({ id, takeLookId }) => id ?? takeLookId,
   empty,
   size: 15,
   kinds: {

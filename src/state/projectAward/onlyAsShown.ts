@@ -6,6 +6,10 @@ const AUDIT = 2;
 
 type Award = ProjectAwardApplication & Pick<ProjectAwardDetail, 'urlProjectList'>;
 
+/** An application as whoever decides about it can read it now. */
+export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
+  ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId });
+
 /**
  * For whoever decides about applications: what is paid for them, and the pictures where he has seen them, which the cards
  * of a list don't show.
@@ -13,16 +17,10 @@ type Award = ProjectAwardApplication & Pick<ProjectAwardDetail, 'urlProjectList'
 export const onlyAwardsAsShown = (shown: readonly Award[]) =>
   onlyAsShown<readonly (Award | null)[]>({
     shown,
-    load: () =>
-      Promise.all(
-        shown.map(({ takeLookId }) =>
-          ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId }),
-        ),
-      ),
-    passed: (awards) =>
-      awards.map((award, place) => [
-        award?.lookPrize,
-        award?.projectDes,
-        shown[place]?.urlProjectList && award?.urlProjectList,
-      ]),
+    load: () => Promise.all(shown.map(readApplication)),
+    facts: [
+      'lookPrize',
+      'projectDes',
+      ...(shown.some(({ urlProjectList }) => urlProjectList) ? (['urlProjectList'] as const) : []),
+    ],
   });

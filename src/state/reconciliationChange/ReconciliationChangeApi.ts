@@ -23,10 +23,12 @@ export const ReconciliationChangeApi = {
   ),
   getReconciliationChangeDetail: postTo<{ id: string }, ReconciliationChangeStatement[] | null>(
     ApiPaths.POST_RECONCILIATION_CHANGE_DETAIL,
+    // A change without statements is none.
+    { isList: false },
   ),
   /** All rejections at once, whatever the page. */
   getReconciliationChangeHistory: postTo<
     Paging & { settlementNo: string; changeId: string },
-    ReconciliationChangeRejectRecord[] | null
-  >(ApiPaths.POST_RECONCILIATION_CHANGE__REJECT_HISTORY_LIST),
+    ReconciliationChangeRejectRecord[]
+  >(ApiPaths.POST_RECONCILIATION_CHANGE__REJECT_HISTORY_LIST, { isList: true }),
 };

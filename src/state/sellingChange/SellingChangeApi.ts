@@ -31,10 +31,10 @@ export const SellingChangeApi = {
     ApiPaths.POST_SELLING_CHANGE_SELECT_LIST,
   ),
   /** The sales of the ids, in groups. */
-  getSellingChangeSelectedList: postTo<
-    string[],
-    { signChooseListDTOS?: SellingChangeRecord[] | null }[] | null
-  >(ApiPaths.POST_SELLING_CHANGE_SELECTED),
+  getSellingChangeSelectedList: postTo<string[], { signChooseListDTOS?: SellingChangeRecord[] | null }[]>(
+    ApiPaths.POST_SELLING_CHANGE_SELECTED,
+    { isList: true },
+  ),
   getSellingChangeDetail: postTo<{ id: string; isAdd: false; tabIndex: number }, SellingChangeRecord | null>(
     ApiPaths.POST_SELLING_CHANGE_DETAIL,
   ),

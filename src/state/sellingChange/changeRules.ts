@@ -1,3 +1,4 @@
+import { factsIn } from '@/core/facts';
 import type { Money } from '@/core/settlement';
 import { differenceOf } from '@/state/stateMent/amounts';
 import { type ChangedAmount, changedAmounts, type SellingChangeRecord } from './types';
@@ -34,12 +35,11 @@ export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, te
 }
 
 /** What a user passes or hands in: the amounts of each change, and where it stands. */
-export const passedOf = (changes: SellingChangeRecord[]) =>
-  changes.map((change) => [
-    change.sellId,
-    change.status,
-    ...changedAmounts.map(({ key }) => [change[`${key}From`], change[key]]),
-  ]);
+export const passedFacts = [
+  'sellId',
+  'status',
+  ...changedAmounts.flatMap(({ key }) => [key, `${key}From`] as const),
+] as const;
 
 /** Changes that are loaded anew and come as they came `before` stay as the user has edited them since. */
 export const keepEdits = (
@@ -47,11 +47,8 @@ export const keepEdits = (
   before: SellingChangeRecord[],
   edited: SellingChangeRecord[],
 ) => {
-  const known = passedOf(before).map((passed) => JSON.stringify(passed));
-  return passedOf(loaded).map(
-    (passed, place) =>
-      edited[known.indexOf(JSON.stringify(passed))] ?? (loaded[place] as SellingChangeRecord),
-  );
+  const known = before.map((change) => factsIn(change, passedFacts));
+  return loaded.map((change) => edited[known.indexOf(factsIn(change, passedFacts))] ?? change);
 };
 
 /** An addition only adds, a deduction only takes away. */

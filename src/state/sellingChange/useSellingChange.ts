@@ -2,7 +2,7 @@ import { type OnlyAsShown, onlyAsShown } from '@/core/onlyAsShown';
 import { type RecordView, useStoredRecord } from '@/core/useRecord';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
-import { passedOf } from './changeRules';
+import { passedFacts } from './changeRules';
 import { requestSellingChange, type SellingChangeQuery } from './requestSellingChange';
 import type { SellingChangeRecord } from './types';
 
@@ -32,7 +32,7 @@ export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
         const changes = await requestSellingChange(query);
         return changes && [changes].flat();
       },
-      passed: passedOf,
+      facts: passedFacts,
     }),
     show(changes) {
       if (appStore.getState().sellingChange.sellingChangeDetailKey !== id) return;

@@ -1,8 +1,9 @@
 import type { CombinableStateMent } from '@/core/settlement';
+import { rowsOf } from '@/store/pagedList';
 import { StateMentApi } from './StateMentApi';
 
-/** A statement as it can be combined now, or nothing when it no longer can. */
+/** A statement as it can be combined now, or null when it no longer can. */
 export async function findCombinable({ combinationId, combinationNo }: CombinableStateMent) {
   const found = await StateMentApi.findPageList({ page: 1, size: 10, search: combinationNo ?? '' });
-  return found.data.find((row) => row.combinationId === combinationId);
+  return rowsOf(found).find((row) => row.combinationId === combinationId) ?? null;
 }

@@ -1,5 +1,4 @@
 import { onlyAsShown } from '@/core/onlyAsShown';
-import { stateMentCodes } from '@/utils/statusFlow';
 import { StateMentApi } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
@@ -12,19 +11,26 @@ export const onlyHouseAsShown = (shown: HouseStateMentDetail, reportNo: string, 
     shown,
     load: () =>
       StateMentApi.getSellDetail({ id: shown.settlementId, reportNo }) as Promise<HouseStateMentDetail>,
-    passed: ({ totalCommission, list, settlementStatus }) => [
-      totalCommission,
-      list?.map((line) => [
-        line.sellId,
-        line.currentCommission,
-        line.currentCompanyCommission,
-        line.currentDealPrize,
-        line.totalCommission,
-      ]),
+    facts: [
+      'totalCommission',
+      'list',
+      'sellId',
+      'currentCommission',
+      'currentCompanyCommission',
+      'currentDealPrize',
       // A rejected one may have been corrected, and wait for its audit again.
-      undoes && settlementStatus === stateMentCodes.rejected,
+      ...(undoes ? (['settlementStatus'] as const) : []),
     ],
   });
+
+const steps = [
+  'settlementAuditFlow',
+  'operatorConfirm',
+  'directorAuditPass',
+  'companyLeaderConfirm',
+  'companyLeaderInvoice',
+  'financeConfirm',
+] as const;
 
 /** For whoever confirms what a store is paid, or takes confirmations back. */
 export const onlyShopAsShown = (shown: ShopStateMentDetail, undoes = false) =>
@@ -35,10 +41,5 @@ export const onlyShopAsShown = (shown: ShopStateMentDetail, undoes = false) =>
         combinationId: shown.combinationId,
         isShop: true,
       }) as Promise<ShopStateMentDetail>,
-    passed: ({ totalCommission, amountPrice, details, settlementAuditFlow }) => [
-      totalCommission,
-      amountPrice,
-      details?.map((line) => [line.combinationNo, line.totalCommission, line.amountPrice]),
-      undoes && settlementAuditFlow,
-    ],
+    facts: ['totalCommission', 'amountPrice', 'details', 'combinationNo', ...(undoes ? steps : [])],
   });

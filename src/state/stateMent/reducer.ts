@@ -76,7 +76,7 @@ const initialState: StateMentState = {
 
 export const stateMents = sliceList<StateMentState, StateMentRecord | CombinationOrder>({
   type: 'STATEMENT_LIST',
-  keyOf: (row) => ('settlementId' in row ? row.settlementId : (row as CombinationOrder).combinationId),
+  keyOf: (row) => ('combinationId' in row ? row.combinationId : (row as StateMentRecord).settlementId),
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
   search: { typed: 'keyword', inForce: 'keywordInForce' },
   noChoice: { statusIndexKeys: [], refIndexKeys: '' },

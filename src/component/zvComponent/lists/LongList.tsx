@@ -27,21 +27,36 @@ export interface LongListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'child
 /** Otherwise a browser would hold on to what stands below the rows when more of them come, and be at the end again. */
 const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
+/** The keys of the rows. Of two rows that are known by the same the second gets one of its own. */
+function keysOf<Row>({ data, keyExtractor = (_, index) => String(index) }: LongListProps<Row>) {
+  const counts = new Map<string, number>();
+  return data.map((row, index) => {
+    const key = keyExtractor(row, index);
+    const count = counts.get(key) ?? 0;
+    counts.set(key, count + 1);
+    return count ? `${key}#${count}` : key;
+  });
+}
+
 /** A scrolling list that draws only the rows near its window. */
-export const LongList = <Row,>({ ref, keyExtractor, renderItem, ...list }: LongListProps<Row>) => (
-  <FlashList
-    keyboardShouldPersistTaps="handled"
-    {...list}
-    style={[list.style, keepsOffset]}
-    ref={ref as Ref<FlashListRef<Row>>}
-    maintainVisibleContentPosition={{ disabled: true }}
-    keyExtractor={keyExtractor}
-    CellRendererComponent={ListRow}
-    // The list reuses its cells. Without a key a row would take over the state of the row before it.
-    renderItem={({ item, index }) => (
-      <InList key={keyExtractor?.(item, index) ?? index} value>
-        {renderItem({ item, index })}
-      </InList>
-    )}
-  />
-);
+export function LongList<Row>(props: LongListProps<Row>) {
+  const { ref, keyExtractor: _, renderItem, ...list } = props;
+  const keys = keysOf(props);
+  return (
+    <FlashList
+      keyboardShouldPersistTaps="handled"
+      {...list}
+      style={[list.style, keepsOffset]}
+      ref={ref as Ref<FlashListRef<Row>>}
+      maintainVisibleContentPosition={{ disabled: true }}
+      keyExtractor={(_row, index) => keys[index] ?? String(index)}
+      CellRendererComponent={ListRow}
+      // The list reuses its cells. Without a key a row would take over the state of the row before it.
+      renderItem={({ item, index }) => (
+        <InList key={keys[index]} value>
+          {renderItem({ item, index })}
+        </InList>
+      )}
+    />
+  );
+}

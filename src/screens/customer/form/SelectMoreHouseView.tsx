@@ -10,6 +10,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
+import { withRows } from '@/store/pagedList';
 import { usePagedList } from '@/store/usePagedList';
 import { readWord } from '@/utils/readNumbers';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -23,7 +24,7 @@ export default function SelectMoreHouseView() {
     query: { houseName: readWord(houseName), cityAreaId, countryAreaId, tradeAreaIds: tradeAreaIds ?? [] },
     request: async (query) => {
       const page = await CustomerApi.getCustomHouseList(query);
-      return page && { ...page, data: page.data.map((house) => ({ ...house, name: house.houseName })) };
+      return withRows(page, (house) => ({ ...house, name: house.houseName }));
     },
     size: 20,
     keepRows: 'untilFailure',

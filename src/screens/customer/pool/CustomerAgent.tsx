@@ -25,9 +25,11 @@ import { useWaiting } from './useWaiting';
 
 /** The agents of a store. One of them takes over the customers with whom the page was opened. */
 export default function CustomerAgent() {
-  const { storeId, customerIds: wanted = [] } = useParams('CustomerAgent');
+  const { storeId, customerIds: wanted = [], customers = [] } = useParams('CustomerAgent');
   const customerIds = useWaiting(wanted, (gone, left) => {
-    if (left) Toast.show(`${gone}位客源已被分配，不再选中`);
+    emit('reloadCustomerPool', { customerIds: gone });
+    const names = customers.filter(({ id }) => gone.includes(id)).map(({ name }) => name);
+    if (left.length) Toast.show(`${names.join('、')}已被分配，不再选中`);
     else NavigationService.goBack();
   });
   const [name, setName] = useState('');

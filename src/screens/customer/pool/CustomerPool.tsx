@@ -84,10 +84,9 @@ export default function CustomerPool() {
             actions={canAssign ? [{ text: '分配', onPress: () => assign([customer]) }] : []}
           />
         )}
-        isPicking={isPicking && rows.length > 0}
+        isPicking={isPicking}
         picked={picked}
         onPick={pick}
-        find={async (customer) => ((await CustomerPoolApi.isPooled(customer.id)) ? customer : undefined)}
         refuse={({ storeId }, [first]) => first && first.storeId !== storeId && '请选择同一门店客源进行分配'}
         canPickAll
         countText={(count) => `已选择${count}个客源`}

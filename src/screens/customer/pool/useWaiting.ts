@@ -5,9 +5,9 @@ import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 
 /**
  * Those of the customers who still wait for an agent. Whenever customers were changed the pool is asked anew; `onGone`
- * learns how many have left it, and how many are left.
+ * learns who has left it, and who is left.
  */
-export function useWaiting(customerIds: string[], onGone?: (gone: number, left: number) => void) {
+export function useWaiting(customerIds: string[], onGone?: (gone: string[], left: string[]) => void) {
   const [assigned, setAssigned] = useState<string[]>([]);
   const { ask } = useNewestRequest();
   const waiting = customerIds.filter((id) => !assigned.includes(id));
@@ -18,7 +18,10 @@ export function useWaiting(customerIds: string[], onGone?: (gone: number, left: 
         const gone = waiting.filter((_, position) => answers?.[position] === false);
         if (!gone.length) return;
         setAssigned([...assigned, ...gone]);
-        onGone?.(gone.length, waiting.length - gone.length);
+        onGone?.(
+          gone,
+          waiting.filter((id) => !gone.includes(id)),
+        );
       },
     ),
   );

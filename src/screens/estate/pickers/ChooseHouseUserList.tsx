@@ -15,6 +15,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { EstateApi } from '@/state/estate/EstateApi';
 import type { CaseUserRow } from '@/state/estate/types';
 import type { ContactField } from '@/state/houseEdit/types';
+import { withRows } from '@/store/pagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
@@ -33,7 +34,7 @@ export default function ChooseHouseUserList() {
         caseUserType: userType,
         userName: word,
       });
-      return reply && { ...reply, data: reply.data.map((user) => contactOf(user, userType)) };
+      return withRows(reply, (user) => contactOf(user, userType));
     },
     keyOf: ({ userId }) => userId,
   });

@@ -2,48 +2,50 @@ import { useRef } from 'react';
 import { type NewCustomer, newCustomerRequest } from '@/component/customers/NewCustomerFields';
 import { orLook } from '@/core/submissions';
 import { CustomerApi } from '@/state/customerList/CustomerApi';
+import { rowsOf } from '@/store/pagedList';
 
 /** The user's customer whose main number that is. */
 async function findByPhone(phone: string) {
-  const { data } = await CustomerApi.getAddReportCustomList({
+  const found = await CustomerApi.getAddReportCustomList({
     page: 1,
     size: 20,
     keyword: phone,
     houseIdList: [],
   });
-  return data.find(({ tel }) => tel?.split(',')[0] === phone)?.id;
+  return rowsOf(found).find(({ tel }) => tel?.split(',')[0] === phone)?.id;
 }
 
 /**
- * Saves the customer whom a form enters on the way to something else, and answers with his id. Sent again with
- * corrections, he is there once: the form corrects the customer that it has created itself, and no other.
+ * Saves the customer whom a form enters on the way to something else, and answers with his id. His main number says who
+ * he is: sent again with other facts he is corrected, with another number somebody else is saved beside him.
  */
 export function useNewCustomer() {
-  const created = useRef<{ id: string; sent?: NewCustomer }>(undefined);
-  /** Who had the number after a lost answer. He may have been there before. */
-  const found = useRef<{ id: string; phone: string }>(undefined);
+  /** By their main numbers, each as he was sent last: nothing until the answer comes. */
+  const created = useRef(new Map<string, { id: string; sent?: NewCustomer }>());
+  /** Who had a number after a lost answer. He may have been there before, and stays as he is. */
+  const found = useRef(new Map<string, string>());
 
   return async (customer: NewCustomer): Promise<string | undefined> => {
+    const { phone } = customer;
     const request = newCustomerRequest(customer);
-    if (created.current) {
-      const { id, sent } = created.current;
+    const own = created.current.get(phone);
+    if (own) {
+      const { id, sent } = own;
       if (JSON.stringify(sent) !== JSON.stringify(customer)) {
-        // Until the answer comes, nobody knows which of the two he is.
-        created.current = { id };
+        created.current.set(phone, { id });
         await CustomerApi.updateCustomerInfo({ ...request.custom, id });
       }
-      created.current = { id, sent: customer };
+      created.current.set(phone, { id, sent: customer });
       return id;
     }
-    const { phone } = customer;
-    if (found.current?.phone === phone) return found.current.id;
+    if (found.current.has(phone)) return found.current.get(phone);
     const creation = CustomerApi.submitCustomer(request).then((id) => {
-      if (id) created.current = { id, sent: customer };
+      if (id) created.current.set(phone, { id, sent: customer });
       return id;
     });
     return orLook(creation, async () => {
       const id = await findByPhone(phone);
-      found.current = id ? { id, phone } : undefined;
+      if (id) found.current.set(phone, id);
       return id;
     });
   };

@@ -33,7 +33,7 @@ export const HouseTypeCard = ({ type, place, houseId }: HouseTypeCardProps) => (
         contentFit="contain"
         style={StyleSheet.absoluteFill}
       />
-      {type.isVr && <VrMark corner="right" />}
+      {!!type.isVr && <VrMark corner="right" />}
     </View>
     <View style={styles.text}>
       <View style={styles.line}>

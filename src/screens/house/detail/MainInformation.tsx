@@ -33,7 +33,7 @@ function Tags({ isVr, propertyType, tagList }: HouseInfo) {
   const type = returnhousekeeperType(propertyType);
   return (
     <View style={styles.tags}>
-      {isVr && <Text style={[styles.tag, styles.vr]}>VR房</Text>}
+      {!!isVr && <Text style={[styles.tag, styles.vr]}>VR房</Text>}
       <Text style={[styles.tag, styles.mark]}>{brand.mark}</Text>
       {!type.includes('暂无') && <Text style={[styles.tag, styles.type]}>{type}</Text>}
       {tagList?.map((tag) => (

@@ -26,12 +26,12 @@ export function Timeline({ house: { houseTimeAxis: stages } }: { house: HouseSta
 
 const Stage = ({ title, date, isRuning }: TimelineStage) => (
   <View style={[styles.card, isRuning && styles.runningCard]}>
-    {isRuning && <View style={styles.bar} />}
+    {!!isRuning && <View style={styles.bar} />}
     <Text style={[styles.title, isRuning && styles.orange]} numberOfLines={1}>
       {title}
     </Text>
     <Text style={[styles.date, isRuning && styles.orange]}>{date?.slice(0, 10) || '时间待定'}</Text>
-    {isRuning && <Text style={styles.badge}>进行中</Text>}
+    {!!isRuning && <Text style={styles.badge}>进行中</Text>}
   </View>
 );
 

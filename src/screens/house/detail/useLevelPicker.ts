@@ -26,7 +26,7 @@ export function useLevelPicker({ houseId, houseData }: HouseState) {
           const estate = await HouseDetailApi.houseDetail(houseId);
           return estate && (estate.houseInfo ?? {});
         },
-        passed: ({ newHouseLevelId }) => String(newHouseLevelId ?? ''),
+        facts: ['newHouseLevelId'],
       })(() => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId })),
       success: '绑定成功',
       failure: '绑定失败',

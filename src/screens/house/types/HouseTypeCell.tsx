@@ -52,7 +52,7 @@ const Cover = ({ image, isVr }: HouseTypeItem) => (
     ) : (
       <NoPhoto width={128} fontSize={TEXT_FONTSIZE.TEXT_12_SIZE} />
     )}
-    {!!image && isVr && <VrMark corner="right" />}
+    {!!image && !!isVr && <VrMark corner="right" />}
   </View>
 );
 

@@ -1,5 +1,6 @@
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
+import { usePickedIds } from '@/component/records/usePicks';
 import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { useParams } from '@/core/hooks';
@@ -7,6 +8,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
 import type { InnerCanalOperator } from '@/state/innerCanalStore/types';
+import { withRows } from '@/store/pagedList';
 
 const withId = (operator: InnerCanalOperator) => ({ ...operator, id: operator.operateUserId ?? '' });
 
@@ -15,14 +17,16 @@ export default function InnerCanalStoreChangeOperate() {
   const {
     id: storeId = '',
     operateItem,
-    storeIdList = [],
+    storeIdList: picked = [],
     enterFromList,
     callbackFun,
+    onRefused,
   } = useParams('InnerCanalStoreChangeOperate');
+  const storeIdList = usePickedIds(picked);
   const { present, replace } = useReplacement<InnerCanalOperator>({
     shown: operateItem ?? {},
     load: () => InnerCanalStoreApi.getStoreDetail(storeId),
-    idOf: (operator) => operator.operateUserId,
+    idName: 'operateUserId',
   });
   const presentId = present.operateUserId || undefined;
   const { search, word, list } = useSearchedList({
@@ -32,7 +36,7 @@ export default function InnerCanalStoreChangeOperate() {
     pinned: presentId ? [withId(present)] : undefined,
     request: async ({ word: searchText, ...paging }) => {
       const answer = await InnerCanalStoreApi.getOperators({ ...paging, searchText });
-      return answer && { ...answer, data: answer.data.map(withId) };
+      return withRows(answer, withId);
     },
     keyOf: ({ id }) => id,
   });
@@ -49,6 +53,7 @@ export default function InnerCanalStoreChangeOperate() {
       success: '更换成功',
       failure: '更换失败',
       onSuccess: callbackFun,
+      onRefused,
       delay: 0,
       next: NavigationService.goBack,
     });

@@ -2,6 +2,7 @@ import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
+import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
 import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
 import { StoreCard } from './StoreCard';
 
@@ -16,9 +17,15 @@ export default function InnerCanalStoreList() {
     subject: '内渠运营',
     grant: 'innerCanalStoreChangeOperateBtn',
     confirmText: '确定',
-    change: (picked, stop) =>
+    read: ({ storeId }) => InnerCanalStoreApi.getStoreDetail(storeId),
+    change: (picked, { onDone, onRefused }) =>
       NavigationService.goPage(
-        { storeIdList: picked.map(({ storeId }) => storeId), enterFromList: true, callbackFun: stop },
+        {
+          storeIdList: picked.map(({ storeId }) => storeId),
+          enterFromList: true,
+          callbackFun: onDone,
+          onRefused,
+        },
         'InnerCanalStoreChangeOperate',
       ),
   });

@@ -1,6 +1,7 @@
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from '@/core/AppStorage';
+import { factsIn } from '@/core/facts';
 import { outOfDate } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
@@ -8,6 +9,8 @@ import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 
 const SMALLEST_CENTS = 888;
+
+const payee = ['accountId', 'accountName'] as const;
 
 const centsOf = (yuan: string | number) => Math.round(Number(yuan) * 100);
 
@@ -40,7 +43,7 @@ export const withdraw = ({ amount, onShort, onDone }: Withdrawal) =>
         Toast.show('请绑定您的支付宝帐号');
         return undefined;
       }
-      if (JSON.stringify(accountInfo) !== JSON.stringify(shown)) return outOfDate();
+      if (factsIn(accountInfo, payee) !== factsIn(shown, payee)) return outOfDate();
       return PointsActivityApi.pointActivityEnvelopesWithdrawal({
         ...accountInfo,
         title: '注册领红包',

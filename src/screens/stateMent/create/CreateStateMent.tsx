@@ -3,12 +3,11 @@ import { PickPage } from '@/component/records/PickPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
-import { findSale } from '@/state/createStateMent/findSale';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { SellOrderCard } from './SellOrderCard';
-import { submitStateMent } from './submitStateMent';
+import { readSales, submitStateMent } from './submitStateMent';
 
 const pick = (orders: SellOrder[]) =>
   actions.updateCreateStateMentSelectedData(
@@ -40,7 +39,12 @@ export default function CreateStateMent() {
     if (!selectedIds.length) return;
     NavigationService.goPage({ editType, selectedIds, selectedData }, 'EditStateMent');
   };
-  const generate = () => submitStateMent({ orders: selectedData, pickedIds: selectedIds });
+  const generate = () =>
+    submitStateMent({
+      orders: selectedData,
+      pickedIds: selectedIds,
+      onRefused: () => readSales(selectedData),
+    });
   const handBack = () => {
     if (!selectedIds.length) return;
     callBackClick?.(selectedData, selectedIds);
@@ -66,8 +70,6 @@ export default function CreateStateMent() {
       renderRow={(order, props) => <SellOrderCard order={order} {...props} />}
       picked={selectedData}
       onPick={pick}
-      // The sales of a statement under edit can't be picked by anybody, and stay.
-      find={selectedHouseId ? undefined : findSale}
       refuse={(order, [first]) =>
         first && agencyOf(first) !== agencyOf(order) && '请选中同一代理商渠道下的成销单'
       }

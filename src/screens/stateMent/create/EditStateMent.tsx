@@ -5,18 +5,18 @@ import { ActionBar } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useParams } from '@/core/hooks';
+import { useAppEvent, useParams } from '@/core/hooks';
+import { READ_BY_CALLER } from '@/core/httpRequest';
 import { mergeEdit } from '@/core/mergeEdit';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
-import { findSale } from '@/state/createStateMent/findSale';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { AmountCard } from './AmountCard';
 import { partAmounts } from './amountRules';
 import { SaleLine } from './SaleLine';
-import { submitStateMent } from './submitStateMent';
+import { readSales, submitStateMent } from './submitStateMent';
 
 const PREVIEW = 1;
 const NEW = 2;
@@ -52,33 +52,30 @@ export default function EditStateMent() {
     NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent');
   };
   /** What somebody else has settled goes. What was entered for the other sales stays. */
-  const dropSettled = async () => {
-    const found = await Promise.all(orders.map((order) => findSale(order).catch(() => order)));
-    if (!isFocused()) return;
-    const left = new Map(found.flatMap((sale) => (sale ? [[sale.sellId, sale]] : [])));
-    if (!left.size) return NavigationService.goPage({}, 'CreateStateMent');
-    setKeptIds((ids) => ids.filter((id) => left.has(id)));
-    setOrders((shown) =>
-      shown.flatMap((order) => {
-        const now = left.get(order.sellId);
+  useAppEvent('picksRead', (found) => {
+    const left = orders.filter(({ sellId }) => found.get(sellId) !== null);
+    setKeptIds(keptIds.filter((id) => found.get(id) !== null));
+    setOrders(
+      left.map((order) => {
+        const now = found.get(order.sellId) as SellOrder | undefined;
         const opened = selectedData.find(({ sellId }) => sellId === order.sellId) ?? order;
-        return now ? mergeEdit([opened], order, now, [amounts]).merged : [];
+        return now ? mergeEdit([opened], order, now, [amounts]).merged : order;
       }),
     );
-  };
+    if (!left.length && isFocused()) NavigationService.goPage({}, 'CreateStateMent');
+  });
   const save = () =>
     submitStateMent({
       orders,
       pickedIds: keptIds,
       onlyAsShown,
       editedNo: selectedData.find(({ settlementNo }) => settlementNo)?.settlementNo ?? undefined,
-      onOutdated: isExisting
-        ? () => {
-            actions.updateCreateStateMentSelectedData([], []);
-            NavigationService.goPage({}, 'StateMentDetail');
-          }
-        : dropSettled,
-      onRefused: isExisting ? undefined : dropSettled,
+      onRefused({ code }) {
+        if (!isExisting) return readSales(orders);
+        if (code !== READ_BY_CALLER) return;
+        actions.updateCreateStateMentSelectedData([], []);
+        NavigationService.goPage({}, 'StateMentDetail');
+      },
     });
 
   return (

@@ -1,27 +1,47 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
+import { readPicks, useReadPicks } from '@/component/records/usePicks';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { READ_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
 import { onlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
-import type { CombinableStateMent, CombinationPreview } from '@/core/settlement';
+import type { CombinableStateMent, CombinationPreview, ShopAmounts } from '@/core/settlement';
+import { sumOf } from '@/state/stateMent/amounts';
 import { findCombinable } from '@/state/stateMent/findCombinable';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
 
-interface NewCombinationProps {
-  preview: CombinationPreview;
-  picked: CombinableStateMent[];
+const keyOf = ({ combinationId }: CombinableStateMent) => combinationId;
+
+/** The statements with their sums, as they will be paid together. */
+function sumUp(picked: CombinableStateMent[]): CombinationPreview {
+  const sum = (name: keyof ShopAmounts) => sumOf(picked.map((row) => row[name]));
+  return {
+    storeName: picked[0]?.storeName,
+    settlementWay: picked[0]?.settlementWay,
+    totalCommission: sum('totalCommission'),
+    commission: sum('commission'),
+    companyCommission: sum('companyCommission'),
+    currentDealPrize: sum('currentDealPrize'),
+    amountPrice: sum('amountPrice'),
+    details: picked,
+  };
 }
 
-export function NewCombination({ preview, picked }: NewCombinationProps) {
-  const onlyAsPicked = onlyAsShown({
+export function NewCombination(props: { picked: CombinableStateMent[] }) {
+  const [picked, pick] = useState(props.picked);
+  const takeOver = (left: CombinableStateMent[]) => {
+    if (left.length) pick(left);
+    else NavigationService.goBack();
+  };
+  useReadPicks(picked, takeOver, keyOf);
+  const onlyAsPicked = onlyAsShown<readonly (CombinableStateMent | null)[]>({
     shown: picked,
     load: () => Promise.all(picked.map(findCombinable)),
-    passed: (rows) => rows,
+    facts: ['totalCommission', 'commission', 'companyCommission', 'currentDealPrize', 'amountPrice'],
   });
   const combine = () =>
     runAction({
@@ -31,14 +51,14 @@ export function NewCombination({ preview, picked }: NewCombinationProps) {
       failure: '生成失败',
       next: () => NavigationService.goPage({}, 'StateMent'),
       delay: 0,
-      // The list beneath shows what has become of the picks.
-      onRefused: ({ code }) => code === READ_BY_CALLER && NavigationService.goBack(),
+      onRefused: () =>
+        readPicks({ picked, keyOf, nameOf: ({ combinationNo }) => combinationNo, read: findCombinable }),
     });
   return (
     <View style={styles.page}>
       <PageHeader title="对账单" />
       <WatermarkView>
-        <ShopStateMentSheet stateMent={preview} />
+        <ShopStateMentSheet stateMent={sumUp(picked)} />
       </WatermarkView>
       <ActionBar actions={[{ text: '生成', onPress: combine }]} />
     </View>

@@ -4,33 +4,14 @@ import { RecordCard } from '@/component/records/RecordCard';
 import { Total } from '@/component/settlement/Total';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { NavigationService } from '@/core/NavigationService';
-import type { CombinableStateMent, ShopAmounts } from '@/core/settlement';
-import { sumOf } from '@/state/stateMent/amounts';
-import { findCombinable } from '@/state/stateMent/findCombinable';
+import type { CombinableStateMent } from '@/core/settlement';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 
 function preview(picked: CombinableStateMent[]) {
-  const [first] = picked;
-  if (!first) {
-    Toast.show('请先选中结佣单');
-    return;
-  }
-  const sum = (name: keyof ShopAmounts) => sumOf(picked.map((row) => row[name]));
-  const stateMentDetailAdd = {
-    storeName: first.storeName,
-    settlementWay: first.settlementWay,
-    totalCommission: sum('totalCommission'),
-    commission: sum('commission'),
-    companyCommission: sum('companyCommission'),
-    currentDealPrize: sum('currentDealPrize'),
-    amountPrice: sum('amountPrice'),
-    details: picked,
-  };
-  NavigationService.goPage(
-    { addcombinationParams: [...picked], stateMentDetailAdd, isAdd: true },
-    'StateMentShopDetail',
-  );
+  if (picked.length)
+    NavigationService.goPage({ addcombinationParams: picked, isAdd: true }, 'StateMentShopDetail');
+  else Toast.show('请先选中结佣单');
 }
 
 function refuse({ storeId, settlementWay }: CombinableStateMent, [first]: CombinableStateMent[]) {
@@ -94,7 +75,6 @@ export default function StateMentSelectList() {
       picked={picked}
       onPick={setPicked}
       refuse={refuse}
-      find={findCombinable}
       countText={(count) => `已选择${count}个结佣单`}
       summary={({ houseName, combinationNo }) => ({ title: houseName, detail: combinationNo })}
       onCountPress={goOn}

@@ -4,14 +4,9 @@ import { ShopStateMent } from './ShopStateMent';
 
 /** What a store is paid: a statement, or a combination before it is saved. */
 export default function StateMentShopDetail() {
-  const {
-    combinationId,
-    isAdd,
-    stateMentDetailAdd,
-    addcombinationParams = [],
-  } = useParams('StateMentShopDetail');
-  return isAdd && stateMentDetailAdd ? (
-    <NewCombination preview={stateMentDetailAdd} picked={addcombinationParams} />
+  const { combinationId, isAdd, addcombinationParams = [] } = useParams('StateMentShopDetail');
+  return isAdd ? (
+    <NewCombination picked={addcombinationParams} />
   ) : (
     <ShopStateMent combinationId={combinationId} />
   );

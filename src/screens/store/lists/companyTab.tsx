@@ -3,6 +3,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { granted } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import { CompanyApi } from '@/state/company/CompanyApi';
 import { auditStatus, type CompanyListItem } from '@/state/company/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -74,6 +75,7 @@ export const companyTab: PartnerTab = {
   title: '公司管理',
   word: '公司',
   changeGrant: 'companyChangeOutCanal',
+  read: ({ id }) => CompanyApi.getCompanyDetailInfo({ companyId: id }),
   renderCard: (company, pick) => <CompanyCard company={company} pick={pick} />,
   empty: <NoCompany />,
 };

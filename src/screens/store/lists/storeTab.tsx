@@ -1,5 +1,6 @@
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
+import { CompanyApi } from '@/state/company/CompanyApi';
 import { actions } from '@/store/Actions';
 import { PartnerCard } from './PartnerCard';
 import type { PartnerTab } from './usePartnerTab';
@@ -9,6 +10,7 @@ export const storeTab: PartnerTab = {
   title: '门店管理',
   word: '门店',
   changeGrant: 'storeChangeChannelSpecialistBtn',
+  read: ({ id }) => CompanyApi.getStoreDetail({ storeId: id }),
   renderCard: (store, pick) => (
     <PartnerCard
       item={store}

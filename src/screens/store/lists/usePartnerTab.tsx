@@ -14,6 +14,8 @@ export interface PartnerTab {
   word: string;
   /** Several of them can be given to another specialist. */
   changeGrant: AuthorityKey;
+  /** The record of a row. */
+  read: (item: CompanyListItem) => Promise<unknown>;
   renderCard: (item: CompanyListItem, pick: RowPick | undefined) => ReactElement;
   empty?: ReactElement;
   widen?: () => void;
@@ -21,7 +23,7 @@ export interface PartnerTab {
 
 /** A tab of partners. Its rows can be picked, to give them all to another specialist. */
 export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, CompanyListItem> {
-  const { kind, title, word, changeGrant, renderCard, empty, widen } = tab;
+  const { kind, title, word, changeGrant, read, renderCard, empty, widen } = tab;
   const { pickOf, note, bottomBar } = useRowPicking({
     creators: partnerCreators,
     kind,
@@ -29,13 +31,15 @@ export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, CompanyList
     word,
     subject: '外渠',
     grant: changeGrant,
-    change: (picked, stop) =>
+    read,
+    change: (picked, { onDone, onRefused }) =>
       NavigationService.goPage(
         {
           enterFromList: true,
           enterFromCompany: kind === 'company',
           storeIds: picked.map(({ id }) => id),
-          channelCallBack: stop,
+          channelCallBack: onDone,
+          onRefused,
         },
         'ChannelSpecialist',
       ),

@@ -1,5 +1,6 @@
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
+import { usePickedIds } from '@/component/records/usePicks';
 import { useReplacement } from '@/component/records/useReplacement';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -13,6 +14,7 @@ import { specialistOf } from './specialistOf';
 export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany, enterFromList } = params;
+  const storeIds = usePickedIds(params.storeIds ?? []);
   const { present, replace } = useReplacement({
     shown: { ...specialistOf(undefined), ...selectedData },
     load: async () => {
@@ -23,7 +25,7 @@ export default function ChannelSpecialist() {
       const company = await CompanyApi.getCompanyDetailInfo({ companyId: storeId });
       return company && specialistOf(company.companyInfo);
     },
-    idOf: ({ id }) => id,
+    idName: 'id',
   });
   const { search, word, list, refresh } = useSearchedList({
     shows: ['partners'],
@@ -36,13 +38,16 @@ export default function ChannelSpecialist() {
 
   const choose = (specialist: ChannelSpecialistItem) => {
     if (specialist.id === present.id) return;
-    const request = () => handOver(params, specialist.id);
+    const request = () => handOver({ ...params, storeIds }, specialist.id);
     runAction({
       question: '是否更换外渠？',
       confirmText: '确认',
       request: enterFromList ? request : replace(request),
       onSuccess: params.channelCallBack,
-      onRefused: refresh,
+      onRefused: () => {
+        refresh();
+        params.onRefused?.();
+      },
       next: NavigationService.goBack,
     });
   };

@@ -7,7 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import type { ExecutiveItem } from '@/state/company/types';
-import type { PageReply } from '@/store/pagedList';
+import { type PageReply, withRows } from '@/store/pagedList';
 import { ownerOf } from './openOwnerChoice';
 
 /** Chooses who owns a company's stores. */
@@ -19,7 +19,7 @@ export default function CompanyBindExecutives() {
       const company = await CompanyApi.getCompanyDetailInfo({ companyId });
       return company && ownerOf(company.companyInfo?.examinerList);
     },
-    idOf: (owner) => owner.userId,
+    idName: 'userId',
   });
   const { userId } = present;
   const word = userId ? '更新' : '绑定';
@@ -31,7 +31,7 @@ export default function CompanyBindExecutives() {
     request: async ({ word: name, ...paging }): Promise<PageReply<ExecutiveItem>> => {
       const answer = await CompanyApi.getCompanyExecutiveList({ ...paging, name, companyId });
       // The person may have a record of another id.
-      return answer && { ...answer, data: answer.data.map((person) => ({ ...person, id: person.userId })) };
+      return withRows(answer, (person) => ({ ...person, id: person.userId }));
     },
     keyOf: (person) => person.userId,
   });

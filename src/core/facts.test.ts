@@ -1,0 +1,27 @@
+import { factsIn } from './facts';
+
+interface Statement {
+  total?: number | string | null;
+  updateTime?: string;
+  lines?: { id: string; amount?: number | string | null; rowNum?: number }[] | null;
+  photos?: string[] | null;
+}
+
+const facts = (record: Statement) => factsIn(record, ['total', 'lines', 'id', 'amount', 'photos']);
+
+test.each<[string, Statement, Statement, boolean]>([
+  ['an amount as a text', { total: 200 }, { total: '200.00' }, true],
+  ['a debt as a text', { total: -200.5 }, { total: '-200.50' }, true],
+  ['another amount', { total: 200 }, { total: '2000' }, false],
+  ['nothing, written in four ways', { total: null, lines: [] }, { total: '', photos: null }, true],
+  [
+    'what nobody has asked for',
+    { updateTime: '10:00', lines: [{ id: 'a', amount: 1, rowNum: 1 }] },
+    { updateTime: '10:01', lines: [{ id: 'a', amount: '1', rowNum: 2 }] },
+    true,
+  ],
+  ['a fact further down', { lines: [{ id: 'a', amount: 1 }] }, { lines: [{ id: 'a', amount: 2 }] }, false],
+  ['other photos', { photos: ['1'] }, { photos: ['1', '2'] }, false],
+])('two records tell the same facts or not: %s', (_, one, other, isSame) => {
+  expect(facts(one) === facts(other)).toBe(isSame);
+});
