@@ -97,6 +97,33 @@ test('a newcomer proves who they are, joins a store and works', async ({ app, pa
   await expect(page.getByRole('heading', { name: '门店认证' })).toBeHidden();
 });
 
+for (const [name, disturbance] of [
+  ['late', { delay: 2000 }],
+  ['empty, since there is no record yet', { data: null }],
+] as const)
+  test(`the first login waits for the answer about the person: ${name}`, async ({ app, page, backend }) => {
+    await app.start();
+    await app.text('同意').click();
+    backend.disturb('/login/getCertificationDetail', disturbance);
+    await app.login('newcomer');
+    await expect(app.heading('待认证').or(page.getByText('加载中...'))).toBeVisible();
+    await expect(app.heading('待认证')).toBeVisible();
+    expect(app.sent('/login/password/v108')).toHaveLength(1);
+  });
+
+test('a first login that can’t learn about the person says so, and the next one goes on', async ({
+  app,
+  backend,
+}) => {
+  await app.start();
+  await app.text('同意').click();
+  backend.disturb('/login/getCertificationDetail', { status: 500 });
+  await app.login('newcomer');
+  await app.told('登录失败');
+  await app.button('登录').click();
+  await expect(app.heading('待认证')).toBeVisible();
+});
+
 test('a refused store certification stays on its page', async ({ app, page }) => {
   const newcomer = app.backend.records.accounts.find(({ login }) => login === 'newcomer');
   if (newcomer) newcomer.certification.status = 2;

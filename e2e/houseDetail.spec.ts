@@ -86,6 +86,27 @@ test('an operator takes an estate off the market, and the list drops it', async 
   await expect(cardOf(app, page)).toBeHidden();
 });
 
+test('while an estate is being taken off the market, nothing else changes that', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const path = '/house/editShowOutSide';
+  await openFromList(app, page, 'operator');
+  const lift = backend.disturb(path, { isHeld: true });
+  await app.button('下架').click();
+  await app.button('确认').click();
+  await app.button('上架').click();
+  await app.button('确认').click();
+  await app.told('上次操作仍在处理中，请稍候');
+  await expect(app.text('已下架')).toBeVisible();
+  await app.answer(lift);
+  await app.button('上架').click();
+  await app.button('确认').click();
+  await expect(app.button('下架')).toBeVisible();
+  expect(app.sent(path).map(({ isShowOutSide }) => isShowOutSide)).toEqual([false, true]);
+});
+
 test('a new level shows on the page and in the list below', async ({ app, page }) => {
   await openFromList(app, page, 'operator');
   await expect(shown(page, 'C级预警')).toBeVisible();

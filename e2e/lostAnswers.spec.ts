@@ -77,7 +77,11 @@ test('a new customer is there once, as he was sent first, whatever goes wrong wh
   expect(customers.slice(count).map(({ name }) => name)).toEqual(['章书桓']);
 });
 
-test('a page that is left and opened again waits for the same submission', async ({ app, page, backend }) => {
+test('a note that is written again while the first one waits for its answer is another one', async ({
+  app,
+  page,
+  backend,
+}) => {
   const path = '/custom/follow/add';
   await app.open('agent');
   const customer = backend.records.customers.find(({ agent }) => agent?.login === 'agent');
@@ -93,7 +97,7 @@ test('a page that is left and opened again waits for the same submission', async
   await expect(app.text('提交')).toHaveCount(0);
   await write();
   await expect(app.toast()).toHaveText('跟进成功');
-  expect(app.sent(path).length).toBe(1);
+  expect(app.sent(path).length).toBe(2);
 });
 
 test('customers whom a colleague has assigned leave the picks; the others go through on the next tap', async ({

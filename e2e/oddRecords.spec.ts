@@ -32,12 +32,14 @@ test('where an entry of a list is missing, its page shows the others', async ({ 
   await expect(page.getByRole('img', { name: /^项目留存增长情况。.*新增留存：/ })).toBeVisible();
 });
 
-test('where a whole answer is missing, its page says so and can be tried again', async ({ app, backend }) => {
+test('a missing list is an empty one, where a record is missing the page can be tried again', async ({
+  app,
+  backend,
+}) => {
   await app.open('operator');
   backend.disturb('/message/getUnreadTypeList', { data: null });
   await app.tab('消息').click();
-  await app.inSight(/加载失败/).click();
-  await expect(app.inSight('系统消息')).toBeVisible();
+  await expect(app.inSight(/暂无/).first()).toBeVisible();
 
   const companyId = backend.records.companies[0]?.id ?? '';
   backend.disturb('/management/getCompanyDetail', { data: { companyInfo: null } });

@@ -9,17 +9,21 @@ export const navigationRef = createNavigationContainerRef();
 
 const SCROLL_GUARD_MS = 500;
 let guardTimer: ReturnType<typeof setTimeout> | undefined;
+let refusals = 0;
 
 /** A route without required params also takes an empty record. */
 type Params<Name extends RouteName> =
   RouteParams[Name] | (undefined extends RouteParams[Name] ? Record<string, never> : never);
 
-/** Answers whether the page opens. */
+/** Answers whether the page opens. What else a tap does waits for that: `if (goPage(…)) close()`. */
 type Opener = <Name extends RouteName>(params: Params<Name>, routeName: Name) => boolean;
 
 /** Runs unless a list has just been scrolled: the tap that stops a fling must open no page. */
 function open(action: () => Parameters<typeof navigationRef.dispatch>[0]) {
-  if (!navigationRef.isReady() || guardTimer) return false;
+  if (!navigationRef.isReady() || guardTimer) {
+    refusals += 1;
+    return false;
+  }
   navigationRef.dispatch(action());
   return true;
 }
@@ -73,6 +77,9 @@ export const NavigationService = {
     clearTimeout(guardTimer);
     guardTimer = undefined;
   },
+
+  /** How often a page hasn't opened. */
+  refusals: () => refusals,
 
   resetToMainTabPage: () => resetTo('MainTab'),
   openLoginPage: () => resetTo('Login'),

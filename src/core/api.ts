@@ -1,14 +1,13 @@
-import { httpRequest, type ParamName, type RequestOptions } from './httpRequest';
+import { type CommonOptions, httpRequest, type ParamName, type Submitting } from './httpRequest';
 
-interface Options extends Omit<RequestOptions, 'url' | 'method' | 'params'> {
+interface Reading {
   /** The answer's lists are read side by side, entry by entry. So they keep their gaps. */
   keepsPlaces?: boolean;
   /** The answer is a bare list: one without entries may come as null. */
   isList?: boolean;
 }
 
-type OptionsFor<Params> = Omit<Options, 'about' | 'stepOf'> &
-  Partial<Record<'about' | 'stepOf', ParamName<Params>>>;
+type Options<Name = string | ParamName> = Reading & CommonOptions & Submitting<Name>;
 
 /** Whoever asks for a list must say so. */
 export type ListOptions<Answer, Given = Options> = [Extract<Answer, readonly unknown[]>] extends [never]
@@ -42,7 +41,7 @@ export const put = send('PUT');
 export const postTo =
   <Params extends object, Answer = unknown>(
     url: string,
-    ...options: ListOptions<Answer, OptionsFor<Params>>
+    ...options: ListOptions<Answer, Options<ParamName<Params>>>
   ) =>
   (params: Params) =>
     post<Answer>(url, params, ...(options as ListOptions<Answer>));

@@ -1,6 +1,7 @@
 import type { ResponseEnvelope } from './httpRequest';
 
 export const NETWORK_ERROR_TEXT = '网络连接异常';
+const UNDER_WAY_TEXT = '上次操作仍在处理中，请稍候';
 /** Said when something was submitted and nothing came back: it may have been accepted. */
 export const UNSURE_TEXT = '网络异常，请先确认是否已提交';
 
@@ -24,6 +25,8 @@ export interface Submission {
   about?: string;
   /** What is there twice if it is accepted twice, in the user's word. */
   creates?: string;
+  /** What is changed. Until the answer comes nothing else changes the same. */
+  excludes?: string;
 }
 
 /**
@@ -50,6 +53,13 @@ export class NoAnswer extends Error {
 export class SentBefore extends Error {
   constructor(readonly submission: Submission) {
     super('sent before');
+  }
+}
+
+/** Nothing was sent: something else that changes the same still waits for its answer. */
+export class StillUnderWay extends Error {
+  constructor() {
+    super(UNDER_WAY_TEXT);
   }
 }
 

@@ -15,12 +15,39 @@ import { submit } from './submissions';
 /** A param, or how the name is read from the params. */
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
-export interface RequestOptions {
-  /** A path, or a full address. */
-  url: string;
-  method?: string;
-  /** The body of POST and PUT, the query of every other method. */
-  params?: object | FormData | null;
+/**
+ * What a request that submits something says of it. While one is under way, no other about the same record is sent, unless
+ * it only `adds` something.
+ */
+interface Deed<Name> {
+  /** The kind of records that may change. The same is not sent twice at a time. */
+  changes: RecordKind;
+  /** Names the record that is changed. When an answer fails to come, the user is asked before he sends this once more. */
+  about?: Name;
+  /**
+   * Names the record of which this is one step of several. When an answer fails to come, the next step may not be what
+   * the user takes it for, so he is asked before that one, whichever it is.
+   */
+  stepOf?: Name;
+  /** Names the record whose state this sets. Sent again, it does no harm. */
+  sets?: Name;
+  /** What is there twice when it is sent twice, in the user's word. `about` names it, where there can be several. */
+  creates?: string;
+  /** A note, for example: several may be under way. */
+  adds?: true;
+}
+
+type Told<Name> =
+  | Pick<Required<Deed<Name>>, 'about'>
+  | Pick<Required<Deed<Name>>, 'stepOf'>
+  | Pick<Required<Deed<Name>>, 'sets'>
+  | Pick<Required<Deed<Name>>, 'creates'>
+  | Pick<Required<Deed<Name>>, 'adds'>;
+
+/** Whoever changes records says more of it, whoever only reads says nothing. */
+export type Submitting<Name> = (Deed<Name> & Told<Name>) | { [Key in keyof Deed<Name>]?: undefined };
+
+export interface CommonOptions {
   /** Replace the common headers of the same name. */
   headers?: Record<string, string>;
   baseUrl?: string;
@@ -33,20 +60,19 @@ export interface RequestOptions {
   source?: AbortController;
   /** Reports which share of an upload has been sent, from 0 to 1. */
   onProgress?: (share: number) => void;
-  /** The request submits something, and may change records of that kind. The same is not sent twice at a time. */
-  changes?: RecordKind;
-  /** Names the record that is changed. When an answer fails to come, the user is asked before he sends this once more. */
-  about?: string | ParamName;
-  /**
-   * Names the record of which this is one step of several. When an answer fails to come, the next step may not be what
-   * the user takes it for, so he is asked before that one, whichever it is.
-   */
-  stepOf?: string | ParamName;
-  /** What is there twice when it is sent twice, in the user's word. `about` names it, where there can be several. */
-  creates?: string;
   /** A background request: it shows no message, whatever its outcome. */
   silent?: boolean;
 }
+
+interface Address {
+  /** A path, or a full address. */
+  url: string;
+  method?: string;
+  /** The body of POST and PUT, the query of every other method. */
+  params?: object | FormData | null;
+}
+
+export type RequestOptions = Address & CommonOptions & Submitting<string | ParamName>;
 
 /** The body of every answer: the business API's form or the common gateway's. */
 export interface ResponseEnvelope {
@@ -79,22 +105,28 @@ const isOver = (token: string | null) => !!token && token !== AppStorage.get('us
  * account without login right. Rejects with a `Refusal`, with `NoAnswer` or with `SessionOver`.
  */
 export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
-  const { changes, creates, method, url, params } = options;
+  const { changes, creates, adds, method, url, params } = options;
   if (!changes) return ask(options);
   const submission = {
     content: JSON.stringify([AppStorage.get('userToken'), method, url, params]),
     about: aboutOf(options),
     creates,
+    excludes: adds ? undefined : (markOf(options, options.sets, changes) ?? aboutOf(options)),
   };
   return submit(changes, submission, (key) => ask<Result>(options, key));
 }
 
-function aboutOf({ changes, about, stepOf, creates, url, params }: RequestOptions) {
-  const name = stepOf ?? about;
-  if (!name && !creates) return undefined;
+function aboutOf(options: RequestOptions) {
+  const { changes, about, stepOf, creates, url } = options;
+  return markOf(options, stepOf ?? about ?? (creates && (() => undefined)), stepOf ? changes : url);
+}
+
+/** Names a record, or what is done with it. */
+function markOf({ params }: RequestOptions, name: string | ParamName | undefined, deed: string | undefined) {
+  if (!name) return undefined;
   const record =
-    typeof name === 'function' ? name(params as never) : name && (params as Record<string, unknown>)[name];
-  return JSON.stringify([AppStorage.get('userId'), stepOf ? changes : url, record]);
+    typeof name === 'function' ? name(params as never) : (params as Record<string, unknown>)[name];
+  return JSON.stringify([AppStorage.get('userId'), deed, record]);
 }
 
 async function ask<Result>(options: RequestOptions, key?: string): Promise<Result> {

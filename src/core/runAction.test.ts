@@ -1,6 +1,6 @@
 import { AppStorage } from './AppStorage';
 import { emit, listen } from './events';
-import { NoAnswer, Refusal, SessionOver } from './failures';
+import { NoAnswer, Refusal, SessionOver, StillUnderWay } from './failures';
 import { notices } from './notices';
 import { type Action, runAction } from './runAction';
 import { submit } from './submissions';
@@ -146,21 +146,27 @@ test('what still waits for its answer, and what was answered late, lead to no qu
   await jest.advanceTimersByTimeAsync(5000);
 });
 
-test('a page that is opened again waits for what is under way', async () => {
-  const slow = () =>
-    submit('points', { content: 'sign in', about: 'sign in' }, async () => {
+test('while something changes an amount, nothing else does: the user is told, and no success is', async () => {
+  const withdraw = (excludes?: string) => () =>
+    submit('points', { content: 'ten yuan', excludes }, async () => {
       steps.push('sent');
       return new Promise((resolve) => setTimeout(() => resolve(null), 5000));
     });
-  await run({ request: slow });
+  await run({ request: withdraw('balance') });
   await run({ request: step('second tap') as never });
   mockPage = 'opened again';
-  await run({ request: slow });
+  await run({ request: withdraw('balance') });
+  expect([steps, toasts]).toEqual([['sent'], [new StillUnderWay().message]]);
   await jest.advanceTimersByTimeAsync(5000);
-  expect(steps).toEqual(['sent', 'success', 'success', 'next']);
-  mockPage = 'other';
-  await run({ request: async () => null });
-  expect(steps.slice(4)).toEqual(['success', 'next']);
+  await run({ request: withdraw('balance') });
+  expect(steps).toEqual(['sent', 'success', 'sent']);
+  await jest.advanceTimersByTimeAsync(5000);
+  // What only adds something goes on side by side.
+  await run({ request: withdraw() });
+  mockPage = 'opened once more';
+  await run({ request: withdraw() });
+  expect(steps.filter((name) => name === 'sent')).toHaveLength(4);
+  await jest.advanceTimersByTimeAsync(5000);
 });
 
 test('what the whole app goes on with is done although the page was left', async () => {

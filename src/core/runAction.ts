@@ -8,6 +8,7 @@ import {
   Refusal,
   SentBefore,
   SessionOver,
+  StillUnderWay,
   UNSURE_TEXT,
 } from './failures';
 import { isRefusal, type ResponseEnvelope } from './httpRequest';
@@ -139,6 +140,7 @@ function failed<Result>(action: Action<Result>, error: unknown) {
   const { failure, onRefused } = action;
   if (error instanceof SessionOver || isStopped(error)) return;
   if (error instanceof SentBefore) return askAgain(action, error);
+  if (error instanceof StillUnderWay) return notices.toast.show(error.message);
   if (isUnsure(error)) return notices.toast.show(UNSURE_TEXT);
   if (error instanceof Refusal) {
     // The request has told the reason, if there is one.

@@ -3,7 +3,7 @@ import { textMark } from '@/utils/textMark';
 import { AppStorage, type Unanswered } from './AppStorage';
 import { currentPage } from './currentPage';
 import { emit, type RecordKind } from './events';
-import { NoAnswer, SentBefore, SessionOver, type Submission } from './failures';
+import { NoAnswer, SentBefore, SessionOver, StillUnderWay, type Submission } from './failures';
 
 // When a submission gets no answer, nobody knows whether it was accepted. Whoever then submits one more `about` the same
 // is asked first, and so is whoever creates one more on the same open page: with a corrected name it is still the same.
@@ -20,8 +20,11 @@ const unanswered = () =>
 
 const keep = (sent: [string, Unanswered][]) => AppStorage.save('unanswered', Object.fromEntries(sent));
 
-/** What waits for its answer, by its key. */
-const underWay = new Map<string, { content: string; answer: Promise<unknown> }>();
+/** What waits for its answer, by its key, with the page from which it was sent. */
+const underWay = new Map<
+  string,
+  Pick<Submission, 'content' | 'excludes'> & { page: string | undefined; answer: Promise<unknown> }
+>();
 
 function marksOf({ about, creates }: Submission) {
   const page = creates && currentPage();
@@ -48,15 +51,19 @@ export function submit<Result>(
   submission: Submission,
   send: (key: string) => Promise<Result>,
 ): Promise<Result> {
-  const { content } = submission;
-  for (const running of underWay.values())
-    if (running.content === content) return running.answer as Promise<Result>;
+  const { content, excludes } = submission;
+  const page = currentPage();
+  for (const running of underWay.values()) {
+    // Two taps in one go are one deed. Whoever has left the page since wants another one.
+    if (running.content === content && running.page === page) return running.answer as Promise<Result>;
+    if (excludes && running.excludes === excludes) return Promise.reject(new StillUnderWay());
+  }
   const marks = marksOf(submission);
   if (unanswered().some(isLost(marks))) return Promise.reject(new SentBefore(submission));
   const key = uuid.v4();
   if (marks.length > 0) keep([...unanswered(), [key, { marks, time: Date.now() }]]);
   const answer = follow(kind, submission, key, send);
-  underWay.set(key, { content, answer });
+  underWay.set(key, { content, excludes, page, answer });
   return answer;
 }
 

@@ -1,10 +1,11 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { LayerBoundary } from '@/component/zvComponent/layers/LayerBoundary';
+import { lazyPart } from '@/component/zvComponent/lazyPart';
 import type { AppEvents } from '@/core/events';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 
-const AuthModal = lazy(async () => ({ default: (await import('@/component/AuthModal')).AuthModal }));
+const AuthModal = lazyPart(async () => ({ default: (await import('@/component/AuthModal')).AuthModal }));
 
 /** The one prompt that the whole app shares. Distant parts open it by events. */
 export function CertificationPrompt() {
@@ -24,6 +25,8 @@ export function CertificationPrompt() {
     open();
   });
   useAppEvent('openAuthmodal', open);
+  // The person is certified now. What comes next is the store.
+  useAppEvent('refreshAuthDetail', () => setPrompt({ ModalType: 'Store' }));
   useAppEvent('closeAuthmodal', hide);
   useAppEvent('sessionEnd', hide);
   useAppEvent('notificationOpened', hide);
@@ -36,14 +39,12 @@ export function CertificationPrompt() {
   if (opening === 0) return null;
   return (
     <LayerBoundary key={opening} onFailed={hide}>
-      <Suspense>
-        <AuthModal
-          modalVisible={isVisible}
-          type={prompt.ModalType}
-          cancelBtnClick={hide}
-          commitBtnClick={certify}
-        />
-      </Suspense>
+      <AuthModal
+        modalVisible={isVisible}
+        type={prompt.ModalType}
+        cancelBtnClick={hide}
+        commitBtnClick={certify}
+      />
     </LayerBoundary>
   );
 }

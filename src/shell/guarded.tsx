@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/component/zvComponent/Button';
 import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { renewApp } from '@/platform/renewApp';
 import { reportError } from '@/platform/uncaughtErrors';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -11,8 +12,11 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 export const guarded = (Page: ComponentType) =>
   function GuardedPage() {
     const [attempt, setAttempt] = useState(0);
+    const retry = async () => {
+      if (!(await renewApp().catch(() => false))) setAttempt(attempt + 1);
+    };
     return (
-      <ErrorBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+      <ErrorBoundary key={attempt} onRetry={retry}>
         <Page />
       </ErrorBoundary>
     );

@@ -1,11 +1,11 @@
 import type { DOMProps } from 'expo/dom';
-import { lazy, Suspense } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { lazyPart } from '@/component/zvComponent/lazyPart';
 import { chartText } from './chartText';
 import type { ChartOption, Units } from './types';
 
 /** The library comes with the first chart. */
-const EChart = lazy(() => import('./EChart'));
+const EChart = lazyPart(() => import('./EChart'));
 
 interface ChartProps {
   /** Names the chart for screen readers, which then hear its values. */
@@ -33,10 +33,8 @@ const WEB_VIEW: DOMProps = {
 /** A chart of bars, lines or a pie, as wide as the view that holds it. */
 export const Chart = ({ title, option, units, onZoom, style }: ChartProps) => (
   <View style={style} accessible role="img" aria-label={chartText(title, option, units)}>
-    <Suspense fallback={null}>
-      <View style={StyleSheet.absoluteFill} aria-hidden>
-        <EChart dom={WEB_VIEW} option={option} units={units} onZoom={() => onZoom?.()} />
-      </View>
-    </Suspense>
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <EChart dom={WEB_VIEW} option={option} units={units} onZoom={() => onZoom?.()} />
+    </View>
   </View>
 );

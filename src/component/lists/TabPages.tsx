@@ -84,7 +84,8 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
         rest.current = setTimeout(settle, REST_MS, nativeEvent.contentOffset.x);
       }}
     >
-      {pages.map(({ title, content }, index) => (
+      {/* Where pages have no width yet, the row can't be put in place: iPhones' browsers would stay at the first one. */}
+      {(width > 0 ? pages : []).map(({ title, content }, index) => (
         <View
           key={title}
           role="tabpanel"
@@ -92,7 +93,7 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
           aria-hidden={index !== selected}
           style={{ width, height }}
         >
-          {height > 0 && built.has(index) && <Sight isShown={index === selected}>{content}</Sight>}
+          {built.has(index) && <Sight isShown={index === selected}>{content}</Sight>}
         </View>
       ))}
     </ScrollView>

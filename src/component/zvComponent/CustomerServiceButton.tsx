@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Linking, StyleSheet, Text, View } from 'react-native';
 import { config } from '@/core/config';
 import { useAppEvent } from '@/core/hooks';
@@ -11,10 +11,11 @@ import { Dialog } from './layers/Dialog';
 import { Toast } from './layers/Toast';
 import { useKeptFocus } from './layers/useKeptFocus';
 import { useReveal } from './layers/useReveal';
+import { lazyPart } from './lazyPart';
 import { Touchable } from './Touchable';
 
 /** The button lies over the first pages of the app; the sheet is loaded when it is first opened. */
-const ServiceCodeSheet = lazy(() => import('./layers/ServiceCodeSheet'));
+const ServiceCodeSheet = lazyPart(() => import('./layers/ServiceCodeSheet'));
 
 const FOLD_BACK_MS = 2000;
 
@@ -85,15 +86,13 @@ export function CustomerServiceButton() {
         </Animated.View>
       </View>
       {isCodeOpen !== undefined && (
-        <Suspense fallback={null}>
-          <ServiceCodeSheet
-            isOpen={isCodeOpen}
-            onClosed={() => {
-              setCodeOpen(false);
-              stay();
-            }}
-          />
-        </Suspense>
+        <ServiceCodeSheet
+          isOpen={isCodeOpen}
+          onClosed={() => {
+            setCodeOpen(false);
+            stay();
+          }}
+        />
       )}
       <AlertDialog
         type="confirm"

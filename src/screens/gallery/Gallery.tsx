@@ -1,13 +1,14 @@
 import { useRoute } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { lazyPart } from '@/component/zvComponent/lazyPart';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { sections } from './sections';
 
-const pages = Object.fromEntries(Object.entries(sections).map(([name, { load }]) => [name, lazy(load)]));
+const pages = Object.fromEntries(Object.entries(sections).map(([name, { load }]) => [name, lazyPart(load)]));
 
 /** Shows the kit in all its states. Production builds don't have this page. */
 export default function Gallery() {
@@ -20,9 +21,7 @@ export default function Gallery() {
     <View style={styles.page}>
       {!isWholePage && <PageHeader title={title} backClick={close} />}
       {Page ? (
-        <Suspense fallback={null}>
-          <Page />
-        </Suspense>
+        <Page />
       ) : (
         Object.entries(sections).map(([name, { title }]) => (
           <Pressable key={name} accessibilityRole="button" onPress={() => setSection(name)}>

@@ -6,5 +6,8 @@ export const RoleApi = {
   getRoles: () => get<Record<string, Role[] | null> | null>('/login/getRoleList'),
   /** The session goes on with the token of the answer. */
   changeRole: (params: { role: string }) =>
-    post<{ token?: string } | null | undefined>('/login/changeRoles', params, { changes: 'people' }),
+    post<{ token?: string } | null | undefined>('/login/changeRoles', params, {
+      changes: 'people',
+      sets: () => 'role',
+    }),
 };

@@ -58,14 +58,18 @@ export const CompanyApi = {
   checkCompanyNameExists: postTo<{ companyId: string | null; companyName: string }>(
     ApiPaths.COMPANY_IS_EXIST,
   ),
-  getReviewCompany: postTo<OfCompany & Review>(ApiPaths.GET_REVIEW_COMPANY, { changes: 'partners' }),
+  getReviewCompany: postTo<OfCompany & Review>(ApiPaths.GET_REVIEW_COMPANY, {
+    changes: 'partners',
+    sets: 'companyId',
+  }),
   getRejectCompany: postTo<OfCompany & Paging, PageResult<RejectRecord>>(ApiPaths.GET_REXJECT_COMPANY),
   companyChangeOuterCanal: postTo<OfCompany & { userId: string }>(ApiPaths.CHANGE_COMPANY_EXTERNAL, {
     changes: 'partners',
+    sets: 'companyId',
   }),
   companyChangeOuterCanalMultiple: postTo<{ userId: string; companyIds: string[] }>(
     ApiPaths.CHANGE_COMPANY_LIST_EXTERNAL,
-    { changes: 'partners' },
+    { changes: 'partners', sets: 'companyIds' },
   ),
   operateCompanyLog: postTo<OfCompany & Paging, PageResult<SpecialistChangeLogEntry>>(
     ApiPaths.POST_OPERATE_COMPANY_LOG,
@@ -75,6 +79,7 @@ export const CompanyApi = {
   ),
   companyBindExecutives: postTo<OfCompany & { userIds: string[] }>(ApiPaths.COMPANY_BIND_EXECUTIVE, {
     changes: 'partners',
+    sets: 'companyId',
   }),
 
   getStoreList: postTo<ListQuery & OfCompany, PageResult<CompanyListItem>>(ApiPaths.GET_STORE_LIST),
@@ -88,13 +93,16 @@ export const CompanyApi = {
     put<StoreDetail | null>(ApiPaths.EDIT_STORE_INFO, body, { changes: 'partners', about: partnerId }),
   /** Rejects with the server's message when another store has the name. */
   checkStoreNameExists: postTo<{ storeId: string | null; storeName: string }>(ApiPaths.STORE_IS_EXIST),
-  reviewStoreInfo: postTo<OfStore & Review>(ApiPaths.POST_STORE_REVIEW, { changes: 'partners' }),
+  reviewStoreInfo: postTo<OfStore & Review>(ApiPaths.POST_STORE_REVIEW, {
+    changes: 'partners',
+    sets: 'storeId',
+  }),
   getRejectStore: postTo<OfStore & Paging, PageResult<RejectRecord>>(ApiPaths.GET_REXJECT_STORE),
   updateExternalChannelList: (params: OfStore & { userId: string }) =>
-    get(ApiPaths.UPDATE_CHANNELSPECIALIST, params, { changes: 'partners' }),
+    get(ApiPaths.UPDATE_CHANNELSPECIALIST, params, { changes: 'partners', sets: 'storeId' }),
   updateExternalChannelListMultiple: postTo<{ userId: string; storeIds: string[] }>(
     ApiPaths.UPDATE_CHANNELSPECIALIST_MULTIPLE,
-    { changes: 'partners' },
+    { changes: 'partners', sets: 'storeIds' },
   ),
   operateStoreLog: postTo<OfStore & Paging, PageResult<SpecialistChangeLogEntry>>(
     ApiPaths.POST_OPERATE_STORE_LOG,

@@ -45,11 +45,12 @@ export const CustomerApi = {
     post<unknown>(ApiPaths.GET_CUSTOMER_FOLLOW_ADD, params, {
       changes: 'customers',
       creates: '跟进',
+      adds: true,
       about: 'customId',
     }),
 
   setCustomerInvalid: (params: InvalidationRequest) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, { changes: 'customers' }),
+    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, { changes: 'customers', sets: 'customId' }),
 
   /** Answers with the id of the new customer. */
   submitCustomer: (request: CustomerAddRequest) =>

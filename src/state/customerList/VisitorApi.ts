@@ -56,5 +56,5 @@ export const VisitorApi = {
     post<CustomerDetailInfo>(ApiPaths.POST_VISITOR_ADD_DETAIL, params),
 
   visitorManagerCall: (params: { id: string }) =>
-    post<unknown>(ApiPaths.POST_VISITOR_CALL, params, { changes: 'customers' }),
+    post<unknown>(ApiPaths.POST_VISITOR_CALL, params, { changes: 'customers', adds: true }),
 };

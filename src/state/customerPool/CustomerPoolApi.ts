@@ -45,6 +45,6 @@ export const CustomerPoolApi = {
   ),
   customerPoolDistributeAgent: postTo<{ agentId: string; customIds: string[] }, unknown>(
     '/replace/agent/custom',
-    { changes: 'customers' },
+    { changes: 'customers', sets: 'customIds' },
   ),
 };

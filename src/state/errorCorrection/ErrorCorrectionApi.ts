@@ -15,6 +15,7 @@ export const ErrorCorrectionApi = {
     post<unknown>(ApiPaths.POST_ERROR_CORRECTION_ADD, body, {
       changes: 'estates',
       creates: '纠错',
+      adds: true,
       about: 'houseId',
     }),
   errorCorrectList: (body: CorrectionListQuery) =>
@@ -25,5 +26,5 @@ export const ErrorCorrectionApi = {
     correctResult: string;
     correctAttachmentList: CorrectionAttachment[];
     correctId: string;
-  }) => post<unknown>(ApiPaths.POST_ERROR_CORRECTION_DEAL, body, { changes: 'estates' }),
+  }) => post<unknown>(ApiPaths.POST_ERROR_CORRECTION_DEAL, body, { changes: 'estates', sets: 'correctId' }),
 };

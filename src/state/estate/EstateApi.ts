@@ -60,11 +60,16 @@ export const EstateApi = {
   uploadContract: (body: ContractUploadBody) =>
     post<unknown>(ApiPaths.uploadContract, body, { changes: 'estates', about: 'id' }),
   addEstateFollow: (body: { id: string; content: string }) =>
-    post<unknown>(ApiPaths.addEstateFollow, body, { changes: 'estates', creates: '跟进', about: 'id' }),
+    post<unknown>(ApiPaths.addEstateFollow, body, {
+      changes: 'estates',
+      creates: '跟进',
+      adds: true,
+      about: 'id',
+    }),
   getContractRejectList: pageOfEstate<RejectRecord>(ApiPaths.getContractRejectList),
   getEstateRejectList: pageOfEstate<RejectRecord>(ApiPaths.getEstateRejectList),
   verifyContract: (body: EstateAudit) =>
-    post<unknown>(ApiPaths.verifyEstateContract, body, { changes: 'estates' }),
+    post<unknown>(ApiPaths.verifyEstateContract, body, { changes: 'estates', sets: 'houseId' }),
 
   /** The districts of the user's city. */
   getCityArea: () => get<{ cityAreaList?: CityArea[] | null } | null>(ApiPaths.getEstateCityArea),

@@ -94,9 +94,10 @@ export const EstateOperationApi = {
     creates: '报备单',
     about: ({ customId, newHouseIdList }) => [customId, newHouseIdList],
   }),
-  checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, { changes: 'orders' }),
+  checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, { changes: 'orders', sets: 'id' }),
   invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, {
     changes: 'orders',
+    sets: 'reportId',
   }),
 
   saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save', {
@@ -104,10 +105,11 @@ export const EstateOperationApi = {
     creates: '带看单',
     about: 'reportId',
   }),
-  checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', { changes: 'orders' }),
+  checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', { changes: 'orders', sets: 'id' }),
   /** Withdraws a viewing. */
   editTakeLook: postTo<TakeLookPapers & { takeLookId: string; isValid: false }>('/custom/takelook/edit', {
     changes: 'orders',
+    sets: 'takeLookId',
   }),
 
   submitTakeLookAgain: postTo<{ takeLookId: string; takeLookTime: string; images: string[] }>(
@@ -116,6 +118,7 @@ export const EstateOperationApi = {
   ),
   auditTakeLookAgain: postTo<OrderAuditRequest>(ApiPaths.POST_ESTATE_TAKE_LOOK_AGAIN_AUDIT, {
     changes: 'orders',
+    sets: 'id',
   }),
 
   addSubscribeInfo: postTo<SubscribeRequest>('/subscribe/save', {
@@ -123,10 +126,13 @@ export const EstateOperationApi = {
     creates: '认购单',
     about: 'takeLookId',
   }),
-  adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess', { changes: 'orders' }),
-  rejectSubscribe: postTo<OrderAuditRequest>('/subscribe/checkFail', { changes: 'orders' }),
+  adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess', { changes: 'orders', sets: 'id' }),
+  rejectSubscribe: postTo<OrderAuditRequest>('/subscribe/checkFail', { changes: 'orders', sets: 'id' }),
   invalidSubscribe: (id: string) =>
-    post<unknown>(`/subscribe/editInvalid?id=${encodeURIComponent(id)}`, null, { changes: 'orders' }),
+    post<unknown>(`/subscribe/editInvalid?id=${encodeURIComponent(id)}`, null, {
+      changes: 'orders',
+      sets: () => id,
+    }),
   addSubscribeLog: postTo<SubscribeChanges>('/estateOperation/addSubscribeLog', {
     changes: 'orders',
     about: 'id',
@@ -144,6 +150,7 @@ export const EstateOperationApi = {
   addFollow: postTo<{ memo: string; sourceId: string; sourceType: 3 }>('/operation/addFollowInfo', {
     changes: 'orders',
     creates: '跟进',
+    adds: true,
     about: 'sourceId',
   }),
 

@@ -62,9 +62,9 @@ export const HouseDetailApi = {
     post<Record<string, SurroundingsGroup[]> | null>('/estate/round/getEstateRoundDetail', params),
 
   postEditHouseShowOutSite: (params: { houseId: string; isShowOutSide: boolean }) =>
-    post<unknown>('/house/editShowOutSide', params, { changes: 'estates' }),
+    post<unknown>('/house/editShowOutSide', params, { changes: 'estates', sets: 'houseId' }),
   getAttentionAdd: (newHouseId: string) =>
-    get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }, { changes: 'estates' }),
+    get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }, { changes: 'estates', sets: 'newHouseId' }),
   getAttentionCancel: (newHouseId: string) =>
-    get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }, { changes: 'estates' }),
+    get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }, { changes: 'estates', sets: 'newHouseId' }),
 };

@@ -15,15 +15,16 @@ export const InnerCanalStoreApi = {
   ),
   changeOperator: postTo<{ operateUserId: string; storeId: string }>(
     ApiPaths.POST_INNDER_CANAL_STORE_BIND_OPERATE,
-    { changes: 'partners' },
+    { changes: 'partners', sets: 'storeId' },
   ),
   changeOperators: postTo<{ operateUserId: string; storeIdList: string[] }>(
     ApiPaths.POST_INNDER_CANAL_STORE_BATCH_BIND_OPERATE,
-    { changes: 'partners' },
+    { changes: 'partners', sets: 'storeIdList' },
   ),
   addFollowUp: postTo<{ message: string; storeId: string }>(ApiPaths.POST_INNDER_CANAL_STORE_ADD_FOLLOW, {
     changes: 'partners',
     creates: '跟进',
+    adds: true,
     about: 'storeId',
   }),
   getFollowUps: postTo<Paging & { storeId: string }, PageResult<StoreFollowUp>>(

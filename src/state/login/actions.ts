@@ -67,7 +67,6 @@ export const login = (): AppThunk<Promise<void>> => async (dispatch, getState) =
     if (answer.role) dispatch(updateCurRole(answer.role));
     registerPushAlias(answer.userId);
     emit('startZvhmReportPushListener');
-    hideLoading();
     await openFirstPage(answer);
   } catch (failure) {
     const message = messageOf(failure);
@@ -146,18 +145,14 @@ async function openFirstPage(answer: LoginAnswer) {
   NavigationService.resetToMainTabPage();
 }
 
+/** The main tabs ask for the store that is still missing. */
 async function checkCertificationAfterLogin({ details }: LoginAnswer) {
-  try {
-    const personDetail = await CertificationApi.certifiedPersonDetail({ userId: details.id });
-    if (!personDetail) return;
-    if (personDetail.status !== PERSON_CERTIFIED) {
-      return NavigationService.goPage({ ModalType: 'Autonym', personDetail }, 'LoadingApp');
-    }
-    if (personDetail.toBindStore) emit('changeAuthmodal', { ModalType: 'Store', personDetail });
-    NavigationService.resetToMainTabPage();
-  } catch {
-    // The request has told the user, who may try again.
-  }
+  const record = await CertificationApi.certifiedPersonDetail({ userId: details.id });
+  if (record === undefined) return;
+  // Whoever has no record yet isn't certified.
+  const personDetail = record ?? {};
+  if (personDetail.status === PERSON_CERTIFIED) NavigationService.resetToMainTabPage();
+  else NavigationService.goPage({ ModalType: 'Autonym', personDetail }, 'LoadingApp');
 }
 
 /** Sets the account's type: 1 agent, 2 platform. The user then logs in anew. */

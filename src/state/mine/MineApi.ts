@@ -68,9 +68,9 @@ export const MineApi = {
     post<unknown>('/my/saveUserInfo', params, { changes: 'people', about: 'id' }),
   getFeedbackType: () => get<FeedbackProblemType[]>('/my/feedback/type', null, { isList: true }),
   getFeedbackSave: (params: FeedbackReport) =>
-    post<unknown>('/my/feedback', params, { changes: 'people', creates: '反馈' }),
+    post<unknown>('/my/feedback', params, { changes: 'people', creates: '反馈', adds: true }),
   getOperateCompanyList: (params: { cityCode: string }) =>
     post<OperateCompany[] | undefined>('/user/current/company', params, { isList: true }),
   changeOperateCompany: (params: { cityCompanyId: string; chooseId: string }) =>
-    post<unknown>('/user/change/company', params, { changes: 'people' }),
+    post<unknown>('/user/change/company', params, { changes: 'people', sets: () => 'company' }),
 };

@@ -46,7 +46,10 @@ export const PointsActivityApi = {
   ),
   pointActivityProductList: postTo<Paging, Page<PointsProduct>>(ApiPaths.POINT_ACTIVITY_PRODUCT_LIST),
   pointActivitySignIn: () =>
-    post<{ point?: number } | null | undefined>(ApiPaths.POINT_ACTIVITY_SIGN_IN, null, { changes: 'points' }),
+    post<{ point?: number } | null | undefined>(ApiPaths.POINT_ACTIVITY_SIGN_IN, null, {
+      changes: 'points',
+      sets: () => 'signIn',
+    }),
 
   pointActivityExchangeDetail: postTo<Owner & { awardId: string }, PointsExchangeDetail | null | undefined>(
     ApiPaths.POINT_ACTIVITY_EXCHANGE_DETAIL,
@@ -61,7 +64,7 @@ export const PointsActivityApi = {
   ),
   pointActivityTurnPlate: postTo<Owner, { point?: number } | null | undefined>(
     ApiPaths.POINT_ACTIVITY_TURN_PLATE,
-    { changes: 'points' },
+    { changes: 'points', sets: () => 'wheel' },
   ),
 
   pointActivityFlowList: postTo<Owner & Paging, Page<PointsFlowRecord>>(ApiPaths.POINT_ACTIVITY_FLOW_LIST),
@@ -83,11 +86,12 @@ export const PointsActivityApi = {
   /** The product has been handed out. */
   pointActivityAwardVerify: postTo<{ code: string }>(ApiPaths.POINT_ACTIVITY_AWARD_VERIFY, {
     changes: 'points',
+    sets: 'code',
   }),
 
   pointActivityEnvelopesRegisterTrans: postTo<Owner, RegisterReward | null | undefined>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_REGISTER_TRANS,
-    { changes: 'points' },
+    { changes: 'points', sets: () => 'reward' },
   ),
   pointActivityEnvelopesAccountDetail: postTo<Owner & { accountType: 1 }, PayAccount | null | undefined>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_ACCOUNT_DETAIL,
@@ -107,9 +111,9 @@ export const PointsActivityApi = {
   ),
   pointActivityEnvelopesBindAgentAccount: postTo<
     PayUser & Owner & { accountName: string; accountId: string; accountType: 1 }
-  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_BIND_AGENT_ACCOUNT, { changes: 'points' }),
+  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_BIND_AGENT_ACCOUNT, { changes: 'points', sets: () => 'account' }),
   pointActivityEnvelopesUnboundAgentAccount: postTo<PayAccount & Owner>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_UNBOUND_AGENT_ACCOUNT,
-    { changes: 'points' },
+    { changes: 'points', sets: () => 'account' },
   ),
 };

@@ -35,9 +35,13 @@ export const ProjectAwardApi = {
   getApplicationDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_DETAIL),
   getApplicationCheckDetail: postTo<DetailQuery, Detail>(ApiPaths.PROJECT_AWARD_GET_APPLICATION_CHECK_DETAIL),
   /** The body is the bare list of take-looks. */
-  applyApplication: postTo<string[]>(ApiPaths.PROJECT_AWARD_APPLY_APPLICATION, { changes: 'awards' }),
+  applyApplication: postTo<string[]>(ApiPaths.PROJECT_AWARD_APPLY_APPLICATION, {
+    changes: 'awards',
+    sets: (takeLookIds) => takeLookIds,
+  }),
   deleteApplication: postTo<{ takeLookId: string }>(ApiPaths.PROJECT_AWARD_DELETE_APPLICATION, {
     changes: 'awards',
+    sets: 'takeLookId',
   }),
   /** Without a list of files the stored ones stay. */
   confirmApplication: postTo<{ fileList: string[] | null; lookIds: string[] }>(

@@ -17,7 +17,7 @@ interface Registration {
 
 export const RegisterApi = {
   accountRegister: (params: Registration) =>
-    post<unknown>('/login/register/v108', params, { noToken: true, changes: 'people' }),
+    post<unknown>('/login/register/v108', params, { noToken: true, changes: 'people', sets: 'phone' }),
   getVerificationCode: (params: { phone: string }, headers?: { sign: string; t: string }) =>
     post<unknown>('/login/getPhoneCode', params, { headers, noToken: true }),
 };

@@ -1,7 +1,7 @@
-import { lazy, Suspense } from 'react';
 import { pickDay } from '@/utils/dayRange';
+import { lazyPart } from '../lazyPart';
 
-const MonthCalendar = lazy(() => import('./MonthCalendar'));
+const MonthCalendar = lazyPart(() => import('./MonthCalendar'));
 
 interface RangeCalendarProps {
   /** No, one or two days. */
@@ -13,7 +13,5 @@ interface RangeCalendarProps {
 
 /** A month in which the user marks a range of days. */
 export const RangeCalendar = ({ range, onChange, sameDayTwice }: RangeCalendarProps) => (
-  <Suspense fallback={null}>
-    <MonthCalendar range={range} onPress={(day) => onChange(pickDay(range, day, sameDayTwice))} />
-  </Suspense>
+  <MonthCalendar range={range} onPress={(day) => onChange(pickDay(range, day, sameDayTwice))} />
 );

@@ -1,17 +1,15 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
+import { lazyPart } from '../lazyPart';
 import { statusBarHeight } from '../StatusBarSpacer';
 import type { ImageGalleryProps } from './ImageGallery';
 
-const ImageGallery = lazy(() => import('./ImageGallery'));
+const ImageGallery = lazyPart(() => import('./ImageGallery'));
 
 /** The gallery below the status bar. It is loaded when it is first opened. */
 export const GalleryFrame = (props: ImageGalleryProps) => (
   <View style={styles.area}>
-    <Suspense fallback={null}>
-      <ImageGallery {...props} />
-    </Suspense>
+    <ImageGallery {...props} />
   </View>
 );
 

@@ -1,7 +1,8 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { TabStrip } from '@/component/TabStrip';
+import { lazyPart } from '@/component/zvComponent/lazyPart';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { AppStorage, defaultCity } from '@/core/AppStorage';
@@ -16,7 +17,7 @@ import { useLoadedSurroundings, useSurroundings } from '../around/useSurrounding
 import { Section } from './Section';
 
 /** The map is heavy and lies far down the page. */
-const EstateMap = lazy(() => import('./EstateMap'));
+const EstateMap = lazyPart(() => import('./EstateMap'));
 
 /** Where the estate lies and what is near. Every tap opens the large map. */
 export function HouseAroundSection({ house: { houseId, houseData } }: { house: HouseState }) {
@@ -55,9 +56,7 @@ export function HouseAroundSection({ house: { houseId, houseData } }: { house: H
           accessibilityLabel="地图"
           style={styles.map}
         >
-          <Suspense>
-            <EstateMap {...location} />
-          </Suspense>
+          <EstateMap {...location} />
         </Pressable>
       </View>
       {tabs.length > 0 && (

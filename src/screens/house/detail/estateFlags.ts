@@ -1,5 +1,5 @@
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { isUnsure, messageOf, NETWORK_ERROR_TEXT, UNSURE_TEXT } from '@/core/failures';
+import { isUnsure, messageOf, NETWORK_ERROR_TEXT, StillUnderWay, UNSURE_TEXT } from '@/core/failures';
 import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
@@ -22,7 +22,8 @@ async function toggle(
   } catch (error) {
     const { house } = appStore.getState();
     if (house.houseId === houseId && house.houseData[flag] === value) flip();
-    Toast.show(isUnsure(error) ? UNSURE_TEXT : failureText(error));
+    if (error instanceof StillUnderWay) Toast.show(error.message);
+    else Toast.show(isUnsure(error) ? UNSURE_TEXT : failureText(error));
   }
 }
 
