@@ -1,5 +1,5 @@
 import { listFilters } from '@/store/filters/listFilters';
-import { RefreshState } from '@/utils/RefreshState';
+import type { RefreshState } from '@/utils/RefreshState';
 import { listFamily } from './listFamily';
 
 export interface DatedList<Row> {
@@ -33,18 +33,8 @@ export function datedLists<Row extends { id?: unknown }, Kind extends string>(
       },
     ],
   });
-  const empty: DatedList<Row> = {
-    ListSearchText: '',
-    TimeModalShowData: [],
-    UsedListDateRange: [],
-    ListTypeKey: null,
-    ListType: null,
-    ListPage: 1,
-    ListData: [],
-    ListLoading: RefreshState.Idle,
-  };
   const kinds = Object.fromEntries(
     Object.entries<string>(types).map(([kind, type]) => [kind, { type, filters }]),
   ) as Record<Kind, { type: string; filters: typeof filters }>;
-  return listFamily({ empty, kinds, keyOf: ({ id }) => id });
+  return listFamily({ kinds, keyOf: ({ id }) => id });
 }

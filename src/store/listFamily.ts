@@ -1,6 +1,6 @@
 import type { FilterDefinition } from '@/store/filters/definition';
-import { choicePanel, resetChoices } from '@/store/filters/rules';
-import type { RefreshState } from '@/utils/RefreshState';
+import { choicePanel, resetChoices, withoutChoices } from '@/store/filters/rules';
+import { RefreshState } from '@/utils/RefreshState';
 import type { KeyOf } from './pagedList';
 import { sliceList } from './sliceList';
 
@@ -26,30 +26,31 @@ export type Slice = Record<string, any>;
 interface ListKind<List, Total> {
   /** What the action types of the list begin with. */
   type: string;
+  /** The list keeps what they need, and starts without a choice. */
   filters: FilterDefinition<List>;
-  /** Fields that only this list has, and others that start differently. */
+  /** What else this list keeps, and choices with which it starts. */
   initial?: Partial<List>;
   /** Under this key of its own the slice holds how many records there are. */
   total?: Total;
 }
 
 interface FamilyConfig<Kind extends string, List extends FamilyList, Total> {
-  /** A list that nobody has loaded yet. */
-  empty: List;
   /** The lists by their prefix. */
   kinds: Record<Kind, ListKind<List, Total>>;
   /** What a row is known by, however else it changes. */
   keyOf: KeyOf<RowOf<List>>;
   /** Rows of a page. */
   size?: number;
-  /** Fields of other names than usual. */
-  names?: { page?: keyof List & string; search?: keyof List & string };
+  /** Fields of other names than usual, and the one that holds how many records there are. */
+  names?: { page?: keyof List & string; search?: keyof List & string; total?: keyof List & string };
 }
 
 export const withPrefix = (kind: string, list: object) =>
   Object.fromEntries(Object.entries(list).map(([name, value]) => [`${kind}${name}`, value]));
 
 const IN_FORCE = 'WordInForce';
+
+const emptyFields: FamilyList = { ListData: [], ListLoading: RefreshState.Idle };
 
 /**
  * For lists behind tabs, each with its search and filters: `FilteredTabs` shows them. They lie in one slice, which
@@ -59,9 +60,19 @@ const IN_FORCE = 'WordInForce';
 export function listFamily<Kind extends string, List extends FamilyList, Total extends string = never>(
   config: FamilyConfig<Kind, List, Total>,
 ) {
-  const { empty, names, keyOf, size } = config;
+  const { names, keyOf, size } = config;
   const { page = 'ListPage', search = 'ListSearchText' } = names ?? {};
   const prefixes = Object.keys(config.kinds) as Kind[];
+  const noRows = { ...emptyFields, [page]: 1 };
+
+  /** The lists before anybody has loaded them. */
+  const empty = Object.fromEntries(
+    prefixes.map((kind) => {
+      const { filters, initial } = config.kinds[kind];
+      const others = { [search]: '', ...(names?.total && { [names.total]: 0 }) };
+      return [kind, { ...noRows, ...others, ...withoutChoices(filters), ...initial }];
+    }),
+  ) as Record<Kind, object>;
 
   const lists = Object.fromEntries(
     prefixes.map((kind) => {
@@ -71,6 +82,7 @@ export function listFamily<Kind extends string, List extends FamilyList, Total e
         rows: `${kind}ListData`,
         loading: `${kind}ListLoading`,
         ...(total && { total }),
+        ...(names?.total && { total: `${kind}${names.total}` }),
       };
       const searched = { typed: `${kind}${search}`, inForce: `${kind}${IN_FORCE}` };
       const panel = choicePanel(filters);
@@ -82,10 +94,7 @@ export function listFamily<Kind extends string, List extends FamilyList, Total e
   /** One list of the slice, without its prefix. */
   const read = (slice: object, kind: Kind) =>
     Object.fromEntries(
-      Object.keys({ ...empty, ...config.kinds[kind].initial }).map((name) => [
-        name,
-        (slice as Slice)[`${kind}${name}`],
-      ]),
+      Object.keys(empty[kind]).map((name) => [name, (slice as Slice)[`${kind}${name}`]]),
     ) as unknown as List;
 
   return {
@@ -99,16 +108,14 @@ export function listFamily<Kind extends string, List extends FamilyList, Total e
     /** For whoever shows none of its rows. */
     readWithoutRows: (slice: object, kind: Kind): List => ({
       ...read(slice, kind),
-      ListData: empty.ListData,
-      ListLoading: empty.ListLoading,
-      [page]: empty[page as keyof List],
+      ...noRows,
     }),
     initialState: Object.assign(
       {},
       ...prefixes.map((kind) => {
-        const { initial, total } = config.kinds[kind];
+        const { total } = config.kinds[kind];
         return {
-          ...withPrefix(kind, { ...empty, ...initial, [IN_FORCE]: '' }),
+          ...withPrefix(kind, { ...empty[kind], [IN_FORCE]: '' }),
           ...(total && { [total]: 0 }),
         };
       }),

@@ -1,6 +1,6 @@
 import { listFilters } from '@/store/filters/listFilters';
 import { listFamily } from '@/store/listFamily';
-import { RefreshState } from '@/utils/RefreshState';
+import type { RefreshState } from '@/utils/RefreshState';
 import { auditStatus, type CompanyListItem } from './types';
 
 export type PartnerKind = 'company' | 'store';
@@ -38,14 +38,6 @@ const filters = listFilters<PartnerList>({
 /** The list of companies and that of stores. */
 export const partnerLists = listFamily<PartnerKind, PartnerList>({
   keyOf: ({ id }) => id,
-  empty: {
-    ListSearchText: '',
-    ListStatusKey: null,
-    ListStatus: null,
-    ListPage: 1,
-    ListData: [],
-    ListLoading: RefreshState.Idle,
-  },
   kinds: {
     company: { type: 'COMPANY_LIST', filters },
     store: { type: 'STORE_LIST', filters, initial: { ListCompanyId: '' } },

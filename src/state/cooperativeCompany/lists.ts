@@ -1,6 +1,6 @@
 import { listFilters } from '@/store/filters/listFilters';
 import { listFamily } from '@/store/listFamily';
-import { RefreshState } from '@/utils/RefreshState';
+import type { RefreshState } from '@/utils/RefreshState';
 import type { AgencyItem } from './types';
 
 export interface AgencyList {
@@ -58,15 +58,11 @@ const filters = listFilters<AgencyList>({
 
 export const agencyLists = listFamily<'company', AgencyList>({
   keyOf: ({ id }) => id,
-  empty: {
-    ListSearchText: '',
-    StatusIndex: VALID,
-    StatusFilter: VALID,
-    DirectIssueIndex: 0,
-    DirectIssueFilter: 0,
-    ListPage: 1,
-    ListData: [],
-    ListLoading: RefreshState.Idle,
+  kinds: {
+    company: {
+      type: 'COOPERATIVE_COMPANY_LIST',
+      filters,
+      initial: { StatusIndex: VALID, StatusFilter: VALID, DirectIssueIndex: 0, DirectIssueFilter: 0 },
+    },
   },
-  kinds: { company: { type: 'COOPERATIVE_COMPANY_LIST', filters } },
 });

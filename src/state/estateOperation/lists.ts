@@ -3,7 +3,7 @@ import { listFilters } from '@/store/filters/listFilters';
 import { type FamilyState, listFamily } from '@/store/listFamily';
 import type { MarkedDates } from '@/utils/dayRange';
 import { auditCodes, dealStates, signSaleCodes, statusChoices, subscribeCodes } from '@/utils/orderStatus';
-import { RefreshState } from '@/utils/RefreshState';
+import type { RefreshState } from '@/utils/RefreshState';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import type { OperationListItem } from './types';
 
@@ -93,19 +93,6 @@ const filters = (...groups: ChoiceGroup<OrderList>[]) =>
 
 export const orderLists = listFamily({
   keyOf: ({ id }) => id,
-  empty: {
-    ListSearchText: '',
-    TimeModalShowData: {},
-    ListDateRange: [],
-    UsedListDateRange: [],
-    ListStatusKeys: [],
-    ListStatus: [],
-    ListCompanyKeys: [],
-    ListCompanyId: '',
-    ListPage: 1,
-    ListData: [],
-    ListLoading: RefreshState.Idle,
-  } as OrderList,
   kinds: {
     report: {
       type: 'ESTATE_OPERATION_REPORT',
@@ -118,7 +105,6 @@ export const orderLists = listFamily({
     takeLookAgain: {
       type: 'ESTATE_OPERATION_TAKE_LOOK_AGAIN',
       filters: filters({ ...status('复访单状态', statusChoices(auditCodes)), ...one }, revisitCount),
-      initial: { ListCountKeys: [], ListCount: [] },
     },
     subscribe: {
       type: 'ESTATE_OPERATION_SUBSCRIBE',

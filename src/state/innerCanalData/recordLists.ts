@@ -2,7 +2,7 @@ import { listFilters } from '@/store/filters/listFilters';
 import { type FamilyState, listFamily } from '@/store/listFamily';
 import type { MarkedDates } from '@/utils/dayRange';
 import { auditCodes, channelEnds, statusChoices, visitCodes } from '@/utils/orderStatus';
-import { RefreshState } from '@/utils/RefreshState';
+import type { RefreshState } from '@/utils/RefreshState';
 import type { OperationRecordRow } from './types';
 
 /** What the slice keeps of each list of orders, behind the list's name. */
@@ -53,43 +53,27 @@ const filters = (caption: string, title: string, options: object[]) =>
 
 /** The orders behind the figures of an agent, by kind. */
 export const recordLists = listFamily({
+  names: { total: 'ListCount' },
   keyOf: ({ id }) => id,
-  empty: {
-    ListSearchText: '',
-    TimeModalShowData: {},
-    ListDateRange: [],
-    UsedListDateRange: [],
-    ListStatusKeys: [],
-    ListStatus: [],
-    ListPage: 1,
-    ListData: [],
-    ListCount: 0,
-    ListLoading: RefreshState.Idle,
-  } as RecordList,
   kinds: {
     report: {
       type: 'INNER_CANAL_DATA_REPORT',
-      total: 'reportListCount',
       filters: filters('报备单创建时间', '报备单状态', [...audited, visited]),
     },
     takeLook: {
       type: 'INNER_CANAL_DATA_TAKE_LOOK',
-      total: 'takeLookListCount',
       filters: filters('带看时间', '带看单状态', audited),
     },
     subscribe: {
       type: 'INNER_CANAL_DATA_SUBSCRIBE',
-      total: 'subscribeListCount',
       filters: filters('认购时间', '认购单状态', [...statusChoices(visitCodes), signed, sold, ...ended]),
     },
     draft: {
       type: 'INNER_CANAL_DATA_DRAFT',
-      total: 'draftListCount',
       filters: filters('草网签日期', '草网签状态', [...audited, sold, ...ended]),
     },
     finishedSale: {
       type: 'INNER_CANAL_DATA_FINISHED_SALE',
-      total: 'finishedSaleListCount',
       filters: filters('成销日期', '成销单状态', [...audited, ...ended]),
     },
   },

@@ -1,6 +1,6 @@
 import type { FilterDefinition } from '@/store/filters/definition';
 import { listFamily } from '@/store/listFamily';
-import { RefreshState } from '@/utils/RefreshState';
+import type { RefreshState } from '@/utils/RefreshState';
 import type { InnerCanalStoreRecord } from './types';
 
 export interface InnerCanalStoreList {
@@ -76,16 +76,5 @@ const filters: FilterDefinition<InnerCanalStoreList> = {
 
 export const innerCanalStoreLists = listFamily<'innderCanalStore', InnerCanalStoreList>({
   keyOf: ({ storeId }) => storeId,
-  empty: {
-    ListSearchText: '',
-    ListStateKey: null,
-    ListState: null,
-    ListBindKey: null,
-    ListBind: null,
-    ListOrderBy: null,
-    ListPage: 1,
-    ListData: [],
-    ListLoading: RefreshState.Idle,
-  },
   kinds: { innderCanalStore: { type: 'INNER_CANAL_STORE_LIST_UNCHECKED', filters } },
 });

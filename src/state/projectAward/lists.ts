@@ -1,7 +1,7 @@
 import type { ChoiceGroup } from '@/store/filters/definition';
 import { listFilters } from '@/store/filters/listFilters';
 import { listFamily } from '@/store/listFamily';
-import { RefreshState } from '@/utils/RefreshState';
+import type { RefreshState } from '@/utils/RefreshState';
 import { awardCodes } from '@/utils/statusFlow';
 import type { ProjectAwardApplication } from './types';
 
@@ -23,19 +23,6 @@ export interface ProjectAwardList {
 /** What an agent can apply for, his applications, and everybody's for those who decide. The order is that of the tabs. */
 export const projectAwardKinds = ['applicationAdd', 'application', 'applicationCheck'] as const;
 export type ProjectAwardKind = (typeof projectAwardKinds)[number];
-
-const empty: ProjectAwardList = {
-  ListSearchText: '',
-  ListTimeModalShowData: [],
-  ListUsedListDateRange: [],
-  ListStatusKey: null,
-  ListStatus: null,
-  ListTypeKey: null,
-  ListType: null,
-  ListPage: 1,
-  ListData: [],
-  ListLoading: RefreshState.Idle,
-};
 
 /** One status reads differently for whoever has done his part and for whoever is next. Its code is the whole part. */
 const statuses: ChoiceGroup<ProjectAwardList> = {
@@ -73,13 +60,17 @@ const days = { pending: 'ListTimeModalShowData', applied: 'ListUsedListDateRange
 
 export const projectAwardLists = listFamily<ProjectAwardKind, ProjectAwardList>({
   keyOf: ({ id, takeLookId }) => id ?? takeLookId,
-  empty,
   size: 15,
   kinds: {
-    applicationAdd: { type: 'PROJECT_AWARD_LIST_ADD_APPLICATION', filters: listFilters({}) },
+    applicationAdd: {
+      type: 'PROJECT_AWARD_LIST_ADD_APPLICATION',
+      filters: listFilters({}),
+      initial: { ListStatus: null },
+    },
     application: {
       type: 'PROJECT_AWARD_LIST_APPLICATION',
       filters: listFilters({ days, groups: [statuses] }),
+      initial: { ListType: null },
     },
     applicationCheck: {
       type: 'PROJECT_AWARD_LIST_CHECK_APPLICATION',

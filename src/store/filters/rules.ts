@@ -98,7 +98,8 @@ export const withoutChoices = <State>({ panels }: FilterDefinition<State>) =>
     {},
     ...panels.map((panel) => {
       const none = patchOf<State>(panelFields(panel).map((field) => [field.pending, field.none]));
-      return { ...none, ...copyChoices(panel, none as State, 'pending', 'applied') };
+      const days = panel.groups.filter(isCalendar).map((group) => pendingDays(group, []));
+      return { ...Object.assign(none, ...days), ...copyChoices(panel, none as State, 'pending', 'applied') };
     }),
   ) as Partial<State>;
 
