@@ -10,7 +10,7 @@ module.exports = {
   // These packages ship modules only.
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!', '(?!lucide|react-redux|'),
+    pattern.replace('(?!', '(?!lucide|'),
   ),
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -30,7 +30,7 @@ function phone(platform) {
       '\\.(mjs|[jt]sx?)$': [compiler, { ...options, plugins }],
     },
     transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-      pattern.replace('(?!', '(?!lucide|react-redux|@shopify|@gorhom|@quidone|'),
+      pattern.replace('(?!', '(?!lucide|@shopify|@gorhom|@quidone|'),
     ),
   };
 }

@@ -1,13 +1,13 @@
 import { AccessibilityInfo, type TextInstance } from 'react-native';
 
-/** After whatever it is just saying. */
+/** Has the screen reader say a text after what it is just saying. */
 export const readOut = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
-/** It goes on from there. */
+/** Moves the screen reader to that text, from which it reads on. */
 export const readFrom = (text: TextInstance) => AccessibilityInfo.sendAccessibilityEvent(text, 'focus');
 
-/** For what lies under a layer: its user is not to get there. */
+/** Hides a view from screen readers while a layer covers it. */
 export const passedOver = (isCovered: boolean) =>
   ({
     accessibilityElementsHidden: isCovered,

@@ -18,7 +18,7 @@ const Stack = createNativeStackNavigator();
 
 const LoginPage = guarded(Login);
 
-/** Otherwise each page that opens works out its own, for nobody. */
+/** Pages have no addresses. Without this setting the navigator works one out each time a page opens. */
 const noAddresses = { enabled: false, prefixes: [] };
 
 /**

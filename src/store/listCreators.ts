@@ -26,9 +26,6 @@ export function listCreators<State extends object, Row, Args extends unknown[]>(
     apply: (event: ListEvent, received?: PagedList<Row>) => {
       dispatch({ type: list.typeOf(event), received, isOwn });
     },
-    startReload: () => {
-      dispatch({ type: list.typeOf('START_REFRESH'), keepsPlace: true });
-    },
   });
   const ask =
     (way: 'refresh' | 'reload', args: Args): AppThunk<Promise<void>> =>

@@ -77,8 +77,6 @@ export interface ListHolder<Row> {
   read: () => PagedList<Row>;
   /** `GET_SUCCESS` brings the new list; what the others change is in `changesOn`. */
   apply: (event: ListEvent, received?: PagedList<Row>) => void;
-  /** The rows that are there are asked for again. */
-  startReload?: () => void;
 }
 
 const isBusy = ({ loading }: PagedList<unknown>) =>
@@ -208,7 +206,6 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
       if (!hasRows(list) || list.loading === RefreshState.HeaderRefreshing)
         return refresh(holder, request, pinned);
       query = { request, pinned, due: list.page * size };
-      holder.startReload?.();
       const own = askDue(holder, query, hasRows);
       reloading = own;
       await own;

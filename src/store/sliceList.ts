@@ -9,9 +9,7 @@ type FilterEvent = 'RESET_FILTER' | 'PROOF_FILTER_INDEX';
 export interface ListAction {
   type: string & { ofList: true };
   received?: PagedList<unknown>;
-  /** The rows that are there are asked for again. */
-  keepsPlace?: boolean;
-  /** The user has asked himself: what he has typed comes into force. */
+  /** The user has searched, filtered or pulled the list: the word in the search field counts from now on. */
   isOwn?: boolean;
   [field: string]: unknown;
 }
@@ -76,9 +74,9 @@ export function sliceList<State extends object, Row>(config: SliceListConfig<Sta
       ) as unknown as PagedList<Row>,
     /** Their types are those of `ListAction`. */
     handlers: {
-      [typeOf('START_REFRESH')]: ({ keepsPlace, isOwn }: ListAction, state: State) =>
+      [typeOf('START_REFRESH')]: ({ isOwn }: ListAction, state: State) =>
         ({
-          ...(!keepsPlace && startOver()),
+          ...startOver(),
           ...(search && isOwn && { [search.inForce]: state[search.typed] }),
         }) as Partial<State>,
       [typeOf('START_LOAD')]: change('START_LOAD'),

@@ -4,10 +4,10 @@ import { isUnsure } from '@/core/failures';
 import { type OnlyAsShown, onlyAsShown } from '@/core/onlyAsShown';
 
 interface Replacement<Present> {
-  /** The present one as the page before has shown it. */
+  /** Whom the page before has shown, for example the specialist who looks after a store. */
   shown: Present;
   load: () => Promise<Present | null | undefined>;
-  /** The name under which it has its id. Nobody has none. */
+  /** The field of `shown` that holds that person's id. It is empty while there is nobody. */
   idName: NameIn<Present>;
 }
 

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { FilterBar } from '@/component/filterMenu/FilterBar';
 import { FilterPanels } from '@/component/filterMenu/FilterPanels';
 import { useFilterMenu } from '@/component/filterMenu/useFilterMenu';
@@ -29,9 +28,7 @@ export function MapAreaFilter({ isOpen, onOpenChange, onConfirm }: MapAreaFilter
   });
   return (
     <>
-      <FilterBar menu={menu}>
-        <View />
-      </FilterBar>
+      <FilterBar menu={menu} />
       <FilterPanels menu={menu} modalPosition={AREA_BAR} />
     </>
   );

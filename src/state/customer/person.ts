@@ -59,8 +59,13 @@ export function withMaskedPhones({ mobileNumber, standbyMobiles, customerTel, ..
   };
 }
 
+/** What is sent of a customer: each field, so that none is forgotten. */
+type SentRecord = {
+  [Name in keyof Required<Omit<CustomRecord, 'createTime' | 'takeLookCount'>>]: CustomRecord[Name];
+};
+
 /** The record that the form's content makes. */
-export const recordOf = (person: PersonInfo): CustomRecord => ({
+export const recordOf = (person: PersonInfo): SentRecord => ({
   id: person.id,
   name: person.name,
   sex: person.sex,

@@ -65,7 +65,7 @@ export const projectAwardLists = listFamily<ProjectAwardKind, ProjectAwardList>(
     applicationAdd: {
       type: 'PROJECT_AWARD_LIST_ADD_APPLICATION',
       filters: listFilters({}),
-      initial: { ListStatus: null },
+      initial: { ListStatus: null, ListUsedListDateRange: [] },
     },
     application: {
       type: 'PROJECT_AWARD_LIST_APPLICATION',

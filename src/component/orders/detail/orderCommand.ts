@@ -5,7 +5,7 @@ import type { Action } from '@/core/runAction';
 import { grantedFlags } from './viewFlags';
 
 interface Command<Result> extends Omit<Action<Result>, 'next'> {
-  /** A form that has been sent isn't come back to. */
+  /** The command is sent from a form. The form closes, so that the back button doesn't lead to it. */
   isForm?: boolean;
 }
 

@@ -58,7 +58,7 @@ export default function AddCustomer() {
     }
     save(edit(recordOf(personInfo), CustomerApi.updateCustomerInfo));
   };
-  // Who takes back the choice is told from who never made one.
+  // The backend wants -1 where the user has taken his choice of 购房资质 back, and nothing where he never made one.
   const change = (changes: Partial<PersonInfo>) =>
     actions.updateCustomerInfo(changes.buyAptitude === '' ? { buyAptitude: -1 } : changes);
 

@@ -68,9 +68,7 @@ export default function ErrorCorrectionList() {
           return searchLayer.current?.open();
         }}
       />
-      <FilterBar menu={menu}>
-        <View />
-      </FilterBar>
+      <FilterBar menu={menu} />
       <SeparatorLine style={styles.line} />
       <WatermarkView style={styles.list}>
         <FilterPanels menu={menu}>

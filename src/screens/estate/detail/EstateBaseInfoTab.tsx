@@ -88,7 +88,7 @@ export function EstateBaseInfoTab({ id, isTodo, view, onRetry }: BaseInfoTabProp
   );
 }
 
-/** Then there is nothing to hand in, whatever list the estate was opened from. */
+/** While a contract waits for its audit, and once it has passed, the page offers no upload. */
 const isHandedIn = (status: EstateBaseInfo['status']) =>
   [estateAudit.pending, estateAudit.passed].some((code) => code === Number(status?.contractAuditStatusCode));
 

@@ -19,7 +19,6 @@ import { isAnswered } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { ContractCard, ReleaseCard, TodoCard } from './estateCards';
-import { filterAtEnd } from './filterAtEnd';
 
 type Tab = ListTab<EstateKind, EstateList['ListData'][number]>;
 
@@ -82,7 +81,7 @@ export default function Estate() {
     <>
       <FilteredTabs
         creators={estateTabCreators}
-        tabs={tabs.map((tab) => ({ note: filterAtEnd, ...tab, action }))}
+        tabs={tabs.map((tab) => ({ ...tab, action }))}
         title={isAudit ? '合同楼盘' : undefined}
         placeholder="请输入楼盘名称、区域"
         beforeOpen={() => loadFilterOptions(1, 1, () => undefined)}

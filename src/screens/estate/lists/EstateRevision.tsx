@@ -6,7 +6,6 @@ import { usePageStay } from '@/core/usePageView';
 import { estateCreators } from '@/state/estate/estateCreators';
 import type { CooperativeEstateItem } from '@/state/estate/types';
 import { ReleaseCard } from './estateCards';
-import { filterAtEnd } from './filterAtEnd';
 
 /** The estates on their way into the catalogue, for those who manage them. */
 export default function EstateRevision() {
@@ -20,7 +19,6 @@ export default function EstateRevision() {
       tabs={[
         {
           title: '楼盘管理',
-          note: filterAtEnd,
           kind: 'cooperativeEstate',
           renderCard: (estate) => <ReleaseCard estate={estate as CooperativeEstateItem} />,
           action: mayAdd
