@@ -74,10 +74,6 @@ export const ApiPaths = {
   postHouseManageNewHouseList: '/house/new/manage/page',
   postDictionaryNewHouseList: '/dictionary/newHouse/list',
   postDictionaryNewHouseDetail: '/dictionary/newHouse/detail',
-  POST_ERROR_CORRECTION_ADD: '/correct/addHouseCorrect',
-  POST_ERROR_CORRECTION_LIST: '/correct/getCorrectListByPage',
-  POST_ERROR_CORRECTION_DETAIL: '/correct/getNewHouseCorrectDetail',
-  POST_ERROR_CORRECTION_DEAL: '/correct/handleCorrectResult',
   // Commission settlement
   GET_STATEMENT_KNOT_COMMISSION_LIST: '/settlement/getList',
   GET_STATEMENT_SELL_DETAIL: '/settlement/getDetail',
