@@ -115,8 +115,7 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   const assign = async (customerIds: string[]) => {
     await app.goTo('CustomerAgent', {
       storeId: agent.storeId ?? '',
-      customerIds,
-      customers: customers.map(({ id, name }) => ({ id, name })),
+      customers: customers.filter(({ id }) => customerIds.includes(id)).map(({ id, name }) => ({ id, name })),
     });
   };
   const choose = async () => {

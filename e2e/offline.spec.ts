@@ -57,7 +57,7 @@ const groups: [what: string, account: string, pages: (records: Records) => PageC
         ['VisitorManagerDetail', { id: first(visitors).id }, '录入客源'],
         ['CustomerPool', undefined, '批量分配'],
         ['CustomerPoolDetail', { id: first(customers.filter(({ agent }) => !agent)).id }, '需求详情'],
-        ['CustomerAgent', { storeId: 'store-1', customerIds: [] }, '陈晓明'],
+        ['CustomerAgent', { storeId: 'store-1', customers: [] }, '陈晓明'],
         ['CustomerReportDetail', order, '报备单号：'],
         ['CustomerTakeLookDetail', visit, '报备单号：'],
         ['CustomeSubscribeDetail', order, '认购编号：'],

@@ -219,7 +219,7 @@ test('of two sales one is settled by somebody else, and the other’s change goe
   }
   one.status = 'withdrawing';
   await app.button('提交审核').click();
-  await expect(app.toast()).toHaveText(`${one.subscription.takeLook.report.estate.name}已被处理，不再选中`);
+  await expect(app.toast()).toHaveText(OUT_OF_DATE);
   await expect(app.button('修改金额')).toHaveCount(1);
   await app.button('提交审核').click();
   await expect(app.toast()).toHaveText('新增成功');

@@ -36,8 +36,6 @@ export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   /** Something was submitted. Records of these kinds may be other ones than pages show. */
   recordsChanged: readonly RecordKind[];
   refreshAuthDetail: undefined;
-  /** Picks of a refused batch as they are now, by their keys: null is what somebody else has settled. */
-  picksRead: ReadonlyMap<string, unknown>;
   /** These customers have left the pool: an agent looks after them now. */
   reloadCustomerPool: { customerIds: string[] };
   registerAndriodPush: { userId: string };

@@ -21,6 +21,7 @@ test.each<[string, Statement, Statement, boolean]>([
     true,
   ],
   ['a fact further down', { lines: [{ id: 'a', amount: 1 }] }, { lines: [{ id: 'a', amount: 2 }] }, false],
+  ['fields in another order', { total: 1, photos: ['1'] }, { photos: ['1'], total: 1 }, true],
   ['other photos', { photos: ['1'] }, { photos: ['1', '2'] }, false],
 ])('two records tell the same facts or not: %s', (_, one, other, isSame) => {
   expect(facts(one) === facts(other)).toBe(isSame);

@@ -16,12 +16,11 @@ export const asWritten = (value: unknown) =>
 
 /**
  * What a record tells under these names, as one text that is the same however a backend writes it: 200 may come as
- * "200.00", and nothing as null, as an empty text or list, or not at all.
+ * "200.00", nothing as null, as an empty text or list, or not at all, and the fields in any order.
  */
-export function factsIn<Held>(record: Held, names: readonly NameIn<NonNullable<Held>>[]) {
-  const wanted = new Set<string>(names);
-  return JSON.stringify(record, function (this: unknown, name, value) {
-    const isWanted = !name || Array.isArray(this) || wanted.has(name);
-    return isWanted && !isNothing(value) ? asWritten(value) : undefined;
+export const factsIn = <Held>(record: Held, names: readonly NameIn<NonNullable<Held>>[]) =>
+  JSON.stringify(record, (_, value) => {
+    if (isNothing(value)) return undefined;
+    if (typeof value !== 'object' || Array.isArray(value)) return asWritten(value);
+    return Object.fromEntries(names.filter((name) => name in value).map((name) => [name, value[name]]));
   });
-}

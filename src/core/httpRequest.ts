@@ -29,8 +29,8 @@ interface Deed<Name> {
    * the user takes it for, so he is asked before that one, whichever it is.
    */
   stepOf?: Name;
-  /** Names the record whose state this sets. Sent again, it does no harm. */
-  sets?: Name;
+  /** What this sets, and of which record; null for the user himself. Sent again, it does no harm. */
+  sets?: Readonly<Record<string, Name | null>>;
   /** What is there twice when it is sent twice, in the user's word. `about` names it, where there can be several. */
   creates?: string;
   /** A note, for example: several may be under way. */
@@ -111,7 +111,7 @@ export function httpRequest<Result>(options: RequestOptions): Promise<Result> {
     content: JSON.stringify([AppStorage.get('userToken'), method, url, params]),
     about: aboutOf(options),
     creates,
-    excludes: adds ? undefined : (markOf(options, options.sets, changes) ?? aboutOf(options)),
+    excludes: adds ? undefined : (setOf(options) ?? aboutOf(options)),
   };
   return submit(changes, submission, (key) => ask<Result>(options, key));
 }
@@ -121,7 +121,12 @@ function aboutOf(options: RequestOptions) {
   return markOf(options, stepOf ?? about ?? (creates && (() => undefined)), stepOf ? changes : url);
 }
 
-/** Names a record, or what is done with it. */
+function setOf(options: RequestOptions) {
+  const [set] = Object.entries(options.sets ?? {});
+  return set && markOf(options, set[1] ?? (() => null), set[0]);
+}
+
+/** Names a record, and what is done with it. */
 function markOf({ params }: RequestOptions, name: string | ParamName | undefined, deed: string | undefined) {
   if (!name) return undefined;
   const record =

@@ -119,7 +119,7 @@ export function listFamily<Kind extends string, List extends FamilyList, Total e
           ...(total && { [total]: 0 }),
         };
       }),
-    ) as FamilyState<Kind, List> & Record<Total, number>,
+    ) as FamilyState<Kind, List> & Record<Total, number | undefined>,
     handlers: Object.assign({}, ...prefixes.map((kind) => lists[kind].handlers)) as object,
   };
 }

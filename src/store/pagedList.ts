@@ -8,8 +8,8 @@ export interface PagedList<Row> {
   page: number;
   rows: Row[];
   loading: RefreshState;
-  /** How many records there are on all pages. */
-  total: number;
+  /** How many records there are on all pages. Some backends tell it only at the end. */
+  total: number | undefined;
 }
 
 export interface Paging {
@@ -66,7 +66,8 @@ export function receivedFrom<Row>(
 }
 
 /** The list whose rows these are now. */
-export function listOf<Row>(rows: Row[], page: number, { total = rows.length, isLast }: Received<Row>) {
+export function listOf<Row>(rows: Row[], page: number, received: Received<Row>) {
+  const { isLast, total = isLast ? rows.length : undefined } = received;
   const { EmptyData, NoMoreData, Idle } = RefreshState;
   const loading = rows.length === 0 || total === 0 ? EmptyData : isLast ? NoMoreData : Idle;
   return { page, rows, total, loading } satisfies PagedList<Row>;

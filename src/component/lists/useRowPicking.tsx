@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { PickBar } from '@/component/records/PickBar';
 import type { PickSummary } from '@/component/records/PickedSheet';
-import { readPicks, useReadPicks } from '@/component/records/usePicks';
+import { readPicks } from '@/component/records/usePicks';
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { Touchable } from '@/component/zvComponent/Touchable';
@@ -31,19 +31,18 @@ interface RowPickingOptions<Kind extends string, List extends FamilyList> {
   subject: string;
   grant: AuthorityKey;
   confirmText?: string;
-  /** Reads a row's record by its id. One that can't be had any more leaves the picks. */
+  /** Reads a row's record by its id. A row whose record is gone leaves the picks. */
   read: (row: RowOf<List>) => Promise<unknown>;
   /** Goes on with the picked rows. */
-  change: (picked: RowOf<List>[], ends: BatchEnds) => void;
+  change: (picked: RowOf<List>[], ends: BatchEnds<RowOf<List>>) => void;
 }
 
 /** What becomes of the picks once the backend has answered. */
-interface BatchEnds {
+interface BatchEnds<Row> {
   onDone: () => void;
-  onRefused: () => void;
+  /** Answers with those that are left. */
+  onRefused: () => Promise<Row[]>;
 }
-
-const NONE: never[] = [];
 
 /** Lets the user pick rows of a list in `FilteredTabs`, to change something of them all. */
 export function useRowPicking<Kind extends string, List extends FamilyList>(
@@ -58,7 +57,6 @@ export function useRowPicking<Kind extends string, List extends FamilyList>(
   const canChange = useGrants()(grant);
   /** There while rows are being picked. They stay picked when the list no longer holds them. */
   const [picked, setPicked] = useState<Row[]>();
-  useReadPicks(picked ?? NONE, setPicked, keyOf);
 
   const stop = () => setPicked(undefined);
   const cancel = (closePanel: () => void) => {
@@ -79,12 +77,14 @@ export function useRowPicking<Kind extends string, List extends FamilyList>(
     });
   };
   const goOn = () => {
-    const onRefused = () => {
-      const readRow = async (row: Row) => {
-        const record = await read(row);
-        return record ? row : (record as null | undefined);
-      };
-      readPicks({ picked: picked ?? [], keyOf, nameOf: (row) => summary(row).title, read: readRow });
+    const onRefused = async () => {
+      const update = await readPicks(picked ?? [], {
+        keyOf,
+        nameOf: (row) => summary(row).title,
+        read: async (row) => ((await read(row)) === null ? null : undefined),
+      });
+      setPicked((latest) => latest && update(latest));
+      return update(picked ?? []);
     };
     if (picked?.length) change(picked, { onDone: stop, onRefused });
     else Toast.show(`请先选中需要更换${subject}的${word}`);

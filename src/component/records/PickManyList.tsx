@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { RefreshListView, type RefreshListViewProps } from '@/component/zvComponent/lists/RefreshListView';
 import { PickBar, type PickBarProps } from './PickBar';
-import { useReadPicks } from './usePicks';
 
 interface PickProps {
   picked: boolean;
@@ -40,7 +39,6 @@ export function PickManyList<Row>(props: PickManyListProps<Row>) {
   } = props;
   const { canPickAll, countText, sheetText, countIcon, summary, onCountPress, actions, ...list } = others;
   const keys = new Set(picked.map(keyOf));
-  useReadPicks(picked, onPick, keyOf);
 
   const toggle = (row: Row) => {
     if (keys.has(keyOf(row))) return onPick(picked.filter((other) => keyOf(other) !== keyOf(row)));

@@ -60,8 +60,6 @@ declare module '@/core/routes' {
     CustomeSubscribeDetail: { id: string; reportId: string; takeLookId: string };
     CustomerAgent: {
       storeId?: string;
-      customerIds?: string[];
-      /** the same, with their names */
       customers?: { id: string; name?: string | null }[];
     };
   }

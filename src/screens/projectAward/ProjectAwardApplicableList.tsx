@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PickManyList } from '@/component/records/PickManyList';
 import { RecordCard } from '@/component/records/RecordCard';
-import { readPicks } from '@/component/records/usePicks';
+import { usePicks } from '@/component/records/usePicks';
 import { NavigationService } from '@/core/NavigationService';
 import { useFollowing } from '@/core/sight';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
@@ -17,7 +17,7 @@ import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
 export function ProjectAwardApplicableList() {
   const { applicationAddListData, applicationAddListLoading } = useSlice('projectAward');
   const [isSelecting, setIsSelecting] = useState(false);
-  const [selectedList, setSelectedList] = useState<ProjectAwardApplication[]>([]);
+  const { picked: selectedList, pick: setSelectedList, onRefused } = usePicks(applicable);
   const { dispatch } = appStore;
   const restart = () => dispatch(projectAwardCreators.restart('applicationAdd', false));
   const start = useEffectEvent(restart);
@@ -41,7 +41,7 @@ export function ProjectAwardApplicableList() {
         onFooterRefresh={() => dispatch(projectAwardCreators.load('applicationAdd'))}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
-        keyExtractor={({ takeLookId }) => takeLookId}
+        keyExtractor={applicable.keyOf}
         isPicking={isSelecting}
         canPick={({ isApply }) => isApply === true}
         canPickAll
@@ -57,7 +57,7 @@ export function ProjectAwardApplicableList() {
             onPress: () =>
               applyForAwards(
                 selectedList.map(({ takeLookId }) => takeLookId),
-                { onSuccess: stop, onRefused: () => readPicks({ picked: selectedList, ...applicable }) },
+                { onSuccess: stop, onRefused },
               ),
           },
         ]}
@@ -68,7 +68,7 @@ export function ProjectAwardApplicableList() {
   );
 }
 
-/** How picked take-looks are read after a refusal. */
+/** For picked take-looks that were refused. */
 const applicable = {
   keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
   nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,

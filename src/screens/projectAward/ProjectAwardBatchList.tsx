@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PickManyList } from '@/component/records/PickManyList';
+import { usePicks } from '@/component/records/usePicks';
 import { Dialog, type DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
@@ -14,7 +15,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { AwardCard } from './AwardCard';
 import { APPLY_QUESTION } from './applyForAwards';
-import { confirmAwards, passAwards, readAwards } from './decideAwards';
+import { awardPicks, confirmAwards, passAwards } from './decideAwards';
 import { RejectDialog } from './RejectDialog';
 
 /** The case site confirms several applications at once, or finance decides about several. */
@@ -27,10 +28,10 @@ export default function ProjectAwardBatchList() {
     keepRows: true,
     keyOf: ({ id }) => id,
   });
-  const [selected, setSelected] = useState<ProjectAwardApplication[]>([]);
+  const { picked: selected, pick: setSelected, onRefused } = usePicks<ProjectAwardApplication>(awardPicks);
   // An agent may have given up his account since, or have one by now.
   const awards = selected.map((award) => rows.find((row) => row.takeLookId === award.takeLookId) ?? award);
-  const batch = { awards, onRefused: () => readAwards(awards) };
+  const batch = { awards, onRefused };
   const rejectDialog = useRef<DialogHandle>(null);
 
   const withSelected = (purpose: string, act: () => void) => () => {
@@ -60,7 +61,7 @@ export default function ProjectAwardBatchList() {
       <SeparatorLine />
       <PickManyList
         {...list}
-        keyExtractor={({ takeLookId }) => takeLookId}
+        keyExtractor={awardPicks.keyOf}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
         picked={selected}

@@ -1,4 +1,3 @@
-import { readPicks } from '@/component/records/usePicks';
 import { NavigationService } from '@/core/NavigationService';
 import { type Action, runAction } from '@/core/runAction';
 import { onlyAwardsAsShown, readApplication } from '@/state/projectAward/onlyAsShown';
@@ -8,17 +7,15 @@ import type { ProjectAwardApplication } from '@/state/projectAward/types';
 /** As the page shows them. */
 export type Awards = readonly ProjectAwardApplication[];
 
-/** For a batch of applications that was refused: those about which somebody else has decided leave the picks. */
-export const readAwards = (awards: Awards) =>
-  readPicks({
-    picked: awards,
-    keyOf: ({ takeLookId }) => takeLookId,
-    nameOf: ({ newHouseName }) => newHouseName,
-    async read(award) {
-      const now = await readApplication(award);
-      return now && (now.status === award.status ? now : null);
-    },
-  });
+/** For a batch of applications that was refused: those about which somebody else has decided are settled. */
+export const awardPicks = {
+  keyOf: ({ takeLookId }: ProjectAwardApplication) => takeLookId,
+  nameOf: ({ newHouseName }: ProjectAwardApplication) => newHouseName,
+  async read(award: ProjectAwardApplication) {
+    const now = await readApplication(award);
+    return now && (now.status === award.status ? now : null);
+  },
+};
 
 const idsOf = (awards: Awards) => awards.map(({ takeLookId }) => takeLookId);
 

@@ -51,6 +51,7 @@ export default function SellingChangeDetail() {
                 isAdding: !!sellIds,
                 isCheck,
                 onlyAsShown: view.onlyAsShown,
+                onRefused: params.onRefused,
                 // What can be done follows at once, not only with the answer to the reload.
                 onMoved: (status) => view.show(changes.map((change) => ({ ...change, status }))),
               })

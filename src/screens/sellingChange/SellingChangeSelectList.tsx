@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PickPage } from '@/component/records/PickPage';
+import { readPicks } from '@/component/records/usePicks';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { requestSellingChange } from '@/state/sellingChange/requestSellingChange';
 import type { SellingChangeSaleOrderRow } from '@/state/sellingChange/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -36,7 +38,19 @@ export default function SellingChangeSelectList() {
   const goNext = () => {
     if (!picked.length) return Toast.show('请先选中成销单');
     const selectedIdList = picked.map(({ id }) => id);
-    NavigationService.goPage({ tabIndex, tabText, selectedIdList }, 'SellingChangeDetail');
+    NavigationService.goPage({ tabIndex, tabText, selectedIdList, onRefused }, 'SellingChangeDetail');
+  };
+  const onRefused = async () => {
+    const request = requestSellingChange({ tabIndex, sellIds: picked.map(({ id }) => id) });
+    const update = await readPicks(picked, {
+      keyOf: ({ id }) => id,
+      nameOf: ({ newHouseName }) => newHouseName,
+      async read({ id }) {
+        const left = [await request].flat();
+        return left.some((change) => change?.sellId === id) ? undefined : null;
+      },
+    });
+    pick(update);
   };
   return (
     <PickPage

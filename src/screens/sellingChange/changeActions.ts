@@ -1,10 +1,8 @@
 import type { BarAction } from '@/component/records/ActionBar';
-import { readPicks } from '@/component/records/usePicks';
 import { NavigationService } from '@/core/NavigationService';
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { type Action, runAction } from '@/core/runAction';
 import { lacksChange, toSend } from '@/state/sellingChange/changeRules';
-import { requestSellingChange } from '@/state/sellingChange/requestSellingChange';
 import { SellingChangeApi } from '@/state/sellingChange/SellingChangeApi';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
 import { isUnderAudit, sellingChangeCodes } from '@/utils/statusFlow';
@@ -15,23 +13,10 @@ interface Changes {
   isAdding: boolean;
   isCheck: boolean;
   onlyAsShown: OnlyAsShown;
+  /** The backend has refused the new ones. */
+  onRefused?: () => void;
   /** The change stays on the page with another status. */
   onMoved: (status: number) => void;
-}
-
-/** After a refusal. What is left of the sales is loaded by the page itself. */
-async function readSales(changes: SellingChangeRecord[], tabIndex: number) {
-  const idOf = ({ sellId = '' }: SellingChangeRecord) => sellId;
-  const found = requestSellingChange({ tabIndex, sellIds: changes.map(idOf) });
-  await readPicks({
-    picked: changes,
-    keyOf: idOf,
-    nameOf: ({ newHouseName }) => newHouseName,
-    async read(change) {
-      const left = [(await found) ?? []].flat();
-      return left.some(({ sellId }) => sellId === change.sellId) ? undefined : null;
-    },
-  });
 }
 
 /** By which an audit is known in each tab, whoever's turn it is. */
@@ -39,7 +24,7 @@ const auditCodes = ['A230', 'A232', 'A120'];
 
 /** What can be done with new changes, or with one, by whoever has opened the page. */
 export function changeActions(page: Changes): (BarAction | false)[] {
-  const { changes, tabIndex, isCheck, onlyAsShown, onMoved } = page;
+  const { changes, tabIndex, isCheck, onlyAsShown, onMoved, onRefused } = page;
   const run = <Result>(action: Action<Result>) =>
     runAction({
       loading: '上传中...',
@@ -62,7 +47,7 @@ export function changeActions(page: Changes): (BarAction | false)[] {
       ),
       success: '新增成功',
       failure: '新增失败',
-      onRefused: () => readSales(changes, tabIndex),
+      onRefused,
       next: () => NavigationService.goPage({}, 'SellingChangeTabList'),
     });
   if (page.isAdding) return [{ text: '提交审核', onPress: add }];

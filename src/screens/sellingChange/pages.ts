@@ -9,6 +9,8 @@ declare module '@/core/routes' {
       tabText?: string;
       isCheck?: boolean;
       selectedIdList?: string[];
+      /** the backend has refused these sales */
+      onRefused?: () => void;
     };
     SellingChangeTabList: undefined | { isCheck?: boolean };
     SellingChangeSelectList: { tabIndex: number; tabText: string };

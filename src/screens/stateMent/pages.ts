@@ -26,6 +26,8 @@ declare module '@/core/routes' {
       isShop?: boolean;
       isAdd?: boolean;
       addcombinationParams?: CombinableStateMent[];
+      /** the backend has refused them; answers with those that are left */
+      onRefused?: () => Promise<CombinableStateMent[]>;
     };
     StateMentSelectList: undefined;
     /** `editType`: 1 preview, 2 edit a new statement, 3 edit an existing one */

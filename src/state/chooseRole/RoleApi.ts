@@ -8,6 +8,6 @@ export const RoleApi = {
   changeRole: (params: { role: string }) =>
     post<{ token?: string } | null | undefined>('/login/changeRoles', params, {
       changes: 'people',
-      sets: () => 'role',
+      sets: { role: null },
     }),
 };

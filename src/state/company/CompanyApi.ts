@@ -60,16 +60,16 @@ export const CompanyApi = {
   ),
   getReviewCompany: postTo<OfCompany & Review>(ApiPaths.GET_REVIEW_COMPANY, {
     changes: 'partners',
-    sets: 'companyId',
+    sets: { companyAudit: 'companyId' },
   }),
   getRejectCompany: postTo<OfCompany & Paging, PageResult<RejectRecord>>(ApiPaths.GET_REXJECT_COMPANY),
   companyChangeOuterCanal: postTo<OfCompany & { userId: string }>(ApiPaths.CHANGE_COMPANY_EXTERNAL, {
     changes: 'partners',
-    sets: 'companyId',
+    sets: { companySpecialist: 'companyId' },
   }),
   companyChangeOuterCanalMultiple: postTo<{ userId: string; companyIds: string[] }>(
     ApiPaths.CHANGE_COMPANY_LIST_EXTERNAL,
-    { changes: 'partners', sets: 'companyIds' },
+    { changes: 'partners', sets: { companySpecialist: 'companyIds' } },
   ),
   operateCompanyLog: postTo<OfCompany & Paging, PageResult<SpecialistChangeLogEntry>>(
     ApiPaths.POST_OPERATE_COMPANY_LOG,
@@ -79,7 +79,7 @@ export const CompanyApi = {
   ),
   companyBindExecutives: postTo<OfCompany & { userIds: string[] }>(ApiPaths.COMPANY_BIND_EXECUTIVE, {
     changes: 'partners',
-    sets: 'companyId',
+    sets: { owner: 'companyId' },
   }),
 
   getStoreList: postTo<ListQuery & OfCompany, PageResult<CompanyListItem>>(ApiPaths.GET_STORE_LIST),
@@ -95,14 +95,17 @@ export const CompanyApi = {
   checkStoreNameExists: postTo<{ storeId: string | null; storeName: string }>(ApiPaths.STORE_IS_EXIST),
   reviewStoreInfo: postTo<OfStore & Review>(ApiPaths.POST_STORE_REVIEW, {
     changes: 'partners',
-    sets: 'storeId',
+    sets: { storeAudit: 'storeId' },
   }),
   getRejectStore: postTo<OfStore & Paging, PageResult<RejectRecord>>(ApiPaths.GET_REXJECT_STORE),
   updateExternalChannelList: (params: OfStore & { userId: string }) =>
-    get(ApiPaths.UPDATE_CHANNELSPECIALIST, params, { changes: 'partners', sets: 'storeId' }),
+    get(ApiPaths.UPDATE_CHANNELSPECIALIST, params, {
+      changes: 'partners',
+      sets: { storeSpecialist: 'storeId' },
+    }),
   updateExternalChannelListMultiple: postTo<{ userId: string; storeIds: string[] }>(
     ApiPaths.UPDATE_CHANNELSPECIALIST_MULTIPLE,
-    { changes: 'partners', sets: 'storeIds' },
+    { changes: 'partners', sets: { storeSpecialist: 'storeIds' } },
   ),
   operateStoreLog: postTo<OfStore & Paging, PageResult<SpecialistChangeLogEntry>>(
     ApiPaths.POST_OPERATE_STORE_LOG,

@@ -31,5 +31,5 @@ export const CooperativeCompanyApi = {
     get(ApiPaths.INVALID_COOPERATIVE_COMPANY, params, { changes: 'partners', stepOf: 'id' }),
   /** An empty id leaves the estate without agency. */
   changeCooperativeCompany: (params: { newHouseId: string; cooperativeCompanyId: string }) =>
-    get(ApiPaths.CHANGE_COOPERATIVE_COMPANY, params, { changes: 'partners', sets: 'newHouseId' }),
+    get(ApiPaths.CHANGE_COOPERATIVE_COMPANY, params, { changes: 'partners', sets: { agency: 'newHouseId' } }),
 };

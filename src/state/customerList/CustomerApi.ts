@@ -50,7 +50,10 @@ export const CustomerApi = {
     }),
 
   setCustomerInvalid: (params: InvalidationRequest) =>
-    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, { changes: 'customers', sets: 'customId' }),
+    post<unknown>(ApiPaths.GET_CUSTOMER_INVALID, params, {
+      changes: 'customers',
+      sets: { customer: 'customerId' },
+    }),
 
   /** Answers with the id of the new customer. */
   submitCustomer: (request: CustomerAddRequest) =>

@@ -10,7 +10,7 @@ interface CustomerListState extends CustomerFilterState {
   /** The word for which the list was asked. */
   searchTextInForce: string;
   page: number;
-  totalRecords: number;
+  totalRecords: number | undefined;
   listData: CustomerListItem[];
   listLoading: RefreshState;
   /** The notes of the customer with the id `followCustomId`. */

@@ -1,7 +1,6 @@
 import { post, postTo } from '@/core/api';
-import { Refusal } from '@/core/failures';
 import type { PageResult } from '@/core/types';
-import type { Paging } from '@/store/pagedList';
+import { type Paging, receivedFrom } from '@/store/pagedList';
 import type {
   CustomerDealCounts,
   CustomerDealListItem,
@@ -20,6 +19,11 @@ interface PoolQuery extends Paging {
   takeLookCount?: number | null;
 }
 
+export interface PooledPerson {
+  id: string;
+  name?: string | null;
+}
+
 type DealQuery = Paging & { customId: string };
 
 export const CustomerPoolApi = {
@@ -34,17 +38,21 @@ export const CustomerPoolApi = {
   customerPoolDealCount: postTo<{ customId: string }, CustomerDealCounts>('/customPool/deal/count'),
   customerPoolList: postTo<PoolQuery, PageResult<PoolCustomer>>('/customPool/list'),
   customerPoolDetail: postTo<{ id: string }, PoolCustomerDetail>('/customPool/detail'),
-  /** Whether the customer still waits for an agent. It counts as long as nobody denies it. */
-  isPooled: (id: string) =>
-    post('/customPool/detail', { id }, { silent: true }).then(
-      () => true,
-      (failure: unknown) => !(failure instanceof Refusal),
-    ),
+  /** Whether the customer still waits for an agent. He counts as long as the pool doesn't deny it. */
+  async isPooled({ id, name }: PooledPerson) {
+    if (!name) return true;
+    const query = { page: 1, size: 50, keyword: name };
+    const reply = await post<PageResult<PoolCustomer>>('/customPool/list', query, { silent: true }).catch(
+      () => undefined,
+    );
+    const found = receivedFrom(reply, query.page, query.size);
+    return !found?.isLast || found.rows.some((customer) => customer.id === id);
+  },
   customerPoolAgentList: postTo<Paging & { name: string; storeId?: string }, PageResult<PoolAgentItem>>(
     '/agent/page/list',
   ),
   customerPoolDistributeAgent: postTo<{ agentId: string; customIds: string[] }, unknown>(
     '/replace/agent/custom',
-    { changes: 'customers', sets: 'customIds' },
+    { changes: 'customers', sets: { agent: 'customIds' } },
   ),
 };

@@ -25,5 +25,9 @@ export const ErrorCorrectionApi = {
     correctResult: string;
     correctAttachmentList: CorrectionAttachment[];
     correctId: string;
-  }) => post<unknown>('/correct/handleCorrectResult', body, { changes: 'estates', sets: 'correctId' }),
+  }) =>
+    post<unknown>('/correct/handleCorrectResult', body, {
+      changes: 'estates',
+      sets: { correction: 'correctId' },
+    }),
 };

@@ -69,7 +69,7 @@ export const EstateApi = {
   getContractRejectList: pageOfEstate<RejectRecord>(ApiPaths.getContractRejectList),
   getEstateRejectList: pageOfEstate<RejectRecord>(ApiPaths.getEstateRejectList),
   verifyContract: (body: EstateAudit) =>
-    post<unknown>(ApiPaths.verifyEstateContract, body, { changes: 'estates', sets: 'houseId' }),
+    post<unknown>(ApiPaths.verifyEstateContract, body, { changes: 'estates', sets: { audit: 'houseId' } }),
 
   /** The districts of the user's city. */
   getCityArea: () => get<{ cityAreaList?: CityArea[] | null } | null>(ApiPaths.getEstateCityArea),

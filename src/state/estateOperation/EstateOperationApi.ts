@@ -94,10 +94,13 @@ export const EstateOperationApi = {
     creates: '报备单',
     about: ({ customId, newHouseIdList }) => [customId, newHouseIdList],
   }),
-  checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, { changes: 'orders', sets: 'id' }),
+  checkReport: postTo<OrderAuditRequest>(ApiPaths.ESTATE_CHECK_REPORT, {
+    changes: 'orders',
+    sets: { report: 'id' },
+  }),
   invalidReport: postTo<{ reportId: string; isValid: false }>(ApiPaths.ESTATE_INVALID_REPORT, {
     changes: 'orders',
-    sets: 'reportId',
+    sets: { report: 'reportId' },
   }),
 
   saveTakeLook: postTo<NewTakeLook>('/custom/takelook/save', {
@@ -105,11 +108,14 @@ export const EstateOperationApi = {
     creates: '带看单',
     about: 'reportId',
   }),
-  checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', { changes: 'orders', sets: 'id' }),
+  checkTakeLook: postTo<OrderAuditRequest>('/custom/takelook/check', {
+    changes: 'orders',
+    sets: { takeLook: 'id' },
+  }),
   /** Withdraws a viewing. */
   editTakeLook: postTo<TakeLookPapers & { takeLookId: string; isValid: false }>('/custom/takelook/edit', {
     changes: 'orders',
-    sets: 'takeLookId',
+    sets: { takeLook: 'takeLookId' },
   }),
 
   submitTakeLookAgain: postTo<{ takeLookId: string; takeLookTime: string; images: string[] }>(
@@ -118,7 +124,7 @@ export const EstateOperationApi = {
   ),
   auditTakeLookAgain: postTo<OrderAuditRequest>(ApiPaths.POST_ESTATE_TAKE_LOOK_AGAIN_AUDIT, {
     changes: 'orders',
-    sets: 'id',
+    sets: { revisit: 'id' },
   }),
 
   addSubscribeInfo: postTo<SubscribeRequest>('/subscribe/save', {
@@ -126,12 +132,18 @@ export const EstateOperationApi = {
     creates: '认购单',
     about: 'takeLookId',
   }),
-  adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess', { changes: 'orders', sets: 'id' }),
-  rejectSubscribe: postTo<OrderAuditRequest>('/subscribe/checkFail', { changes: 'orders', sets: 'id' }),
+  adoptSubscribe: postTo<SubscribeRequest>('/subscribe/checkSuccess', {
+    changes: 'orders',
+    sets: { subscription: 'id' },
+  }),
+  rejectSubscribe: postTo<OrderAuditRequest>('/subscribe/checkFail', {
+    changes: 'orders',
+    sets: { subscription: 'id' },
+  }),
   invalidSubscribe: (id: string) =>
     post<unknown>(`/subscribe/editInvalid?id=${encodeURIComponent(id)}`, null, {
       changes: 'orders',
-      sets: () => id,
+      sets: { subscription: () => id },
     }),
   addSubscribeLog: postTo<SubscribeChanges>('/estateOperation/addSubscribeLog', {
     changes: 'orders',

@@ -177,7 +177,7 @@ export const HouseApi = {
 
   /** Without a level the estate has none from then on. */
   bindNewHouseLevel: (params: { levelId: string | null; newHouseId: string }) =>
-    post<unknown>('/house/bindNewHouseLevel', params, { changes: 'estates', sets: 'newHouseId' }),
+    post<unknown>('/house/bindNewHouseLevel', params, { changes: 'estates', sets: { level: 'newHouseId' } }),
 
   /** Announces that an estate is being shared, by a card (0) or by a poster's code (1). Answers with an id. */
   getAppletCodePre: (params: { houseId: string; type: 0 | 1 }) =>

@@ -62,9 +62,17 @@ export const HouseDetailApi = {
     post<Record<string, SurroundingsGroup[]> | null>('/estate/round/getEstateRoundDetail', params),
 
   postEditHouseShowOutSite: (params: { houseId: string; isShowOutSide: boolean }) =>
-    post<unknown>('/house/editShowOutSide', params, { changes: 'estates', sets: 'houseId' }),
+    post<unknown>('/house/editShowOutSide', params, { changes: 'estates', sets: { display: 'houseId' } }),
   getAttentionAdd: (newHouseId: string) =>
-    get<unknown>(ApiPaths.GET_ATTENTION_ADD, { newHouseId }, { changes: 'estates', sets: 'newHouseId' }),
+    get<unknown>(
+      ApiPaths.GET_ATTENTION_ADD,
+      { newHouseId },
+      { changes: 'estates', sets: { follow: 'newHouseId' } },
+    ),
   getAttentionCancel: (newHouseId: string) =>
-    get<unknown>(ApiPaths.GET_ATTENTION_CANCEL, { newHouseId }, { changes: 'estates', sets: 'newHouseId' }),
+    get<unknown>(
+      ApiPaths.GET_ATTENTION_CANCEL,
+      { newHouseId },
+      { changes: 'estates', sets: { follow: 'newHouseId' } },
+    ),
 };

@@ -8,7 +8,7 @@ import { type HouseListFilterState, houseListFilters, screenPanel } from './hous
 
 interface HouseListState extends HouseListFilterState {
   /** How many estates match. */
-  hosueTotal: number;
+  hosueTotal: number | undefined;
   houseList: NewHouseListItem[];
   pageIndex: number;
   refreshState: RefreshState;

@@ -17,7 +17,7 @@ export interface RecordList {
   ListPage: number;
   ListData: OperationRecordRow[];
   /** How many orders there are. */
-  ListCount: number;
+  ListCount: number | undefined;
   ListLoading: RefreshState;
 }
 

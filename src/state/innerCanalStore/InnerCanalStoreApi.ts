@@ -15,11 +15,11 @@ export const InnerCanalStoreApi = {
   ),
   changeOperator: postTo<{ operateUserId: string; storeId: string }>(
     ApiPaths.POST_INNDER_CANAL_STORE_BIND_OPERATE,
-    { changes: 'partners', sets: 'storeId' },
+    { changes: 'partners', sets: { operator: 'storeId' } },
   ),
   changeOperators: postTo<{ operateUserId: string; storeIdList: string[] }>(
     ApiPaths.POST_INNDER_CANAL_STORE_BATCH_BIND_OPERATE,
-    { changes: 'partners', sets: 'storeIdList' },
+    { changes: 'partners', sets: { operator: 'storeIdList' } },
   ),
   addFollowUp: postTo<{ message: string; storeId: string }>(ApiPaths.POST_INNDER_CANAL_STORE_ADD_FOLLOW, {
     changes: 'partners',

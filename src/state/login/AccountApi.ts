@@ -45,7 +45,7 @@ export const AccountApi = {
   accountLogin: (params: { account: string; password: string; s: number; scope: number }) =>
     post<LoginAnswer | undefined>('/login/password/v108', params, { noToken: true }),
   accountLoginChooseRole: (params: { roleCode: string; userId: string }) =>
-    post<unknown>('/user/account/choose/user/role', params, { changes: 'people', sets: 'userId' }),
+    post<unknown>('/user/account/choose/user/role', params, { changes: 'people', sets: { role: null } }),
   logout: (params: { scope: number }) => post<unknown>('/login/loginOut', params),
   getUserCity: () => get<(CompanyInfo & { cityCode?: string }) | null>(AppPaths.GET_USER_CITY),
   getEnumsInfo: () => get<Record<string, EnumEntry[]> | null>('/login/getEnums'),
@@ -56,11 +56,11 @@ export const AccountApi = {
   postFindPassword: (params: { phone: string; code: string; freshPassword: string }) =>
     post<unknown>('/login/findPassword', params, { changes: 'people', about: 'phone' }),
   changePassword: (params: { oldPassword: string; newPassword: string; confirmPassword: string }) =>
-    post<unknown>('/my/changePassword', params, { changes: 'people', sets: () => 'password' }),
+    post<unknown>('/my/changePassword', params, { changes: 'people', sets: { password: null } }),
   cancelAccountInfo: (params: { userId: string }) =>
     post<{ isPass: boolean; message: string[] | null } | null>(AppPaths.POST_CANCEL_ACCOUNT_INFO, params),
   cancelUserAccount: (params: { code: string; phone: string; userId: string }) =>
-    post<unknown>(AppPaths.POST_CANCEL_ACCOUNT, params, { changes: 'people', sets: 'userId' }),
+    post<unknown>(AppPaths.POST_CANCEL_ACCOUNT, params, { changes: 'people', sets: { account: null } }),
 
   getHouseLevel: () =>
     post<{ id: string; newHouseLevel: string }[]>('/login/getHouseLevel', null, { isList: true }),

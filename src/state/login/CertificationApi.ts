@@ -34,7 +34,7 @@ export interface StoreInfo {
 export const CertificationApi = {
   certifiedPerson: postTo<PersonCertification, CertificationResult | undefined>(
     AppPaths.POST_PERSON_CERTIFIED,
-    { changes: 'people', sets: () => 'person' },
+    { changes: 'people', sets: { person: null } },
   ),
   certifiedPersonDetail: postTo<{ userId: string | null }, PersonDetail | null | undefined>(
     AppPaths.POST_GET_CERTIFIED_DETAIL,
@@ -43,11 +43,11 @@ export const CertificationApi = {
   certifiedPersonUpdate: (params: PersonCertification & { id?: string }) =>
     put<CertificationResult | undefined>(AppPaths.POST_PERSON_CERTIFIED_UPDATE, params, {
       changes: 'people',
-      sets: () => 'person',
+      sets: { person: null },
     }),
   certifiedStore: postTo<{ storeId?: string; legalPersonName: string }, unknown>(
     AppPaths.POST_CERTIFIED_STORE,
-    { changes: 'people', sets: () => 'store' },
+    { changes: 'people', sets: { store: null } },
   ),
   getStoreDetail: postTo<{ storeId?: string }, StoreInfo | null | undefined>(AppPaths.POST_STORE_DETAIL),
 };

@@ -72,5 +72,5 @@ export const MineApi = {
   getOperateCompanyList: (params: { cityCode: string }) =>
     post<OperateCompany[] | undefined>('/user/current/company', params, { isList: true }),
   changeOperateCompany: (params: { cityCompanyId: string; chooseId: string }) =>
-    post<unknown>('/user/change/company', params, { changes: 'people', sets: () => 'company' }),
+    post<unknown>('/user/change/company', params, { changes: 'people', sets: { company: null } }),
 };

@@ -48,7 +48,7 @@ export const PointsActivityApi = {
   pointActivitySignIn: () =>
     post<{ point?: number } | null | undefined>(ApiPaths.POINT_ACTIVITY_SIGN_IN, null, {
       changes: 'points',
-      sets: () => 'signIn',
+      sets: { signIn: null },
     }),
 
   pointActivityExchangeDetail: postTo<Owner & { awardId: string }, PointsExchangeDetail | null | undefined>(
@@ -64,7 +64,7 @@ export const PointsActivityApi = {
   ),
   pointActivityTurnPlate: postTo<Owner, { point?: number } | null | undefined>(
     ApiPaths.POINT_ACTIVITY_TURN_PLATE,
-    { changes: 'points', sets: () => 'wheel' },
+    { changes: 'points', sets: { wheel: null } },
   ),
 
   pointActivityFlowList: postTo<Owner & Paging, Page<PointsFlowRecord>>(ApiPaths.POINT_ACTIVITY_FLOW_LIST),
@@ -86,12 +86,12 @@ export const PointsActivityApi = {
   /** The product has been handed out. */
   pointActivityAwardVerify: postTo<{ code: string }>(ApiPaths.POINT_ACTIVITY_AWARD_VERIFY, {
     changes: 'points',
-    sets: 'code',
+    sets: { award: 'code' },
   }),
 
   pointActivityEnvelopesRegisterTrans: postTo<Owner, RegisterReward | null | undefined>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_REGISTER_TRANS,
-    { changes: 'points', sets: () => 'reward' },
+    { changes: 'points', sets: { reward: null } },
   ),
   pointActivityEnvelopesAccountDetail: postTo<Owner & { accountType: 1 }, PayAccount | null | undefined>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_ACCOUNT_DETAIL,
@@ -111,9 +111,9 @@ export const PointsActivityApi = {
   ),
   pointActivityEnvelopesBindAgentAccount: postTo<
     PayUser & Owner & { accountName: string; accountId: string; accountType: 1 }
-  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_BIND_AGENT_ACCOUNT, { changes: 'points', sets: () => 'account' }),
+  >(ApiPaths.POINT_ACTIVITY_ENVELOPES_BIND_AGENT_ACCOUNT, { changes: 'points', sets: { account: null } }),
   pointActivityEnvelopesUnboundAgentAccount: postTo<PayAccount & Owner>(
     ApiPaths.POINT_ACTIVITY_ENVELOPES_UNBOUND_AGENT_ACCOUNT,
-    { changes: 'points', sets: () => 'account' },
+    { changes: 'points', sets: { account: null } },
   ),
 };

@@ -37,11 +37,11 @@ export const ProjectAwardApi = {
   /** The body is the bare list of take-looks. */
   applyApplication: postTo<string[]>(ApiPaths.PROJECT_AWARD_APPLY_APPLICATION, {
     changes: 'awards',
-    sets: (takeLookIds) => takeLookIds,
+    sets: { application: (takeLookIds) => takeLookIds },
   }),
   deleteApplication: postTo<{ takeLookId: string }>(ApiPaths.PROJECT_AWARD_DELETE_APPLICATION, {
     changes: 'awards',
-    sets: 'takeLookId',
+    sets: { application: 'takeLookId' },
   }),
   /** Without a list of files the stored ones stay. */
   confirmApplication: postTo<{ fileList: string[] | null; lookIds: string[] }>(

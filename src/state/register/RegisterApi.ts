@@ -17,7 +17,11 @@ interface Registration {
 
 export const RegisterApi = {
   accountRegister: (params: Registration) =>
-    post<unknown>('/login/register/v108', params, { noToken: true, changes: 'people', sets: 'phone' }),
+    post<unknown>('/login/register/v108', params, {
+      noToken: true,
+      changes: 'people',
+      sets: { account: 'phone' },
+    }),
   getVerificationCode: (params: { phone: string }, headers?: { sign: string; t: string }) =>
     post<unknown>('/login/getPhoneCode', params, { headers, noToken: true }),
 };

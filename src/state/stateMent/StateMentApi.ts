@@ -112,7 +112,7 @@ export const StateMentApi = {
     get<CompanyInfo | null>(ApiPaths.GET_STATEMENT_COMPANNY_DETAIL, params),
   editCompanyById: postTo<Record<'companyId' | 'invoiceHead' | 'taxpayersNo', string>>(
     ApiPaths.GET_STATEMENT_COMPANNY_SAVE,
-    { changes: 'partners', sets: 'companyId' },
+    { changes: 'partners', sets: { invoice: 'companyId' } },
   ),
   savePhoneRecord: postTo<PhoneRecord>(ApiPaths.GET_STATEMENT_SAVEPHONNERECORD),
   findPageList: postTo<Paging & { search: string }, PageResult<CombinableStateMent>>(
@@ -125,7 +125,7 @@ export const StateMentApi = {
   }),
   combinationRevocation: postTo<{ combinationId: string }>(ApiPaths.GET_STATEMENT_ADD_SELECT_LIST_CANCEL, {
     changes: 'statements',
-    sets: 'combinationId',
+    sets: { combination: 'combinationId' },
   }),
   updateSettlementStatusSecondVersion: postTo<ShopConfirmation>(ApiPaths.GET_STATEMENT_UPDATE_STATUS_V2, {
     changes: 'statements',

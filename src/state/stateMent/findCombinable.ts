@@ -4,6 +4,7 @@ import { StateMentApi } from './StateMentApi';
 
 /** A statement as it can be combined now, or null when it no longer can. */
 export async function findCombinable({ combinationId, combinationNo }: CombinableStateMent) {
-  const found = await StateMentApi.findPageList({ page: 1, size: 10, search: combinationNo ?? '' });
+  if (!combinationNo) return undefined;
+  const found = await StateMentApi.findPageList({ page: 1, size: 10, search: combinationNo });
   return rowsOf(found).find((row) => row.combinationId === combinationId) ?? null;
 }

@@ -76,7 +76,12 @@ const initialState: StateMentState = {
 
 export const stateMents = sliceList<StateMentState, StateMentRecord | CombinationOrder>({
   type: 'STATEMENT_LIST',
-  keyOf: (row) => ('combinationId' in row ? row.combinationId : (row as StateMentRecord).settlementId),
+  keyOf: (row) => {
+    if ('combinationId' in row) return row.combinationId;
+    // A statement may stand in several rows, one for each report.
+    const { settlementId, reportNo } = row as StateMentRecord;
+    return `${settlementId} ${reportNo}`;
+  },
   fields: { page: 'page', rows: 'listData', loading: 'listLoading' },
   search: { typed: 'keyword', inForce: 'keywordInForce' },
   noChoice: { statusIndexKeys: [], refIndexKeys: '' },

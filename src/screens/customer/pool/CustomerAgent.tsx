@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SearchField } from '@/component/SearchField';
@@ -25,13 +26,14 @@ import { useWaiting } from './useWaiting';
 
 /** The agents of a store. One of them takes over the customers with whom the page was opened. */
 export default function CustomerAgent() {
-  const { storeId, customerIds: wanted = [], customers = [] } = useParams('CustomerAgent');
-  const customerIds = useWaiting(wanted, (gone, left) => {
-    emit('reloadCustomerPool', { customerIds: gone });
-    const names = customers.filter(({ id }) => gone.includes(id)).map(({ name }) => name);
-    if (left.length) Toast.show(`${names.join('、')}已被分配，不再选中`);
-    else NavigationService.goBack();
+  const navigation = useNavigation();
+  const { storeId, customers = [] } = useParams('CustomerAgent');
+  const waiting = useWaiting(customers, (gone, left) => {
+    emit('reloadCustomerPool', { customerIds: gone.map(({ id }) => id) });
+    if (left.length) Toast.show(`${gone.map(({ name }) => name).join('、')}已被分配，不再选中`);
+    else if (navigation.isFocused()) NavigationService.goBack();
   });
+  const customerIds = waiting.map(({ id }) => id);
   const [name, setName] = useState('');
   const { list } = usePagedList({
     shows: ['customers', 'people'],

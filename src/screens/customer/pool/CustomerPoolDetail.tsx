@@ -11,7 +11,8 @@ export default function CustomerPoolDetail() {
   const { id } = useParams('CustomerPoolDetail');
   // Once he has an agent he can't be asked for here. What is known of him stays.
   const view = useRecord({ id, once: true, request: () => CustomerPoolApi.customerPoolDetail({ id }) });
-  const isWaiting = useWaiting([id]).length > 0;
+  const name = view.record?.custom?.name;
+  const isWaiting = useWaiting([{ id, name }]).length > 0;
   return (
     <RecordPage
       title="客源详情"
@@ -21,7 +22,7 @@ export default function CustomerPoolDetail() {
         isWaiting && {
           text: '分配',
           grant: 'customerPoolDistribution',
-          onPress: () => assign([{ id, storeId }]),
+          onPress: () => assign([{ id, name, storeId }]),
         },
       ]}
     >

@@ -1,26 +1,29 @@
 import { useState } from 'react';
 import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
-import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
+import { CustomerPoolApi, type PooledPerson } from '@/state/customerPool/CustomerPoolApi';
 
 /**
  * Those of the customers who still wait for an agent. Whenever customers were changed the pool is asked anew; `onGone`
  * learns who has left it, and who is left.
  */
-export function useWaiting(customerIds: string[], onGone?: (gone: string[], left: string[]) => void) {
+export function useWaiting<Customer extends PooledPerson>(
+  customers: Customer[],
+  onGone?: (gone: Customer[], left: Customer[]) => void,
+) {
   const [assigned, setAssigned] = useState<string[]>([]);
   const { ask } = useNewestRequest();
-  const waiting = customerIds.filter((id) => !assigned.includes(id));
+  const waiting = customers.filter(({ id }) => !assigned.includes(id));
   useFollowing(['customers'], () =>
     ask(
       () => Promise.all(waiting.map(CustomerPoolApi.isPooled)),
       (answers) => {
         const gone = waiting.filter((_, position) => answers?.[position] === false);
         if (!gone.length) return;
-        setAssigned([...assigned, ...gone]);
+        setAssigned([...assigned, ...gone.map(({ id }) => id)]);
         onGone?.(
           gone,
-          waiting.filter((id) => !gone.includes(id)),
+          waiting.filter((customer) => !gone.includes(customer)),
         );
       },
     ),

@@ -93,7 +93,7 @@ export default function Estate() {
 
 function Total() {
   const { hosueTotal, newHouseEstateListLoading, newHouseEstateListData } = useSlice('estate');
-  if (!isAnswered(newHouseEstateListLoading, newHouseEstateListData)) return null;
+  if (hosueTotal === undefined || !isAnswered(newHouseEstateListLoading, newHouseEstateListData)) return null;
   return (
     <Text style={styles.total}>
       项目共<Text style={styles.number}> {hosueTotal} </Text>个

@@ -75,7 +75,7 @@ export default function HousePage() {
       <HouseSearch />
       <FilterBar menu={menu}>
         <Text style={styles.total} numberOfLines={1}>
-          {isAnswered(house.refreshState, house.houseList) && (
+          {house.hosueTotal !== undefined && isAnswered(house.refreshState, house.houseList) && (
             <>
               项目共<Text style={styles.number}>{house.hosueTotal}</Text>个
             </>

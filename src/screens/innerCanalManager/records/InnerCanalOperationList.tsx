@@ -59,7 +59,7 @@ export default function InnerCanalOperationList() {
 
 function Total({ kind }: { kind: RecordListName }) {
   const { ListCount, ListLoading, ListData } = recordLists.read(useSlice('innerCanalData'), kind);
-  if (!isAnswered(ListLoading, ListData)) return null;
+  if (ListCount === undefined || !isAnswered(ListLoading, ListData)) return null;
   return (
     <Text style={styles.total}>
       总数<Text style={styles.count}>{ListCount}</Text>个

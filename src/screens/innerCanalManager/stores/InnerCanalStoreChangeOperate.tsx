@@ -1,6 +1,6 @@
+import { useState } from 'react';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
-import { usePickedIds } from '@/component/records/usePicks';
 import { useReplacement } from '@/component/records/useReplacement';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { useParams } from '@/core/hooks';
@@ -22,7 +22,7 @@ export default function InnerCanalStoreChangeOperate() {
     callbackFun,
     onRefused,
   } = useParams('InnerCanalStoreChangeOperate');
-  const storeIdList = usePickedIds(picked);
+  const [storeIdList, setStoreIdList] = useState(picked);
   const { present, replace } = useReplacement<InnerCanalOperator>({
     shown: operateItem ?? {},
     load: () => InnerCanalStoreApi.getStoreDetail(storeId),
@@ -53,7 +53,9 @@ export default function InnerCanalStoreChangeOperate() {
       success: '更换成功',
       failure: '更换失败',
       onSuccess: callbackFun,
-      onRefused,
+      onRefused: async () => {
+        if (onRefused) setStoreIdList((await onRefused()).map((store) => store.storeId));
+      },
       delay: 0,
       next: NavigationService.goBack,
     });

@@ -2,6 +2,7 @@ import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from '@/core/AppStorage';
 import { factsIn } from '@/core/facts';
+import { StillUnderWay } from '@/core/failures';
 import { outOfDate } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
@@ -22,38 +23,25 @@ interface Withdrawal {
   onDone: () => void;
 }
 
+/** From the tap on, since what there is has to be asked for first. */
+let isUnderWay = false;
+
 /** Sends the amount to the bound account that the page shows, after a look at what there is by now. */
-export const withdraw = ({ amount, onShort, onDone }: Withdrawal) =>
+export const withdraw = (withdrawal: Withdrawal) =>
   runAction({
-    checks: [[centsOf(amount) < SMALLEST_CENTS, '提现金额8.88元起']],
+    checks: [[centsOf(withdrawal.amount) < SMALLEST_CENTS, '提现金额8.88元起']],
     loading: '提现中',
     request: async () => {
-      const userId = AppStorage.get('userId') ?? '';
-      const balance = await PointsActivityApi.pointActivityEnvelopesBalance({ userId });
-      if (balance === undefined) return undefined;
-      if (centsOf(balance ?? 0) < centsOf(amount)) {
-        Toast.show('金额不足');
-        onShort();
-        return undefined;
+      if (isUnderWay) throw new StillUnderWay();
+      isUnderWay = true;
+      try {
+        return await send(withdrawal);
+      } finally {
+        isUnderWay = false;
       }
-      const { accountInfo: shown } = appStore.getState().pointsActivity;
-      await actions.getPayAccountInfo();
-      const { accountInfo } = appStore.getState().pointsActivity;
-      if (!accountInfo) {
-        Toast.show('请绑定您的支付宝帐号');
-        return undefined;
-      }
-      if (factsIn(accountInfo, payee) !== factsIn(shown, payee)) return outOfDate();
-      return PointsActivityApi.pointActivityEnvelopesWithdrawal({
-        ...accountInfo,
-        title: '注册领红包',
-        payeeName: accountInfo.accountName ?? '',
-        transAmount: String(Number(amount)),
-        userId,
-      });
     },
     failure: '提现失败',
-    onSuccess: onDone,
+    onSuccess: withdrawal.onDone,
     next: () =>
       Dialog.show({
         title: '提示',
@@ -61,3 +49,29 @@ export const withdraw = ({ amount, onShort, onDone }: Withdrawal) =>
         contentStyle: { textAlign: 'center' },
       }),
   });
+
+async function send({ amount, onShort }: Withdrawal) {
+  const userId = AppStorage.get('userId') ?? '';
+  const balance = await PointsActivityApi.pointActivityEnvelopesBalance({ userId });
+  if (balance === undefined) return undefined;
+  if (centsOf(balance ?? 0) < centsOf(amount)) {
+    Toast.show('金额不足');
+    onShort();
+    return undefined;
+  }
+  const { accountInfo: shown } = appStore.getState().pointsActivity;
+  await actions.getPayAccountInfo();
+  const { accountInfo } = appStore.getState().pointsActivity;
+  if (!accountInfo) {
+    Toast.show('请绑定您的支付宝帐号');
+    return undefined;
+  }
+  if (factsIn(accountInfo, payee) !== factsIn(shown, payee)) return outOfDate();
+  return PointsActivityApi.pointActivityEnvelopesWithdrawal({
+    ...accountInfo,
+    title: '注册领红包',
+    payeeName: accountInfo.accountName ?? '',
+    transAmount: String(Number(amount)),
+    userId,
+  });
+}

@@ -43,7 +43,7 @@ export default function CreateStateMent() {
     submitStateMent({
       orders: selectedData,
       pickedIds: selectedIds,
-      onRefused: () => readSales(selectedData),
+      onRefused: async () => pick((await readSales(selectedData))(selectedData)),
     });
   const handBack = () => {
     if (!selectedIds.length) return;

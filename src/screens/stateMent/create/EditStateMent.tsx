@@ -5,12 +5,13 @@ import { ActionBar } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useAppEvent, useParams } from '@/core/hooks';
+import { useParams } from '@/core/hooks';
 import { READ_BY_CALLER } from '@/core/httpRequest';
 import { mergeEdit } from '@/core/mergeEdit';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
 import { actions } from '@/store/Actions';
+import { appStore } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { AmountCard } from './AmountCard';
@@ -52,18 +53,23 @@ export default function EditStateMent() {
     NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent');
   };
   /** What somebody else has settled goes. What was entered for the other sales stays. */
-  useAppEvent('picksRead', (found) => {
-    const left = orders.filter(({ sellId }) => found.get(sellId) !== null);
-    setKeptIds(keptIds.filter((id) => found.get(id) !== null));
-    setOrders(
-      left.map((order) => {
-        const now = found.get(order.sellId) as SellOrder | undefined;
+  const dropSettled = async () => {
+    const isLine = ({ sellId }: SellOrder) => isExisting && idsOf(selectedData).includes(sellId);
+    const update = await readSales(orders.filter((order) => !isLine(order)));
+    const left = update(orders);
+    setKeptIds((ids) => ids.filter((id) => idsOf(left).includes(id)));
+    setOrders((shown) =>
+      shown.flatMap((order) => {
+        const [now] = update([order]);
         const opened = selectedData.find(({ sellId }) => sellId === order.sellId) ?? order;
-        return now ? mergeEdit([opened], order, now, [amounts]).merged : order;
+        return now ? mergeEdit([opened], order, now, [amounts]).merged : [];
       }),
     );
+    if (isExisting) return;
+    const picks = update(appStore.getState().createStateMent.selectedData);
+    actions.updateCreateStateMentSelectedData(picks, idsOf(picks));
     if (!left.length && isFocused()) NavigationService.goPage({}, 'CreateStateMent');
-  });
+  };
   const save = () =>
     submitStateMent({
       orders,
@@ -71,8 +77,7 @@ export default function EditStateMent() {
       onlyAsShown,
       editedNo: selectedData.find(({ settlementNo }) => settlementNo)?.settlementNo ?? undefined,
       onRefused({ code }) {
-        if (!isExisting) return readSales(orders);
-        if (code !== READ_BY_CALLER) return;
+        if (!isExisting || code !== READ_BY_CALLER) return dropSettled();
         actions.updateCreateStateMentSelectedData([], []);
         NavigationService.goPage({}, 'StateMentDetail');
       },

@@ -20,8 +20,7 @@ interface Submission {
 
 /** After a refusal: some of the sales may be settled by now, or less may be left of them. */
 export const readSales = (orders: readonly SellOrder[]) =>
-  readPicks({
-    picked: orders,
+  readPicks(orders, {
     keyOf: ({ sellId }) => sellId,
     nameOf: ({ houseName }) => houseName,
     read: findSale,

@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
-import { readPicks, useReadPicks } from '@/component/records/usePicks';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { NavigationService } from '@/core/NavigationService';
@@ -14,7 +14,11 @@ import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
 
-const keyOf = ({ combinationId }: CombinableStateMent) => combinationId;
+interface NewCombinationProps {
+  picked: CombinableStateMent[];
+  /** The backend has refused them. Answers with those that are left. */
+  onRefused?: () => Promise<CombinableStateMent[]>;
+}
 
 /** The statements with their sums, as they will be paid together. */
 function sumUp(picked: CombinableStateMent[]): CombinationPreview {
@@ -31,16 +35,23 @@ function sumUp(picked: CombinableStateMent[]): CombinationPreview {
   };
 }
 
-export function NewCombination(props: { picked: CombinableStateMent[] }) {
+export function NewCombination(props: NewCombinationProps) {
   const [picked, pick] = useState(props.picked);
-  const takeOver = (left: CombinableStateMent[]) => {
-    if (left.length) pick(left);
-    else NavigationService.goBack();
+  const { isFocused } = useNavigation();
+  const goOnWithout = async () => {
+    const left = await props.onRefused?.();
+    if (left?.length) pick(left);
+    else if (left && isFocused()) NavigationService.goBack();
   };
-  useReadPicks(picked, takeOver, keyOf);
   const onlyAsPicked = onlyAsShown<readonly (CombinableStateMent | null)[]>({
     shown: picked,
-    load: () => Promise.all(picked.map(findCombinable)),
+    load: () =>
+      Promise.all(
+        picked.map(async (row) => {
+          const now = await findCombinable(row);
+          return now === undefined ? row : now;
+        }),
+      ),
     facts: ['totalCommission', 'commission', 'companyCommission', 'currentDealPrize', 'amountPrice'],
   });
   const combine = () =>
@@ -51,8 +62,7 @@ export function NewCombination(props: { picked: CombinableStateMent[] }) {
       failure: '生成失败',
       next: () => NavigationService.goPage({}, 'StateMent'),
       delay: 0,
-      onRefused: () =>
-        readPicks({ picked, keyOf, nameOf: ({ combinationNo }) => combinationNo, read: findCombinable }),
+      onRefused: goOnWithout,
     });
   return (
     <View style={styles.page}>

@@ -1,18 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { PickPage } from '@/component/records/PickPage';
 import { RecordCard } from '@/component/records/RecordCard';
+import { usePicks } from '@/component/records/usePicks';
 import { Total } from '@/component/settlement/Total';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import type { CombinableStateMent } from '@/core/settlement';
+import { findCombinable } from '@/state/stateMent/findCombinable';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 
-function preview(picked: CombinableStateMent[]) {
-  if (picked.length)
-    NavigationService.goPage({ addcombinationParams: picked, isAdd: true }, 'StateMentShopDetail');
-  else Toast.show('请先选中结佣单');
-}
+const picks = {
+  keyOf: ({ combinationId }: CombinableStateMent) => combinationId,
+  nameOf: ({ combinationNo }: CombinableStateMent) => combinationNo,
+  read: findCombinable,
+};
 
 function refuse({ storeId, settlementWay }: CombinableStateMent, [first]: CombinableStateMent[]) {
   if (!first) return false;
@@ -30,7 +32,7 @@ export default function StateMentSelectList() {
     addChangeSelectListSearchText,
     addChangeSelectListWordInForce,
   } = useSlice('stateMent');
-  const [picked, setPicked] = useState<CombinableStateMent[]>([]);
+  const { picked, pick: setPicked, onRefused } = usePicks(picks);
   useEffect(() => {
     refresh();
     return () => {
@@ -41,7 +43,10 @@ export default function StateMentSelectList() {
     actions.stateMentChangePara('addChangeSelectListSearchText', text);
     if (!text) refresh();
   };
-  const goOn = () => preview(picked);
+  const goOn = () => {
+    if (!picked.length) return Toast.show('请先选中结佣单');
+    NavigationService.goPage({ addcombinationParams: picked, isAdd: true, onRefused }, 'StateMentShopDetail');
+  };
   return (
     <PickPage
       title="组合结佣单"
@@ -57,7 +62,7 @@ export default function StateMentSelectList() {
       onRefresh={refresh}
       onReload={() => actions.reloadStateMentSelectAddList()}
       onFooterRefresh={() => actions.loadStateMentSelectAddList()}
-      keyExtractor={({ combinationId }) => combinationId}
+      keyExtractor={picks.keyOf}
       renderRow={(row, pick) => (
         <RecordCard
           title={row.houseName}

@@ -4,9 +4,9 @@ import { ShopStateMent } from './ShopStateMent';
 
 /** What a store is paid: a statement, or a combination before it is saved. */
 export default function StateMentShopDetail() {
-  const { combinationId, isAdd, addcombinationParams = [] } = useParams('StateMentShopDetail');
+  const { combinationId, isAdd, addcombinationParams = [], onRefused } = useParams('StateMentShopDetail');
   return isAdd ? (
-    <NewCombination picked={addcombinationParams} />
+    <NewCombination picked={addcombinationParams} onRefused={onRefused} />
   ) : (
     <ShopStateMent combinationId={combinationId} />
   );

@@ -1,6 +1,6 @@
+import { useState } from 'react';
 import { useSearchedList } from '@/component/lists/useSearchedList';
 import { PickOnePage } from '@/component/records/PickOnePage';
-import { usePickedIds } from '@/component/records/usePicks';
 import { useReplacement } from '@/component/records/useReplacement';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
@@ -14,7 +14,7 @@ import { specialistOf } from './specialistOf';
 export default function ChannelSpecialist() {
   const params = useParams('ChannelSpecialist');
   const { selectedData, cityCode, isShowLog, storeId = '', enterFromCompany, enterFromList } = params;
-  const storeIds = usePickedIds(params.storeIds ?? []);
+  const [storeIds, setStoreIds] = useState(params.storeIds);
   const { present, replace } = useReplacement({
     shown: { ...specialistOf(undefined), ...selectedData },
     load: async () => {
@@ -44,9 +44,9 @@ export default function ChannelSpecialist() {
       confirmText: '确认',
       request: enterFromList ? request : replace(request),
       onSuccess: params.channelCallBack,
-      onRefused: () => {
+      onRefused: async () => {
         refresh();
-        params.onRefused?.();
+        if (params.onRefused) setStoreIds((await params.onRefused()).map(({ id }) => id));
       },
       next: NavigationService.goBack,
     });
