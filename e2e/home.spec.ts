@@ -205,3 +205,19 @@ test('whoever comes back to the app sees what has been added to his figures mean
   await app.comeBack();
   await expect(total).toHaveText('总客源20');
 });
+
+test('the banner turns only while it is in sight', async ({ app, page }) => {
+  await page.clock.install();
+  await app.open('agent');
+  const shown = page.locator('[aria-label="横幅"] [aria-selected=true]');
+  const turn = async () => {
+    await page.clock.runFor(3100);
+    await app.rest();
+    return shown.getAttribute('aria-label');
+  };
+  const first = await turn();
+  expect(await turn()).not.toBe(first);
+  await app.tab('我的').click();
+  const last = await turn();
+  expect(await turn()).toBe(last);
+});

@@ -11,6 +11,7 @@ import okio.BufferedSink
  * might do a second time what it has already done. What the user submits bears a key: that is sent once.
  */
 object SendOnce : Interceptor {
+  /** Without a store of answers: the client also fetches private pictures, and some reads change something. */
   fun install() =
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder().addInterceptor(this).build()

@@ -105,6 +105,10 @@ export function trapsOf(screen: Box, { os }: Phone): string[] {
     if (os === 'android' && scrolls && moves(box) && outer && !nestedScrollEnabled)
       traps.push(`${source}: leaves its swipes to ${outer.source}, without nestedScrollEnabled`);
 
+    // The transforms of the views around it don't count.
+    if (os === 'ios' && type.endsWith('ExpoImage') && /"scale"/.test(JSON.stringify(box.style.transform)))
+      traps.push(`${source}: keeps no more pixels than it shows when scaled by its own transform`);
+
     const holdsButtons = () => allIn(box).some((inner) => inner.press && canBeTouched(inner));
     if (scrolls && canType && keyboardShouldPersistTaps === 'never' && holdsButtons())
       traps.push(`${source}: the first tap only closes the keyboard, without keyboardShouldPersistTaps`);

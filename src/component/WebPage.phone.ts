@@ -1,11 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { createElement, type Ref, useEffect, useImperativeHandle } from 'react';
+import { createElement, type ReactElement, type Ref, useEffect, useImperativeHandle } from 'react';
 import { Linking, Platform } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import type { ShouldStartLoadRequest, WebViewNavigationEvent } from 'react-native-webview/lib/WebViewTypes';
+import { Chart } from './chart/Chart';
+import { MapView } from './map/MapView';
 import { WebPage } from './WebPage';
 
 jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
+jest.mock('@expo/dom-webview', () => jest.requireMock('react-native-webview'));
 
 const page = 'https://tour.example/a';
 const state = { target: 1, title: '', loading: false, canGoBack: false, canGoForward: false };
@@ -41,24 +44,39 @@ test.each(steps)('%s', async (_, step, opensInApp) => {
   expect(view.onShouldStartLoadWithRequest?.(step as ShouldStartLoadRequest)).toBe(opensInApp);
 });
 
-test('a page whose process the phone has ended comes back, and one that never comes can be tried again', async () => {
+const webPage = createElement(WebPage, { url: page, title: '' });
+
+/** The part has loaded; then the phone ends its process. Tells what has become of its view. */
+async function showAndEnd(part: ReactElement) {
   const reload = jest.fn();
   const drawn = jest.fn();
   jest.mocked(WebView as unknown as (props: { ref: Ref<object> }) => null).mockImplementation(({ ref }) => {
-    useImperativeHandle(ref, () => ({ reload }));
+    useImperativeHandle(ref, () => ({ reload, injectJavaScript: () => undefined }));
     useEffect(drawn, []);
     return null;
   });
-  await render(createElement(WebPage, { url: page, title: '' }));
+  await render(part);
   const view = () => jest.mocked(WebView).mock.lastCall?.[0] as WebViewProps;
   await act(async () => view().onLoad?.(loaded));
   await act(async () => {
     if (Platform.OS === 'ios') view().onContentProcessDidTerminate?.({} as never);
     else view().onRenderProcessGone?.({} as never);
   });
-  expect([reload.mock.calls.length, drawn.mock.calls.length]).toEqual(
-    Platform.OS === 'ios' ? [1, 1] : [0, 2],
+  return { reloaded: reload.mock.calls.length, drawn: drawn.mock.calls.length };
+}
+
+test.each<[string, ReactElement]>([
+  ['a page', webPage],
+  ['a map', createElement(MapView, { start: { longitude: 120.6, latitude: 31.3, zoom: 12 } })],
+  ['a chart', createElement(Chart, { title: '', option: {}, style: { height: 100 } })],
+])('%s whose process the phone has ended comes back', async (_, part) => {
+  expect(await showAndEnd(part)).toEqual(
+    Platform.OS === 'ios' ? { reloaded: 1, drawn: 1 } : { reloaded: 0, drawn: 2 },
   );
+});
+
+test('a page that never comes back can be tried again', async () => {
+  await showAndEnd(webPage);
   await act(async () => jest.advanceTimersByTime(31_000));
   expect(screen.getByText('暂无网络，请稍后重试')).toBeTruthy();
 });

@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { AppState, Linking, StyleSheet } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { isWebAddress } from '@/utils/isWebAddress';
 import { placeFor } from './pageRequests';
 import { useIdleTimeout } from './useIdleTimeout';
+import { useWebViewKey } from './useWebViewKey';
 import { EmptyState } from './zvComponent/lists/EmptyState';
 
 export interface WebPageHandle {
@@ -34,29 +35,18 @@ const WITHOUT_DEVICES = `
 /** Both phones say 0.1 before anything has come. */
 const NOTHING_YET = 0.11;
 
-/** In the background a new page would soon end like the one before. */
-function whenActive(act: () => void) {
-  if (AppState.currentState !== 'background') return act();
-  const subscription = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return;
-    subscription.remove();
-    act();
-  });
-}
-
 /** A page of the web inside the app. */
 export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
   const opened = useRef<string>(undefined);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  /** Android's view can't be used again once the system has ended its process. */
-  const [viewNumber, setViewNumber] = useState(0);
   const drop = (next: 'loading' | 'failed') => {
     canGoBack.current = false;
     opened.current = undefined;
     setState(next);
   };
+  const [viewKey, onRenderProcessGone] = useWebViewKey(() => drop('loading'));
   useIdleTimeout(state === 'loading' && isWebAddress(url), () => drop('failed'));
   useImperativeHandle(ref, () => ({
     goBack() {
@@ -75,7 +65,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
   }
   return (
     <WebView<object>
-      key={viewNumber}
+      key={viewKey}
       ref={view}
       source={{ uri: url }}
       style={styles.page}
@@ -117,12 +107,7 @@ export function WebPage({ ref, url, script, onLoadEnd }: WebPageProps) {
         setState('loading');
         view.current.reload();
       }}
-      onRenderProcessGone={() =>
-        whenActive(() => {
-          drop('loading');
-          setViewNumber((before) => before + 1);
-        })
-      }
+      onRenderProcessGone={onRenderProcessGone}
     />
   );
 }

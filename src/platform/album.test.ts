@@ -1,4 +1,6 @@
 import { pickPhotos, preparePhoto } from './album';
+import { pickPdf } from './documents';
+import { filesAwaited } from './filesAwaited';
 
 const mockPhoto = 'cache/photo.jpg';
 const mockDelete = jest.fn();
@@ -7,6 +9,9 @@ const mockAnswers: ((result: object) => void)[] = [];
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: () => new Promise((answer) => mockAnswers.push(answer)),
   UIImagePickerPreferredAssetRepresentationMode: {},
+}));
+jest.mock('expo-document-picker', () => ({
+  getDocumentAsync: () => new Promise((answer) => mockAnswers.push(answer)),
 }));
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
@@ -30,6 +35,14 @@ test('a photo is as large as what is sent, and its original copy goes', async ()
   const photo = await preparePhoto({ uri: 'cache/album.heic', size: 12_000_000 }, 0.8);
   expect(photo).toEqual({ uri: mockPhoto, size: 900_000 });
   expect(mockDelete.mock.calls).toEqual([['cache/album.heic']]);
+});
+
+test('an app that ends while a PDF is chosen finds that out at its next start', async () => {
+  const choice = pickPdf();
+  expect(filesAwaited.isSet()).toBe(true);
+  mockAnswers.pop()?.({ canceled: true, assets: null });
+  expect(await choice).toBeUndefined();
+  expect(filesAwaited.isSet()).toBe(false);
 });
 
 test('while the album is open, another tap opens no second one', async () => {

@@ -8,8 +8,8 @@ import {
 } from 'expo-image-picker';
 import { Asset } from 'expo-media-library';
 import { remember } from './calls';
+import { filesAwaited } from './filesAwaited';
 import { startIdleTimeout } from './idleTimeout';
-import { photosAwaited } from './photosAwaited';
 
 export interface Photo {
   uri: string;
@@ -26,17 +26,11 @@ export interface PhotoOptions {
 }
 
 async function pick({ cover }: PhotoOptions, launch: () => Promise<ImagePickerResult>): Promise<Photo[]> {
-  // The phone would open a second one over the first, and never answer for that.
-  if (photosAwaited.isSet()) return [];
-  photosAwaited.set();
-  const uncover = cover?.();
-  try {
-    const { assets } = await launch();
-    return (assets ?? []).map(({ uri, fileSize }) => ({ uri, size: fileSize ?? new File(uri).size }));
-  } finally {
-    photosAwaited.clear();
-    uncover?.();
-  }
+  const result = await filesAwaited.during(() => {
+    const uncover = cover?.();
+    return launch().finally(uncover);
+  });
+  return (result?.assets ?? []).map(({ uri, fileSize }) => ({ uri, size: fileSize ?? new File(uri).size }));
 }
 
 /** Takes one photo. Resolves with nothing when the user cancels. */

@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { remember } from './calls';
+import { filesAwaited } from './filesAwaited';
 
 export interface PickedDocument {
   uri: string;
@@ -12,7 +13,8 @@ export interface PickedDocument {
 /** Lets the user choose a PDF file. Resolves with nothing when the choice is cancelled. */
 export async function pickPdf(): Promise<PickedDocument | undefined> {
   remember('documents', 'pickPdf');
-  const { assets } = await getDocumentAsync({ type: 'application/pdf', base64: false });
-  const [file] = assets ?? [];
+  const options = { type: 'application/pdf', base64: false };
+  const result = await filesAwaited.during(() => getDocumentAsync(options));
+  const [file] = result?.assets ?? [];
   return file && { uri: file.uri, name: file.name, type: file.mimeType, size: file.size ?? 0 };
 }

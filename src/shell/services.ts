@@ -5,7 +5,7 @@ import { config } from '@/core/config';
 import { notices } from '@/core/notices';
 import { chatShare } from '@/platform/chatShare';
 import { refreshDeviceInfo } from '@/platform/deviceInfo';
-import { photosAwaited } from '@/platform/photosAwaited';
+import { filesAwaited } from '@/platform/filesAwaited';
 import { startActions } from '@/store/startActions';
 import { checkUpdate } from './appUpdate';
 import { reportExceptions } from './exceptionReport';
@@ -34,11 +34,13 @@ const run = async (step: () => unknown) => step();
 
 const loadFiles = async () => (await import('@/core/ImageSaveHelper')).loadFileClient();
 
-/** A photo that comes back to an app that has begun anew has lost its form. */
+/** A photo or a file that comes back to an app that has begun anew has lost its form. */
 function tellOfLostForm() {
-  if (!photosAwaited.isSet()) return;
-  photosAwaited.clear();
-  notices.dialog.show({ content: '拍照或选择照片时，手机关闭了应用。尚未提交的内容没有保存，请重新填写' });
+  if (!filesAwaited.isSet()) return;
+  filesAwaited.clear();
+  notices.dialog.show({
+    content: '拍照或选择照片、文件时，手机关闭了应用。尚未提交的内容没有保存，请重新填写',
+  });
 }
 
 /** Opens the tracking database of the user who is logged in at this moment. */

@@ -1,6 +1,7 @@
 import type { DOMProps } from 'expo/dom';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { lazyPart } from '@/component/zvComponent/lazyPart';
+import { useWebViewKey } from '../useWebViewKey';
 import { chartText } from './chartText';
 import type { ChartOption, Units } from './types';
 
@@ -31,10 +32,19 @@ const WEB_VIEW: DOMProps = {
 };
 
 /** A chart of bars, lines or a pie, as wide as the view that holds it. */
-export const Chart = ({ title, option, units, onZoom, style }: ChartProps) => (
-  <View style={style} accessible role="img" aria-label={chartText(title, option, units)}>
-    <View style={StyleSheet.absoluteFill} aria-hidden>
-      <EChart dom={WEB_VIEW} option={option} units={units} onZoom={() => onZoom?.()} />
+export function Chart({ title, option, units, onZoom, style }: ChartProps) {
+  const [viewKey, onRenderProcessGone] = useWebViewKey();
+  return (
+    <View style={style} accessible role="img" aria-label={chartText(title, option, units)}>
+      <View style={StyleSheet.absoluteFill} aria-hidden>
+        <EChart
+          key={viewKey}
+          dom={{ ...WEB_VIEW, onRenderProcessGone }}
+          option={option}
+          units={units}
+          onZoom={() => onZoom?.()}
+        />
+      </View>
     </View>
-  </View>
-);
+  );
+}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { config } from '@/core/config';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { useWebViewKey } from '../useWebViewKey';
 import LeafletMap from './LeafletMap';
 import type {
   DrawnMarker,
@@ -43,6 +44,7 @@ interface MapViewProps {
 export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPress }: MapViewProps) {
   const [move, setMove] = useState<MapMove>();
   const [user, setUser] = useState<MapPoint>();
+  const [viewKey, onRenderProcessGone] = useWebViewKey();
   const movedAt = useRef(0);
   const noteMove = () => {
     movedAt.current = Date.now();
@@ -65,8 +67,9 @@ export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPre
   return (
     <View style={styles.map}>
       <LeafletMap
+        key={viewKey}
         // Near the window's edges the map keeps its height, and thus its middle.
-        dom={{ scrollEnabled: false, contentInsetAdjustmentBehavior: 'never' }}
+        dom={{ scrollEnabled: false, contentInsetAdjustmentBehavior: 'never', onRenderProcessGone }}
         unit={scaleSize(1000) / 1000}
         tiles={config.MAP_TILES}
         start={start}

@@ -125,8 +125,9 @@ export function ImagePager(props: ImagePagerProps) {
 const PrivateImage = (props: CapturedImageProps) => <Image {...props} cachePolicy="memory" />;
 
 /**
- * A phone keeps no more of a picture than its view can show. This view is as large as a zoomed picture needs, but not
- * so large that a huge one would fill the memory, and is shown as small as its frame.
+ * A phone keeps no more of a picture than its view can show. This room is as large as a zoomed picture needs, but not
+ * so large that a huge one would fill the memory, and is shown as small as its frame. It lies around the picture's own
+ * view: iPhones measure that one as its transform leaves it.
  */
 function sharpIn({ width, height }: Size) {
   const times = Math.max(1, SHARP_PIXELS / PixelRatio.getPixelSizeForLayoutSize(Math.min(width, height)));
@@ -222,16 +223,18 @@ function Page(props: PageProps) {
     <GestureDetector gesture={gesture}>
       <View style={frame} role="img" aria-label={label}>
         <Animated.View style={[styles.picture, frame, zoom.style]}>
-          <Picture
-            source={{ uri }}
-            style={sharpIn(frame)}
-            contentFit="contain"
-            onLoad={(loaded) => {
-              setSource(loaded.source);
-              setState('shown');
-            }}
-            onError={() => setState('failed')}
-          />
+          <View style={sharpIn(frame)}>
+            <Picture
+              source={{ uri }}
+              style={StyleSheet.absoluteFill}
+              contentFit="contain"
+              onLoad={(loaded) => {
+                setSource(loaded.source);
+                setState('shown');
+              }}
+              onError={() => setState('failed')}
+            />
+          </View>
         </Animated.View>
         {state !== 'shown' && (
           <View style={styles.state}>
