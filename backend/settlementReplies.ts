@@ -275,7 +275,7 @@ export function shopStatementDetail(call: Call, statement: ShopStatement) {
     customId: report?.customer.id,
     customName: report?.buyer.name,
     customPhone: sale && phonesFor(call.account, sale, 'Detail'),
-    isWithdrawn: canBeWithdrawn(statement),
+    isWithdrawn: canBeWithdrawn(call.records, statement),
     shopIsFirstConfirm: !company?.isConfirmed,
     company: company && {
       companyName: company.company.name,
