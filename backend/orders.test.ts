@@ -2,7 +2,7 @@ import { draftOf } from './orderRules.ts';
 import { noteReturn } from './records/homeReturns.ts';
 import { sellSubscription, signSubscription } from './records/orders.ts';
 import { testBackend } from './testBackend.ts';
-import { day } from './time.ts';
+import { DAY, day } from './time.ts';
 
 interface Row {
   id: string;
@@ -141,6 +141,7 @@ test('steps out of turn and by the wrong people are refused, and change nothing'
   report([houses[0]?.id]);
   const id = find('report')[0]?.id;
   const approval = { id, status: 1 };
+  const tomorrow = `${day(Date.now() + DAY)} 09:00`;
   const visit = { reportId: id, takeLookTime: '2024-05-01 10:00', fileList: photos };
   expect(() => report([houses[1]?.id, houses[0]?.id])).toThrow('已报备');
   expect(() => agent('POST /estateOperation/checkReport', approval)).toThrow('暂无权限');
@@ -152,6 +153,7 @@ test('steps out of turn and by the wrong people are refused, and change nothing'
 
   auditor('POST /estateOperation/checkReport', approval);
   expect(() => auditor('POST /estateOperation/checkReport', approval)).toThrow('已处理');
+  expect(() => agent('POST /custom/takelook/save', { ...visit, takeLookTime: tomorrow })).toThrow('晚于今天');
   expect(() => agent('POST /estateOperation/invalidReport', { reportId: id })).toThrow('不能无效');
   expect(() => agent('POST /custom/takelook/save', { ...visit, fileList: [] })).toThrow('请上传带看单');
   agent('POST /custom/takelook/save', visit);
