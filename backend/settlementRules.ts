@@ -209,10 +209,13 @@ export const matches = (search: unknown, values: string[]) => {
   return !text || values.some((value) => value.toLowerCase().includes(text));
 };
 
+export const tradingNumber = ({ subscription }: Signing) => `JY${subscription.number.slice(2)}`;
+
 /** By which a sale is found. */
-export const saleTexts = ({ subscription }: Signing) => {
-  const { number, estate, buyer } = subscription.takeLook.report;
-  return [number, subscription.number, estate.name, estate.address, buyer.name, subscription.agent.name];
+export const saleTexts = (sale: Signing) => {
+  const { number, takeLook, agent } = sale.subscription;
+  const { estate, buyer, number: reported } = takeLook.report;
+  return [reported, number, tradingNumber(sale), estate.name, estate.address, buyer.name, agent.name];
 };
 
 /** By which a statement of these sales is found. */

@@ -250,7 +250,10 @@ test('an addition passes operations, director and finance, and can then be settl
   expect(() => submit({ commission })).toThrow('审核中');
 
   const current = () => operator<Page>('POST /selling/change/list', query).data[0];
-  const { id } = current();
+  const { id, tradingNum } = current();
+  expect(operator<Page>('POST /selling/change/list', { ...query, searchText: tradingNum }).data).toHaveLength(
+    1,
+  );
   expect(current()).toMatchObject({
     status: 1,
     commissionFrom: picked.commission,
