@@ -460,7 +460,7 @@ test('the office neither bills nor pays for a home given back until the money is
   const { houseList, records, as, sales, item, save, decide, shopList, confirm, giveBack } = start();
   const unpaid = records.shopStatements.find(({ status }) => status === shopStatus.finance);
   const sale = unpaid?.parts[0]?.line.sale;
-  const bill = records.houseStatements.find(({ status }) => status === 4);
+  const bill = records.houseStatements.find(({ status, lines }) => status === 4 && lines.length > 1);
   if (!unpaid || !sale || !bill?.lines[0]) throw new Error('there are some');
   for (const [id, step, given] of [
     [unpaid.id, '财务确认', sale],
@@ -478,6 +478,10 @@ test('the office neither bills nor pays for a home given back until the money is
   }
   const [row] = houseList('finance', { search: bill.number });
   expect(row.houseName).toMatch(/^【已退单】/);
+  const { list } = as('finance')<Row>('GET /settlement/getDetail', { id: bill.id });
+  expect(list.map(({ roomInfo }: Row) => roomInfo.startsWith('【已退单】'))).toEqual(
+    bill.lines.map((_, index) => index === 0),
+  );
   takeOfficeStep(records, bill.id, '开票');
   expect(bill.status).toBe(7);
 
