@@ -73,6 +73,19 @@ test('a channel has the sales of the stores whose statements are its own, whoeve
   expect(share()).toBe((inner.length / sold.length).toFixed(6));
 });
 
+test('estates of one name are ranked on their own', () => {
+  const { records, as } = testBackend();
+  const counts = () =>
+    as('manager')<{ subscribeAllNumber: number }[]>('POST /dataBoard/top', {
+      startDate: daysAgo(60),
+      endDate: today,
+    }).map(({ subscribeAllNumber }) => subscribeAllNumber);
+  const before = counts();
+  expect(before.length).toBeGreaterThan(1);
+  for (const estate of records.estates) estate.name = '云栖花园';
+  expect(counts()).toEqual(before);
+});
+
 test('the charts of a period, the channel stores and the home page add up to the same figures', () => {
   const { records, as } = testBackend();
   const days = { startDate: daysAgo(40), endDate: today };

@@ -171,6 +171,14 @@ test('an estate from the dictionary reaches its page with all that the form gave
     title: '合同附件',
     list: [expect.objectContaining(pdf)],
   });
+
+  // It stays started when its district turns out to be another.
+  const [started] = records.estates;
+  const elsewhere = records.estates.find(({ district }) => district.value !== started?.district.value);
+  if (!started || !elsewhere) throw new Error('there are some');
+  started.district = elsewhere.district;
+  expect(operator('POST /dictionary/newHouse/list', { newHouseName }).data).toEqual([]);
+  expect(() => save({})).toThrow('该楼盘已存在');
 });
 
 test('a correction is seen by its author and its handlers, and settled once', () => {

@@ -2,7 +2,7 @@ import { draftOf } from './orderRules.ts';
 import { noteReturn } from './records/homeReturns.ts';
 import { sellSubscription, signSubscription } from './records/orders.ts';
 import { testBackend } from './testBackend.ts';
-import { day } from './time.ts';
+import { DAY, day } from './time.ts';
 
 interface Row {
   id: string;
@@ -141,6 +141,7 @@ test('steps out of turn and by the wrong people are refused, and change nothing'
   report([houses[0]?.id]);
   const id = find('report')[0]?.id;
   const approval = { id, status: 1 };
+  const tomorrow = `${day(Date.now() + DAY)} 09:00`;
   const visit = { reportId: id, takeLookTime: '2024-05-01 10:00', fileList: photos };
   expect(() => report([houses[1]?.id, houses[0]?.id])).toThrow('已报备');
   expect(() => agent('POST /estateOperation/checkReport', approval)).toThrow('暂无权限');
@@ -152,6 +153,7 @@ test('steps out of turn and by the wrong people are refused, and change nothing'
 
   auditor('POST /estateOperation/checkReport', approval);
   expect(() => auditor('POST /estateOperation/checkReport', approval)).toThrow('已处理');
+  expect(() => agent('POST /custom/takelook/save', { ...visit, takeLookTime: tomorrow })).toThrow('晚于今天');
   expect(() => agent('POST /estateOperation/invalidReport', { reportId: id })).toThrow('不能无效');
   expect(() => agent('POST /custom/takelook/save', { ...visit, fileList: [] })).toThrow('请上传带看单');
   agent('POST /custom/takelook/save', visit);
@@ -243,15 +245,38 @@ test('two stores with one buyer and one home: he is protected while he is report
   move();
 });
 
+test('a number that was mistyped is corrected in reports that wait, and finds those that have passed', () => {
+  const { records, as, agent, auditor, customId, report } = startWalk();
+  report();
+  const [passed, waiting] = records.reports.slice(-2);
+  auditor('POST /estateOperation/checkReport', { id: passed?.id, status: 1 });
+  const custom = { name: '顾行舟', sex: '男', customerWishes: 2, customerTels: [{ tel: '13877775555' }] };
+  agent('POST /custom/edit/base', { ...custom, id: customId });
+  const found = (searchText: string) =>
+    as('manager')<Page>(lists.report, { searchText, status: [] }).data.map(({ id, customPhone }) => [
+      id,
+      customPhone,
+    ]);
+  expect(found('13877775555')).toEqual(
+    expect.arrayContaining([
+      [waiting?.id, '13877775555'],
+      [passed?.id, '13877776666'],
+    ]),
+  );
+  expect(found('13877776666')).toEqual([[passed?.id, '13877776666']]);
+});
+
 test('an order keeps its buyer, whom his agent can not turn into one of somebody else', () => {
-  const { records, as, agent, customId, find, report, houses } = startWalk();
+  const { records, as, agent, auditor, customId, find, report, houses } = startWalk();
   const rival = as('13900001001');
   const custom = { name: '顾先生', sex: '男', customerWishes: 1, customerTels: [{ tel: '13877775555' }] };
   const id = rival<string>('POST /custom/add', { custom });
   const expectArriveTime = '2024-05-01 10:00';
   const newHouseIdList = [houses[0]?.id];
   rival('POST /estateOperation/addReport', { newHouseIdList, customId: id, expectArriveTime });
+  auditor('POST /estateOperation/checkReport', { id: records.reports.at(-1)?.id, status: 1 });
   report(newHouseIdList);
+  auditor('POST /estateOperation/checkReport', { id: records.reports.at(-1)?.id, status: 1 });
   const edit = (tel: string) =>
     rival('POST /custom/edit/base', { ...custom, id, customerTels: [{ tel }, { tel: '13877776666' }] });
   expect(() => edit('13877776666')).toThrow(`该客源已由其他经纪人报备${houses[0]?.name}`);
@@ -265,8 +290,9 @@ test('an order keeps its buyer, whom his agent can not turn into one of somebody
     name: '顾行远',
     customerTels: [{ tel: '13877773333' }],
   });
-  const [row] = find('report', 'manager');
-  expect(row).toMatchObject({ customName: '顾行舟', customPhone: '13877776666' });
+  expect(find('report', 'manager')).toContainEqual(
+    expect.objectContaining({ customName: '顾行舟', customPhone: '13877776666' }),
+  );
   // The number that he has got since is protected with the one that was reported.
   expect(() => edit('13877773333')).toThrow('已由其他经纪人报备');
 });

@@ -1,5 +1,6 @@
 import { awardStatus } from './records/projectAwards.ts';
 import { testBackend } from './testBackend.ts';
+import { DAY, dateTime, timeOf } from './time.ts';
 
 interface Row {
   takeLookId: string;
@@ -93,6 +94,20 @@ test('a buyer who is shown an estate again earns no second award, whoever shows 
   expect(count()).toBe(before);
   showTo('13877776666');
   expect(count()).toBe(before + 1);
+});
+
+test('an award that another agent lets lapse is left to whoever has shown the estate after him', () => {
+  const { records, award } = backend();
+  const open = () => award<Page>('agent', 'getApplicationAddList').data.filter(({ isApply }) => isApply);
+  const [row] = open();
+  const own = records.takeLooks.find(({ id }) => id === row?.takeLookId);
+  const rival = records.accounts.find(({ role, login }) => role === 'A1101' && login !== 'agent');
+  if (!own || !rival) throw new Error('there are some');
+  const first = { ...own, id: 'first', agent: rival, checkedAt: dateTime(timeOf(own.checkedAt) - 1000) };
+  records.takeLooks.push(first);
+  expect(open()).not.toContainEqual(row);
+  first.checkedAt = dateTime(Date.now() - 31 * DAY);
+  expect(open()).toContainEqual(row);
 });
 
 test('what is too late can be cleared away, and nothing else', () => {

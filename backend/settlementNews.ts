@@ -1,6 +1,5 @@
 import type { Account } from './accounts.ts';
 import { holdersOf } from './grants.ts';
-import { isReturned } from './records/homeReturns.ts';
 import { type News, notify, takeBack } from './records/messages.ts';
 import type { Signing } from './records/orders.ts';
 import {
@@ -12,7 +11,13 @@ import {
   shopStatus,
 } from './records/settlements.ts';
 import type { Records } from './records.ts';
-import { changeAuditors, confirmGrants, editorsOf, owedFor, remainingTotal } from './settlementRules.ts';
+import {
+  changeAuditors,
+  confirmGrants,
+  editorsOf,
+  remainingTotal,
+  unreclaimedIn,
+} from './settlementRules.ts';
 
 type Office = Pick<Records, 'accounts' | 'messages'>;
 
@@ -48,21 +53,24 @@ export function tellOfHouseStatement(office: Office, statement: HouseStatement, 
  * Tells those whose turn it is: once a home was given back, those who can set it off. In the end the store's owner
  * learns that the money is on its way.
  */
-export function tellOfShopStatement(office: Office, statement: ShopStatement, createdAt?: string) {
-  const { id, number, terms, status, parts } = statement;
+export function tellOfShopStatement(
+  office: Office & Settlements,
+  statement: ShopStatement,
+  createdAt?: string,
+) {
+  const { id, number, terms, status } = statement;
   takeBack(office, id);
   const isDone = status === shopStatus.done;
-  const grant = isDone ? 'stateMentShopDetailSureBtn' : confirmGrants[status];
-  if (!grant) return;
   const subject = `${terms.store.name}的结佣单${number}`;
-  const sales = parts.map(({ line }) => line.sale);
-  const returned = sales.find((sale) => isReturned(sale.subscription) && owedFor(statement, sale) > 0);
-  if (returned && !isDone) {
+  const returned = !isDone && unreclaimedIn(office, statement);
+  if (returned) {
     const step = status === shopStatus.audit ? '请组合抵扣' : '请撤回后组合抵扣';
     const content = `${subject}中成销单${returned.subscription.number}已退单，${step}。`;
     const auditors = holdersOf(office, 'stateMentShopDetailPassBtn');
     return tell(office, auditors, { title: '结佣单含已退单', content, task: id }, createdAt);
   }
+  const grant = isDone ? 'stateMentShopDetailSureBtn' : confirmGrants[status];
+  if (!grant) return;
   const isStores = grant === 'stateMentShopDetailSureBtn';
   const to = holdersOf(office, grant).filter(
     (holder) => !isStores || holder === terms.store.company.owner || holder.roles.includes('A000'),
@@ -84,7 +92,7 @@ export function tellOfReturnedHome(office: Office & Settlements, sale: Signing) 
     tell(office, holdersOf(office, 'stateMentAddBtn'), { title: '已退单待追回', content });
   }
   for (const statement of office.shopStatements)
-    if (confirmGrants[statement.status] && statement.parts.some(({ line }) => line.sale === sale))
+    if (statement.status !== shopStatus.done && statement.parts.some(({ line }) => line.sale === sale))
       tellOfShopStatement(office, statement);
 }
 

@@ -49,11 +49,13 @@ const phonesFor = ({ grants }: Account, { subscription }: Signing, place: 'List'
   return grants.has(`showCustomerPhone${place}`) ? phones : maskPhones(phones);
 };
 
-/** The estates of these sales. A home that was given back is told first, where no long name hides it. */
+/** A home that was given back is told first, where no long name hides it. */
+const markReturned = (sales: Signing[], text: string) =>
+  `${sales.some(({ subscription }) => isReturned(subscription)) ? '【已退单】' : ''}${text}`;
+
 export const estatesOf = (sales: Signing[]) => {
   const names = new Set(sales.map(({ subscription }) => subscription.takeLook.report.estate.name));
-  const isMarked = sales.some(({ subscription }) => isReturned(subscription));
-  return `${isMarked ? '【已退单】' : ''}${[...names].join('、')}`;
+  return markReturned(sales, [...names].join('、'));
 };
 
 const saleFacts = (sale: Signing) => {
@@ -164,6 +166,8 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
     settlementWay: first && wayOf(records, first.sale),
     list: lines.map((line) => ({
       ...houseFacts(line.sale),
+      // All lines stand under the same name of the estate.
+      roomInfo: markReturned([line.sale], roomText(line.sale.subscription)),
       ...balances(records, line.sale),
       ...splitOf(line),
       area: line.sale.subscription.buildingArea,
@@ -275,7 +279,7 @@ export function shopStatementDetail(call: Call, statement: ShopStatement) {
     customId: report?.customer.id,
     customName: report?.buyer.name,
     customPhone: sale && phonesFor(call.account, sale, 'Detail'),
-    isWithdrawn: canBeWithdrawn(statement),
+    isWithdrawn: canBeWithdrawn(call.records, statement),
     shopIsFirstConfirm: !company?.isConfirmed,
     company: company && {
       companyName: company.company.name,

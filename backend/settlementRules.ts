@@ -126,36 +126,45 @@ export const owedFor = ({ parts }: ShopStatement, sale: Signing) =>
 export function termsOf({ shopStatements }: Settlements, statement: ShopStatement) {
   const debt = statement.parts.find(({ line }) => shopTotal(line) < 0);
   const unpaid = shopStatements.find(
-    (other) => debt && confirmGrants[other.status] && owedFor(other, debt.line.sale) > 0,
+    (other) => debt && other.status !== shopStatus.done && owedFor(other, debt.line.sale) > 0,
   );
   return unpaid?.terms ?? statement.terms;
 }
 
-/** Between the internal audit and the store's own word. */
-export const canBeWithdrawn = ({ status }: ShopStatement) =>
-  status === shopStatus.director || status === shopStatus.store;
+/** A home given back for which the store would be paid. Only what nobody can withdraw any more sets it off. */
+export const unreclaimedIn = ({ shopStatements }: Settlements, statement: ShopStatement) =>
+  statement.parts
+    .map(({ line }) => line.sale)
+    .find((sale) => {
+      const own = owedFor(statement, sale);
+      const others = shopStatements.filter((other) => other !== statement && !confirmGrants[other.status]);
+      const total = sumOf([own, ...others.map((other) => owedFor(other, sale))]);
+      return isReturned(sale.subscription) && own > 0 && total > 0;
+    });
+
+/** Between the internal audit and the store's own word; with a home given back until it is paid. */
+export function canBeWithdrawn(settlements: Settlements, statement: ShopStatement) {
+  const { status } = statement;
+  if (confirmGrants[status]) return status !== shopStatus.audit;
+  return status !== shopStatus.done && unreclaimedIn(settlements, statement) !== undefined;
+}
 
 /** What comes next for a statement whose home was given back, and whose turn it is. */
-function offsetStep(all: ShopStatement[], statement: ShopStatement, sale: Signing) {
-  if (canBeWithdrawn(statement)) return '无需确认，请联系内审撤回该结佣单';
-  return all.some((other) => other.status === shopStatus.audit && owedFor(other, sale) < 0)
-    ? '请将其应退的结佣单组合抵扣'
-    : '请待运营生成其应退的对账单并审核通过后，再组合抵扣';
+function offsetStep(settlements: Settlements, statement: ShopStatement, sale: Signing) {
+  const debt = settlements.shopStatements.find(
+    (other) => confirmGrants[other.status] && owedFor(other, sale) < 0,
+  );
+  if (debt && debt.status !== shopStatus.audit) return `请待店东确认抵扣它的结佣单${debt.number}`;
+  if (canBeWithdrawn(settlements, statement)) return '无需确认，请联系内审撤回该结佣单';
+  return debt ? '请将其应退的结佣单组合抵扣' : '请待运营生成其应退的对账单并审核通过后，再组合抵扣';
 }
 
 /** A store gives back what it was paid for by getting less for other sales. */
-export function requirePayable({ shopStatements }: Settlements, statement: ShopStatement) {
-  for (const { line } of statement.parts) {
-    const { sale } = line;
-    requireNoReturnUnderWay(sale);
-    const decided = shopStatements.filter(
-      (other) => other !== statement && other.status !== shopStatus.audit,
-    );
-    const own = owedFor(statement, sale);
-    const total = sumOf([own, ...decided.map((other) => owedFor(other, sale))]);
-    if (isReturned(sale.subscription) && own > 0 && total > 0)
-      throw new Refusal(`${saleName(sale)}已退单，${offsetStep(shopStatements, statement, sale)}`);
-  }
+export function requirePayable(settlements: Settlements, statement: ShopStatement) {
+  for (const { line } of statement.parts) requireNoReturnUnderWay(line.sale);
+  const returned = unreclaimedIn(settlements, statement);
+  if (returned)
+    throw new Refusal(`${saleName(returned)}已退单，${offsetStep(settlements, statement, returned)}`);
   if (sumOf(statement.parts.map(({ line }) => shopTotal(line))) < 0)
     throw new Refusal('该结佣单为门店应退款项，请通过组合抵扣处理');
 }
@@ -200,10 +209,13 @@ export const matches = (search: unknown, values: string[]) => {
   return !text || values.some((value) => value.toLowerCase().includes(text));
 };
 
+export const tradingNumber = ({ subscription }: Signing) => `JY${subscription.number.slice(2)}`;
+
 /** By which a sale is found. */
-export const saleTexts = ({ subscription }: Signing) => {
-  const { number, estate, buyer } = subscription.takeLook.report;
-  return [number, subscription.number, estate.name, estate.address, buyer.name, subscription.agent.name];
+export const saleTexts = (sale: Signing) => {
+  const { number, takeLook, agent } = sale.subscription;
+  const { estate, buyer, number: reported } = takeLook.report;
+  return [reported, number, tradingNumber(sale), estate.name, estate.address, buyer.name, agent.name];
 };
 
 /** By which a statement of these sales is found. */

@@ -47,7 +47,16 @@ function start() {
     });
   const confirm = (login: string, combinationId: string, settlementStatus: number) =>
     as(login)(`${V2}/updateSettlementStatusV2`, { combinationId, settlementStatus });
-  return { records, as, houseList, shopList, sales, item, save, decide, confirm };
+  /** The buyer gives his home back, and everybody agrees. */
+  const giveBack = (sellId?: string) => {
+    as('operator')('POST /selling/change/add', { commissionChangeDTOS: [{ sellId, type: 3 }] });
+    const id = records.sellingChanges[0]?.id;
+    for (const login of ['operator', 'director', 'finance']) {
+      const commissionChangeDTO = as(login)('POST /selling/change/detail', { id });
+      as(login)('POST /selling/change/check', { id, changeType: 6, commissionChangeDTO });
+    }
+  };
+  return { records, as, houseList, shopList, sales, item, save, decide, confirm, giveBack };
 }
 
 /** The first store's terms need the director. */
@@ -241,7 +250,10 @@ test('an addition passes operations, director and finance, and can then be settl
   expect(() => submit({ commission })).toThrow('审核中');
 
   const current = () => operator<Page>('POST /selling/change/list', query).data[0];
-  const { id } = current();
+  const { id, tradingNum } = current();
+  expect(operator<Page>('POST /selling/change/list', { ...query, searchText: tradingNum }).data).toHaveLength(
+    1,
+  );
   expect(current()).toMatchObject({
     status: 1,
     commissionFrom: picked.commission,
@@ -445,18 +457,10 @@ test('whoever sells an estate from now on owes nothing for what was sold before'
 });
 
 test('the office neither bills nor pays for a home given back until the money is reclaimed', () => {
-  const { houseList, records, as, sales, item, save, decide, shopList, confirm } = start();
-  const giveBack = (sellId?: string) => {
-    as('operator')('POST /selling/change/add', { commissionChangeDTOS: [{ sellId, type: 3 }] });
-    const id = records.sellingChanges[0]?.id;
-    for (const login of ['operator', 'director', 'finance']) {
-      const commissionChangeDTO = as(login)('POST /selling/change/detail', { id });
-      as(login)('POST /selling/change/check', { id, changeType: 6, commissionChangeDTO });
-    }
-  };
+  const { houseList, records, as, sales, item, save, decide, shopList, confirm, giveBack } = start();
   const unpaid = records.shopStatements.find(({ status }) => status === shopStatus.finance);
   const sale = unpaid?.parts[0]?.line.sale;
-  const bill = records.houseStatements.find(({ status }) => status === 4);
+  const bill = records.houseStatements.find(({ status, lines }) => status === 4 && lines.length > 1);
   if (!unpaid || !sale || !bill?.lines[0]) throw new Error('there are some');
   for (const [id, step, given] of [
     [unpaid.id, '财务确认', sale],
@@ -474,11 +478,16 @@ test('the office neither bills nor pays for a home given back until the money is
   }
   const [row] = houseList('finance', { search: bill.number });
   expect(row.houseName).toMatch(/^【已退单】/);
+  const { list } = as('finance')<Row>('GET /settlement/getDetail', { id: bill.id });
+  expect(list.map(({ roomInfo }: Row) => roomInfo.startsWith('【已退单】'))).toEqual(
+    bill.lines.map((_, index) => index === 0),
+  );
   takeOfficeStep(records, bill.id, '开票');
   expect(bill.status).toBe(7);
 
   // The store gets less for another sale: only then the first is paid.
-  expect(() => takeOfficeStep(records, unpaid.id, '财务确认')).toThrow('组合抵扣');
+  const pay = () => takeOfficeStep(records, unpaid.id, '财务确认');
+  expect(pay).toThrow('已退单');
   const search = sale.subscription.number;
   const debt = shopList('auditor', { search }).find(({ totalCommission }) => totalCommission < 0);
   expect(debt.houseName).toMatch(/^【已退单】/);
@@ -490,8 +499,13 @@ test('the office neither bills nor pays for a home given back until the money is
   decide(records.houseStatements[0]?.id ?? '', 4);
   const [other] = shopList('auditor', { search: next.subscribeNum });
   as('auditor')(`${V2}/combinationSave`, [debt, other]);
-  confirm('auditor', records.shopStatements[0]?.id ?? '', debt.settlementWay > 2 ? 17 : 11);
-  takeOfficeStep(records, unpaid.id, '财务确认');
+  const [combination] = records.shopStatements;
+  if (!combination) throw new Error('not combined');
+  confirm('auditor', combination.id, debt.settlementWay > 2 ? 17 : 11);
+  // It can still be withdrawn and taken apart.
+  expect(pay).toThrow(`请待店东确认抵扣它的结佣单${combination.number}`);
+  combination.status = shopStatus.invoice;
+  pay();
   expect(unpaid.status).toBe(shopStatus.done);
 });
 
@@ -562,21 +576,42 @@ test('who has left is not asked about his statement: those who can edit it learn
 });
 
 test('a home given back while its store is to confirm: the store is not sent to do it, and the auditors are', () => {
-  const { records, as, confirm } = start();
+  const { records, confirm, giveBack } = start();
   const statement = records.shopStatements.find(
     ({ status, terms }) => status === shopStatus.store && terms.store.company.owner?.login === 'shopkeeper',
   );
   if (!statement) throw new Error('one waits');
-  const sellId = statement.parts[0]?.line.sale.id;
-  as('operator')('POST /selling/change/add', { commissionChangeDTOS: [{ sellId, type: 3 }] });
-  const id = records.sellingChanges[0]?.id;
-  for (const login of ['operator', 'director', 'finance']) {
-    const commissionChangeDTO = as(login)('POST /selling/change/detail', { id });
-    as(login)('POST /selling/change/check', { id, changeType: 6, commissionChangeDTO });
-  }
+  giveBack(statement.parts[0]?.line.sale.id);
   expect(() => confirm('shopkeeper', statement.id, 12)).toThrow('请联系内审撤回');
   const told = records.messages.filter(({ content }) => content.includes(`${statement.number}中`));
   expect(told.map(({ account }) => account.login)).toContain('auditor');
+});
+
+test('one home given back among those of a combination: its store gets the money for the others', () => {
+  const { records, as, sales, item, save, decide, shopList, giveBack } = start();
+  const combination = records.shopStatements.find(({ isCombination }) => isCombination);
+  const [returned, kept] = combination?.parts ?? [];
+  if (!combination || !returned || !kept) throw new Error('there is one');
+  combination.status = shopStatus.invoice;
+  const { id: combinationId, number } = combination;
+  const mayWithdraw = () => as('auditor')<Row>(`${V2}/getSettlementDetailApp`, { combinationId }).isWithdrawn;
+  expect(mayWithdraw()).toBe(false);
+  const search = returned.line.sale.subscription.number;
+  giveBack(returned.line.sale.id);
+  expect(() => takeOfficeStep(records, combinationId, '店东开票')).toThrow('请联系内审撤回');
+  const told = records.messages.filter(({ content }) => content.includes(`${number}中成销单${search}已退单`));
+  expect(told.map(({ account }) => account.login)).toContain('auditor');
+
+  // The store has new terms by now. What it owes goes with what it was to get.
+  expect(mayWithdraw()).toBe(true);
+  combination.terms = { ...combination.terms, way: 1 };
+  save(item(sales({ search })[0]));
+  decide(records.houseStatements[0]?.id ?? '', 4);
+  as('auditor')(`${V2}/withdrawV2`, { id: combinationId });
+  as('auditor')(`${V2}/combinationRevocation`, { combinationId });
+  as('auditor')(`${V2}/combinationSave`, shopList('auditor', { search }));
+  expect(shopList('auditor', { search })).toMatchObject([{ totalCommission: 0 }]);
+  as('auditor')(`${V2}/updateSettlementStatusV2`, { combinationId: kept.id, settlementStatus: 11 });
 });
 
 test('a home given back is set off against what its store was to get, though the terms have changed since', () => {

@@ -94,6 +94,22 @@ test('picked sales become a statement with the amounts that were entered', async
   expect(older?.lines.map(({ sale }) => sale)).not.toContain(first);
 });
 
+test('each sale goes with the number that it came with', async ({ app, backend }) => {
+  const { first, second } = salesToPick(backend);
+  await app.open('operator');
+  await app.goTo('EditStateMent', {
+    editType: 2,
+    selectedData: [
+      { sellId: first.id, settlementNo: 'JS1' },
+      { sellId: second.id, settlementNo: 'JS2' },
+    ],
+  });
+  await app.button('保存并生成对账单').click();
+  await expect
+    .poll(() => backend.calls.findLast(({ path }) => path === '/settlement/addSettlement')?.body)
+    .toMatchObject({ param: [{ settlementNo: 'JS1' }, { settlementNo: 'JS2' }] });
+});
+
 /** Somebody else puts the sale on a statement. */
 const settle = ({ records }: Backend, sale: Backend['records']['sales'][number]) =>
   records.houseStatements

@@ -13,6 +13,7 @@ import {
   emptyProfile,
   isSamePerson,
 } from '../records/customers.ts';
+import { buyerOf } from '../records/orders.ts';
 import { regionCities } from '../regions.ts';
 import { dateTime, newestFirst } from '../time.ts';
 import { reportedRefusal } from './reports.ts';
@@ -103,6 +104,8 @@ export const customerEndpoints: EndpointTable = {
   'POST /custom/edit/base': (call) => {
     const customer = findCustomer(call, call.body.id);
     Object.assign(customer, basicsOf(call, call.body, customer));
+    for (const report of call.records.reports)
+      if (report.customer === customer && report.status === 'pending') report.buyer = buyerOf(customer);
   },
   'POST /custom/edit/required': (call) => {
     findCustomer(call, call.body.customerId).demand = known(emptyDemand, call.body);

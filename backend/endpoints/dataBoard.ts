@@ -148,11 +148,8 @@ function retained(call: Call) {
 }
 
 function top(call: Call) {
-  const counts = new Map<string, number>();
-  for (const { report } of periodOf(call).deals)
-    counts.set(report.estate.name, (counts.get(report.estate.name) ?? 0) + 1);
-  return [...counts]
-    .map(([newHouseName, subscribeAllNumber]) => ({ newHouseName, subscribeAllNumber }))
+  return [...Map.groupBy(periodOf(call).deals, ({ report }) => report.estate)]
+    .map(([{ name }, deals]) => ({ newHouseName: name, subscribeAllNumber: deals.length }))
     .sort((a, b) => b.subscribeAllNumber - a.subscribeAllNumber)
     .slice(0, TOP);
 }

@@ -12,8 +12,6 @@ import { dateTime } from '../time.ts';
 
 const REMARK_LIMIT = 200;
 
-type EstatePlace = Pick<Estate, 'name' | 'cityCode' | 'district'>;
-
 export function requireEstateStaff({ account }: Call) {
   if (!account.grants.has('houseManagerBtn') && !account.grants.has('contractVerificationBtn'))
     throw new Refusal('暂无权限，请联系管理员');
@@ -260,9 +258,10 @@ function release(call: Call, estate: Estate) {
   Object.assign(estate, { isShown: true, isDisplayLocked: false, updatedAt: dateTime(Date.now()) });
 }
 
-/** Districts may each have an estate of the same name. */
-export const isSameEstate = (one: EstatePlace, other: EstatePlace) =>
-  one.name === other.name && one.cityCode === other.cityCode && one.district.value === other.district.value;
+/** Districts may each have an estate of the same name. What came from the dictionary may have moved since. */
+export const isSameEstate = (one: Estate, other: Estate) =>
+  (one.dictionaryId !== undefined && one.dictionaryId === other.dictionaryId) ||
+  (one.name === other.name && one.cityCode === other.cityCode && one.district.value === other.district.value);
 
 export function requireNewName({ records }: Call, estate: Estate) {
   if (records.estates.some((other) => other.id !== estate.id && isSameEstate(other, estate)))

@@ -17,8 +17,9 @@ interface OrderQuery {
   createTimeEnd?: string | null;
 }
 
-const matchesText = ({ number, estate, buyer }: Report, text: string) =>
-  [number, estate.name, estate.address, buyer.name, ...buyer.phones].some((value) =>
+/** The buyer is also found by the numbers that he has now. */
+const matchesText = ({ number, estate, buyer, customer }: Report, text: string) =>
+  [number, estate.name, estate.address, buyer.name, ...buyer.phones, ...customer.phones].some((value) =>
     value.toLowerCase().includes(text),
   );
 

@@ -7,7 +7,7 @@ import type { Signing } from '../records/orders.ts';
 import type { ChangedAmounts, SellingChange } from '../records/settlements.ts';
 import { noteChange } from '../records/subscriptionChanges.ts';
 import { tellOfReturnedHome, tellOfSellingChange } from '../settlementNews.ts';
-import { changeAuditors, matches, saleTexts } from '../settlementRules.ts';
+import { changeAuditors, matches, saleTexts, tradingNumber } from '../settlementRules.ts';
 import { dateTime, isBetween, newestFirst } from '../time.ts';
 
 const amountNames: Record<keyof ChangedAmounts, string> = {
@@ -34,7 +34,7 @@ const saleFacts = (sale: Signing) => {
   const { number, estate } = subscription.takeLook.report;
   return {
     sellId: sale.id,
-    tradingNum: `JY${subscription.number.slice(2)}`,
+    tradingNum: tradingNumber(sale),
     subscribeNum: subscription.number,
     reportNum: number,
     newHouseName: estate.name,

@@ -83,7 +83,7 @@ function confirm(call: Call) {
 function withdraw(call: Call) {
   const statement = find(call, call.body.id);
   requireGrant(call, 'stateMentShopDetailPassBtn');
-  if (!canBeWithdrawn(statement)) throw outOfTurn(statement);
+  if (!canBeWithdrawn(call.records, statement)) throw outOfTurn(statement);
   statement.status = shopStatus.audit;
   tellOfShopStatement(call.records, statement);
   return true;

@@ -4,9 +4,16 @@ import { addOrder, decide, findOrder, requirePhotos } from '../orderAudit.ts';
 import { takeLookDetail } from '../orderReplies.ts';
 import { mayInvalidate, mayRecordTakeLook, mayRevisit, rivalOf } from '../orderRules.ts';
 import { newOrder, presentAt } from '../records/orders.ts';
+import { day, isBetween } from '../time.ts';
 
 const findTakeLook = (call: Call, id?: string) =>
   findOrder(call, call.records.takeLooks, id, ({ report }) => report);
+
+/** For a visit that is still to come nobody is protected yet. */
+function requireTime(time: string | undefined, name: string) {
+  if (!time) throw new Refusal(`请选择${name}`);
+  if (!isBetween(time, null, day(Date.now()))) throw new Refusal(`${name}不能晚于今天`);
+}
 
 /** Visits to an estate: the first one, and those after it. */
 export const takeLookEndpoints: EndpointTable = {
@@ -16,7 +23,7 @@ export const takeLookEndpoints: EndpointTable = {
     const { records, account, body } = call;
     const report = findOrder(call, records.reports, body.reportId, (entry) => entry);
     if (!mayRecordTakeLook(records, account, report)) throw new Refusal('该报备单不能录带看');
-    if (!body.takeLookTime) throw new Refusal('请选择带看日期');
+    requireTime(body.takeLookTime, '带看日期');
     const photos = requirePhotos(body.fileList, '请上传带看单');
     addOrder(call, records.takeLooks, {
       ...newOrder(presentAt(report.estate, followerOf(report) ?? account)),
@@ -45,7 +52,7 @@ export const takeLookEndpoints: EndpointTable = {
     const { records, account, body } = call;
     const takeLook = findTakeLook(call, body.takeLookId);
     if (!mayRevisit(account, takeLook)) throw new Refusal('该带看单不能录复访');
-    if (!body.takeLookTime) throw new Refusal('请选择复访时间');
+    requireTime(body.takeLookTime, '复访时间');
     const photos = requirePhotos(body.images, '请上传复访单');
     addOrder(call, records.revisits, {
       ...newOrder(presentAt(takeLook.report.estate, followerOf(takeLook.report) ?? account)),

@@ -173,7 +173,8 @@ function createDictionary(first: number, surroundings: Surroundings): Estate[] {
   return Array.from({ length: 45 }, (_, index) => {
     const place = { cityCode, index: first + index, nameIndex: first + index + 5 };
     const estate = createEstate(first + index + 1, place, surroundings);
-    return { ...estate, ...untouched(surroundings.now), id: `dictionary-${index + 1}` };
+    const id = `dictionary-${index + 1}`;
+    return { ...estate, ...untouched(surroundings.now), id, dictionaryId: id };
   });
 }
 

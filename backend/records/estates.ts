@@ -112,6 +112,8 @@ export const postsOf = ({ staff }: Pick<Estate, 'staff'>): Post[] =>
 /** Dates are texts as the app receives them. Prices are in yuan, by square metre. */
 export interface Estate {
   id: string;
+  /** The entry of the dictionary from which it was started. */
+  dictionaryId?: string;
   /** Its buildings and colours in pictures. */
   look: number;
   cityCode: string;

@@ -37,7 +37,7 @@ export interface Report extends Order {
   number: string;
   estate: Estate;
   customer: Customer;
-  /** Who he was when he was reported: whatever his agent changes afterwards, that was audited. */
+  /** Who he was when the report was audited, whatever his agent changes afterwards. */
   buyer: Pick<Customer, 'name' | 'sex' | 'phones'>;
   /** Somebody else follows it up now. */
   hasAgentLeft: boolean;

@@ -50,13 +50,19 @@ function rewardedOf(takeLooks: TakeLook[]) {
   return first;
 }
 
-/** The take-looks for which an agent has not applied yet, whether he still can or not. */
+/**
+ * The take-looks for which an agent has not applied yet, whether he still can or not. What others have let lapse is
+ * left to him.
+ */
 export function openAwards(
   { takeLooks, awardApplications, droppedAwards }: ProjectAwards & { takeLooks: TakeLook[] },
   agent: Account,
 ) {
   const applied = awardApplications.map(({ takeLook }) => takeLook);
-  return rewardedOf(takeLooks).filter(
+  const inForce = takeLooks.filter(
+    (takeLook) => takeLook.agent === agent || applyUntil(takeLook) >= Date.now(),
+  );
+  return rewardedOf(inForce).filter(
     (takeLook) =>
       takeLook.agent === agent && !applied.some(isForSame(takeLook)) && !droppedAwards.has(takeLook),
   );

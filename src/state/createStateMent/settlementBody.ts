@@ -1,14 +1,10 @@
 import type { SellOrder } from '@/core/settlement';
 import type { AddSettlementParam } from '@/state/stateMent/StateMentApi';
 
-/**
- * What makes a statement of the picked sales, or gives the edited one its new lines: `editedNo` is its number, which
- * sales that were added to it don't have yet.
- */
+/** What makes a statement of the picked sales, or gives the one whose number they have its new lines. */
 export function settlementBody(
   orders: readonly SellOrder[],
   pickedIds: readonly string[],
-  editedNo?: string,
 ): { param: AddSettlementParam[] } {
   const picked = new Set(pickedIds);
   return {
@@ -33,7 +29,7 @@ export function settlementBody(
               totalCommission,
             },
           ],
-          settlementNo: editedNo ?? settlementNo,
+          settlementNo,
           settlementWay,
           totalCommission,
         };

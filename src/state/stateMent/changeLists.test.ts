@@ -59,7 +59,8 @@ test('picked sales become a statement, which keeps its number when all its lines
   const count = houseStatements.length;
   const ids = () => made?.lines.map(({ sale }) => sale.id);
   expect(ids()).toEqual([second]);
-  await dispatch(Actions.updateSettlement(settlementBody(orders, [first], made?.number)));
+  const ofMade = orders.map((order) => ({ ...order, settlementNo: made?.number }));
+  await dispatch(Actions.updateSettlement(settlementBody(ofMade, [first])));
   expect(ids()).toEqual([first]);
   expect(houseStatements).toHaveLength(count);
 });

@@ -43,8 +43,10 @@ export default function EditStateMent() {
   const isExisting = editType === EXISTING;
   const { isFocused } = useNavigation();
 
+  /** Those that were added to a statement belong to it from now on. */
   const takeOrders = (picked: SellOrder[]) => {
-    setOrders(picked);
+    const [known] = selectedData;
+    setOrders(picked.map((order) => ({ ...order, settlementNo: order.settlementNo ?? known?.settlementNo })));
     setKeptIds(idsOf(picked));
     setFoldedIds([]);
   };
@@ -75,7 +77,6 @@ export default function EditStateMent() {
       orders,
       pickedIds: keptIds,
       onlyAsShown,
-      editedNo: selectedData.find(({ settlementNo }) => settlementNo)?.settlementNo ?? undefined,
       onRefused({ code }) {
         if (!isExisting || code !== READ_BY_CALLER) return dropSettled();
         actions.updateCreateStateMentSelectedData([], []);

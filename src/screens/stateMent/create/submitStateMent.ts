@@ -11,8 +11,6 @@ import { actions } from '@/store/Actions';
 interface Submission {
   orders: readonly SellOrder[];
   pickedIds: readonly string[];
-  /** The number of the statement that gets new lines. */
-  editedNo?: string;
   /** Whoever edits a statement replaces only what he has seen of it. */
   onlyAsShown?: OnlyAsShown;
   onRefused: (answer: ResponseEnvelope) => void;
@@ -27,8 +25,8 @@ export const readSales = (orders: readonly SellOrder[]) =>
   });
 
 /** Makes a statement of the picked sales and goes back to the list. */
-export function submitStateMent({ orders, pickedIds, editedNo, onlyAsShown, onRefused }: Submission) {
-  const save = () => actions.updateSettlement(settlementBody(orders, pickedIds, editedNo));
+export function submitStateMent({ orders, pickedIds, onlyAsShown, onRefused }: Submission) {
+  const save = () => actions.updateSettlement(settlementBody(orders, pickedIds));
   runAction({
     checks: [[pickedIds.length === 0, '至少选中一个成销单']],
     request: onlyAsShown?.(save) ?? save,
