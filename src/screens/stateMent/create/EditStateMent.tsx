@@ -48,8 +48,8 @@ export default function EditStateMent() {
     setFoldedIds([]);
   };
   const addOrders = () => {
-    actions.updateCreateStateMentSelectedData(orders, idsOf(orders));
-    NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent');
+    if (NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent'))
+      actions.updateCreateStateMentSelectedData(orders, idsOf(orders));
   };
   /** What somebody else has settled goes. What was entered for the other sales stays. */
   useAppEvent('picksRead', (found) => {
@@ -62,7 +62,7 @@ export default function EditStateMent() {
         return now ? mergeEdit([opened], order, now, [amounts]).merged : order;
       }),
     );
-    if (!left.length && isFocused()) NavigationService.goPage({}, 'CreateStateMent');
+    if (!left.length && isFocused()) NavigationService.goBack();
   });
   const save = () =>
     submitStateMent({
@@ -74,7 +74,7 @@ export default function EditStateMent() {
         if (!isExisting) return readSales(orders);
         if (code !== READ_BY_CALLER) return;
         actions.updateCreateStateMentSelectedData([], []);
-        NavigationService.goPage({}, 'StateMentDetail');
+        if (isFocused()) NavigationService.goBack();
       },
     });
 
