@@ -2,8 +2,9 @@
 export async function renewApp() {
   const answer = await fetch(location.pathname, { cache: 'no-store' });
   const page = await answer.text();
-  const own = document.querySelector('script[src]')?.getAttribute('src');
-  if (!answer.ok || !own || page.includes(own)) return false;
+  // One of them changes with each release. What was loaded later stands in the head.
+  const own = [...document.querySelectorAll('body > script[src]')];
+  if (!answer.ok || own.every((script) => page.includes(script.getAttribute('src') ?? ''))) return false;
   location.reload();
   return true;
 }

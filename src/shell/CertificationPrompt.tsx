@@ -32,9 +32,9 @@ export function CertificationPrompt() {
   useAppEvent('notificationOpened', hide);
 
   const certify = () => {
-    hide();
     const { ModalType, personDetail = {} } = prompt;
-    NavigationService.goPage({ personDetail }, ModalType === 'Autonym' ? 'AutonymAuth' : 'StoreAuth');
+    if (NavigationService.goPage({ personDetail }, ModalType === 'Autonym' ? 'AutonymAuth' : 'StoreAuth'))
+      hide();
   };
   if (opening === 0) return null;
   return (

@@ -14,6 +14,8 @@ async function openMessages() {
   if (!(await AppStorage.getUserToken())) return;
   await prepareMainTab();
   emit('notificationOpened');
+  // The tap on it was none on a list that still scrolls.
+  NavigationService.enablePushAction();
   // The launch picture would open the tabs anew when its time is over.
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'LoginSwiper')
     NavigationService.resetToMainTabPage();

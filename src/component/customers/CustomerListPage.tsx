@@ -57,9 +57,8 @@ export function CustomerListPage(props: CustomerListPageProps) {
   useAppEvent('switchToMessagePage', () => search.current?.close());
 
   const add = () => {
-    setPanel(undefined);
     actions.resetCustomData();
-    NavigationService.goPage({}, 'AddCustomer');
+    if (NavigationService.goPage({}, 'AddCustomer')) setPanel(undefined);
   };
   return (
     <View style={styles.page}>

@@ -191,13 +191,11 @@ const choosePhoto = (side: Side, onPhoto: (photo: Photo) => void) =>
       modalBtnArr: [
         {
           text: '相机',
-          onPress: () => {
-            ImagePickerSheet.hide();
+          onPress: () =>
             NavigationService.goPage(
               { direction: side, callBack: ({ data }) => onPhoto({ uri: data, size: 0 }) },
               'TakePhoto',
-            );
-          },
+            ),
         },
         {
           text: '相册',

@@ -43,8 +43,7 @@ async function findCities(params: RouteParams['CitySearch'], keyword: string): P
     key: city.value,
     name: city.label,
     choose: () => {
-      params?.chooseCityClick?.(city);
-      NavigationService.goPage({}, 'AddCustomersDemand');
+      if (NavigationService.goPage({}, 'AddCustomersDemand')) params?.chooseCityClick?.(city);
     },
   }));
 }

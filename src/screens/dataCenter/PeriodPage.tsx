@@ -43,9 +43,9 @@ export function PeriodPage(props: PeriodPageProps) {
     onOpenCalendar: closeFilter,
   });
   const search = () => {
+    if (!NavigationService.goPage({}, searchPage)) return;
     closeFilter();
     time.closeCalendar();
-    NavigationService.goPage({}, searchPage);
   };
   const clearSearch = () =>
     // The days of the custom period stay on offer.

@@ -22,8 +22,7 @@ export function HomeSearchBar({ style, onLeave }: HomeSearchBarProps) {
   const [cityName] = useState(() => AppStorage.get('cityData')?.name || '苏州');
   const { homeSearchBarBtnIcon } = useSlice('app').skinResource;
   const chooseCity = () => {
-    NavigationService.goPage({}, 'CityLocalization');
-    onLeave();
+    if (NavigationService.goPage({}, 'CityLocalization')) onLeave();
   };
   return (
     <View style={[styles.bar, style]}>

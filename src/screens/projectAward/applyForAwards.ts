@@ -16,8 +16,7 @@ const offerPayAccount = (reason?: string | null) => {
     content: reason ?? '',
     rightText: '去完善',
     onConfirm: () => {
-      Dialog.hide();
-      NavigationService.goPage({}, 'CashoutAccountManage');
+      if (NavigationService.goPage({}, 'CashoutAccountManage')) Dialog.hide();
     },
   });
 };

@@ -40,13 +40,13 @@ export default function SearchPage() {
     return true;
   };
   const submit = () => {
-    if (searchText && houseList.length > 0) actions.searchPageSaveSearchHistory(searchText);
-    NavigationService.goPage({}, 'SearchList');
+    if (NavigationService.goPage({}, 'SearchList') && searchText && houseList.length > 0)
+      actions.searchPageSaveSearchHistory(searchText);
   };
   const searchAgain = (text: string) => {
+    if (!NavigationService.goPage({}, 'SearchList')) return;
     actions.searchPageChangeSearchText(text);
     actions.searchPageSaveSearchHistory(text);
-    NavigationService.goPage({}, 'SearchList');
   };
 
   return (
@@ -92,8 +92,7 @@ function Results() {
       onHeaderRefresh={() => actions.getSearchResultList()}
       onFooterRefresh={() => actions.getSearchResultList('load')}
       onChoose={({ houseId, name }) => {
-        if (name) actions.searchPageSaveSearchHistory(name);
-        openHouse(houseId);
+        if (openHouse(houseId) && name) actions.searchPageSaveSearchHistory(name);
       }}
     />
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { lazyPart } from '../lazyPart';
 import { statusBarHeight } from '../StatusBarSpacer';
@@ -6,9 +6,10 @@ import type { ImageGalleryProps } from './ImageGallery';
 
 const ImageGallery = lazyPart(() => import('./ImageGallery'));
 
-/** The gallery below the status bar. It is loaded when it is first opened. */
+/** The gallery below the status bar. It is loaded when it is first opened; the tap that closes it works before. */
 export const GalleryFrame = (props: ImageGalleryProps) => (
   <View style={styles.area}>
+    <Pressable style={StyleSheet.absoluteFill} onPress={props.onPress} accessible={false} tabIndex={-1} />
     <ImageGallery {...props} />
   </View>
 );

@@ -52,8 +52,7 @@ export default function CustomerPool() {
 
   const assignPicked = () => {
     if (!picked.length) return Toast.show('请选择客源');
-    setPicking(false);
-    assign(picked);
+    if (assign(picked)) setPicking(false);
   };
   return (
     <CustomerListPage

@@ -39,8 +39,7 @@ export function VisitorList({ type }: { type: 0 | 1 }) {
         modalVisible={known !== undefined}
         content="该客源已存在，可去【已录入】列表或【客源列表】查看详情"
         alertBtnClick={() => {
-          setKnown(undefined);
-          if (known) openCustomer(known);
+          if (known && openCustomer(known)) setKnown(undefined);
         }}
       />
     </>

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '@/component/zvComponent/images';
 import { sheetSlot } from '@/component/zvComponent/layers/BottomSheet';
 import { Touchable } from '@/component/zvComponent/Touchable';
+import { NavigationService } from '@/core/NavigationService';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -24,8 +25,9 @@ export const HouseMoreOperationSheet = {
             <Touchable
               key={text}
               onPress={() => {
+                const refusals = NavigationService.refusals();
                 onPress();
-                slot.hide();
+                if (refusals === NavigationService.refusals()) slot.hide();
               }}
               accessibilityRole="button"
               style={styles.cell}

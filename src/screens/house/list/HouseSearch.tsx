@@ -34,8 +34,8 @@ export function HouseSearch() {
           onHeaderRefresh={refresh}
           onFooterRefresh={() => actions.getHouseList('load')}
           onChoose={({ houseId }) => {
-            close();
-            NavigationService.goPage({ id: houseId, otherPageName: 'HouseSearchDetail' }, 'HouseDetail');
+            if (NavigationService.goPage({ id: houseId, otherPageName: 'HouseSearchDetail' }, 'HouseDetail'))
+              close();
           }}
         />
       )}

@@ -39,10 +39,7 @@ function HouseShareSheet({ cardData, cardId, close }: SharedEstate & { close: ()
       <ShareButton
         icon={AppImages.getImage}
         text="分享海报"
-        onPress={() => {
-          sheet.hide();
-          NavigationService.goPage({ cardData, cardId, userInfo: agent() }, 'ShareNewHouse');
-        }}
+        onPress={() => NavigationService.goPage({ cardData, cardId, userInfo: agent() }, 'ShareNewHouse')}
       />
     </View>
   );

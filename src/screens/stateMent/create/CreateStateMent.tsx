@@ -46,9 +46,8 @@ export default function CreateStateMent() {
       onRefused: async () => pick((await readSales(selectedData))(selectedData)),
     });
   const handBack = () => {
-    if (!selectedIds.length) return;
-    callBackClick?.(selectedData, selectedIds);
-    NavigationService.goPage({}, 'EditStateMent');
+    if (selectedIds.length && NavigationService.goPage({}, 'EditStateMent'))
+      callBackClick?.(selectedData, selectedIds);
   };
 
   return (

@@ -51,8 +51,8 @@ export default function EditStateMent() {
     setFoldedIds([]);
   };
   const addOrders = () => {
-    actions.updateCreateStateMentSelectedData(orders, idsOf(orders));
-    NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent');
+    if (NavigationService.goPage({ selectedHouseId, callBackClick: takeOrders }, 'CreateStateMent'))
+      actions.updateCreateStateMentSelectedData(orders, idsOf(orders));
   };
   /** What somebody else has settled goes. What was entered for the other sales stays. */
   const dropSettled = async () => {
@@ -70,7 +70,7 @@ export default function EditStateMent() {
     if (isExisting) return;
     const picks = update(appStore.getState().createStateMent.selectedData);
     actions.updateCreateStateMentSelectedData(picks, idsOf(picks));
-    if (!left.length && isFocused()) NavigationService.goPage({}, 'CreateStateMent');
+    if (!left.length && isFocused()) NavigationService.goBack();
   };
   const save = () =>
     submitStateMent({
@@ -80,7 +80,7 @@ export default function EditStateMent() {
       onRefused({ code }) {
         if (!isExisting || code !== READ_BY_CALLER) return dropSettled();
         actions.updateCreateStateMentSelectedData([], []);
-        NavigationService.goPage({}, 'StateMentDetail');
+        if (isFocused()) NavigationService.goBack();
       },
     });
 

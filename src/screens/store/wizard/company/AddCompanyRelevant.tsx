@@ -15,8 +15,8 @@ export default function AddCompanyRelevant() {
     if (awaitsUpload()) return;
     const fault = faultOf(people);
     if (fault) return Toast.show(fault);
-    actions.updateCompanyForm({ people: people.filter(isAnybody) });
-    NavigationService.goPage({}, 'AddAccountInfo');
+    if (NavigationService.goPage({}, 'AddAccountInfo'))
+      actions.updateCompanyForm({ people: people.filter(isAnybody) });
   };
   return <CompanyStep step={1} table={peopleTable} onNext={goOn} />;
 }
