@@ -36,10 +36,11 @@ const numberAmounts = /^\/estateOperation\//;
 const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
+/** What has only lists, flags or counts is read by their names, whatever these are. */
+const isTimed = (value: unknown): value is Row =>
+  isRecord(value) && Object.values(value).some((fact) => typeof fact === 'string' || isRecord(fact));
 
-/** Whoever reads a record once more finds another time. */
-const readNow = () => ({ updateTime: new Date().toISOString() });
+const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
 
 /** An event bears the id of its order, any other entry that of the record which was asked for. */
 const historyId = (id: unknown, sent: Row) =>
@@ -51,7 +52,7 @@ function writeRows(path: string, rows: unknown[], sent: Row, before = 0) {
   return rows.map((row, place) => {
     if (!isRecord(row)) return row;
     const id = isHistory && { id: historyId(row.id, sent) };
-    return { rowNum: before + place + 1, ...readNow(), ...row, ...id };
+    return { rowNum: before + place + 1, ...row, ...id };
   });
 }
 
@@ -71,10 +72,7 @@ function writePage(path: string, { data, page, totalPages, totalRecords }: Page,
 function write(path: string, data: unknown, sent: Row) {
   if (isPage(data)) return writePage(path, data, sent);
   if (Array.isArray(data)) return data.length > 0 ? writeRows(path, data, sent) : null;
-  // Where there are only lists, or only flags, they are found by their names.
-  const hasFacts =
-    isRecord(data) && Object.values(data).some((fact) => typeof fact === 'string' || isRecord(fact));
-  return hasFacts ? { ...readNow(), ...data } : (data ?? null);
+  return data ?? null;
 }
 
 async function search(path: string, answer: Answer, call: Call) {
@@ -99,7 +97,10 @@ export const inOtherHabits =
     if (data instanceof FileAnswer) return data;
     const hasTextAmounts = isPage(data) && !numberAmounts.test(path);
     const written = write(path, data, { ...call.query, ...call.body });
+    // Another one each time the same record is read.
+    const updateTime = new Date().toISOString();
     return JSON.parse(JSON.stringify(written), (name, value) => {
+      if (isTimed(value)) return { updateTime, ...value };
       if (typeof value === 'boolean' && isNumberFlag(path, name)) return Number(value);
       if (typeof value === 'number' && hasTextAmounts && amounts.test(name)) return value.toFixed(2);
       return value;
