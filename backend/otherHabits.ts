@@ -24,7 +24,8 @@ const alwaysCounted = /^\/operation\//;
 /** What has happened to a record, or was said about it. */
 const histories = /schedule|follow|reject/i;
 
-const numberFlags = /^(isVr|isWarning|isRuning|isHasCFT|isDel|noShow|deal(New|Rent|Trade))$/;
+const numberFlags =
+  /^(isVr|isWarning|isRuning|isHasCFT|isDel|isShow(In|Out)Prize|noShow|deal(New|Rent|Trade))$/;
 const isNumberFlag = (path: string, name: string) =>
   path === '/login/authority' ? name !== 'ableLogin' : numberFlags.test(name);
 
