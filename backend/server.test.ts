@@ -3,7 +3,9 @@ import { once } from 'node:events';
 import { request } from 'node:http';
 import { connect } from 'node:net';
 import { json } from 'node:stream/consumers';
-import { startBackend } from './server.ts';
+import { type Backend, startBackend } from './server.ts';
+
+type Row = Record<string, unknown>;
 
 /** What the server answers to bytes that no browser would send. */
 const answerTo = (port: number, lines: string[]) =>
@@ -34,28 +36,48 @@ test('malformed requests are refused, and the server goes on', async () => {
   }
 });
 
-test('a page has no more rows than the backend gives at most, and the next one goes on from there', async () => {
-  const backend = await startBackend({ maxRows: 4 });
+/** What an agent is answered. */
+async function ask(backend: Backend, path: string, sent: object) {
   const agent = backend.records.accounts.find(({ login }) => login === 'agent');
   if (agent) backend.records.sessions.set('token', agent);
-  const pageOf = async (page: number, size: number) => {
-    const call = request(`${backend.url}/fetch/zvnh/newHouse/houseList/es`, {
-      method: 'POST',
-      headers: { Authorization: 'Bearer token' },
-    });
-    call.end(JSON.stringify({ page, size }));
-    const [answer] = await once(call, 'response');
-    const { data } = (await json(answer)) as {
-      data: { data: unknown[]; totalPages: number; totalRecords: number };
-    };
-    return data;
+  const call = request(`${backend.url}/fetch/zvnh${path}`, {
+    method: 'POST',
+    headers: { Authorization: 'Bearer token' },
+  });
+  call.end(JSON.stringify(sent));
+  const [answer] = await once(call, 'response');
+  const { data } = (await json(answer)) as {
+    data: { data: Row[]; totalPages: number; totalRecords: number };
   };
+  return data;
+}
+
+test('a page has no more rows than the backend gives at most, and the next one goes on from there', async () => {
+  const backend = await startBackend({ maxRows: 4 });
+  const pageOf = (page: number, size: number) => ask(backend, '/newHouse/houseList/es', { page, size });
   try {
     const asked = await pageOf(2, 999);
     expect(asked.data).toHaveLength(4);
     expect(asked).toEqual(await pageOf(2, 4));
     expect(asked.totalPages).toBe(Math.ceil(asked.totalRecords / 4));
     expect((await pageOf(1, 3)).data).toHaveLength(3);
+  } finally {
+    await backend.close();
+  }
+});
+
+test('in other habits the same records are answered, written otherwise', async () => {
+  const backend = await startBackend({ hasOtherHabits: true });
+  const reportId = backend.records.takeLooks[0]?.report.id;
+  try {
+    expect(await ask(backend, '/customer/list', { keyword: '谁也不是' })).toMatchObject({
+      data: null,
+      totalRecords: '0',
+    });
+    const { data: events } = await ask(backend, '/operation/schedule', { size: 99, reportId });
+    expect(events.length).toBeGreaterThan(new Set(events.map(({ id }) => id)).size);
+    const { data: found } = await ask(backend, '/custom/report/create/page', { keyword: 'customer' });
+    expect(found).toBeUndefined();
   } finally {
     await backend.close();
   }

@@ -6,6 +6,7 @@ import { desk } from './desk.ts';
 import { type Answer, type Call, type EndpointTable, FileAnswer, Refusal } from './endpoint.ts';
 import { services } from './endpoints/index.ts';
 import { takeOfficeStep } from './office.ts';
+import { inOtherHabits } from './otherHabits.ts';
 import { pages as webPages } from './pages.ts';
 import { draw } from './pictures.ts';
 import { createRecords } from './records.ts';
@@ -73,6 +74,8 @@ interface BackendOptions {
   lag?: number;
   /** No page of a list has more rows, whatever size is asked for. */
   maxRows?: number;
+  /** What is left open is answered as another backend might: `null` for an empty list, amounts as texts. */
+  hasOtherHabits?: boolean;
 }
 
 export async function startBackend({
@@ -82,6 +85,7 @@ export async function startBackend({
   isShared = false,
   lag = 0,
   maxRows = Number.POSITIVE_INFINITY,
+  hasOtherHabits = false,
 }: BackendOptions = {}) {
   const records = createRecords();
   const withinMaxRows = (sent: Call['body']) => (sent?.size > maxRows ? { ...sent, size: maxRows } : sent);
@@ -175,7 +179,10 @@ export async function startBackend({
       const account = records.sessions.get(token);
       if (!account && !found.isOpen) throw new Refusal('登录已过期，请重新登录', SESSION_INVALID);
       records.sessions.delete(records.formerTokens.get(token) ?? '');
-      const data = await found.answer({
+      const answer = hasOtherHabits
+        ? inOtherHabits(url.pathname.slice(prefix.length), found.answer)
+        : found.answer;
+      const data = await answer({
         records,
         account: account as NonNullable<typeof account>,
         token,

@@ -6,14 +6,18 @@ import type {} from '../src/shell/testAccess.ts';
 import { forgetNewFunctions } from './oldBrowser.ts';
 import { keepSession, storedSession } from './sessions.ts';
 
+/** They lead through many pages, and so meet most of what another backend writes otherwise. */
+const LONG_WALKS = /(Walk|businessDay)\.spec\.ts$/;
+
 export const test = base.extend<{ app: App; backend: Backend; otherPhones: undefined }>({
   /** A backend of its own for each test: what one test changes, no other sees. */
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the wanted fixtures from the pattern
-  backend: async ({}, use) => {
+  backend: async ({}, use, { file }) => {
     const backend = await startBackend({
       pages: process.env.WEB_BUILD,
       lag: Number(process.env.LAG ?? 0),
       maxRows: Number(process.env.MAX_ROWS ?? Number.POSITIVE_INFINITY),
+      hasOtherHabits: Boolean(Number(process.env.OTHER_HABITS ?? LONG_WALKS.test(file))),
     });
     await use(backend);
     await backend.close();

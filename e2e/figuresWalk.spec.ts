@@ -74,16 +74,16 @@ async function open(app: App, way: string[]) {
 }
 
 /** Opens a page from the home page, and comes back with what it tells of each period. */
-async function eachPeriod(app: App, way: string[], path: string, read: (total: number) => Promise<number[]>) {
+async function eachPeriod(app: App, way: string[], path: string, read: () => Promise<number[]>) {
   const answerTo = async (act: () => Promise<void>) => {
     const answered = app.page.waitForResponse((response) => response.url().endsWith(path));
     await act();
-    return (await answered).json();
+    await answered;
   };
   const ask = async (choose: (app: App) => Promise<void>) => {
-    const { data } = await answerTo(() => choose(app));
+    await answerTo(() => choose(app));
     await expect(app.page.locator('[aria-busy="true"]')).toHaveCount(0);
-    return read(data.totalRecords);
+    return read();
   };
   await answerTo(() => open(app, way));
   const figures = {
@@ -108,6 +108,14 @@ async function storeFigures(app: App, store: string) {
   return [total, own];
 }
 
+const LEDGER = '/report/newHouseParameterReport/v3';
+
+/** How many sales the ledger lists. */
+async function ledgerFigures({ backend, sent }: App) {
+  const ask = callsOn(backend.records)('manager');
+  return [ask<{ totalRecords: number }>(`POST ${LEDGER}`, sent(LEDGER).at(-1)).totalRecords];
+}
+
 async function chooseCity(app: App, from: string, to: string) {
   await app.button(`城市：${from}`).click();
   await app.button(to).click();
@@ -121,12 +129,7 @@ async function allFigures(app: App, store: string) {
     stores: await eachPeriod(app, ['数据中心', '渠道门店数据'], '/report/getChannelStoreDetail', () =>
       storeFigures(app, store),
     ),
-    ledger: await eachPeriod(
-      app,
-      ['数据中心', '新房台账'],
-      '/report/newHouseParameterReport/v3',
-      async (total) => [total],
-    ),
+    ledger: await eachPeriod(app, ['数据中心', '新房台账'], LEDGER, () => ledgerFigures(app)),
   };
   await chooseCity(app, '苏州市', '无锡市');
   const elsewhere = await board();

@@ -53,7 +53,7 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   // The sale is new, and can be settled at once.
   await takeOfficeStep(coming.number, '成销');
   await operator.button('生成对账单').click();
-  await find(operator, /^请输入楼盘名称/, coming.number);
+  await find(operator, /^请输入楼盘名称/, coming.takeLook.report.number);
   await operator.button('预览对账单').click();
   await operator.button('编辑对账单').click();
   await operator.button('修改金额').click();
@@ -78,7 +78,7 @@ test('a sale is settled with the developer and paid to the store', async ({ brow
   await open(operator, number);
   await tapFor(operator.button('编辑'), operator.heading('编辑对账单'));
   await operator.button('新增成销单').click();
-  await find(operator, /^请输入楼盘名称/, sold.number);
+  await find(operator, /^请输入楼盘名称/, sold.takeLook.report.number);
   await operator.button('保存').click();
   await expect(operator.text('修改金额')).toHaveCount(2);
   await operator.button('保存并生成对账单').click();

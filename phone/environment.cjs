@@ -2,11 +2,17 @@ const { TestEnvironment } = require('jest-expo/src/preset/nativeEnvironment.js')
 
 /** A phone with its layout engine and a local backend of its own, which it reaches through Node's network. */
 module.exports = class extends TestEnvironment {
+  constructor(config, context) {
+    super(config, context);
+    this.platform = config.projectConfig.displayName.name;
+  }
+
   async setup() {
     await super.setup();
     const { startBackend } = await import('../backend/server.ts');
     const { loadYoga } = await import('yoga-layout/load');
-    this.backend = await startBackend();
+    const hasOtherHabits = Boolean(Number(process.env.OTHER_HABITS ?? this.platform === 'ios'));
+    this.backend = await startBackend({ hasOtherHabits });
     Object.assign(this.global, {
       backend: this.backend,
       nodeFetch: fetch,

@@ -1,0 +1,109 @@
+/** What this backend answers, written as another one might write it. The app holds against both. */
+import { type Answer, type Call, FileAnswer, pageOf } from './endpoint.ts';
+
+type Row = Record<string, unknown>;
+type Page = ReturnType<typeof pageOf<Row>>;
+
+/** Searches that find by what the hint of their field names, and by nothing else. */
+const searchedFields: Record<string, string> = {
+  '/custom/report/create/page': 'name tel',
+  '/house/new/custom/list': 'houseName',
+  '/house/new/manage/page': 'newHouseName areaName tradeAreaName',
+  '/newHouse/houseList': 'name',
+  '/selling/change/selectList': 'newHouseName newHouseAddress customerName agentUserName reportNum',
+  '/settlement/getSell': 'houseName houseAddress customName agentName reportNo cooperativeCompanyName',
+  '/settlement/orderCombination/findPageList': 'houseName houseAddress combinationNo subscribeNum',
+};
+const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
+
+/** The app shows how many records these lists have. The others tell it only when there are none. */
+const counted = /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report)/;
+/** Without its counts, a page of these is a failure. */
+const alwaysCounted = /^\/operation\//;
+
+/** What has happened to a record, or was said about it. */
+const histories = /schedule|follow|reject/i;
+
+const numberFlags =
+  /^(isVr|isWarning|isRuning|isHasCFT|isDel|isShow(In|Out)Prize|noShow|deal(New|Rent|Trade))$/;
+const isNumberFlag = (path: string, name: string) =>
+  path === '/login/authority' ? name !== 'ableLogin' : numberFlags.test(name);
+
+const amounts =
+  /(commission|prize|amount|amountPrice|settlementPrice|income|payment|gmv)(From|Difference)?$/i;
+/** Their amounts are numbers in lists, too. */
+const numberAmounts = /^\/estateOperation\//;
+
+const isRecord = (value: unknown): value is Row =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What has only lists, flags or counts is read by their names, whatever these are. */
+const isTimed = (value: unknown): value is Row =>
+  isRecord(value) && Object.values(value).some((fact) => typeof fact === 'string' || isRecord(fact));
+
+const isPage = (data: unknown): data is Page => isRecord(data) && 'totalRecords' in data;
+
+/** An event bears the id of its order, any other entry that of the record which was asked for. */
+const historyId = (id: unknown, sent: Row) =>
+  /^(.+)-(new|check)$/.exec(String(id))?.[1] ??
+  sent[Object.keys(sent).find((name) => /id$/i.test(name)) ?? ''];
+
+function writeRows(path: string, rows: unknown[], sent: Row, before = 0) {
+  const isHistory = histories.test(path);
+  return rows.map((row, place) => {
+    if (!isRecord(row)) return row;
+    const id = isHistory && { id: historyId(row.id, sent) };
+    return { rowNum: before + place + 1, ...row, ...id };
+  });
+}
+
+function writePage(path: string, { data, page, totalPages, totalRecords }: Page, sent: Row) {
+  const rows = writeRows(path, data, sent, (page - 1) * Number(sent.size ?? 10));
+  if (alwaysCounted.test(path)) return { data: rows, page, totalPages, totalRecords };
+  if (counted.test(path))
+    return {
+      data: rows.length > 0 ? rows : null,
+      page,
+      totalPages: `${totalPages}`,
+      totalRecords: `${totalRecords}`,
+    };
+  return rows.length > 0 ? { data: rows, page, totalPages } : { page, totalPages, totalRecords };
+}
+
+function write(path: string, data: unknown, sent: Row) {
+  if (isPage(data)) return writePage(path, data, sent);
+  if (Array.isArray(data)) return data.length > 0 ? writeRows(path, data, sent) : null;
+  return data ?? null;
+}
+
+async function search(path: string, answer: Answer, call: Call) {
+  const fields = searchedFields[path]?.split(' ');
+  const name = searchNames.find((key) => call.body?.[key]);
+  if (!fields || !name) return answer(call);
+  const { data } = (await answer({ ...call, body: { ...call.body, page: 1, size: 9999 } })) as Page;
+  const word = String(call.body[name]).trim().toLowerCase();
+  const isFound = (row: Row) =>
+    fields.some((field) =>
+      String(row[field] ?? '')
+        .toLowerCase()
+        .includes(word),
+    );
+  return pageOf(data.filter(isFound), call.body);
+}
+
+export const inOtherHabits =
+  (path: string, answer: Answer): Answer =>
+  async (call) => {
+    const data = await search(path, answer, call);
+    if (data instanceof FileAnswer) return data;
+    const hasTextAmounts = isPage(data) && !numberAmounts.test(path);
+    const written = write(path, data, { ...call.query, ...call.body });
+    // Another one each time the same record is read.
+    const updateTime = new Date().toISOString();
+    return JSON.parse(JSON.stringify(written), (name, value) => {
+      if (isTimed(value)) return { updateTime, ...value };
+      if (typeof value === 'boolean' && isNumberFlag(path, name)) return Number(value);
+      if (typeof value === 'number' && hasTextAmounts && amounts.test(name)) return value.toFixed(2);
+      return value;
+    });
+  };
