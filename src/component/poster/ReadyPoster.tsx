@@ -10,7 +10,7 @@ import type { PosterCard } from '@/state/house/PublicityPosterApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PosterCode } from './PosterCode';
-import { formatRoomInfo, returnArea } from './posterTexts';
+import { formatRoomInfo, priceText, returnArea } from './posterTexts';
 
 interface EstateCardProps {
   card: PosterCard;
@@ -28,7 +28,7 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
         {card.newHouseName}
       </PosterText>
       <View style={styles.figures}>
-        <Figure value={String(card.salePrice || '暂无数据')} caption="参考均价（元/m²）" isPrice />
+        <Figure value={priceText(card.salePrice)} caption="参考均价（元/m²）" isPrice />
         <View style={styles.rule} />
         <Figure value={formatRoomInfo(card.rooms)} caption="居室（居）" />
         <View style={styles.rule} />
