@@ -31,8 +31,12 @@ const chooseArea = async (app: App, district: string, tradeArea: string) => {
 
 test('districts open their trade areas, these their estates, and an estate opens its card', async ({
   app,
+  page,
 }) => {
   await openMap(app);
+  await expect(marker(app, /^姑苏区 ?\d+个$/)).toBeVisible();
+  // Nothing moves in the closed sheet: a map stays open for long.
+  await expect(page.getByLabel('加载中')).toHaveCount(0);
   await marker(app, /^姑苏区 ?\d+个$/).click();
   await marker(app, /^观前 ?\d+个$/).click();
   await marker(app, /^澄砚雅苑 ?\d+万起$/).click();
