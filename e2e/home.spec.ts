@@ -205,3 +205,18 @@ test('whoever comes back to the app sees what has been added to his figures mean
   await app.comeBack();
   await expect(total).toHaveText('总客源20');
 });
+
+test('the banner turns by itself, but not under another tab', async ({ app, page }) => {
+  await app.open('agent');
+  const second = page.getByRole('tablist', { name: '横幅' }).getByLabel('第2页');
+  await expect(second).toHaveAttribute('aria-selected', 'true');
+  await app.tab('房源').click();
+  await app.rest();
+  const scrolls = await page.evaluate(async () => {
+    let count = 0;
+    addEventListener('scroll', () => count++, true);
+    await new Promise((end) => setTimeout(end, 3500));
+    return count;
+  });
+  expect(scrolls).toBe(0);
+});

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   type ReactElement,
   type Ref,
@@ -14,6 +13,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { outOfReach } from './outOfReach';
 import { useMouseDrag } from './useMouseDrag';
+import { useInSight } from './zvComponent/layers/useInSight';
 
 export interface CarouselHandle {
   turnTo(page: number): void;
@@ -55,15 +55,15 @@ export function Carousel(props: CarouselProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page in sight stays there when the width changes
   useLayoutEffect(() => stay(), [copies, width]);
 
-  /** Under another page it rests. */
-  const isInFront = useIsFocused();
+  /** Under another page or tab it rests. */
+  const isInSight = useInSight();
   const turn = useEffectEvent(() => turnTo(current + 1));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows for the whole time
   useEffect(() => {
-    if (!copies || !isInFront) return;
+    if (!copies || !isInSight) return;
     const timer = setInterval(() => turn(), TURN_TIME);
     return () => clearInterval(timer);
-  }, [copies, current, isInFront]);
+  }, [copies, current, isInSight]);
 
   useMouseDrag(scroller, width);
 
