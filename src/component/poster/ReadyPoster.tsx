@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PosterText } from '@/component/poster/PosterText';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
@@ -30,7 +31,7 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
       <View style={styles.figures}>
         <Figure value={priceText(card.salePrice)} caption="参考均价（元/m²）" isPrice />
         <View style={styles.rule} />
-        <Figure value={formatRoomInfo(card.rooms)} caption="居室（居）" />
+        <Figure value={formatRoomInfo(card.rooms)} caption="居室（居）" isFitted />
         <View style={styles.rule} />
         <Figure value={returnArea(card.minArea, card.maxArea)} caption="建筑面积（m²）" />
       </View>
@@ -45,11 +46,19 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
   );
 }
 
-const Figure = ({ value, caption, isPrice }: { value: string; caption: string; isPrice?: boolean }) => (
-  <View style={[styles.figure, isPrice && styles.priceFigure]}>
-    <PosterText style={[styles.value, isPrice && styles.price]} numberOfLines={1}>
+interface FigureProps {
+  value: string;
+  caption: string;
+  isPrice?: boolean;
+  /** Gives way to the others. */
+  isFitted?: boolean;
+}
+
+const Figure = ({ value, caption, isPrice, isFitted }: FigureProps) => (
+  <View style={[styles.figure, isFitted && styles.fitted]}>
+    <FittedText style={[styles.value, isPrice && styles.price]} allowFontScaling={false}>
       {value}
-    </PosterText>
+    </FittedText>
     <PosterText style={styles.caption} numberOfLines={1}>
       {caption}
     </PosterText>
@@ -115,8 +124,8 @@ const styles = StyleSheet.create({
     gap: scaleSize(16),
   },
   rule: { width: StyleSheet.hairlineWidth, height: scaleSize(64), backgroundColor: LINE_COLOR.LINE_DDDDDD },
-  figure: { flexGrow: 1, flexShrink: 1, height: '100%', justifyContent: 'space-between' },
-  priceFigure: { flexShrink: 0 },
+  figure: { flexGrow: 1, height: '100%', justifyContent: 'space-between' },
+  fitted: { flexShrink: 1 },
   value: {
     lineHeight: scaleSize(38),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,
