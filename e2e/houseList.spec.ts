@@ -120,3 +120,13 @@ test('the list keeps its place while another tab is open', async ({ app, page })
   await app.text('置顶').click();
   await expect(app.text('置顶')).toBeHidden();
 });
+
+test('regions that could not be loaded at the start are asked for by their panel', async ({ app, page }) => {
+  const lift = app.backend.disturb('/city-region/city/all', { status: 500, times: Infinity });
+  await openHouses(app);
+  await menu(page, '区域').click();
+  await app.told('网络连接异常');
+  await lift();
+  await menu(page, '区域').click();
+  await expect(page.getByRole('radio', { name: '姑苏区' })).toBeVisible();
+});

@@ -128,6 +128,15 @@ test('news load page by page, and a failed page is asked for again', async ({ ap
   await app.open('agent');
   await app.goTo('RealEstateTrends', { id: 'estate-1' });
   await expect(page.getByText('展开').first()).toBeVisible();
+
+  app.backend.disturb('/newHouse/buildingDynamic', { status: 500 });
+  await app.drag([180, 200], [180, 600]);
+  const { news } = app.backend.records.estates.find(({ id }) => id === 'estate-1') ?? {};
+  const [newest] = news?.filter(({ kind }) => kind === 1) ?? [];
+  if (newest) news?.unshift({ ...newest, id: 'newest', title: '刚刚发布' });
+  await app.button('最新数据加载失败，点击重新加载').click();
+  await expect(app.text('刚刚发布')).toBeInViewport();
+
   app.backend.disturb('/newHouse/buildingDynamic', { status: 500 });
   const end = app.text('已加载全部数据').first();
   const retry = app.text('点击重新加载').first();
@@ -142,7 +151,7 @@ test('news load page by page, and a failed page is asked for again', async ({ ap
     await expect(end).toBeInViewport({ timeout: 300 });
   }).toPass();
   const rows = await page.evaluate(() => zvhm.appStore.getState().house.houseDynamicList.length);
-  expect(rows).toBe(23);
+  expect(rows).toBe(24);
 
   await app.pageTab('开盘加推').click();
   await expect(app.text('暂无动态')).toBeInViewport();

@@ -31,8 +31,12 @@ const chooseArea = async (app: App, district: string, tradeArea: string) => {
 
 test('districts open their trade areas, these their estates, and an estate opens its card', async ({
   app,
+  page,
 }) => {
   await openMap(app);
+  await expect(marker(app, /^姑苏区 ?\d+个$/)).toBeVisible();
+  // Nothing moves in the closed sheet: a map stays open for long.
+  await expect(page.getByLabel('加载中')).toHaveCount(0);
   await marker(app, /^姑苏区 ?\d+个$/).click();
   await marker(app, /^观前 ?\d+个$/).click();
   await marker(app, /^澄砚雅苑 ?\d+万起$/).click();
@@ -125,20 +129,32 @@ test('the map follows the user, at the start only within the chosen city', async
   await expect.poll(() => lastSearch().latitude).toBeCloseTo(30.25, 1);
 });
 
-test('a position found late moves no map on which the user has gone on', async ({ app, page, context }) => {
-  const lastSearch = () => app.sent('/map/house/search').at(-1);
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation({ longitude: 120.75, latitude: 31.3 });
-  const late = app.backend.disturb('/map/house/local/search', { isHeld: true });
-  await openMap(app);
-  await marker(app, /^姑苏区/).click();
-  await expect(marker(app, /^观前/)).toBeVisible();
-  const shown = lastSearch();
-  await app.answer(late);
-  await page.waitForTimeout(600);
-  expect(lastSearch()).toEqual(shown);
-  await expect(marker(app, /^观前/)).toBeVisible();
-});
+for (const way of ['tap', 'wheel'])
+  test(`a position found late moves no map on which the user has gone on by a ${way}`, async ({
+    app,
+    page,
+    context,
+  }) => {
+    const searches = () => app.sent('/map/house/search');
+    await context.grantPermissions(['geolocation']);
+    await context.setGeolocation({ longitude: 120.75, latitude: 31.3 });
+    const late = app.backend.disturb('/map/house/local/search', { isHeld: true });
+    await openMap(app);
+    const district = marker(app, /^姑苏区/);
+    await expect(district).toBeVisible();
+    const before = searches().length;
+    if (way === 'tap') await district.click();
+    else {
+      await page.mouse.move(180, 400);
+      await page.mouse.wheel(0, -300);
+    }
+    await expect.poll(() => searches().length).toBeGreaterThan(before);
+    await mapRests(app);
+    const shown = searches().at(-1);
+    await app.answer(late);
+    await page.waitForTimeout(600);
+    expect(searches().at(-1)).toEqual(shown);
+  });
 
 test('places without a position are left out, and the others stay', async ({ app, page }) => {
   const area = { gcjLongitude: '120.6', gcjLatitude: '31.3', sellNumber: 2 };

@@ -123,21 +123,22 @@ test('the viewer turns its pages and closes before the page does', async ({ app,
   await expect(app.text('2/2')).toBeHidden();
 });
 
-test('the customer service unfolds, folds back and saves its code', async ({ app, page }) => {
+test('the customer service saves its code, and folds back', async ({ app, page }) => {
   await page.clock.install();
   await app.start();
   await app.text('同意').click();
-  await app.text('客服').click();
-  await expect(app.text('电话')).toBeVisible();
-  await page.clock.runFor(2000);
-  await expect(app.text('二维码')).toBeHidden();
-
+  // Right after the start, before the pages behind the login are loaded.
   await app.text('客服').click();
   await app.text('二维码').click();
   const download = page.waitForEvent('download');
   await app.text('保存二维码图片').click();
   expect((await download).suggestedFilename()).toMatch(/\.jpe?g$/);
   await app.told('保存成功');
+
+  await app.text('客服').click();
+  await expect(app.text('电话')).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(app.text('二维码')).toBeHidden();
 
   await app.text('客服').click();
   await app.text('电话').click();

@@ -19,7 +19,7 @@ function nameEstates({ backend }: App) {
     estates.find(({ houseTypes }) => houseTypes.some(({ rooms }) => rooms === 3)),
   ];
   if (!small || !large) throw new Error('no such estates');
-  small.name = '天空Tower一期';
+  small.name = '天空Tower(一期)';
   large.name = '天空Tower二期';
 }
 
@@ -27,7 +27,7 @@ test('names that match are found while typing, and the chosen one is remembered'
   nameEstates(app);
   await openSearch(app, page);
   await searchField(page).fill('tower');
-  const found = house(page, '天空Tower一期');
+  const found = house(page, '天空Tower(一期)');
   await expect(found.getByText('Tower', { exact: true })).toHaveCSS('color', 'rgb(255, 96, 16)');
   await found.click();
   await page.goBack();
@@ -36,7 +36,13 @@ test('names that match are found while typing, and the chosen one is remembered'
   await page.getByRole('button', { name: '搜索楼盘' }).click();
   await expect(searchField(page)).toHaveValue('');
   await expect(app.text('搜索历史')).toBeVisible();
-  await expect(house(page, '天空Tower一期')).toBeVisible();
+  // The marks of a name may be typed over, though a search takes none.
+  await house(page, '天空Tower(一期)').click();
+  await page.getByRole('search').last().click();
+  await searchField(page).press('End');
+  await searchField(page).press('Backspace');
+  await expect(searchField(page)).toHaveValue('天空Tower(一期');
+  await searchField(page).fill('');
   await page.getByRole('button', { name: '清空搜索历史' }).click();
   await expect(app.text('搜索历史')).toBeHidden();
 });
@@ -70,22 +76,22 @@ test('filters narrow the results until the list is left', async ({ app, page }) 
   nameEstates(app);
   await openSearch(app, page);
   await searchField(page).fill('Tower');
-  await expect(house(page, '天空Tower一期')).toBeVisible();
+  await expect(house(page, '天空Tower(一期)')).toBeVisible();
   await searchField(page).press('Enter');
-  await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(2);
+  await expect(house(page, /天空Tower.*m²/)).toHaveCount(2);
 
   await page.getByRole('button', { name: '户型' }).last().click();
   await page.getByRole('radio', { name: '3室' }).click();
   await app.text('确定').click();
-  await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(1);
+  await expect(house(page, /天空Tower.*m²/)).toHaveCount(1);
 
   // The names below match the text alone again.
   await app.back();
-  for (const name of ['天空Tower一期', '天空Tower二期']) {
+  for (const name of ['天空Tower(一期)', '天空Tower二期']) {
     await expect(app.button(name)).toBeVisible();
   }
   await searchField(page).press('Enter');
-  await expect(house(page, /天空Tower.期.*m²/)).toHaveCount(2);
+  await expect(house(page, /天空Tower.*m²/)).toHaveCount(2);
   await expect(page.getByRole('button', { name: '户型' }).last()).toBeVisible();
 });
 
@@ -124,7 +130,7 @@ test('a late answer to another text is dropped', async ({ app, page }) => {
   await expect(house(page, '天空Tower二期')).toBeVisible();
   await app.answer(late);
   await expect(house(page, '天空Tower二期')).toBeVisible();
-  await expect(house(page, '天空Tower一期')).toBeHidden();
+  await expect(house(page, '天空Tower(一期)')).toBeHidden();
 });
 
 test('a word without a hit is named wherever something is picked, without the blanks around it', async ({

@@ -23,11 +23,8 @@ registerHooks({
   },
 });
 
-const { AppImages, KitImages, addFeatureImages } = await import(
-  '../src/component/zvComponent/images/index.ts'
-);
-const { featureDrawings } = await import('../src/component/zvComponent/images/features.ts');
-addFeatureImages(featureDrawings);
+const { AppImages, KitImages } = await import('../src/component/zvComponent/images/index.ts');
+await import('../src/component/zvComponent/images/features.ts');
 
 const [target = 'images.png', perPage = '600'] = process.argv.slice(2);
 const pictures = [...Object.entries(AppImages), ...Object.entries(KitImages)];

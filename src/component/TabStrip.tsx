@@ -118,7 +118,8 @@ export function TabStrip(props: TabStripProps) {
             numberOfLines={1}
             maxFontSizeMultiplier={variant === 'text' ? 1.1 : undefined}
           >
-            {showCount ? `${title}(${count ?? 0})` : title}
+            {title}
+            {showCount && `(${count ?? 0})`}
           </Text>
           {isSelected && variant === 'underline' && <View style={styles.underline} />}
         </View>

@@ -46,7 +46,15 @@ export function Image({ source, placeholder, style, ...props }: ImageProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { boxSizing: 'border-box', flexShrink: 0, minWidth: 0, minHeight: 0, position: 'relative' },
+  picture: {
+    boxSizing: 'border-box',
+    flexShrink: 0,
+    minWidth: 0,
+    minHeight: 0,
+    position: 'relative',
+    borderWidth: 0,
+    borderStyle: 'solid',
+  },
   /** A browser takes the size of the picture itself where no other is given. */
   filling: { width: '100%', height: '100%' },
 });

@@ -1,15 +1,13 @@
-import { addFeatureImages } from '@/component/zvComponent/images';
 import { appStore } from '@/store/appStore';
 import { createRootReducer } from '@/store/rootReducer';
 
 async function load() {
-  const [{ routes, loadMainTab }, { featureSlices }, { featureDrawings }] = await Promise.all([
+  const [{ routes, loadMainTab }, { featureSlices }] = await Promise.all([
     import('./routes'),
     import('@/store/featureSlices'),
     import('@/component/zvComponent/images/features'),
   ]);
   appStore.replaceReducer(createRootReducer(featureSlices));
-  addFeatureImages(featureDrawings);
   return { routes, loadMainTab };
 }
 

@@ -2,7 +2,8 @@ type Value = string | number | null | undefined;
 
 export const NO_PRICE = '价格待定';
 
-const isPriced = (price: Value): price is string | number =>
+/** Whether there is a price yet. */
+export const isPriced = (price: Value): price is string | number =>
   !!price && Number(price) !== 0 && !String(price).includes('暂无');
 
 /** The price of a square metre, without its unit. */

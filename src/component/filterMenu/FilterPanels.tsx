@@ -63,7 +63,7 @@ function Panel<State>({
       onClosed={() => menu.closed(panel)}
       modalPosition={modalPosition}
       label={panel.caption}
-      style={[styles.fitted, !!panel.height && { height: Math.max(panel.height, LOWEST) }]}
+      style={[styles.fitted, { height: panel.height }]}
       hasFooter={!panel.list}
       onReset={() => {
         setResets(resets + 1);
@@ -154,9 +154,6 @@ function Region<State>({ menu, panel, group }: GroupProps<State, RegionGroup<Sta
     />
   );
 }
-
-/** Of a panel whose height is what the window leaves: a phone that lies on its side leaves nothing. */
-const LOWEST = scaleSize(480);
 
 const styles = StyleSheet.create({
   /** Also where the panel is only as high as what is in it: there, phones would give `flex: 1` no height. */

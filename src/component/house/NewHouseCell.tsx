@@ -7,6 +7,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useEnum } from '@/core/useEnum';
 import { Image } from '@/platform/Image';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
+import { unitPrice } from '@/utils/houseTexts';
 import { pixelRatio, scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { NoPhoto, VrMark } from './pictureMarks';
@@ -105,15 +106,12 @@ function Tags({ prizeTags, operatingTags }: NewHouseListItem) {
   );
 }
 
-function Price({ price }: Pick<NewHouseListItem, 'price'>) {
-  const isPriced = String(price) !== '0';
-  return (
-    <Text style={styles.price} numberOfLines={1}>
-      {isPriced ? price : '价格待定'}
-      {Number(price) > 0 && <Text style={styles.unit}> 元/m²</Text>}
-    </Text>
-  );
-}
+const Price = ({ price }: Pick<NewHouseListItem, 'price'>) => (
+  <Text style={styles.price} numberOfLines={1}>
+    {unitPrice(price)}
+    {Number(price) > 0 && <Text style={styles.unit}> 元/m²</Text>}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   card: {

@@ -26,7 +26,8 @@ export interface StickyTableProps<Row> extends ListFooterProps {
 
 /** All rows are equally high, so that a table of thousands knows where each of them stands. */
 export const ROW_HEIGHT = textRoom(80);
-const NARROWEST = scaleSize(160);
+/** The number of an order fits. */
+const NARROWEST = scaleSize(256);
 
 export const tableWidth = (
   window: number,

@@ -18,8 +18,8 @@ interface LeafletMapProps {
   move?: MapMove;
   markers: DrawnMarker[];
   polygons: MapPolygon[];
-  /** The user begins to drag the map. */
-  onDrag: () => void;
+  /** The map leaves its place: the user drags, pinches or wheels it, or it follows a `move`. */
+  onMove: () => void;
   onIdle: (view: VisibleArea) => void;
   onPress: (point: MapPoint) => void;
   onMarkerPress: (id: string) => void;
@@ -47,7 +47,7 @@ export default function LeafletMap(props: LeafletMapProps) {
   const container = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Leaflet>();
   const idle = useEffectEvent((opened: Leaflet) => props.onIdle(viewOf(opened)));
-  const drag = useEffectEvent(() => props.onDrag());
+  const leave = useEffectEvent(() => props.onMove());
   const press = useEffectEvent((point: MapPoint) => props.onPress(point));
   const first = useEffectEvent(() => start);
 
@@ -62,7 +62,7 @@ export default function LeafletMap(props: LeafletMapProps) {
       attributionControl: false,
       bounceAtZoomLimits: false,
     });
-    opened.on({ dragstart: () => drag(), moveend: () => idle(opened) });
+    opened.on('moveend', () => idle(opened));
     const pressAt = ({ latlng }: LeafletMouseEvent) => press({ longitude: latlng.lng, latitude: latlng.lat });
     opened.on({ click: pressAt, contextmenu: pressAt });
     let isStarted = false;
@@ -76,13 +76,14 @@ export default function LeafletMap(props: LeafletMapProps) {
       isStarted = true;
       const { latitude, longitude, zoom } = first();
       opened.setView([latitude, longitude], zoom);
+      opened.on('movestart', () => leave());
       addGround(opened, tiles);
       setMap(opened);
     });
     observer.observe(element);
     return () => {
       observer.disconnect();
-      opened.off('dragstart moveend click contextmenu');
+      opened.off('movestart moveend click contextmenu');
       setTimeout(() => opened.remove(), ZOOM_MS);
     };
   }, [tiles]);

@@ -76,7 +76,7 @@ export function MapView({ ref, start, markers = [], polygons = [], onIdle, onPre
         move={move}
         markers={user ? [...drawn, userMarker(user)] : drawn}
         polygons={polygons}
-        onDrag={noteMove}
+        onMove={noteMove}
         onIdle={(view) => onIdle?.(view)}
         onPress={(point) => onPress?.(point)}
         onMarkerPress={(id) => markers.find((marker) => marker.id === id)?.onPress?.()}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PosterText } from '@/component/poster/PosterText';
+import { FittedText } from '@/component/zvComponent/FittedText';
 import { AppImages } from '@/component/zvComponent/images';
 import { FallbackImage } from '@/component/zvComponent/photos/FallbackImage';
 import { AppStorage } from '@/core/AppStorage';
@@ -10,7 +11,7 @@ import type { PosterCard } from '@/state/house/PublicityPosterApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PosterCode } from './PosterCode';
-import { formatRoomInfo, returnArea } from './posterTexts';
+import { formatRoomInfo, priceText, returnArea } from './posterTexts';
 
 interface EstateCardProps {
   card: PosterCard;
@@ -28,9 +29,9 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
         {card.newHouseName}
       </PosterText>
       <View style={styles.figures}>
-        <Figure value={String(card.salePrice || '暂无数据')} caption="参考均价（元/m²）" isPrice />
+        <Figure value={priceText(card.salePrice)} caption="参考均价（元/m²）" isPrice />
         <View style={styles.rule} />
-        <Figure value={formatRoomInfo(card.rooms)} caption="居室（居）" />
+        <Figure value={formatRoomInfo(card.rooms)} caption="居室（居）" isFitted />
         <View style={styles.rule} />
         <Figure value={returnArea(card.minArea, card.maxArea)} caption="建筑面积（m²）" />
       </View>
@@ -45,11 +46,19 @@ export function EstateCard({ card, code, avatarSize }: EstateCardProps) {
   );
 }
 
-const Figure = ({ value, caption, isPrice }: { value: string; caption: string; isPrice?: boolean }) => (
-  <View style={[styles.figure, isPrice && styles.priceFigure]}>
-    <PosterText style={[styles.value, isPrice && styles.price]} numberOfLines={1}>
+interface FigureProps {
+  value: string;
+  caption: string;
+  isPrice?: boolean;
+  /** Gives way to the others. */
+  isFitted?: boolean;
+}
+
+const Figure = ({ value, caption, isPrice, isFitted }: FigureProps) => (
+  <View style={[styles.figure, isFitted && styles.fitted]}>
+    <FittedText style={[styles.value, isPrice && styles.price]} allowFontScaling={false}>
       {value}
-    </PosterText>
+    </FittedText>
     <PosterText style={styles.caption} numberOfLines={1}>
       {caption}
     </PosterText>
@@ -115,8 +124,8 @@ const styles = StyleSheet.create({
     gap: scaleSize(16),
   },
   rule: { width: StyleSheet.hairlineWidth, height: scaleSize(64), backgroundColor: LINE_COLOR.LINE_DDDDDD },
-  figure: { flexGrow: 1, flexShrink: 1, height: '100%', justifyContent: 'space-between' },
-  priceFigure: { flexShrink: 0 },
+  figure: { flexGrow: 1, height: '100%', justifyContent: 'space-between' },
+  fitted: { flexShrink: 1 },
   value: {
     lineHeight: scaleSize(38),
     fontSize: TEXT_FONTSIZE.TEXT_14_SIZE,

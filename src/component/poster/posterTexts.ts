@@ -1,6 +1,10 @@
+import { isPriced } from '@/utils/houseTexts';
+
 type Value = string | number | null | undefined;
 
 const NO_DATA = '暂无数据';
+
+export const priceText = (price: Value) => (isPriced(price) ? String(price) : NO_DATA);
 
 /** Each number of rooms once, in the order in which they come. */
 export const formatRoomInfo = (rooms: Value[] | null | undefined) =>

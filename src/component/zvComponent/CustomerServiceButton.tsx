@@ -14,8 +14,11 @@ import { useReveal } from './layers/useReveal';
 import { lazyPart } from './lazyPart';
 import { Touchable } from './Touchable';
 
-/** The button lies over the first pages of the app; the sheet is loaded when it is first opened. */
-const ServiceCodeSheet = lazyPart(() => import('./layers/ServiceCodeSheet'));
+/** The button lies over the first pages of the app; the sheet and its pictures are loaded when it is first opened. */
+const ServiceCodeSheet = lazyPart(async () => {
+  await import('./images/features');
+  return import('./layers/ServiceCodeSheet');
+});
 
 const FOLD_BACK_MS = 2000;
 

@@ -58,7 +58,8 @@ export function MapSheet(props: MapSheetProps) {
         >
           <Image source={AppImages.arrowDownShort} style={[styles.arrow, props.isHandleUp && styles.up]} />
         </Touchable>
-        {props.children}
+        {/* A skeleton that nobody sees would keep the phone busy. */}
+        {isOpen && props.children}
       </SnapSheet>
     </>
   );

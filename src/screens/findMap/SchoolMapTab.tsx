@@ -188,7 +188,7 @@ const cardOf = (estate: SchoolEstate) => ({
   name: estate.newHouseName,
   address: estate.houseAddress,
   type: estate.houseKeeperType,
-  price: estate.sellPrice ? startingPrice(estate.sellPrice) : 0,
+  price: startingPrice(estate.sellPrice),
 });
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { spreadOut } from '@/component/map/spreadOut';
 import type { MapPoint, MapPolygon, MarkerLook, PillPart } from '@/component/map/types';
 import type { HouseMapMarker, MapSchool, SchoolEstate, SchoolType } from '@/state/house/HouseApi';
 import { abbreviateText } from '@/utils/format';
+import { isPriced } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { MapAggregationLevel } from './camera';
@@ -91,7 +92,7 @@ export const areaCountMarker = (item: HouseMapMarker, markerType: number): Marke
 
 type Priced = Pick<HouseMapMarker | SchoolEstate, 'newHouseName' | 'sellPrice'>;
 
-export const startingPrice = (price: Priced['sellPrice']) => (price ? `${price}万起` : '暂无');
+export const startingPrice = (price: Priced['sellPrice']) => (isPriced(price) ? `${price}万起` : '暂无');
 
 export const estatePriceMarker = ({ newHouseName, sellPrice }: Priced, isSelected: boolean): MarkerLook => ({
   shape: 'pill',

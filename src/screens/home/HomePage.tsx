@@ -25,7 +25,7 @@ import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { HomeButtonGrid } from './HomeButtonGrid';
 import { HomeSearchBar } from './HomeSearchBar';
 import { headerHeight, searchBarTop } from './layout';
-import { Banner, OperateTiles, RecommendPosters } from './promotions';
+import { Banner, Promotions } from './promotions';
 import { ReportStoreKanbanCard } from './ReportStoreKanbanCard';
 
 const FILTER_BAR = scaleSize(84);
@@ -39,6 +39,7 @@ const homesOf = ({
   bannerList,
   operateList,
   posterList,
+  arePromotionsKnown,
   homeReportKanbanInfo,
   hasKanbanFailed,
   aheadSince,
@@ -124,8 +125,7 @@ export default function HomePage() {
                   actions.getReportStoreKanban(period);
                 }}
               />
-              <RecommendPosters />
-              <OperateTiles />
+              <Promotions />
             </View>
           }
           stickyBar={<FilterBar menu={menu} />}

@@ -8,6 +8,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { Image } from '@/platform/Image';
 import { usePart } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 export function Banner() {
   const { width } = useWindowDimensions();
@@ -33,7 +34,27 @@ export function Banner() {
   );
 }
 
-export function RecommendPosters() {
+/** The list below would jump if they took their room only when they come. */
+export function Promotions() {
+  const areKnown = usePart('home', (home) => home.arePromotionsKnown);
+  if (!areKnown)
+    return (
+      <View style={styles.tiles}>
+        <View style={[styles.tile, styles.wideTile, styles.poster]} />
+        {[1, 2, 3, 4].map((place) => (
+          <View key={place} style={styles.tile} />
+        ))}
+      </View>
+    );
+  return (
+    <>
+      <RecommendPosters />
+      <OperateTiles />
+    </>
+  );
+}
+
+function RecommendPosters() {
   const width = Math.floor(useWindowDimensions().width - scaleSize(48));
   const posterList = usePart('home', (home) => home.posterList);
   if (posterList.length === 0) return null;
@@ -66,7 +87,7 @@ export function RecommendPosters() {
 }
 
 /** The topics of the season: up to four, in rows of two. One that is left over takes a whole row. */
-export function OperateTiles() {
+function OperateTiles() {
   const positions = usePart('home', ({ operateList }) => operateList.slice(0, 4));
   if (positions.length === 0) return null;
   return (
@@ -116,8 +137,10 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexBasis: '40%',
     aspectRatio: 341 / 168,
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderRadius: RADIUS,
     overflow: 'hidden',
   },
   wideTile: { flexBasis: '100%', aspectRatio: 702 / 168 },
+  poster: { marginBottom: scaleSize(8) },
 });

@@ -34,7 +34,8 @@ export default function SearchPage() {
   useFollowing(['estates'], start.reload);
 
   const type = (text: string) => {
-    if (RegularUtil.hasPunctuation(text)) return false;
+    // What was searched before may be the name of an estate, marks and all.
+    if (RegularUtil.hasPunctuation(text) && !RegularUtil.hasPunctuation(searchText)) return false;
     const trimmed = text.trim();
     if (trimmed !== searchText) actions.searchPageChangeSearchText(trimmed);
     return true;

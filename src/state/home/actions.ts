@@ -61,10 +61,10 @@ const getHomePosterList = load(HomeApi.getHomeRecommendPosterList, (posters) => 
   posterList: posters ?? [],
 }));
 
-export const loadPromotions = (): AppThunk => (dispatch) => {
+export const loadPromotions = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(getImageResource());
-  dispatch(getOperateList());
-  dispatch(getHomePosterList());
+  await Promise.all([dispatch(getOperateList()), dispatch(getHomePosterList())]);
+  dispatch(updateFilterMenuIndex('arePromotionsKnown', true));
 };
 
 /** The time type of `DateRangeUtil` for each period: today, this week, this month. */

@@ -13,6 +13,8 @@ export interface HomeState extends HouseFilterState {
   bannerList: HomeBanner[];
   operateList: OperatePosition[];
   posterList: RecommendPoster[];
+  /** The two lists above are there, or can't be had. */
+  arePromotionsKnown: boolean;
   homeReportKanbanInfo: ReportKanban | null;
   hasKanbanFailed: boolean;
   /** The new homes under the filter menu. */
@@ -33,6 +35,7 @@ const initialState: HomeState = {
   bannerList: [],
   operateList: [],
   posterList: [],
+  arePromotionsKnown: false,
   homeReportKanbanInfo: null,
   hasKanbanFailed: false,
   houseItemList: [],

@@ -191,6 +191,9 @@ const region: RegionGroup<HouseFilterState> = {
 
 const sorts = [{ name: '默认排序', key: 'defaultSort', value: null }, ...houseGroups.sort.options];
 
+/** The height of a panel that takes what the window leaves. A phone that lies on its side leaves nothing. */
+export const heightLeft = (taken: number) => Math.max(deviceHeight - scaleSize(taken), scaleSize(480));
+
 /** The filter menu of the home tab and of the search results. */
 export const houseFilters: FilterDefinition<HouseFilterState> = {
   opening: 'pending',
@@ -228,7 +231,7 @@ export const houseFilters: FilterDefinition<HouseFilterState> = {
       name: 'more',
       caption: '更多',
       icon: 'filter',
-      height: deviceHeight - scaleSize(800),
+      height: heightLeft(800),
       groups: [
         withFields(houseGroups.showOutSide, 'showOutSideIndex', 'showOutSideIndexRequest'),
         withFields(houseGroups.directIssue, 'houseDirectIssueIndex', 'houseDirectIssueIndexRequest'),

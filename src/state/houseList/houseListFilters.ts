@@ -1,7 +1,7 @@
-import { houseGroups, withFields } from '@/state/house/houseFilters';
+import { heightLeft, houseGroups, withFields } from '@/state/house/houseFilters';
 import { regionPanel, type ScreenFilterState, screenGroups } from '@/state/house/screenFilters';
 import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
-import { deviceHeight, scaleSize } from '@/utils/ScreenUtil';
+import { scaleSize } from '@/utils/ScreenUtil';
 
 type Choice = number | null;
 
@@ -19,7 +19,7 @@ export const screenPanel: FilterPanel<HouseListFilterState> = {
   name: 'screen',
   caption: '筛选',
   icon: 'filter',
-  height: deviceHeight - scaleSize(700),
+  height: heightLeft(700),
   groups: [
     screenGroups.showOutSide,
     withFields(houseGroups.directIssue, 'houseDirectIssueIndex', 'houseDirectIssueIndexFilter'),

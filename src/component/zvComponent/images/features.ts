@@ -4,9 +4,11 @@ import { account } from './account';
 import { common } from './common';
 import { home } from './home';
 import { house } from './house';
+import { AppImages } from './index';
 import { office } from './office';
 import { orders } from './orders';
 import { points } from './points';
+import { lazyImages } from './svg';
 
 /** The pictures of everything behind the login. */
 export const featureDrawings = {
@@ -20,3 +22,5 @@ export const featureDrawings = {
   progressGifIcon: () => progress,
   registerRedPacketOpenGif: () => redPacketOpen,
 };
+
+lazyImages(featureDrawings, AppImages);

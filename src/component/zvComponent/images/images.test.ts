@@ -1,7 +1,5 @@
-import { featureDrawings } from './features';
-import { AppImages, addFeatureImages, KitImages } from './index';
-
-beforeAll(() => addFeatureImages(featureDrawings));
+import './features';
+import { AppImages, KitImages } from './index';
 
 const TAG = /<(\/?)(\w+)((?: +[\w-]+="[^"<]*")*) *(\/?)>/g;
 

@@ -7,15 +7,11 @@ export type { ImageSource } from './svg';
 
 export type AppImageKey = keyof typeof start | keyof typeof featureDrawings;
 
-const images = lazyImages(start);
-
 /**
- * The pictures that are built into the app. Those of the features come with the pages behind the login; what the
- * start and the login page show belongs to `start`.
+ * The pictures that are built into the app. Those of the features are there once `features` is loaded, as the pages
+ * behind the login do; what the start and the login page show belongs to `start`.
  */
-export const AppImages = images as Readonly<Record<AppImageKey, ImageSource>>;
-
-export const addFeatureImages = (drawings: typeof featureDrawings) => lazyImages(drawings, images);
+export const AppImages = lazyImages(start) as Readonly<Record<AppImageKey, ImageSource>>;
 
 /** The pictures of the component kit's own parts. */
 export const KitImages = lazyImages({ ...kit, loading: () => loading });

@@ -65,6 +65,8 @@ export function lazyImages<Key extends string>(
     let image: ImageSource | undefined;
     Object.defineProperty(images, key, {
       enumerable: true,
+      // Drawings that a developer changes take the place of the former ones.
+      configurable: true,
       get() {
         image ??= toSource(drawings[key]());
         return image;

@@ -33,7 +33,7 @@ export const PlaceList = ({ ref, places, keyword, chosen, hasPosition, onChoose 
       <Touchable key={place.id} accessibilityRole="button" style={styles.row} onPress={() => onChoose(place)}>
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>
-            <HighlightedText text={place.name} keyword={keyword} />
+            <HighlightedText text={place.name} keyword={keyword} everywhere />
           </Text>
           <Where place={place} hasDistance={hasPosition} />
         </View>

@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: statusBarHeight, backgroundColor: BACKGROUND_COLOR.BACKGROUND_GRAY_I_COLOR },
   header: { height: BAR, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: {
-    width: scaleSize(150),
+    width: scaleSize(180),
     height: BAR,
     paddingHorizontal: scaleSize(20),
     justifyContent: 'center',

@@ -34,7 +34,7 @@ const Item = ({ item: { date, tag, title, content }, isLast }: { item: EstateNew
         <Text style={styles.kind}>{kinds[tag ?? 0]}</Text>
       </View>
       <Text style={styles.text} numberOfLines={3}>
-        {content ? `${title}：${content}` : title}
+        {[title, content].filter(Boolean).join('：')}
       </Text>
     </View>
   </View>

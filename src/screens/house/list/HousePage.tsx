@@ -19,6 +19,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { useFollowing } from '@/core/sight';
 import { Image } from '@/platform/Image';
 import { loadFilterOptions } from '@/state/house/houseFilters';
+import { regionPanel } from '@/state/house/screenFilters';
 import { type HouseListFilterState, houseListFilters, screenPanel } from '@/state/houseList/houseListFilters';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
@@ -51,8 +52,10 @@ export default function HousePage() {
     change: actions.houseListChangePara,
     open: house.openModal,
     onOpenChange: (panel, isOpen) => openModal(isOpen ? panel : undefined),
-    beforeOpen: (panel) =>
-      panel === screenPanel.name ? loadFilterOptions(2, 2, actions.houseListChangePara) : undefined,
+    beforeOpen(panel) {
+      if (panel === screenPanel.name) return loadFilterOptions(2, 2, actions.houseListChangePara);
+      return panel === regionPanel.name ? actions.getMissingRegions() : undefined;
+    },
     reset: actions.houseListResetFilter,
     onApply: refresh,
   });

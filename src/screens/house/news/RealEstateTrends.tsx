@@ -87,7 +87,8 @@ const SIZE = 20;
 
 function NewsList({ houseId, category, isDrawn, onPressImage }: NewsListProps) {
   const house = useSlice('house');
-  const lastPage = useRef(1);
+  /** 0 until the newest are there: then a retry asks for them. */
+  const lastPage = useRef(0);
   const [expanded, setExpanded] = useState<string[]>([]);
   const isHeld = house.houseId === houseId;
   const news = isHeld ? house[categoryEnum[category]?.list ?? 'houseDynamicList'] : [];
@@ -98,6 +99,7 @@ function NewsList({ houseId, category, isDrawn, onPressImage }: NewsListProps) {
   };
   const refresh = () => {
     setExpanded([]);
+    lastPage.current = 0;
     load(1);
   };
   const start = useEffectEvent(refresh);

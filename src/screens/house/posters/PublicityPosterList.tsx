@@ -68,7 +68,7 @@ export default function PublicityPosterList() {
         onHeaderRefresh={() => {
           setSelected(0);
           setSteps(1);
-          categories.refresh();
+          categories.list.onHeaderRefresh();
         }}
         onFooterRefresh={() => setSteps(steps + 1)}
         renderItem={({ item, index }) => (
