@@ -41,7 +41,7 @@ export function familyCreators<Kind extends string, List extends FamilyList, Par
 
   return {
     ...config,
-    refresh: (kind: Kind, params: Params) => creators[kind].refresh(params),
+    reload: (kind: Kind, params: Params) => creators[kind].reload(params),
     restart: (kind: Kind, params: Params) => creators[kind].restart(params),
     load: (kind: Kind) => creators[kind].load(),
     resetFilter: (kind: Kind) => creators[kind].resetFilter(),

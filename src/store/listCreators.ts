@@ -11,7 +11,7 @@ interface Creators<State, Row, Args extends unknown[]> {
 }
 
 /**
- * The creators of a `sliceList`. All settle once the list has asked. `refresh` brings up to date what the list
+ * The creators of a `sliceList`. All settle once the list has asked. `reload` brings up to date what the list
  * shows, and keeps the user's place; `restart` begins at the top, for another order, filter or word.
  */
 export function listCreators<State extends object, Row, Args extends unknown[]>(
@@ -28,20 +28,20 @@ export function listCreators<State extends object, Row, Args extends unknown[]>(
     },
   });
   const ask =
-    (way: 'refresh' | 'reload', args: Args): AppThunk<Promise<void>> =>
+    (way: 'restart' | 'reload', args: Args): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       const slice = select(getState());
       const wanted = JSON.stringify(args.filter((arg) => arg !== undefined));
-      const chosen = wanted === shown ? way : 'refresh';
+      const chosen = wanted === shown ? way : 'restart';
       shown = wanted;
       // Nobody has searched yet for what stands in the field when the list follows a change.
-      const isOwn = way === 'refresh';
+      const isOwn = way === 'restart';
       pager[chosen](holder(dispatch, getState, isOwn), request(list.asked(slice, isOwn), ...args));
     };
 
   return {
-    refresh: (...args: Args) => ask('reload', args),
-    restart: (...args: Args) => ask('refresh', args),
+    reload: (...args: Args) => ask('reload', args),
+    restart: (...args: Args) => ask('restart', args),
     load: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
       pager.load(holder(dispatch, getState));
     },

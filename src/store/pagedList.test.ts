@@ -102,7 +102,7 @@ function openList() {
   return {
     dispatch,
     asked,
-    refresh: () => dispatch(creators.refresh()),
+    reload: () => dispatch(creators.reload()),
     restart: () => dispatch(creators.restart()),
     load: () => dispatch(creators.load()),
     resetFilter: () => dispatch(creators.resetFilter()),
@@ -121,7 +121,7 @@ const noNetwork = () => Promise.reject(new Error('no network'));
 test('a failed page is asked for again, with the query of the first page', async () => {
   const list = openList();
   // Settles without a reply.
-  await list.refresh();
+  await list.reload();
   expect(list.shown()).toEqual([HeaderRefreshing, 1]);
   await list.answer(0, pageOf(1, 3, 1, 2));
   list.dispatch({ type: 'UPDATE_STATEMENT_SEARCH', keyword: 'typed since' });
@@ -142,7 +142,7 @@ test('a failed page is asked for again, with the query of the first page', async
 
 test('a superseded reply changes nothing', async () => {
   const list = openList();
-  await list.refresh();
+  await list.reload();
   await list.answer(0, pageOf(1, 3, 1, 2));
   await list.load();
   list.dispatch({ type: 'UPDATE_STATEMENT_SEARCH', keyword: 'new' });
@@ -158,15 +158,15 @@ test('a superseded reply changes nothing', async () => {
   expect(list.state()).toEqual(initialState);
 });
 
-test('a refresh asks once for all rows that are there, and the list goes on from them', async () => {
+test('a reload asks once for all rows that are there, and the list goes on from them', async () => {
   const list = openList();
-  await list.refresh();
+  await list.reload();
   await list.answer(0, pageOf(1, 4, 1, 2));
   await list.load();
   await list.answer(1, pageOf(2, 4, 3, 4));
 
-  await list.refresh();
-  // The end is reached meanwhile: the next page waits for the refresh.
+  await list.reload();
+  // The end is reached meanwhile: the next page waits for the reload.
   list.load();
   expect(list.shown()).toEqual([Idle, 2, 1, 2, 3, 4]);
   expect(list.asked).toEqual(['old 1', 'old 2', 'old 1-4']);
@@ -174,7 +174,7 @@ test('a refresh asks once for all rows that are there, and the list goes on from
   expect(list.shown()).toEqual([FooterRefreshing, 2, 1, 2, 30, 4]);
   await list.answer(3, pageOf(3, 4, 5, 6));
 
-  await list.refresh();
+  await list.reload();
   await list.answer(4, noNetwork());
   expect(list.shown()).toEqual([Failure, 3, 1, 2, 30, 4, 5, 6]);
   await list.load();
@@ -207,7 +207,7 @@ function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY 
   };
   return {
     asked,
-    refresh: (...pinned: (typeof records)[number][]) => pager.refresh(holder, request, pinned),
+    restart: (...pinned: (typeof records)[number][]) => pager.restart(holder, request, pinned),
     reload: () => pager.reload(holder, request),
     load: () => pager.load(holder),
     change: (edit: (now: typeof records) => typeof records) => {
@@ -221,7 +221,7 @@ function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY 
 
 test('pinned rows stand first and only once', async () => {
   const shared = openShared(5, { size: 2 });
-  await shared.refresh({ key: 'r3', price: 0 });
+  await shared.restart({ key: 'r3', price: 0 });
   while (shared.list().loading === Idle) await shared.load();
   expect(shared.keys()).toEqual(['r3', 'r0', 'r1', 'r2', 'r4']);
   // Where the backend has them says nothing about the other rows.
@@ -230,7 +230,7 @@ test('pinned rows stand first and only once', async () => {
 
 test('where others have settled records, the rows that have moved up are not missed', async () => {
   const shared = openShared(7, { size: 2 });
-  await shared.refresh();
+  await shared.restart();
   shared.change((records) => records.slice(1));
   await shared.load();
   expect(shared.keys()).toEqual(['r0', 'r1', 'r2', 'r3', 'r4']);
@@ -239,7 +239,7 @@ test('where others have settled records, the rows that have moved up are not mis
 
 test('where a colleague has settled a whole batch, none of the rows that have moved up is missed', async () => {
   const shared = openShared(20, { size: 2 });
-  await shared.refresh();
+  await shared.restart();
   for (let page = 2; page <= 5; page += 1) await shared.load();
   shared.change((records) => records.slice(5));
   while (shared.list().loading === Idle) await shared.load();
@@ -248,7 +248,7 @@ test('where a colleague has settled a whole batch, none of the rows that have mo
 
 test('where others have added records, no row stands twice, and the new ones come last', async () => {
   const shared = openShared(5, { size: 2 });
-  await shared.refresh();
+  await shared.restart();
   shared.change((records) => [
     { key: 'new', price: 1 },
     ...records.map((record) => ({ ...record, price: 2 })),
@@ -275,7 +275,7 @@ test.each([
   ],
 ])('300 records that others change are read to their end, each once: %s', async (_, edit) => {
   const shared = openShared(300, { most: 50 });
-  await shared.refresh();
+  await shared.restart();
   for (let place = 0; shared.list().loading === Idle && place < 100; place += 1) {
     shared.change((records) => edit(place, records));
     await shared.load();
@@ -289,7 +289,7 @@ test.each([
 
 test('after a reload each load brings the next rows, however few the backend gives a request', async () => {
   const shared = openShared(300, { most: 50 });
-  await shared.refresh();
+  await shared.restart();
   for (let page = 2; page <= 12; page += 1) await shared.load();
   await shared.reload();
   const counts = [shared.keys().length];
@@ -303,12 +303,12 @@ test('after a reload each load brings the next rows, however few the backend giv
 
 test('rows of one answer that are known by the same are several', async () => {
   const list = openList();
-  await list.refresh();
+  await list.reload();
   await list.answer(0, pageOf(1, 2, 7, 7));
   await list.load();
   await list.answer(1, pageOf(2, 2, 8, 8));
   expect(list.shown()).toEqual([NoMoreData, 2, 7, 7, 8, 8]);
-  await list.refresh();
+  await list.reload();
   await list.answer(2, pageOf(1, 1, 7, 7, 7, 8));
   expect(list.shown().slice(2)).toEqual([7, 7, 7, 8]);
 });
@@ -318,14 +318,14 @@ test('rows that came without a key stay apart', async () => {
   shared.change((records) =>
     records.map((record, price) => ({ ...record, key: price ? '' : 'known', price })),
   );
-  await shared.refresh();
+  await shared.restart();
   await shared.load();
   expect(shared.list().rows.map(({ price }) => price)).toEqual([0, 1, 2, 3]);
 });
 
 test('what is there is brought up to date, however few rows the backend gives a request', async () => {
   const shared = openShared(130, { most: 50 });
-  await shared.refresh();
+  await shared.restart();
   while (shared.list().loading === Idle) await shared.load();
   shared.change((records) => records.map((record) => ({ ...record, price: 2 })));
   await shared.reload();
@@ -335,7 +335,7 @@ test('what is there is brought up to date, however few rows the backend gives a 
 
 test('bare rows end with a page that has none', async () => {
   const list = openList();
-  await list.refresh();
+  await list.reload();
   await list.answer(0, rowsOf(1, 2));
   await list.load();
   await list.answer(1, []);
@@ -344,7 +344,7 @@ test('bare rows end with a page that has none', async () => {
 
 test('a failed first page is what the next load asks for', async () => {
   const list = openList();
-  await list.refresh();
+  await list.reload();
   await list.answer(0, noNetwork());
   await list.load();
   await list.answer(1, pageOf(1, 2, 1, 2));

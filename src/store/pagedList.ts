@@ -104,7 +104,7 @@ export type KeyOf<Row> = (row: Row) => unknown;
 
 /**
  * Asks for the pages of one list. A reply counts only while its request is the newest and the list still
- * waits for it: not after another refresh, nor after the list was reset. The promises settle once the page
+ * waits for it: not after another start, nor after the list was reset. The promises settle once the page
  * has arrived or failed, and never reject.
  */
 export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
@@ -192,20 +192,20 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   }
 
   /** Starts at the top, with the first page. */
-  async function refresh(holder: ListHolder<Row>, request: PageRequest<Row>, pinned: Row[] = []) {
+  async function restart(holder: ListHolder<Row>, request: PageRequest<Row>, pinned: Row[] = []) {
     query = { request, pinned, due: size };
     holder.apply('START_REFRESH');
     await askDue(holder, query);
   }
 
   return {
-    refresh,
+    restart,
 
     /** Brings the rows that are there up to date. The user stays where he is in the list. */
     async reload(holder: ListHolder<Row>, request: PageRequest<Row>, pinned: Row[] = []) {
       const list = holder.read();
       if (!hasRows(list) || list.loading === RefreshState.HeaderRefreshing)
-        return refresh(holder, request, pinned);
+        return restart(holder, request, pinned);
       query = { request, pinned, due: list.page * size };
       const own = askDue(holder, query, hasRows);
       reloading = own;
@@ -215,7 +215,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
 
     /**
      * Shows that the list loads, and waits until the user has stopped typing the query. Answers true when it is
-     * time to refresh: to the last call alone, and not if the list has been refreshed or reset meanwhile.
+     * time to start: to the last call alone, and not if the list has been asked for anew or reset meanwhile.
      */
     async awaitTyping(holder: ListHolder<Row>) {
       const { signal } = runs.start();

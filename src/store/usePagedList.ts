@@ -53,10 +53,10 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   /** Counts how often the list was to start anew. */
   const [turn, setTurn] = useState(0);
 
-  const ask = async (way: 'refresh' | 'reload') => {
+  const ask = async (way: 'restart' | 'reload') => {
     if (!enabled) return;
     // Nobody has searched yet for what stands in the field when the list follows a change.
-    const word = way === 'refresh' ? readWord(options.word ?? '') : wordInForce;
+    const word = way === 'restart' ? readWord(options.word ?? '') : wordInForce;
     setWordInForce(word);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, word), options.pinned);
   };
@@ -68,7 +68,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     if (isTyped && !(await pager.awaitTyping(holder))) return;
     // What belongs to another choice is no answer to this one.
     if (options.keepRows === true) changeRows(() => []);
-    await ask('refresh');
+    await ask('restart');
     if (options.keepRows === 'untilFailure' && holder.read().loading === RefreshState.Failure)
       changeRows(() => []);
   });
@@ -91,7 +91,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
      */
     restart: () => setTurn((former) => former + 1),
     /** Brings up to date what the list shows; the user keeps his place. As `load`, it settles with the answer. */
-    refresh: () => ask('reload'),
+    reload: () => ask('reload'),
     load,
     /** For what the user changes in the rows that are there. */
     changeRows,
@@ -99,10 +99,9 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
       data: rows,
       keyExtractor: (row: Row, place?: number) => String(options.keyOf(row) ?? place),
       refreshState: loading,
-      onHeaderRefresh: () => ask('refresh'),
+      onHeaderRefresh: () => ask('restart'),
       onFooterRefresh: load,
       searchedFor: wordInForce,
-      asked: values + turn + wordInForce,
     },
   };
 }

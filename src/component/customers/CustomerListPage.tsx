@@ -33,14 +33,14 @@ interface CustomerListPageProps {
   /** "取消" puts that word back, instead of leaving what was typed. */
   forgetsCancelled?: boolean;
   /** The list is wanted for these filters, and for the text as it stands. */
-  refresh: (filters: CustomerFilterState) => void;
+  restart: (filters: CustomerFilterState) => void;
   /** The list, and what stands below it. */
   children: ReactNode;
 }
 
 /** A page of customers that can be searched, sorted, narrowed and added to. */
 export function CustomerListPage(props: CustomerListPageProps) {
-  const { title, showLeftIcon, total, filters, refresh } = props;
+  const { title, showLeftIcon, total, filters, restart } = props;
   const [panel, setPanel] = useState<string>();
   const search = useRef<SearchLayerHandle>(null);
   const menu = useFilterMenu(customerFilters, {
@@ -50,7 +50,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
     proof: props.proofFilter,
     open: panel,
     onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
-    onApply: refresh,
+    onApply: restart,
   });
   // The search lies over all tabs.
   useAppEvent('switchTab', () => search.current?.close());
@@ -94,7 +94,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
         word={props.searchText}
         wordInForce={props.forgetsCancelled ? props.wordInForce : undefined}
         onChangeWord={props.changeSearchText}
-        onSearch={() => refresh(filters)}
+        onSearch={() => restart(filters)}
       />
     </View>
   );

@@ -38,7 +38,7 @@ export function useCustomerDeals(customId: string) {
     [],
   );
 
-  const refresh = (wanted: number) => actions.customerPoolDealListRefresh({ customId }, wanted);
+  const restart = (wanted: number) => actions.customerPoolDealListRefresh({ customId }, wanted);
   const count = () =>
     ask(
       () => CustomerPoolApi.customerPoolDealCount({ customId }),
@@ -46,7 +46,7 @@ export function useCustomerDeals(customId: string) {
     );
   const refreshAll = (wanted: number) => {
     count();
-    refresh(wanted);
+    restart(wanted);
   };
   // Where the counts can't be had, the lists know their own.
   const { reportCount, takeLookCount, subCount } = { ...ownCounts(slice), ...counts };
@@ -66,7 +66,7 @@ export function useCustomerDeals(customId: string) {
     );
     if (!loaded.length) return;
     count();
-    for (const position of loaded) refresh(position);
+    for (const position of loaded) restart(position);
   });
   // The page of another customer, above this one, has emptied the lists.
   const isFocused = useIsFocused();
@@ -94,7 +94,7 @@ export function useCustomerDeals(customId: string) {
         style={styles.chips}
         onSelect={(chosen) => {
           setKind(chosen);
-          if (!lists[chosen]?.rows.length) refresh(chosen);
+          if (!lists[chosen]?.rows.length) restart(chosen);
         }}
       />
     ),

@@ -90,12 +90,12 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
     };
   });
 
-  const refresh = () => {
+  const restart = () => {
     dispatch(creators.restart(kind, params));
   };
-  const start = useEffectEvent(refresh);
+  const start = useEffectEvent(restart);
   useEffect(() => start(), []);
-  useFollowing(creators.shows, () => dispatch(creators.refresh(kind, params)));
+  useFollowing(creators.shows, () => dispatch(creators.reload(kind, params)));
 
   return (
     <RefreshListView
@@ -110,7 +110,7 @@ function FamilyListView<Kind extends string, List extends FamilyList, Params>(
       footerEmptyDataComponent={empty}
       onHeaderRefresh={() => {
         widen?.();
-        refresh();
+        restart();
       }}
       onFooterRefresh={() => dispatch(creators.load(kind))}
     />

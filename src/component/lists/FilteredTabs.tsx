@@ -101,7 +101,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   const change = (name: string, value: unknown) =>
     appStore.dispatch(creators.change(`${kind}${name}` as never, value as never) as never);
   const wordInForce = usePart(creators.slice, (slice) => family.wordInForce(slice, kind));
-  const refresh = () => appStore.dispatch(creators.restart(kind, params));
+  const restart = () => appStore.dispatch(creators.restart(kind, params));
 
   const menu = useFilterMenu<List>(family.filtersOf(kind), {
     state: list,
@@ -111,7 +111,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
     beforeOpen: props.beforeOpen,
     reset: () => appStore.dispatch(creators.resetFilter(kind)),
     proof: () => appStore.dispatch(creators.proofFilterIndex(kind)),
-    onApply: refresh,
+    onApply: restart,
   });
 
   return (
@@ -143,13 +143,13 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
         }}
         onSearch={() => {
           view?.widen?.();
-          refresh();
+          restart();
         }}
         {...(props.emptiesAtOnce && {
-          onClear: refresh,
+          onClear: restart,
           onCancel: () => {
             change(family.search, '');
-            refresh();
+            restart();
           },
         })}
       />

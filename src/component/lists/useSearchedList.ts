@@ -44,7 +44,7 @@ export function useSearchedList<Row>({
   const [asked, setAsked] = useState(awaits ? undefined : '');
   const word = asked ?? '';
   const hasSearched = asked !== undefined;
-  const { list, refresh, changeRows } = usePagedList({
+  const { list, reload, changeRows } = usePagedList({
     query: { word },
     word,
     request,
@@ -59,7 +59,7 @@ export function useSearchedList<Row>({
     clearTimeout(pause.current);
     const wanted = readWord(text);
     if (awaits === 'word' && !wanted) setAsked(undefined);
-    else if (wanted === asked) refresh();
+    else if (wanted === asked) reload();
     else setAsked(wanted);
   };
   return {
@@ -68,7 +68,7 @@ export function useSearchedList<Row>({
     hasSearched,
     changeRows,
     /** Brings up to date what the list shows. */
-    refresh,
+    reload,
     search: {
       text: typed,
       onChangeText: (text: string) => {

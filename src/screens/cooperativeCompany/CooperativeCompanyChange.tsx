@@ -29,7 +29,7 @@ export default function CooperativeCompanyChange() {
   });
   /** While it is being sent. */
   const [chosen, setChosen] = useState<string>();
-  const { search, word, list, refresh } = useSearchedList({
+  const { search, word, list, reload } = useSearchedList({
     shows: ['partners'],
     isLive: true,
     refusesMarks: true,
@@ -51,7 +51,7 @@ export default function CooperativeCompanyChange() {
         });
       }),
       success: '更换成功',
-      onRefused: refresh,
+      onRefused: reload,
       delay: 0,
       next: NavigationService.goBack,
     });

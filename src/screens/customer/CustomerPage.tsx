@@ -14,7 +14,7 @@ import { useSlice } from '@/store/appStore';
 import { isAnswered } from '@/utils/RefreshState';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
-const refresh = () => actions.restartCustomerList();
+const restart = () => actions.restartCustomerList();
 
 /** The tab with the agent's customers. */
 export default function CustomerPage() {
@@ -25,7 +25,7 @@ export default function CustomerPage() {
     // The last session may have left its choices.
     actions.changeSearchText('');
     actions.customerClearScreen();
-    refresh();
+    restart();
   }, []);
 
   const callCustomer = ({ id, noShow, tel }: CustomerListItem) =>
@@ -43,7 +43,7 @@ export default function CustomerPage() {
       changeSearchText={actions.changeSearchText}
       wordInForce={slice.searchTextInForce}
       forgetsCancelled
-      refresh={refresh}
+      restart={restart}
     >
       <RefreshListView
         data={slice.listData}
@@ -52,7 +52,7 @@ export default function CustomerPage() {
         loaderSkeletonType="renderCustomerList"
         keyExtractor={({ id }) => id}
         showsVerticalScrollIndicator={false}
-        onHeaderRefresh={refresh}
+        onHeaderRefresh={restart}
         onFooterRefresh={() => actions.loadCustomerList()}
         footerEmptyDataComponent={<EmptyState Type="emptyData" TabBar />}
         renderItem={({ item }) => (

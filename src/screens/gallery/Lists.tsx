@@ -81,7 +81,7 @@ const Long = () => (
 );
 
 function Spring() {
-  const { rows, refreshState, refresh, load } = usePagedList({
+  const { rows, refreshState, reload, load } = usePagedList({
     shows: [],
     query: { kind: '别墅' },
     request: requestRows,
@@ -96,7 +96,7 @@ function Spring() {
       stickyBar={<Text style={styles.bar}>区域　价格　户型　更多　排序</Text>}
       stickyHeight={scaleSize(84)}
       refreshState={refreshState}
-      onRefresh={refresh}
+      onRefresh={reload}
       onLoadMore={load}
     />
   );

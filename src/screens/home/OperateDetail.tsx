@@ -36,7 +36,7 @@ export default function OperateDetail() {
     NavigationService.goBack();
     emit('refreshHomePages');
   };
-  const { rows, refreshState, refresh, load } = usePagedList({
+  const { rows, refreshState, reload, load } = usePagedList({
     shows: ['estates', 'orders'],
     query: { locationLocationId: position.id },
     request: (params) =>
@@ -54,7 +54,7 @@ export default function OperateDetail() {
         refreshState={refreshState}
         renderItem={renderHouse}
         header={<Header {...position} />}
-        onRefresh={refresh}
+        onRefresh={reload}
         onLoadMore={load}
       />
     </WatermarkView>

@@ -27,7 +27,7 @@ export default function MessageList() {
   const { title, typeId } = useParams('MessageList');
   /** Counts how often all messages were marked as read. */
   const readings = useRef(0);
-  const { list, changeRows, refresh } = usePagedList({
+  const { list, changeRows, reload } = usePagedList({
     // Each change may have brought some.
     shows: recordKinds,
     query: { typeId },
@@ -46,7 +46,7 @@ export default function MessageList() {
       readings.current += 1;
       changeRows((rows) => rows.map(asRead));
     },
-    refresh,
+    reload,
   );
   return (
     <View style={styles.page}>

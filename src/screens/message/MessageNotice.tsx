@@ -31,11 +31,11 @@ export function MessageNotice() {
       setMessageList(categoryRows(answer));
     });
   };
-  const refresh = () => {
+  const restart = () => {
     actions.getMessageNoticeUnreadNum().catch(() => undefined);
     load();
   };
-  const start = useEffectEvent(refresh);
+  const start = useEffectEvent(restart);
   useEffect(() => start(), []);
   // The main tabs count anew by themselves then.
   useAppEvent('ChangeUnreadNum', load);
@@ -49,9 +49,9 @@ export function MessageNotice() {
         renderItem={({ item }) => <CategoryRow category={item} />}
         loaderSkeletonType="messageNotice"
         footerFailureText="加载失败，点击重新加载"
-        onHeaderRefresh={refresh}
+        onHeaderRefresh={restart}
         // There is no next page: the end of the list loads nothing, only the line after a failure does.
-        onFooterRefresh={isLoading === RefreshState.Failure ? refresh : undefined}
+        onFooterRefresh={isLoading === RefreshState.Failure ? restart : undefined}
       />
     </WatermarkView>
   );

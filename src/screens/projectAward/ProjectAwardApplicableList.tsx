@@ -25,7 +25,7 @@ export function ProjectAwardApplicableList() {
     start();
   }, []);
   useFollowing(projectAwardCreators.shows, () =>
-    dispatch(projectAwardCreators.refresh('applicationAdd', false)),
+    dispatch(projectAwardCreators.reload('applicationAdd', false)),
   );
   const stop = () => {
     setIsSelecting(false);

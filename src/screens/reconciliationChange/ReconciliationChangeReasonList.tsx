@@ -8,10 +8,10 @@ import { useSlice } from '@/store/appStore';
 export default function ReconciliationChangeReasonList() {
   const { settlementNo, changeId } = useParams('ReconciliationChangeReasonList');
   const { rejectListData, rejectListLoading } = useSlice('reconciliationChange');
-  const refresh = () => {
+  const restart = () => {
     actions.refreshReconciliationChangeRejectReasonList(settlementNo, changeId);
   };
-  const start = useEffectEvent(refresh);
+  const start = useEffectEvent(restart);
   useEffect(() => {
     start();
     return () => {
@@ -24,7 +24,7 @@ export default function ReconciliationChangeReasonList() {
       refreshState={rejectListLoading}
       keyExtractor={({ settlementId }, index) => `${settlementId}.${index}`}
       describe={({ createTime, auditReason }) => ({ time: createTime, reason: auditReason })}
-      onHeaderRefresh={refresh}
+      onHeaderRefresh={restart}
     />
   );
 }

@@ -21,10 +21,10 @@ export default function SellingChangeSelectList() {
   } = useSlice('sellingChange');
   const [picked, pick] = useState<SellingChangeSaleOrderRow[]>([]);
 
-  const refresh = () => {
+  const restart = () => {
     actions.refreshSellingChangeSelectList(tabIndex);
   };
-  const start = useEffectEvent(refresh);
+  const start = useEffectEvent(restart);
   useEffect(() => {
     start();
     return () => {
@@ -33,7 +33,7 @@ export default function SellingChangeSelectList() {
   }, []);
 
   const search = (text: string) => {
-    actions.updateSellingChangeParam('addChangeSelectListSearchText', text, text ? undefined : refresh);
+    actions.updateSellingChangeParam('addChangeSelectListSearchText', text, text ? undefined : restart);
   };
   const goNext = () => {
     if (!picked.length) return Toast.show('请先选中成销单');
@@ -59,12 +59,12 @@ export default function SellingChangeSelectList() {
         text: addChangeSelectListSearchText,
         placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号',
         onChangeText: search,
-        onSearch: refresh,
+        onSearch: restart,
       }}
       data={addChangeSelectListData}
       refreshState={addChangeSelectListLoading}
       searchedFor={addChangeSelectListWordInForce}
-      onRefresh={refresh}
+      onRefresh={restart}
       onReload={() => actions.reloadSellingChangeSelectList(tabIndex)}
       onFooterRefresh={() => actions.loadSellingChangeSelectList()}
       keyExtractor={({ id }) => id}

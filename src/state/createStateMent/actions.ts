@@ -15,7 +15,7 @@ const list = listCreators(({ createStateMent }: RootState) => createStateMent, s
 
 /** All sales, or those of one estate. */
 export const refreshCreateStateMentList = list.restart;
-export const reloadCreateStateMentList = list.refresh;
+export const reloadCreateStateMentList = list.reload;
 export const loadCreateStateMentList = list.load;
 
 export const updateCreateStateMentSearch = (keyword: string) => ({

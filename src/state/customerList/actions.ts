@@ -19,7 +19,7 @@ const customers = listCreators(({ customerList: slice }) => slice, customerList,
   filterInForce: (slice) => copyChoices(choicesPanel, slice, 'applied', 'pending'),
 });
 
-export const refreshCustomerList = customers.refresh;
+export const refreshCustomerList = customers.reload;
 export const restartCustomerList = customers.restart;
 export const loadCustomerList = customers.load;
 export const customerListResetFilter = customers.resetFilter;
@@ -81,7 +81,7 @@ export const refreshCustomerFollowList =
       paraType: 'followCustomId',
       paraValue: customId,
     });
-    return dispatch(notes.refresh(customId));
+    return dispatch(notes.reload(customId));
   };
 
 export const addCustomerFollowInfo =

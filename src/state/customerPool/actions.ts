@@ -69,7 +69,7 @@ const kinds = [
 const ofKind = (kind: number) => kinds[kind as 0 | 1 | 2] ?? kinds[OrderKind.subscribe];
 
 export const customerPoolDealListRefresh = (customer: Customer, kind: number) =>
-  ofKind(kind).refresh(customer);
+  ofKind(kind).reload(customer);
 export const customerPoolDealListLoad = (kind: number) => ofKind(kind).load();
 
 /** Shows or hides the subscriptions of one viewing. */

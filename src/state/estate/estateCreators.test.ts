@@ -50,7 +50,7 @@ test.each<[EstateKind, object]>([
     },
   ],
 ])('%s asks for everything while nothing is chosen', async (kind, body) => {
-  await dispatch(estateCreators.refresh(kind, undefined));
+  await dispatch(estateCreators.reload(kind, undefined));
   expect(lastBody()).toEqual(body);
 });
 

@@ -85,7 +85,7 @@ export const refreshProjectSchedule =
   (reportId: string): AppThunk<Promise<void>> =>
   (dispatch) => {
     dispatch(isKeptFor('projectScheduleId', reportId));
-    return dispatch(schedule.refresh(reportId));
+    return dispatch(schedule.reload(reportId));
   };
 export const loadProjectSchedule = schedule.load;
 
@@ -98,7 +98,7 @@ export const refreshFollowInfo =
   (subscribeId: string): AppThunk<Promise<void>> =>
   (dispatch) => {
     dispatch(isKeptFor('followInfoId', subscribeId));
-    return dispatch(notes.refresh(subscribeId));
+    return dispatch(notes.reload(subscribeId));
   };
 export const loadFollowInfo = notes.load;
 

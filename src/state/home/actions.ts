@@ -136,7 +136,7 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
 
 /** Loads the new homes that the filters in force let through. The old ones stay until then. */
 export const refreshHouseDataList =
-  (way: 'refresh' | 'reload' = 'refresh'): AppThunk<Promise<void>> =>
+  (way: 'restart' | 'reload' = 'restart'): AppThunk<Promise<void>> =>
   async (...store) => {
     const [dispatch, getState] = store;
     const filters = getState().home;
@@ -157,7 +157,7 @@ export const filterHouseDataList = (): AppThunk<Promise<void>> => async (dispatc
  * user is where he was in the list.
  */
 export const refreshHomePage =
-  (isNew = false, way: 'refresh' | 'reload' = 'refresh'): AppThunk<Promise<void>> =>
+  (isNew = false, way: 'restart' | 'reload' = 'restart'): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: ActionTypes.REFRESH_HOME_PAGE, isNew });
     await dispatch(refreshHouseDataList(way));

@@ -44,7 +44,7 @@ const houseList = (...[dispatch, getState]: Parameters<AppThunk>): ListHolder<Ne
  * the list waits until the user pauses; in the mode "reload" the user keeps his place in it.
  */
 export const getHouseList =
-  (mode: 'refresh' | 'reload' | 'load' | 'typing' = 'refresh'): AppThunk<Promise<void>> =>
+  (mode: 'restart' | 'reload' | 'load' | 'typing' = 'restart'): AppThunk<Promise<void>> =>
   async (...store) => {
     if (mode === 'load') return pager.load(houseList(...store));
     if (mode === 'typing' && !(await pager.awaitTyping(houseList(...store)))) return;
@@ -54,7 +54,7 @@ export const getHouseList =
       searchText: readWord(slice.searchText),
       areaCode: AppStorage.get('cityData')?.areaCode,
     };
-    const way = mode === 'reload' ? 'reload' : 'refresh';
+    const way = mode === 'reload' ? 'reload' : 'restart';
     return pager[way](houseList(...store), (paging) => HouseApi.houseList({ ...paging, ...query }));
   };
 

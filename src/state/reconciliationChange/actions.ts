@@ -26,7 +26,7 @@ const history = listCreators(({ reconciliationChange }: RootState) => reconcilia
   request: (_slice, settlementNo: string, changeId: string) => () =>
     ReconciliationChangeApi.getReconciliationChangeHistory({ page: 1, size: 10, settlementNo, changeId }),
 });
-export const refreshReconciliationChangeRejectReasonList = history.refresh;
+export const refreshReconciliationChangeRejectReasonList = history.reload;
 export const clearReconciliationChangeRejectReasonList = () => ({
   type: ActionTypes.RESET_RE_CHANGE_REJECT_REASON_LIST,
 });

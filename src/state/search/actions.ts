@@ -82,7 +82,7 @@ const getSearchRecommendList =
   (): AppThunk<Promise<void>> =>
   async (...store) => {
     store[0](showRecommendations(true));
-    await pager.refresh(shownList(...store), recommendations);
+    await pager.restart(shownList(...store), recommendations);
   };
 
 /**
@@ -91,7 +91,7 @@ const getSearchRecommendList =
  * to look for.
  */
 export const getSearchResultList =
-  (mode: 'refresh' | 'reload' | 'load' = 'refresh'): AppThunk<Promise<void>> =>
+  (mode: 'restart' | 'reload' | 'load' = 'restart'): AppThunk<Promise<void>> =>
   async (...store) => {
     if (mode === 'load') return pager.load(shownList(...store));
     const [dispatch, getState] = store;
@@ -106,7 +106,7 @@ export const getSearchResultList =
     }
     dispatch(showRecommendations(false));
     const query = filterQuery(houseFilters, search);
-    await pager[isReload ? 'reload' : 'refresh'](shownList(...store), (paging) =>
+    await pager[isReload ? 'reload' : 'restart'](shownList(...store), (paging) =>
       HouseApi.houseList({ ...paging, ...query, searchText }),
     );
     // What was found for another text or filter is no answer to this one.

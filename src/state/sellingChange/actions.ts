@@ -17,7 +17,7 @@ const sales = listCreators(({ sellingChange }: RootState) => sellingChange, sale
 
 /** The sales that can be changed in the way of a tab. */
 export const refreshSellingChangeSelectList = sales.restart;
-export const reloadSellingChangeSelectList = sales.refresh;
+export const reloadSellingChangeSelectList = sales.reload;
 export const loadSellingChangeSelectList = sales.load;
 export const clearSellingChangeSelectAddList = () => ({
   type: ActionTypes.RESET_SELLING_CHANGE_ADD_CHANGE_SELECT,

@@ -41,7 +41,7 @@ const list = listCreators(slice, stateMents, {
 export const refreshStateMentList =
   (isShop?: boolean): AppThunk<Promise<void>> =>
   (dispatch) => {
-    if (isShop === undefined) return dispatch(list.refresh());
+    if (isShop === undefined) return dispatch(list.reload());
     dispatch(stateMentChangePara('isShop', isShop));
     return dispatch(list.restart());
   };
@@ -53,7 +53,7 @@ const rejectList = listCreators(slice, rejects, {
   request: (_slice, settlementNo: string) => (paging) =>
     StateMentApi.getRejectStateMent({ ...paging, settlementNo }),
 });
-export const refreshStateMentRejectReasonList = rejectList.refresh;
+export const refreshStateMentRejectReasonList = rejectList.reload;
 export const loadStateMentRejectReasonList = rejectList.load;
 
 const selectList = listCreators(slice, combinables, {
@@ -63,7 +63,7 @@ const selectList = listCreators(slice, combinables, {
       StateMentApi.findPageList({ ...paging, search }),
 });
 export const refreshStateMentSelectAddList = selectList.restart;
-export const reloadStateMentSelectAddList = selectList.refresh;
+export const reloadStateMentSelectAddList = selectList.reload;
 export const loadStateMentSelectAddList = selectList.load;
 export const cleartStateMentSelectAddList = () => ({ type: ActionTypes.RESET_STATEMENT_ADD_CHANGE_SELECT });
 

@@ -83,8 +83,8 @@ test('new selling changes start from what the sales bring now', async () => {
   const changes = [getState().sellingChange.sellingChangeDetail].flat();
   expect(changes).toHaveLength(2);
   for (const change of changes) expect(change).toMatchObject({ type: 2, commissionFrom: change.commission });
-  dispatch(sellingChangeCreators.refresh('commissionCut', false));
-  dispatch(reconciliationChangeCreators.refresh('mineChange', undefined));
+  dispatch(sellingChangeCreators.reload('commissionCut', false));
+  dispatch(reconciliationChangeCreators.reload('mineChange', undefined));
   await settled();
   expect(getState().sellingChange.commissionCutListData.map(({ type }) => type)).toEqual([2, 2, 2, 2, 2, 2]);
   expect(getState().reconciliationChange.mineChangeListData).toHaveLength(4);

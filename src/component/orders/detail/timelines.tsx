@@ -12,7 +12,7 @@ interface HeldList<Row> {
   heldId: string;
   rows: Row[];
   loading: RefreshState;
-  refresh: (id: string) => unknown;
+  reload: (id: string) => unknown;
   load: () => unknown;
 }
 
@@ -21,22 +21,22 @@ interface HeldList<Row> {
  * the page in front takes the place back whenever it was emptied or given away. A page that opens asks anew: much may
  * have happened since the order was last looked at.
  */
-function useOwnRows<Row>(id: string | undefined, { heldId, rows, loading, refresh, load }: HeldList<Row>) {
+function useOwnRows<Row>(id: string | undefined, { heldId, rows, loading, reload, load }: HeldList<Row>) {
   const isOwn = heldId === id;
   const isFocused = useIsFocused();
   const hasAsked = useRef(false);
-  const start = useEffectEvent(() => id && refresh(id));
+  const start = useEffectEvent(() => id && reload(id));
   useEffect(() => {
     if (!isFocused || (isOwn && hasAsked.current)) return;
     hasAsked.current = true;
     start();
   }, [isFocused, isOwn]);
-  useFollowing(['orders', 'statements'], () => isOwn && id && refresh(id));
+  useFollowing(['orders', 'statements'], () => isOwn && id && reload(id));
   if (!id) return { data: [], refreshState: RefreshState.Idle };
   return {
     data: isOwn ? rows : [],
     refreshState: isOwn ? loading : RefreshState.HeaderRefreshing,
-    onHeaderRefresh: () => refresh(id),
+    onHeaderRefresh: () => reload(id),
     onFooterRefresh: load,
     footerFailureText: '加载失败',
   };
@@ -54,7 +54,7 @@ export function OperationProjectScheduleTimeline({ id }: { id?: string }) {
     heldId: slice.projectScheduleId,
     rows: slice.projectScheduleArray,
     loading: slice.projectScheduleLoading,
-    refresh: actions.refreshProjectSchedule,
+    reload: actions.refreshProjectSchedule,
     load: actions.loadProjectSchedule,
   });
   return (
@@ -85,7 +85,7 @@ export function OperationFollowInfoList({ id }: { id?: string }) {
     heldId: slice.followInfoId,
     rows: slice.followInfoList,
     loading: slice.followInfoLoading,
-    refresh: actions.refreshFollowInfo,
+    reload: actions.refreshFollowInfo,
     load: actions.loadFollowInfo,
   });
   return (

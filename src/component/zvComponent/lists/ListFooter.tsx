@@ -39,7 +39,7 @@ const { HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = R
 
 /** What stands below the rows of a paged list, or in their place. */
 export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: boolean }) {
-  const refresh = () => props.onHeaderRefresh?.(HeaderRefreshing);
+  const restart = () => props.onHeaderRefresh?.(HeaderRefreshing);
   const loadMore = () => props.onFooterRefresh?.(FooterRefreshing);
   switch (props.refreshState) {
     case HeaderRefreshing:
@@ -54,7 +54,7 @@ export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: b
       return props.footerNoMoreDataComponent ?? <EndLine {...props} />;
     case Failure:
       return (
-        <Touchable key="failure" onPress={hasRows ? loadMore : refresh} accessibilityRole="button">
+        <Touchable key="failure" onPress={hasRows ? loadMore : restart} accessibilityRole="button">
           {props.footerFailureComponent ??
             (hasRows ? (
               <View style={styles.row}>
@@ -67,7 +67,7 @@ export function ListFooter({ hasRows, ...props }: ListFooterProps & { hasRows: b
       );
     case EmptyData:
       return (
-        <Touchable key="empty" onPress={refresh} accessibilityRole="button">
+        <Touchable key="empty" onPress={restart} accessibilityRole="button">
           {props.searchedFor?.trim() ? (
             <EmptyState
               Type="searchEmptyData"

@@ -19,7 +19,7 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 export default function SelectMoreHouseView() {
   const { seeHouseCallBack, cityAreaId, countryAreaId, tradeAreaIds } = useParams('SelectMoreHouseView');
   const [houseName, setHouseName] = useState('');
-  const { list, refresh } = usePagedList({
+  const { list, reload } = usePagedList({
     shows: ['estates'],
     query: { houseName: readWord(houseName), cityAreaId, countryAreaId, tradeAreaIds: tradeAreaIds ?? [] },
     request: async (query) => {
@@ -37,7 +37,7 @@ export default function SelectMoreHouseView() {
         text={houseName}
         placeholder="请输入楼盘名称"
         onChangeText={setHouseName}
-        onSubmit={refresh}
+        onSubmit={reload}
         onCancel={() => {
           setHouseName('');
           Keyboard.dismiss();

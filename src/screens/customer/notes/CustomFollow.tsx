@@ -16,8 +16,8 @@ import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 export default function CustomFollow() {
   const { customId } = useParams('CustomFollow');
   const { followCustomId, followListData, followListLoading } = useSlice('customerList');
-  const refresh = () => actions.refreshCustomerFollowList(customId);
-  useFollowing(['customers'], refresh);
+  const reload = () => actions.refreshCustomerFollowList(customId);
+  useFollowing(['customers'], reload);
   useEffect(() => {
     actions.refreshCustomerFollowList(customId);
   }, [customId]);
@@ -36,7 +36,7 @@ export default function CustomFollow() {
           keyExtractor={({ id }, index) => `${id}.${index}`}
           timePattern="HH:mm"
           describe={({ time, userName, memo }) => ({ time, name: userName, text: memo })}
-          onHeaderRefresh={refresh}
+          onHeaderRefresh={reload}
           onFooterRefresh={() => actions.loadCustomerFollowList()}
           footerEmptyDataComponent={<EmptyState Type="emptyData" TabBar />}
         />

@@ -64,7 +64,7 @@ export default function CustomerPool() {
       changeSearchText={setKeyword}
       wordInForce={wordInForce}
       forgetsCancelled
-      refresh={restart}
+      restart={restart}
     >
       <PickManyList
         {...list}

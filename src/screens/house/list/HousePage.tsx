@@ -29,7 +29,7 @@ import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens
 import { BackToTopButton } from '../BackToTopButton';
 import { HouseSearch } from './HouseSearch';
 
-const refresh = () => actions.getHouseList();
+const restart = () => actions.getHouseList();
 const openModal = (name: string | undefined) => actions.houseListChangePara('openModal', name);
 
 /** The tab with all new homes of the city. */
@@ -41,7 +41,7 @@ export default function HousePage() {
 
   useFollowing(['estates'], () => actions.getHouseList('reload'));
   useEffect(() => {
-    refresh();
+    restart();
     return () => {
       actions.initHouseList();
     };
@@ -57,7 +57,7 @@ export default function HousePage() {
       return panel === regionPanel.name ? actions.getMissingRegions() : undefined;
     },
     reset: actions.houseListResetFilter,
-    onApply: refresh,
+    onApply: restart,
   });
 
   const searchChip = { key: 'searchText', text: house.searchText, without: { searchText: '' } };
@@ -101,7 +101,7 @@ export default function HousePage() {
             onEndReachedThreshold={0.2}
             showsVerticalScrollIndicator={false}
             onScroll={({ nativeEvent }) => setFarDown(nativeEvent.contentOffset.y >= deviceHeight / 2)}
-            onHeaderRefresh={refresh}
+            onHeaderRefresh={restart}
             onFooterRefresh={() => actions.getHouseList('load')}
           />
         </FilterPanels>

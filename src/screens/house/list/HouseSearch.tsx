@@ -5,7 +5,7 @@ import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
 import { RegularUtil } from '@/utils/RegularUtil';
 
-const refresh = () => actions.getHouseList();
+const restart = () => actions.getHouseList();
 const close = () => actions.closeHouseListAllSearchModal();
 
 /** Narrows the tab's list by a text, and shows the names that are left. */
@@ -21,9 +21,9 @@ export function HouseSearch() {
         actions.houseListChangePara('searchText', text);
         actions.getHouseList('typing');
       }}
-      onClear={refresh}
+      onClear={restart}
       closeSearch={close}
-      operateGoSearch={refresh}
+      operateGoSearch={restart}
     >
       {searchText !== '' && (
         <NameList
@@ -31,7 +31,7 @@ export function HouseSearch() {
           keyExtractor={({ houseId }) => houseId}
           data={houseList}
           refreshState={refreshState}
-          onHeaderRefresh={refresh}
+          onHeaderRefresh={restart}
           onFooterRefresh={() => actions.getHouseList('load')}
           onChoose={({ houseId }) => {
             if (NavigationService.goPage({ id: houseId, otherPageName: 'HouseSearchDetail' }, 'HouseDetail'))

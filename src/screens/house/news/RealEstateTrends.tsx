@@ -97,12 +97,12 @@ function NewsList({ houseId, category, isDrawn, onPressImage }: NewsListProps) {
     const query = { page, size: SIZE, dynamicType: category + 1, houseId };
     if (await actions.getFloorDynamic(query)) lastPage.current = page;
   };
-  const refresh = () => {
+  const restart = () => {
     setExpanded([]);
     lastPage.current = 0;
     load(1);
   };
-  const start = useEffectEvent(refresh);
+  const start = useEffectEvent(restart);
   useEffect(() => start(), []);
   if (!isDrawn) return null;
 
@@ -113,7 +113,7 @@ function NewsList({ houseId, category, isDrawn, onPressImage }: NewsListProps) {
       keyExtractor={({ id }) => id}
       extraData={expanded}
       refreshState={(isHeld && house.floorDynamicLoadStatus[category]) || RefreshState.Idle}
-      onHeaderRefresh={refresh}
+      onHeaderRefresh={restart}
       onFooterRefresh={() => load(lastPage.current + 1)}
       onEndReachedThreshold={0.2}
       footerEmptyDataComponent={<EmptyState Type="noNews" StatesText="暂无动态" />}

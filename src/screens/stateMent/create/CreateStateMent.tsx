@@ -27,7 +27,7 @@ export default function CreateStateMent() {
   const { listData, listLoading, keyword, keywordInForce, selectedData, selectedIds } =
     useSlice('createStateMent');
 
-  const refresh = () => actions.refreshCreateStateMentList(selectedHouseId);
+  const restart = () => actions.refreshCreateStateMentList(selectedHouseId);
   useEffect(() => {
     actions.refreshCreateStateMentList(selectedHouseId);
     return () => {
@@ -57,12 +57,12 @@ export default function CreateStateMent() {
         text: keyword,
         placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号、代理商',
         onChangeText: actions.updateCreateStateMentSearch,
-        onSearch: refresh,
+        onSearch: restart,
       }}
       data={listData}
       refreshState={listLoading}
       searchedFor={keywordInForce}
-      onRefresh={refresh}
+      onRefresh={restart}
       onReload={() => actions.reloadCreateStateMentList(selectedHouseId)}
       onFooterRefresh={() => actions.loadCreateStateMentList()}
       keyExtractor={({ sellId }) => sellId}

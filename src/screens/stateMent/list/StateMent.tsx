@@ -38,7 +38,7 @@ export default function StateMent() {
   const [open, setOpen] = useState<string>();
   usePageStay({ pageName: isShop ? 'ShopStateMent' : 'StateMent', pageUrl: './home/stateMent/stateMent' });
 
-  const refresh = () => actions.refreshStateMentList(isShop);
+  const restart = () => actions.refreshStateMentList(isShop);
   useFollowing(['statements', 'orders'], () => actions.refreshStateMentList());
   useEffect(() => {
     actions.stateMentIsShopKeeper(isShop && granted('stateMentReportDimension'));
@@ -55,7 +55,7 @@ export default function StateMent() {
     onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
     reset: actions.resetStateMentSubscribeFilter,
     proof: actions.proofStateMentFilterIndex,
-    onApply: refresh,
+    onApply: restart,
   });
   const openSearch = () => {
     setOpen(undefined);
@@ -86,7 +86,7 @@ export default function StateMent() {
         onChangeWord={(word) => {
           actions.updateStateMentSearch(word);
         }}
-        onSearch={refresh}
+        onSearch={restart}
       />
       <FilterBar menu={menu} />
       <SeparatorLine style={styles.line} />
@@ -106,7 +106,7 @@ export default function StateMent() {
               )
             }
             showsVerticalScrollIndicator={false}
-            onHeaderRefresh={refresh}
+            onHeaderRefresh={restart}
             onFooterRefresh={() => actions.loadStateMentList()}
             footerEmptyDataComponent={
               !isShop && mayCreate && isUnfiltered ? (

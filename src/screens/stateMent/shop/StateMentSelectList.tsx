@@ -22,7 +22,7 @@ function refuse({ storeId, settlementWay }: CombinableStateMent, [first]: Combin
   return first.settlementWay !== settlementWay && '请选中同一结佣方式的结佣单';
 }
 
-const refresh = () => actions.refreshStateMentSelectAddList();
+const restart = () => actions.refreshStateMentSelectAddList();
 
 /** Picks statements of one store that are paid as one. */
 export default function StateMentSelectList() {
@@ -34,14 +34,14 @@ export default function StateMentSelectList() {
   } = useSlice('stateMent');
   const { picked, pick: setPicked, onRefused } = usePicks(picks);
   useEffect(() => {
-    refresh();
+    restart();
     return () => {
       actions.cleartStateMentSelectAddList();
     };
   }, []);
   const search = (text: string) => {
     actions.stateMentChangePara('addChangeSelectListSearchText', text);
-    if (!text) refresh();
+    if (!text) restart();
   };
   const goOn = () => {
     if (!picked.length) return Toast.show('请先选中结佣单');
@@ -54,12 +54,12 @@ export default function StateMentSelectList() {
         text: addChangeSelectListSearchText,
         placeholder: '请输入楼盘名称、地址、结佣单号、认购编号',
         onChangeText: search,
-        onSearch: refresh,
+        onSearch: restart,
       }}
       data={addChangeSelectListData}
       refreshState={addChangeSelectListLoading}
       searchedFor={addChangeSelectListWordInForce}
-      onRefresh={refresh}
+      onRefresh={restart}
       onReload={() => actions.reloadStateMentSelectAddList()}
       onFooterRefresh={() => actions.loadStateMentSelectAddList()}
       keyExtractor={picks.keyOf}

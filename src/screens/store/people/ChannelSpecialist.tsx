@@ -27,7 +27,7 @@ export default function ChannelSpecialist() {
     },
     idName: 'id',
   });
-  const { search, word, list, refresh } = useSearchedList({
+  const { search, word, list, reload } = useSearchedList({
     shows: ['partners'],
     size: 10,
     refusesMarks: true,
@@ -45,7 +45,7 @@ export default function ChannelSpecialist() {
       request: enterFromList ? request : replace(request),
       onSuccess: params.channelCallBack,
       onRefused: async () => {
-        refresh();
+        reload();
         if (params.onRefused) setStoreIds((await params.onRefused()).map(({ id }) => id));
       },
       next: NavigationService.goBack,

@@ -23,7 +23,7 @@ export default function CompanyBindExecutives() {
   });
   const { userId } = present;
   const word = userId ? '更新' : '绑定';
-  const { search, list, refresh } = useSearchedList({
+  const { search, list, reload } = useSearchedList({
     shows: ['partners'],
     isLive: true,
     size: 15,
@@ -44,7 +44,7 @@ export default function CompanyBindExecutives() {
       request: replace(() => CompanyApi.companyBindExecutives({ companyId, userIds: [person.userId] })),
       success: `${word}成功`,
       failure: `${word}失败`,
-      onRefused: refresh,
+      onRefused: reload,
       delay: 0,
       next: NavigationService.goBack,
     });
