@@ -112,7 +112,7 @@ export interface CombinationPreview extends ShopAmounts {
 }
 
 /** The company that a store's invoices name. */
-export type CompanyInfo = Partial<
+export type InvoiceCompany = Partial<
   Record<
     | 'companyId'
     | 'companyName'

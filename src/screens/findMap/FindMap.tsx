@@ -28,7 +28,7 @@ import { EstateCard } from './EstateCard';
 import { locate } from './locate';
 import { ESTATE_FAILED, MapFailure, MapNotice, useMapNotice } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
-import { type Placed, place, positionOf, startingPrice } from './markers';
+import { type Placed, placeMarkers, positionOf, startingPrice } from './markers';
 import { useChosenEstate } from './useChosenEstate';
 import { visibleAreaQuery } from './visibleAreaQuery';
 
@@ -95,7 +95,7 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
         const sum = found.reduce((total, { num }) => total + num, 0);
         setCount(sum);
         const shown = level === MapAggregationLevel.district ? found : found.filter(({ num }) => num > 0);
-        setMarkers(place(shown, positionOf, level, area.zoom));
+        setMarkers(placeMarkers(shown, positionOf, level, area.zoom));
         notice.show(`可视范围内${sum}个楼盘`);
       },
     );

@@ -28,8 +28,8 @@ import {
   estatePriceMarker,
   gcjPositionOf,
   type Placed,
-  place,
   placed,
+  placeMarkers,
   positionOf,
   schoolMarker,
 } from './markers';
@@ -137,7 +137,7 @@ export function HouseMapTab({ ref, city, isShown, onLocate, onSheetTop }: HouseM
       (answer) => {
         if (!answer) return;
         const { type, list } = answer;
-        setFound({ type, list: place(list ?? [], gcjPositionOf, type, view.zoom) });
+        setFound({ type, list: placeMarkers(list ?? [], gcjPositionOf, type, view.zoom) });
       },
     );
   };

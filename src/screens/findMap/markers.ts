@@ -7,13 +7,13 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 import { MapAggregationLevel } from './camera';
 
-interface Place {
+interface Located {
   longitude: string | number;
   latitude: string | number;
 }
 
 /** Replies give positions as numbers or as their texts. */
-export const positionOf = ({ longitude, latitude }: Place): MapPoint => ({
+export const positionOf = ({ longitude, latitude }: Located): MapPoint => ({
   longitude: Number(longitude),
   latitude: Number(latitude),
 });
@@ -67,7 +67,7 @@ export const placed = <Item>(items: Item[], pointOf: (item: Item) => MapPoint): 
 const AREA_DISC = scaleSize(144);
 
 /** Markers of estates stand where the estates are; those of areas make room for each other. */
-export function place<Item>(
+export function placeMarkers<Item>(
   items: Item[],
   pointOf: (item: Item) => MapPoint,
   level: number,

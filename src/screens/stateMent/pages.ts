@@ -1,6 +1,6 @@
 import type { OnlyAsShown } from '@/core/onlyAsShown';
 import type { Pages } from '@/core/routes';
-import type { CombinableStateMent, CompanyInfo, SellOrder } from '@/core/settlement';
+import type { CombinableStateMent, InvoiceCompany, SellOrder } from '@/core/settlement';
 
 declare module '@/core/routes' {
   interface RouteParams {
@@ -41,7 +41,7 @@ declare module '@/core/routes' {
           onlyAsShown?: OnlyAsShown;
         };
     /** `callBack` receives the reply of the save */
-    ConfirmCompany: { storeId: string; companyInfo: CompanyInfo; callBack?: (reply: unknown) => void };
+    ConfirmCompany: { storeId: string; companyInfo: InvoiceCompany; callBack?: (reply: unknown) => void };
   }
 }
 

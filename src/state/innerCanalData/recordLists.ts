@@ -81,4 +81,4 @@ export const recordLists = listFamily({
 
 export type RecordListName = keyof typeof recordLists.lists;
 export type RecordLists = FamilyState<RecordListName, RecordList>;
-export const recordKinds = Object.keys(recordLists.lists) as RecordListName[];
+export const recordListNames = Object.keys(recordLists.lists) as RecordListName[];

@@ -1,7 +1,7 @@
 import { createSlice } from '@/store/createSlice';
 import { withPrefix } from '@/store/listFamily';
 import type { MarkedDates } from '@/utils/dayRange';
-import { type RecordLists, recordKinds, recordLists } from './recordLists';
+import { type RecordLists, recordListNames, recordLists } from './recordLists';
 import type { OperationRecordRow } from './types';
 
 interface InnerCanalDataState extends RecordLists {
@@ -34,7 +34,7 @@ export const innerCanalDataReducer = createSlice(initialState, {
   }) =>
     Object.assign(
       {},
-      ...recordKinds.map((kind) =>
+      ...recordListNames.map((kind) =>
         withPrefix(kind, {
           TimeModalShowData: showData,
           ListDateRange: dateRange,

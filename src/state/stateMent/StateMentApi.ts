@@ -1,7 +1,7 @@
 import { ApiPaths } from '@/core/ApiPaths';
 import { get, post, postTo } from '@/core/api';
 import { granted } from '@/core/grants';
-import type { CombinableStateMent, CompanyInfo, Money, SellOrder } from '@/core/settlement';
+import type { CombinableStateMent, InvoiceCompany, Money, SellOrder } from '@/core/settlement';
 import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
 import type {
@@ -109,7 +109,7 @@ export const StateMentApi = {
     ApiPaths.GET_STATEMENT_REJECT_LIST,
   ),
   getCompanyInfoByStoreId: (params: { storeId: string }) =>
-    get<CompanyInfo | null>(ApiPaths.GET_STATEMENT_COMPANNY_DETAIL, params),
+    get<InvoiceCompany | null>(ApiPaths.GET_STATEMENT_COMPANNY_DETAIL, params),
   editCompanyById: postTo<Record<'companyId' | 'invoiceHead' | 'taxpayersNo', string>>(
     ApiPaths.GET_STATEMENT_COMPANNY_SAVE,
     { changes: 'partners', sets: { invoice: 'companyId' } },

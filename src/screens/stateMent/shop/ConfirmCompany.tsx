@@ -12,14 +12,14 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
-import type { CompanyInfo } from '@/core/settlement';
+import type { InvoiceCompany } from '@/core/settlement';
 import { Image } from '@/platform/Image';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { actions } from '@/store/Actions';
 import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-const valuesOf = ({ invoiceHead, taxpayersNo }: CompanyInfo) => ({
+const valuesOf = ({ invoiceHead, taxpayersNo }: InvoiceCompany) => ({
   invoiceHead: invoiceHead ?? '',
   taxpayersNo: taxpayersNo ?? '',
 });
