@@ -8,9 +8,9 @@ import type { Watch } from '../drawPages';
 import { allIn, type Box, boxOf, isIn, placeOf, sourcesOf } from './boxes.ts';
 import { textOf } from './faults.ts';
 
-/** They lead away from the page, and so come last. */
+/** Buttons that lead away from the page are pressed last. */
 const LEAVING = /退出|返回|注销|登出/;
-/** It takes away the record that the page shows, and others too. */
+/** This button takes away the record that the page shows, and others too. */
 const ENDING = '取消组合';
 /** A change of fewer views opens nothing. */
 const OPENED = 4;

@@ -8,7 +8,7 @@ const PASSING = ['View', 'RCTScrollView'];
 /** How many points of a view are touched in each direction. */
 const TOUCHES = 5;
 
-/** It swallows the second tap of a double tap, and is gone after a moment. */
+/** The shield swallows the second tap of a double tap, and is gone after a moment. */
 const isShield = ({ source }: Box) => source.includes('/TapShield.tsx');
 
 const meantFor = (box: Box) =>

@@ -18,11 +18,11 @@ export interface SnapSheetProps {
   initialIndex: number;
   /** The sheet leaves its lowest point. */
   onOpenStart?: () => void;
-  /** It stands at its top point. */
+  /** The sheet stands at its top point. */
   onOpenEnd?: () => void;
-  /** It leaves its top point. */
+  /** The sheet leaves its top point. */
   onCloseStart?: () => void;
-  /** It stands at its lowest point. */
+  /** The sheet stands at its lowest point. */
   onCloseEnd?: () => void;
   /** The corner radius in points. */
   radius?: number;

@@ -12,6 +12,6 @@ export const passedOver = (isCovered: boolean) =>
   ({
     accessibilityElementsHidden: isCovered,
     importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
-    // Else the phone would make the view only while it is covered, and take all that is in it out for a moment.
+    // Android makes no view of its own for a plain container until it is covered; its content would flicker then.
     collapsable: false,
   }) as const;

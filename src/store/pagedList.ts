@@ -89,7 +89,7 @@ const TYPING_PAUSE_MS = 300;
 
 interface ListQuery<Row> {
   request: PageRequest<Row>;
-  /** They stand first, wherever the backend has them. */
+  /** Rows that stand first, wherever the backend has them. */
   pinned: Row[];
   /** How many records there were, if the last page told. */
   total?: number;

@@ -132,8 +132,7 @@ export function useFilterMenu<State extends object>(
       apply(copyChoices(panel, state, 'pending', 'applied'));
     },
     closed(panel) {
-      // Otherwise it was closed by the menu, which has done what there is to do,
-      // or the user has asked for it again while it was leaving.
+      // The menu has closed the panel itself, or the user has opened it again while it was leaving.
       if (open !== panel.name || loading === panel.name) return;
       if (definition.leaving === 'applied') takeBack(panel, state);
       onOpenChange(panel.name, false);

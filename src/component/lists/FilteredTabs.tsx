@@ -38,7 +38,7 @@ export type ListTab<Kind extends string, Row> = {
 
 interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params> {
   creators: FamilyCreators<Kind, List, Params>;
-  /** They don't change while the page is open. */
+  /** The same ones as long as the page is open. */
   tabs: readonly ListTab<Kind, RowOf<List>>[];
   /** The tab that is open at first. */
   firstTab?: number;

@@ -110,7 +110,7 @@ function Certification({ userId, found }: { userId: string | null; found: Person
             : CertificationApi.certifiedPerson(person),
           async () => {
             const { status = 1 } = (await CertificationApi.certifiedPersonDetail({ userId })) ?? {};
-            // One that was refused before says nothing about this time.
+            // A record that was refused before may not have this submission yet.
             return status === PERSON_CERTIFIED || (status === PERSON_REFUSED && !isRefused)
               ? { status }
               : undefined;

@@ -33,7 +33,7 @@ export function IdentityCard({ side, path, isRefused, upload, onPress }: Identit
       style={styles.card}
       accessibilityRole="button"
       accessibilityLabel={label}
-      // Else the button that stops the upload can't be reached.
+      // A screen reader would take the card as a whole, and not reach the button in it that stops the upload.
       accessible={!upload}
       disabled={!!upload}
       onPress={onPress}

@@ -97,7 +97,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
 
   const chooseSchool = (school: MapSchool) => {
     closeSheet();
-    // It may still be about to highlight another school.
+    // A search that is still under way may be about to highlight another school.
     search.drop();
     map.current?.moveTo({ ...aboveSheet(gcjPositionOf(school)), zoom: SCHOOL_ZOOM });
     setHighlighted(school);

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 interface Section {
   title: string;
   load: () => Promise<{ default: ComponentType }>;
-  /** It shows a page with a header of its own. */
+  /** The section is a page with a header of its own. */
   isWholePage?: boolean;
 }
 

@@ -41,10 +41,10 @@ export const companyFormOf = (company: CompanyDetail): CompanyForm => {
   const certificateInfo = company.certificateInfo ?? {};
   return {
     ...filledFrom(emptyCompanyForm, companyInfo),
-    // They have an id of their own.
+    // The certificates' own `id` must not take the place of the company's.
     ...filledFrom(emptyPhotos, certificateInfo),
     region: filledFrom(emptyRegion, companyInfo),
-    // They get new ids each time that they are handed in.
+    // The backend gives people a new id each time that they are handed in.
     people: (personnelInfo ?? []).map((person) => ({ ...person, id: '' })),
     accounts: (accountInfo ?? []).map((account) => ({ ...account, isDefault: account.isDefault ?? 0 })),
     contract: filledFrom(emptyContract, certificateInfo),

@@ -123,7 +123,7 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     ...estate,
     ...shown,
     ...Object.fromEntries(enumFields.map((field) => [field, estate[`${field}Key`]])),
-    // Those that were there before, or have arrived without an answer, are known by their ids.
+    // Pictures that the estate has already are sent with their ids, also those whose upload got no answer.
     imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
       ...picture,
       imgId: estate.newHouseImgList?.find(({ imgUrl }) => imgUrl === picture.newHouseImgUrl)?.imgId,

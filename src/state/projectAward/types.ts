@@ -11,7 +11,7 @@ export interface ProjectAwardApplication {
   /** 10 applied, 20 confirmed by the case site, 30 rejected, 40 passed by finance, 50 paid. */
   status?: number | null;
   isApply?: boolean | null;
-  /** It is too late to apply. */
+  /** The time to apply has passed. The agent can clear the entry away. */
   isDel?: boolean | null;
   overdueTime?: string | null;
   /** The award can be paid out to its agent. */
@@ -36,7 +36,7 @@ export interface ProjectAwardDetail extends ProjectAwardApplication {
   checkTime?: string | null;
   /** The photos that came with the take-look. */
   urlList?: string[] | null;
-  /** Those that the case site has added. */
+  /** The photos that the case site has added. */
   urlProjectList?: string[] | null;
   rejectCauseList?: { rejectCause?: string | null; createTime?: string | null }[] | null;
 }

@@ -33,7 +33,7 @@ export const rejects = sliceList<ReconciliationChangeState, ReconciliationChange
   type: 'RE_CHANGE_REJECT_LIST',
   keyOf: ({ createTime, auditReason }) => `${createTime} ${auditReason}`,
   fields: { page: 'rejectListPage', rows: 'rejectListData', loading: 'rejectListLoading' },
-  // One answer brings them all.
+  // The backend answers with all rejections at once.
   size: Number.POSITIVE_INFINITY,
 });
 

@@ -5,7 +5,7 @@ import type { StateMentDetailQuery } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
 // The open statement as its page sees it: loaded for the page's own query, and let go with the page.
-// One without an id can't be loaded.
+// A statement without an id can't be loaded.
 
 function useDetail(query: StateMentDetailQuery | undefined) {
   const { stateMentDetail, stateMentDetailKey } = useSlice('stateMent');

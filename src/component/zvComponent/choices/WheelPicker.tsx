@@ -113,7 +113,7 @@ function WheelPanel({ data, selected, onConfirm, onCancel, onSelect, ...look }: 
   /** What stands in the middle now, also while a wheel still turns. */
   const positions = useRef(positionsOf(wheels));
 
-  // It belongs to the page above which it was opened.
+  // The picker closes when the user leaves the page above which it was opened.
   useEffect(() => navigationRef.addListener('state', PickerHide), []);
 
   const settle = () => {

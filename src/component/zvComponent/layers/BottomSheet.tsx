@@ -61,7 +61,7 @@ const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
   </View>
 );
 
-/** It belongs to the page above which it was opened, and goes with it. */
+/** A sheet that closes as soon as the user leaves the page above which it was opened. */
 function SlotSheet(props: BottomSheetProps) {
   const { onClosed } = props;
   useEffect(() => navigationRef.addListener('state', onClosed), [onClosed]);

@@ -13,7 +13,7 @@ interface Layer {
   content: ReactNode;
   /** Nothing below it can be used. */
   isModal: boolean;
-  /** It waits until its page is in front again. */
+  /** The layer stays out of sight until its page is in front again. */
   isHidden?: boolean;
 }
 

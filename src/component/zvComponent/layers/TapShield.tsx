@@ -5,7 +5,7 @@ export const DOUBLE_TAP_MS = 300;
 
 interface TapShieldProps {
   duration?: number;
-  /** It covers no more than the finger does. Without it, all that is below. */
+  /** Where the finger is: the shield covers only that place. Without it the shield covers everything below. */
   finger?: { x: number; y: number };
 }
 

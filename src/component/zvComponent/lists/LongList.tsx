@@ -24,7 +24,7 @@ export interface LongListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'child
   onEndReachedThreshold?: number;
 }
 
-/** Otherwise a browser would hold on to what stands below the rows when more of them come, and be at the end again. */
+/** When more rows come, a browser would keep the list's foot in view, and so be at the end at once again. */
 const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
 /** The keys of the rows. Of two rows that are known by the same the second gets one of its own. */

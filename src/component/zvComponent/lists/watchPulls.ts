@@ -25,7 +25,7 @@ export function watchPulls(
       return;
     }
     isPulling = true;
-    // Else the browser scrolls, or pulls the whole page.
+    // The browser would scroll as well, or pull the whole page.
     if (event.cancelable) event.preventDefault();
     onPull(moved);
   };

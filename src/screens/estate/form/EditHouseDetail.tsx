@@ -158,5 +158,5 @@ interface FieldsProps {
   onChange: Change<EstateEditRecord>;
 }
 
-/** They alone follow the estate, so that typing leaves the page around them untouched. */
+/** Only the fields follow what is typed. The page around them isn't drawn anew with each letter. */
 const Fields = (props: FieldsProps) => <FormFields {...props} values={useSlice('houseEdit')} />;

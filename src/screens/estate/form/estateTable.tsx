@@ -227,7 +227,7 @@ export function estateTable({
           ...long,
           key: 'incentivePolicy',
           ...needed('激励政策'),
-          // It is sent without the blanks around it.
+          // Blanks around the text aren't sent, so blanks alone are no text.
           check: ({ incentivePolicy }) => !String(incentivePolicy).trim() && '请填写激励政策',
         },
         { kind: 'date', key: 'incentivePolicyEffectiveTime', ...needed('生效日期') },

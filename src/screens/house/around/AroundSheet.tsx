@@ -18,7 +18,7 @@ interface AroundSheetProps {
   isLoading: boolean;
   hasFailed: boolean;
   reload: () => void;
-  /** Those that have groups. */
+  /** The categories in which something was found. */
   categories: SurroundingsCategory[];
   hasCategories: boolean;
   selectedCategory: string;

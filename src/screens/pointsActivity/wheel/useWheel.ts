@@ -7,7 +7,7 @@ import {
 } from 'react-native-reanimated';
 import { braking, SPEED } from './geometry';
 
-/** It turns for as long as the answer may take, and then some. */
+/** The wheel turns for longer than an answer may take. */
 const ENDLESS_MS = 30_000;
 const SHORTEST_MS = 3000;
 const TIME_TO_SEE_MS = 300;

@@ -49,7 +49,7 @@ export default function ConfirmCompany() {
       request: edit(values, (merged) =>
         actions.saveCompanyDetail({ companyId: companyInfo.companyId ?? '', ...merged }),
       ),
-      // It submits something itself, which it can once this submission is over.
+      // The opening page submits the confirmation then, which it can once this submission is over.
       next: (reply) => callBack?.(reply),
     });
   return (
