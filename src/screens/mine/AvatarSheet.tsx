@@ -18,8 +18,8 @@ interface AvatarSheetProps {
   /** By their types. */
   photos: Record<AvatarType, Photo>;
   onChange: (type: AvatarType, photo: Photo) => void;
-  /** Shows a photo large. */
-  onOpen: (type: AvatarType) => void;
+  /** Shows a photo large. Answers whether its page opens. */
+  onOpen: (type: AvatarType) => boolean;
 }
 
 /** Both photos of the user; and for the one that was tapped, how to get a new one. */
@@ -83,8 +83,7 @@ export function AvatarSheet({ isOpen, onClosed, photos, onChange, onOpen }: Avat
                   onUpload={() => setUploadType(type)}
                   onDelete={() => onChange(type, noPhoto)}
                   onOpen={() => {
-                    close();
-                    onOpen(type);
+                    if (onOpen(type)) close();
                   }}
                 />
               ))}
