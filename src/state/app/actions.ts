@@ -15,8 +15,9 @@ import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
 export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const answer = await AppApi.getSkinResource();
-    const skinResource: SkinResource = JSON.parse(answer?.bvalue ?? 'null');
-    if (skinResource && typeof skinResource === 'object' && !Array.isArray(skinResource)) {
+    const skin: SkinResource = JSON.parse(answer?.bvalue ?? 'null');
+    if (skin && typeof skin === 'object' && !Array.isArray(skin)) {
+      const skinResource = Object.fromEntries(Object.entries(skin).filter(([, value]) => value));
       dispatch({ type: ActionTypes.UPDATE_SKIN_RESOURCE, skinResource });
     }
   } catch {
