@@ -126,7 +126,9 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     // Those that were there before, or have arrived without an answer, are known by their ids.
     imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
       ...picture,
-      imgId: estate.newHouseImgList?.find(({ imgUrl }) => imgUrl === picture.newHouseImgUrl)?.imgId,
+      imgId: estate.newHouseImgList?.find(
+        ({ imgUrl, imgType }) => imgUrl === picture.newHouseImgUrl && imgType === picture.imgType,
+      )?.imgId,
     })),
     contractList: all(
       shown.contractFileOne,
