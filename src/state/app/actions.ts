@@ -1,6 +1,6 @@
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
-import { isStopped, SessionOver } from '@/core/failures';
+import { SessionOver } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
 import { ActionTypes } from '@/store/ActionTypes';
@@ -53,7 +53,7 @@ export const checkAuthority =
     const { signal } = checks.start();
     const answer = await presentAuthority().catch((failure) => {
       // The user is on his way to the login page, or to another city's tabs.
-      if (failure instanceof SessionOver || isStopped(failure)) dispatch(resetAuthorityCheck());
+      if (failure instanceof SessionOver) dispatch(resetAuthorityCheck());
       return null;
     });
     if (signal.aborted) return;
