@@ -52,8 +52,8 @@ export const checkAuthority =
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const { signal } = checks.start();
     const answer = await presentAuthority().catch((failure) => {
-      // The user is on his way to the login page, or to another city's tabs.
-      if (failure instanceof SessionOver) dispatch(resetAuthorityCheck());
+      // The user is on his way to the login page, or to another city's tabs. These may check already.
+      if (failure instanceof SessionOver && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;
     });
     if (signal.aborted) return;
