@@ -44,7 +44,11 @@ test('an agent registers and logs in with what the form has left', async ({ app,
   await fill(app, { 手机号: PHONE });
   await requestCode(app);
   await expectAnswer(app, '注册', '密码格式不正确');
-  await fill(app, { 设置密码: 'Pass12345', 验证码: '12345' });
+  await fill(app, { 设置密码: 'Pass1234567890123456' });
+  await expectAnswer(app, '注册', '密码格式不正确');
+  await fill(app, { 姓名: '  ' });
+  await expectAnswer(app, '注册', '请填写姓名');
+  await fill(app, { 姓名: '沈一诺', 设置密码: 'Pass12345', 验证码: '12345' });
   await expectAnswer(app, '注册', '验证码格式不正确');
   await fill(app, { 验证码: '123456' });
   await expectAnswer(app, '注册', '请阅读并同意隐私政策与用户协议');

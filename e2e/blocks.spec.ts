@@ -15,9 +15,12 @@ test('the rows below a city follow what the city has', async ({ app, page }) => 
   await choose('运营城市', '苏州市');
   await choose('区', '吴中区');
   await choose('商圈', '木渎');
-  await choose('运营城市', '昆山市');
-  await expect(row('区')).toBeHidden();
-  await expect(row('商圈')).toContainText('请选择');
+  // Chosen once more, it is the same city.
+  for (let turn = 0; turn < 2; turn += 1) {
+    await choose('运营城市', '昆山市');
+    await expect(row('区')).toBeHidden();
+    await expect(row('商圈')).toContainText('请选择');
+  }
   await choose('运营城市', '太仓市');
   await expect(row('商圈')).toBeHidden();
 });

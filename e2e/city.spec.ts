@@ -1,5 +1,5 @@
 import type { AppCity, RegionCity } from '@/core/types';
-import { expect, test } from './app.ts';
+import { type App, expect, test } from './app.ts';
 
 const GROUPS = '/city-region/group/city';
 
@@ -84,26 +84,40 @@ test('gaps in an answer are read as nothing, and nothing is not kept', async ({ 
   expect(errors).toEqual([]);
 });
 
+async function chooseCity(app: App, from: string, to: string) {
+  await app.button(`城市：${from}`).click();
+  await app.button(`跳到${to === '无锡市' ? 'W' : 'N'}`).click();
+  await app.button(to).click();
+  await expect(app.button(`城市：${to}`)).toBeVisible();
+}
+
 test('what is still asked for one city changes nothing once another is chosen', async ({ app, page }) => {
   const cityOf = () => page.evaluate(() => zvhm.AppStorage.get('cityData')?.name);
-  const choose = async (from: string, to: string) => {
-    await page.getByRole('button', { name: `城市：${from}` }).click();
-    await page.getByRole('button', { name: `跳到${to === '无锡市' ? 'W' : 'N'}` }).click();
-    await app.button(to).click();
-    await expect(page.getByRole('button', { name: `城市：${to}` })).toBeVisible();
-  };
   await app.open('agent');
   const place = app.backend.disturb('/app/city/getAppCity', { isHeld: true });
   const check = app.backend.disturb('/login/authority', { isHeld: true, status: 500 });
   const estates = app.backend.disturb('/newhouse/search/page/disp', { isHeld: true });
-  await choose('苏州市', '无锡市');
+  await chooseCity(app, '苏州市', '无锡市');
   await app.goTo('SearchPage');
   await expect.poll(() => app.sent('/newhouse/search/page/disp').length).toBe(1);
   await page.goBack();
-  await choose('无锡市', '南京市');
+  await chooseCity(app, '无锡市', '南京市');
   await Promise.all([place(), check(), estates()]);
   await app.settle();
   expect(await cityOf()).toBe('南京市');
   await expect(app.tab('首页')).toBeVisible();
   expect(await page.evaluate(() => zvhm.appStore.getState().search.hotHouseList)).toEqual([]);
+});
+
+test('the grants are checked for the new city, whatever becomes of the check for the last one', async ({
+  app,
+  backend,
+}) => {
+  await app.open('agent');
+  const check = backend.disturb('/login/authority', { isHeld: true });
+  await chooseCity(app, '苏州市', '无锡市');
+  backend.records.accounts[0]?.grants.delete('customerBtn');
+  await chooseCity(app, '无锡市', '南京市');
+  await expect(app.toast()).toHaveText('权限变更，请重新登录');
+  await check();
 });

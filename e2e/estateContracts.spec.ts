@@ -16,10 +16,9 @@ const document = {
   buffer: readFileSync(new URL('../backend/files/notes.pdf', import.meta.url)),
 };
 
-/** The list of contracts, of which one with that state is opened. Operators find it among all their estates. */
-async function openContract(app: App, state: string, isOperator = false) {
+/** The list of contracts, of which one with that state is opened. */
+async function openContract(app: App, state: string) {
   await app.text('合同审核').click();
-  if (isOperator) await app.page.getByRole('tab', { name: '合同楼盘' }).click();
   const contracts = app.page.getByRole('tabpanel', { name: '合同楼盘' });
   await app.tap(contracts.getByText(state, { exact: true }).first());
   await expect(app.page.getByRole('heading', { name: '楼盘信息' })).toBeVisible();
@@ -50,7 +49,7 @@ test('an auditor passes one contract and rejects another with a reason', async (
 
 test('an operator hands a rejected contract in again', async ({ app, page, backend }) => {
   await app.open('operator');
-  await openContract(app, '驳回', true);
+  await openContract(app, '驳回');
   await page.getByRole('button', { name: '历史驳回' }).click();
   await expect(page.getByRole('heading', { name: '历史驳回原因' })).toBeVisible();
   await expect(app.text('合同缺少骑缝章，请补盖后重新上传。').last()).toBeVisible();

@@ -188,9 +188,11 @@ test('a report to the platform is sent once, and not lost by accident', async ({
   await app.told('还未选择问题类型');
   await page.getByRole('checkbox', { name: '数据有误' }).click();
   await page.getByRole('checkbox', { name: '功能异常' }).click();
-  await app.back();
-  await expect(app.text('确认退出当前页面吗？')).toBeVisible();
-  await app.text('取消').click();
+  for (let turn = 0; turn < 2; turn += 1) {
+    await app.back();
+    await expect(app.text('确认退出当前页面吗？')).toBeVisible();
+    await app.text('取消').click();
+  }
   await app.field('问题描述').fill('成'.repeat(200));
   await expect(app.text('200/200')).toBeVisible();
   await app.button('保存').dblclick();

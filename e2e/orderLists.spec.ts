@@ -127,6 +127,9 @@ test('a viewing unfolds what grew from it', async ({ app }) => {
   await expect(app.toast()).toHaveText('复访单暂不可查');
   await expect(app.inSight('复访状态')).toHaveCount(0);
   await expect(app.toast()).toBeHidden();
+  app.backend.disturb('/estateOperation/takeLookAgainList', { status: 500 });
+  await revisits.click();
+  await app.told('网络连接异常');
   await revisits.click();
   await app.inSight('复访状态').click();
   await expect(app.text('复访单').last()).toBeVisible();

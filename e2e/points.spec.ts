@@ -32,6 +32,16 @@ test('an agent signs in and opens the envelope, each once', async ({ app, backen
   await expect(app.text('老用户暂时无法领取该好礼')).toBeVisible();
 });
 
+test('balance and sign-in are there without the products', async ({ app, backend }) => {
+  await app.open('agent');
+  backend.disturb('/activity/point/app/award/page', { status: 500 });
+  await app.goTo('PointsActivity');
+  await app.button('确认').click();
+  await expect(app.button('今日已签到')).toBeVisible();
+  await app.text('商品加载失败，点击重新加载').click();
+  await expect(app.button(/积分$/).first()).toBeVisible();
+});
+
 test('a sign-in without an answer is tried again at the first tap', async ({ app, backend }) => {
   await app.open('agent');
   backend.disturb('/activity/point/sign/in', { status: 500 });

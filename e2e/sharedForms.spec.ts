@@ -35,6 +35,24 @@ test('two people change an agency: each saves only what he changed, and sees wha
   await expect(app.text('已结清')).toBeVisible();
 });
 
+test('what a user puts back after a refusal is no change of his', async ({ app, backend }) => {
+  const agency = backend.records.agencies.find(({ isValid }) => isValid);
+  if (!agency) throw new Error('no agency');
+  agency.remarks = '半年一结';
+  await app.open('operator');
+  await app.goTo('CooperativeCompanyDetail', { id: agency.id });
+  await tapFor(app.button('编辑'), app.field('备注'));
+  await app.field('备注').fill('年底前结清');
+  backend.disturb('/company/cooperative/addCooperativeCompany', { code: -1, message: '系统繁忙' });
+  await app.button('保存').click();
+  await app.told('系统繁忙');
+  await app.field('备注').fill('半年一结');
+  agency.remarks = '尚欠一期';
+  await app.button('保存').click();
+  await expect(app.toast()).toHaveText('保存成功');
+  expect(agency.remarks).toBe('尚欠一期');
+});
+
 test('an estate’s long form keeps what others have changed, and shows what both did', async ({
   app,
   backend,

@@ -24,7 +24,12 @@ export function useLeaveGuard(
     navigation.setOptions({ gestureEnabled: false });
     return () => navigation.setOptions({ gestureEnabled: true });
   }, [hasInput, navigation]);
-  const backClick = () => (hasInput ? setAsking(true) : leave());
+  /** Answers false when it has only asked: the same arrow takes the next tap. */
+  const backClick = () => {
+    if (!hasInput) return leave();
+    setAsking(true);
+    return false;
+  };
 
   useScreenBack(() => {
     backClick();

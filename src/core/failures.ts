@@ -63,7 +63,7 @@ export class StillUnderWay extends Error {
   }
 }
 
-/** The session has ended. What was asked in it concerns nobody any more. */
+/** The session has ended, or its user has gone to another city. What was asked before concerns nobody any more. */
 export class SessionOver extends Error {}
 
 /** What the user was told, if anything. */

@@ -1,4 +1,5 @@
 import { AppStorage } from './AppStorage';
+import { emit } from './events';
 import { SessionOver } from './failures';
 import { httpRequest } from './httpRequest';
 import { notices } from './notices';
@@ -84,6 +85,15 @@ test.each([
   await expect(reply).rejects.toBeInstanceOf(SessionOver);
   jest.runAllTimers();
   expect([mockToasts, mockResets]).toEqual([[], []]);
+});
+
+test('what was asked for the last city has not failed', async () => {
+  fetched.mockImplementationOnce(
+    (_, { signal }) => new Promise((_resolve, fail) => signal.addEventListener('abort', fail)),
+  );
+  const reply = httpRequest({ url: '/a' });
+  emit('cityLeft');
+  await expect(reply).rejects.toBeInstanceOf(SessionOver);
 });
 
 test('a failed transport is silent', async () => {

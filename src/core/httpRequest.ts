@@ -229,7 +229,8 @@ async function send(
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     return await response.json();
   } catch (error) {
-    if (isUnwanted || (source?.signal.aborted && !isLate)) throw new NoAnswer('stopped', error);
+    if (isUnwanted) throw new SessionOver('', { cause: error });
+    if (source?.signal.aborted && !isLate) throw new NoAnswer('stopped', error);
     throw new NoAnswer(wasOffline ? 'offline' : isLate ? 'timeout' : 'network', error);
   } finally {
     clearTimeout(timer);

@@ -39,10 +39,12 @@ export function readPhone(text: string): string {
 /** Digits and letters in their plain form. */
 export const readCode = halfWidth;
 
-/** What the user searches for. Numbers are found however they were typed or copied; names keep their form. */
+/** A mobile number in its groups of 3, 4 and 4, or only its first or last digits. */
+const PHONE_PART = /^(1[3-9]\d[\s-]?(\d{0,4}|\d{4}[\s-]?\d{0,4})|\d{4}[\s-]\d{4})$/;
+
+/** What the user searches for. Numbers are found however they were typed or copied; all else keeps its form. */
 export function readWord(text: string): string {
-  const word = text.replace(/[０-９Ａ-Ｚａ-ｚ]/g, halfWidth).trim();
-  const phone = readPhone(word);
-  if (/^1\d{10}$/.test(phone)) return phone;
-  return /^[\d\s]+$/.test(word) ? word.replace(/\s/g, '') : word;
+  const number = readPhone(text).trim();
+  if (PHONE_PART.test(number)) return number.replace(/[\s-]/g, '');
+  return /^[A-Za-z]*\d[A-Za-z\d-]*$/.test(number) ? number : text.trim();
 }

@@ -43,7 +43,7 @@ export function EstateRoles<Person extends EstateRolePerson>(props: EstateRolesP
             name={name}
             tag={hasLeft ? { ...tagColors.plain, text: '失效' } : undefined}
             detail={describe ? describe(person) : hasPhone ? valueText(phoneNumber) || NO_VALUE_TEXT : ''}
-            onCall={hasPhone ? () => CallPhoneDialog.callPhoneClick(phoneNumber) : undefined}
+            onCall={hasPhone && phoneNumber ? () => CallPhoneDialog.callPhoneClick(phoneNumber) : undefined}
             style={styles.person}
           />
         );

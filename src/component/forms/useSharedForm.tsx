@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { KitTokens } from '@/component/zvComponent/KitTokens';
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
-import { Refusal } from '@/core/failures';
+import { isUnsure, Refusal } from '@/core/failures';
 import { type KeyGroups, mergeEdit } from '@/core/mergeEdit';
 import { OUT_OF_DATE_TEXT, outOfDate } from '@/core/onlyAsShown';
 import { Image } from '@/platform/Image';
@@ -40,7 +40,7 @@ interface Conflict {
  */
 export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
   const { opened, load, describe, masked, together, adopt } = form;
-  /** The record as the user knows it: as it was opened, and as he has sent it, whether or not an answer came. */
+  /** The record as the user knows it: as it was opened, and as he has sent it, unless that was refused. */
   const known = useRef([opened]);
   return <Result,>(edited: Values, send: (values: Values) => Promise<Result>) =>
     async (): Promise<Result | undefined> => {
@@ -53,8 +53,12 @@ export function useSharedForm<Values extends object>(form: SharedForm<Values>) {
       const { merged, conflicts, unseen } = mergeEdit(known.current, edited, now, together);
       const hidden = adopt ? unseen : [];
       if (!conflicts.length && !hidden.length) {
-        known.current.push(edited, masked ?? edited);
-        return send(merged);
+        const before = known.current;
+        known.current = [...before, edited, masked ?? edited];
+        return send(merged).catch((failure) => {
+          if (!isUnsure(failure)) known.current = before;
+          throw failure;
+        });
       }
       const theirs: Partial<Values> = {};
       for (const key of hidden) theirs[key] = now[key];

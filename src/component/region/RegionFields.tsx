@@ -63,14 +63,11 @@ export function RegionFields(props: RegionFieldsProps) {
   const isShowTradeArea = tradeAreas?.length !== 0;
   /** Until the lists have come, the rows stay as the form has them. */
   const isKnown = !!below.record && (!!tradeAreas || !areaCode);
-  const tellRows = useEffectEvent(() => {
-    if (rows.isShowArea === isShowArea && rows.isShowTradeArea === isShowTradeArea) return;
-    onRowsChange({ isShowArea, isShowTradeArea });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another city may have the same rows
+  const areWrong = isKnown && (rows.isShowArea !== isShowArea || rows.isShowTradeArea !== isShowTradeArea);
+  const tellRows = useEffectEvent(() => onRowsChange({ isShowArea, isShowTradeArea }));
   useEffect(() => {
-    if (isKnown) tellRows();
-  }, [isKnown, isShowArea, isShowTradeArea, cityCode, areaCode]);
+    if (areWrong) tellRows();
+  }, [areWrong]);
 
   const chooseCity = (id: Id | undefined) => {
     const city = cities.record?.find((item) => item.id === id);

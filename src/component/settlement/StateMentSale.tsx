@@ -40,7 +40,7 @@ export const StateMentHead = ({ of: settled, number, total }: StateMentHeadProps
         ]}
       />
     </View>
-    {!settled.currentUserOrder && (
+    {!settled.currentUserOrder && !!settled.settlementPhone && (
       <TouchIcon
         icon={AppImages.phoneIcon}
         label="拨打结佣联系人"

@@ -63,7 +63,6 @@ export const NewPasswordField = ({ value, onChange, isShown, onToggleShown }: Ne
       title="设置密码"
       isRequired
       placeholder="请输入"
-      maxLength={16}
       isSecret={!isShown}
       autoComplete="new-password"
       value={value}

@@ -11,7 +11,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { priceToFixedAndThousandCut } from '@/utils/format';
 import { scaleSize, setSpText } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -30,7 +29,6 @@ const entries = [
 /** The home of the points activity. */
 export default function PointsActivity() {
   const { record = {}, hasFailed, reload } = usePointsActivity();
-  const { pointsDetailProductList } = useSlice('pointsActivity');
   const { isAbleTurnPlate, turnPlateVO } = record;
   // The wheel is then there as soon as its page opens.
   useEffect(() => {
@@ -95,9 +93,7 @@ export default function PointsActivity() {
           </PressableThrottle>
         )}
         <TaskList detail={record} />
-        {record.isAbleExChange && pointsDetailProductList.length > 0 && (
-          <ProductGrid products={pointsDetailProductList} />
-        )}
+        {record.isAbleExChange && <ProductGrid />}
       </ScrollPage>
       {record.isAbleRegister && <RedBox isNew={record.isCollarMoney === true} />}
       {record.isUserBanned && <BanNotice />}

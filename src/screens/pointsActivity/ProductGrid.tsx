@@ -1,38 +1,50 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { config } from '@/core/config';
 import { NavigationService } from '@/core/NavigationService';
+import { useRecord } from '@/core/useRecord';
 import { Image } from '@/platform/Image';
-import type { PointsProduct } from '@/state/pointsActivity/types';
+import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { known } from './exchangeTexts';
 import { Heading } from './Heading';
 
-export const ProductGrid = ({ products }: { products: PointsProduct[] }) => (
-  <View style={styles.card}>
-    <Heading text="积分兑换" />
-    <View style={styles.grid}>
-      {products.map(({ awardId, awardName, awardImgUrl, integral }) => (
-        <Touchable
-          key={awardId}
-          accessibilityRole="button"
-          style={styles.product}
-          onPress={() => NavigationService.goPage({ awardId }, 'PointsProductDetail')}
-        >
-          <Image
-            source={awardImgUrl ? { uri: awardImgUrl + config.IMAGE_SMALL } : undefined}
-            style={styles.picture}
-          />
-          <Text style={styles.name} numberOfLines={2}>
-            {known(awardName)}
-          </Text>
-          <Text style={styles.price}>{`${integral ?? 0} 积分`}</Text>
-        </Touchable>
-      ))}
+/** What points are exchanged for. */
+export function ProductGrid() {
+  const { record, hasFailed, reload } = useRecord({
+    id: 'products',
+    request: async () =>
+      (await PointsActivityApi.pointActivityProductList({ page: 1, size: 20 }))?.data ?? [],
+  });
+  if (!hasFailed && !record?.length) return null;
+  return (
+    <View style={styles.card}>
+      <Heading text="积分兑换" />
+      {hasFailed && <RetryLine what="商品" onRetry={reload} />}
+      <View style={styles.grid}>
+        {record?.map(({ awardId, awardName, awardImgUrl, integral }) => (
+          <Touchable
+            key={awardId}
+            accessibilityRole="button"
+            style={styles.product}
+            onPress={() => NavigationService.goPage({ awardId }, 'PointsProductDetail')}
+          >
+            <Image
+              source={awardImgUrl ? { uri: awardImgUrl + config.IMAGE_SMALL } : undefined}
+              style={styles.picture}
+            />
+            <Text style={styles.name} numberOfLines={2}>
+              {known(awardName)}
+            </Text>
+            <Text style={styles.price}>{`${integral ?? 0} 积分`}</Text>
+          </Touchable>
+        ))}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

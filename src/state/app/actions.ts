@@ -1,6 +1,6 @@
 import { AppApi } from '@/core/AppApi';
 import { AppStorage } from '@/core/AppStorage';
-import { isStopped, SessionOver } from '@/core/failures';
+import { SessionOver } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { notices } from '@/core/notices';
 import { ActionTypes } from '@/store/ActionTypes';
@@ -15,8 +15,9 @@ import { buttonEvent, type TrackingEvent, uploadPageViews } from './tracking';
 export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const answer = await AppApi.getSkinResource();
-    const skinResource: SkinResource = JSON.parse(answer?.bvalue ?? 'null');
-    if (skinResource && typeof skinResource === 'object' && !Array.isArray(skinResource)) {
+    const skin: SkinResource = JSON.parse(answer?.bvalue ?? 'null');
+    if (skin && typeof skin === 'object' && !Array.isArray(skin)) {
+      const skinResource = Object.fromEntries(Object.entries(skin).filter(([, value]) => value));
       dispatch({ type: ActionTypes.UPDATE_SKIN_RESOURCE, skinResource });
     }
   } catch {
@@ -51,8 +52,8 @@ export const checkAuthority =
     dispatch({ type: ActionTypes.START_CHECK_AUTHORITY });
     const { signal } = checks.start();
     const answer = await presentAuthority().catch((failure) => {
-      // The user is on his way to the login page, or to another city's tabs.
-      if (failure instanceof SessionOver || isStopped(failure)) dispatch(resetAuthorityCheck());
+      // The user is on his way to the login page, or to another city's tabs. These may check already.
+      if (failure instanceof SessionOver && !signal.aborted) dispatch(resetAuthorityCheck());
       return null;
     });
     if (signal.aborted) return;

@@ -21,7 +21,7 @@ const device = () => ({
 
 const upload = (dataList: object[]) => ({ dataList, pushTime: Math.floor(Date.now() / 1000) * 1000 });
 
-/** The entries of one batch. Each names the scene of the visit before it. */
+/** The entries of these rows. Each names the scene of the visit before it. */
 export const pageViews = (rows: BuriedPointRow[]) =>
   rows.map((row, index) => ({
     cityCode: row.cityCode,
@@ -40,15 +40,21 @@ export const pageViews = (rows: BuriedPointRow[]) =>
     userName: row.userName,
   }));
 
+/** So many go up in time on a slow line, too. */
+const BATCH = 300;
+
 /** Rows stay on the phone until the backend has taken them. */
 export async function uploadPageViews() {
   const rows = await BuriedPointDB.getInfoFromTable(BURIED_TABLE_NAME);
-  if (rows.length === 0) return;
-  await AppApi.submitBuriedPoint(upload(pageViews(rows)));
-  await BuriedPointDB.deleteRows(
-    BURIED_TABLE_NAME,
-    rows.map(({ id }) => id),
-  );
+  const views = pageViews(rows);
+  for (let start = 0; start < rows.length; start += BATCH) {
+    const end = start + BATCH;
+    await AppApi.submitBuriedPoint(upload(views.slice(start, end)));
+    await BuriedPointDB.deleteRows(
+      BURIED_TABLE_NAME,
+      rows.slice(start, end).map(({ id }) => id),
+    );
+  }
 }
 
 /** Sends the page views of a session that ends. None stay on the phone, whatever becomes of them. */

@@ -18,9 +18,6 @@ const changeTakeLookRow =
 export const reloadTakeLookList = (index: number, { id, isUnfold }: OperationListItem) =>
   changeTakeLookRow(index, id, { isUnfold: !isUnfold });
 
-/** The viewings whose revisits are on their way into the list. */
-const unfolding = new Set<string>();
-
 /**
  * Shows or hides the revisits of a viewing in the list. Without a place in the list, which -1 stands for, they are
  * only fetched.
@@ -31,17 +28,9 @@ export const getTakeLookAgainList =
     { id, takeLookAgainList = [] }: Pick<OperationListItem, 'id' | 'takeLookAgainList'>,
   ): AppThunk<Promise<TakeLookAgainRecord[]>> =>
   async (dispatch) => {
-    const ask = async () =>
-      rowsOf(await EstateOperationApi.getTakeLookAgainList({ page: 1, size: 999, takeLookId: id }));
-    if (index < 0) return ask();
-    // A second answer would unfold what the user has folded since the first one.
-    if (unfolding.has(id)) return [];
-    unfolding.add(id);
-    try {
-      const revisits = takeLookAgainList.length > 0 ? [] : await ask();
-      dispatch(changeTakeLookRow(index, id, { takeLookAgainList: revisits }));
-      return revisits;
-    } finally {
-      unfolding.delete(id);
-    }
+    const revisits = takeLookAgainList.length
+      ? []
+      : rowsOf(await EstateOperationApi.getTakeLookAgainList({ page: 1, size: 999, takeLookId: id }));
+    dispatch(changeTakeLookRow(index, id, { takeLookAgainList: revisits }));
+    return revisits;
   };

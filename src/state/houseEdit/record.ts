@@ -126,7 +126,9 @@ export function updateBodyOf(estate: EstateEditRecord, shown: Partial<EstateEdit
     // Pictures that the estate has already are sent with their ids, also those whose upload got no answer.
     imgList: all(estate.imageone, estate.imagetwo, estate.imagethree).map((picture) => ({
       ...picture,
-      imgId: estate.newHouseImgList?.find(({ imgUrl }) => imgUrl === picture.newHouseImgUrl)?.imgId,
+      imgId: estate.newHouseImgList?.find(
+        ({ imgUrl, imgType }) => imgUrl === picture.newHouseImgUrl && imgType === picture.imgType,
+      )?.imgId,
     })),
     contractList: all(
       shown.contractFileOne,

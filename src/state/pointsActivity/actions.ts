@@ -8,8 +8,6 @@ import type { PointsActivityState } from './reducer';
 
 export const updatePointsActivityParam = fieldSetter('UPDATE_POINTS_ACTIVITY_PARAM');
 
-const PRODUCTS = { page: 1, size: 20 };
-
 /**
  * Makes a creator that loads some fields of the slice. It rejects as its requests do, and leaves what is there: nobody's
  * money is gone because an answer is missing. What was asked for before something newer is dropped.
@@ -25,12 +23,10 @@ function loader(request: (userId: string) => Promise<Partial<PointsActivityState
   };
 }
 
-export const getPointsActivityDetail = loader(async (userId) => {
-  const detail = await PointsActivityApi.pointActivityDetail({ userId, cityCode: currentCityCode() });
-  if (!detail?.isAbleExChange) return { pointsActivityDetail: detail ?? {} };
-  const products = await PointsActivityApi.pointActivityProductList(PRODUCTS);
-  return { pointsActivityDetail: detail, pointsDetailProductList: products?.data ?? [] };
-});
+export const getPointsActivityDetail = loader(async (userId) => ({
+  pointsActivityDetail:
+    (await PointsActivityApi.pointActivityDetail({ userId, cityCode: currentCityCode() })) ?? {},
+}));
 
 export const getLuckWheelDetail = loader(async (userId) => ({
   luckWheelDetail: (await PointsActivityApi.pointActivityTurnPlateDetail({ userId })) ?? {},

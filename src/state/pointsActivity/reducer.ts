@@ -1,9 +1,8 @@
 import { createSlice } from '@/store/createSlice';
-import type { LuckWheelDetail, PayAccount, PointsActivityDetail, PointsProduct } from './types';
+import type { LuckWheelDetail, PayAccount, PointsActivityDetail } from './types';
 
 export interface PointsActivityState {
   pointsActivityDetail: PointsActivityDetail;
-  pointsDetailProductList: PointsProduct[];
   luckWheelDetail: LuckWheelDetail;
   /** Null when none is bound, undefined as long as nobody knows. */
   accountInfo: PayAccount | null | undefined;
@@ -11,7 +10,6 @@ export interface PointsActivityState {
 
 const initialState: PointsActivityState = {
   pointsActivityDetail: {},
-  pointsDetailProductList: [],
   luckWheelDetail: {},
   accountInfo: undefined,
 };

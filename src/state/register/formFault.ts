@@ -4,12 +4,12 @@ import type { RegisterState } from './reducer';
 const isPlainText = (text: string, minLength: number) =>
   RegularUtil.NumberOrENRegular(text) && text.length >= minLength;
 
-export const isPassword = (text: string) => isPlainText(text, 8);
+export const isPassword = (text: string) => isPlainText(text, 8) && text.length <= 16;
 export const isSmsCode = (text: string) => /^\d{6}$/.test(text);
 
 /** What the user has to mend first, or nothing. */
 export function formFault(form: RegisterState, isPlatform: boolean, isAgreed: boolean) {
-  if (!form.name) return '请填写姓名';
+  if (!form.name.trim()) return '请填写姓名';
   if (!form.phoneNum) return '请填写手机号';
   if (!RegularUtil.checkout_mobliePhone(form.phoneNum)) return '请输入正确的手机号！';
   if (isPlatform) {
@@ -28,5 +28,5 @@ export function formFault(form: RegisterState, isPlatform: boolean, isAgreed: bo
 
 /** Every required field holds something. */
 export const isFilled = (form: RegisterState, isPlatform: boolean) =>
-  !!(form.name && form.phoneNum && form.password && form.verificationCode) &&
+  !!(form.name.trim() && form.phoneNum && form.password && form.verificationCode) &&
   (!isPlatform || !!(form.account && form.idCardType && form.idCardSn));

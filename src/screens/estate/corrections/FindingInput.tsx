@@ -4,6 +4,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
 import type { CorrectionAttachment } from '@/state/errorCorrection/types';
 import { scaleSize } from '@/utils/ScreenUtil';
+import { THEME_COLOR } from '@/utils/ThemeTokens';
 
 /** A short text and the photos that go with it. */
 export interface Finding {
@@ -27,6 +28,7 @@ export const FindingInput = ({ finding, onChange, label, placeholder }: FindingI
       aria-label={label}
       placeholder={placeholder}
       limit={50}
+      countColor={THEME_COLOR}
       value={finding.inputText}
       onChange={(inputText) => onChange({ inputText })}
     />

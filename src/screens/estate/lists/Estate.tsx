@@ -82,6 +82,7 @@ export default function Estate() {
       <FilteredTabs
         creators={estateTabCreators}
         tabs={tabs.map((tab) => ({ ...tab, action }))}
+        firstTab={params?.verify ? tabs.indexOf(contracts) : 0}
         title={isAudit ? '合同楼盘' : undefined}
         placeholder="请输入楼盘名称、区域"
         beforeOpen={() => loadFilterOptions(1, 1, () => undefined)}

@@ -4,6 +4,7 @@ import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
 import { Unfolding } from '@/component/orders/Unfolding';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
+import { runAction } from '@/core/runAction';
 import { OrderKind, revisitCodes } from '@/state/estateOperation/codes';
 import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
 import { actions } from '@/store/Actions';
@@ -89,8 +90,13 @@ function Revisits({ order, index }: Omit<TakeLookCardProps, 'flags'>) {
     <Unfolding
       title={`已录复访(${count})`}
       isOpen={takeLookAgainList.length > 0}
-      // The request has told of a refusal; the card stays as it is.
-      onToggle={() => actions.getTakeLookAgainList(index, order).catch(() => undefined)}
+      onToggle={() =>
+        runAction({
+          request: () => actions.getTakeLookAgainList(index, order),
+          changesNothing: true,
+          loading: false,
+        })
+      }
     >
       {takeLookAgainList.map((revisit) => (
         <TakeLookAgainCard key={revisit.id} itemData={revisit} />
