@@ -143,7 +143,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   async function askNext(asked: ListQuery<Row>, { rows, page }: PagedList<Row>) {
     const next = await askPage(asked, { page: page + 1, size });
     if (!next) return undefined;
-    const { total = 0, isLast } = next;
+    const { total = asked.total ?? 0, isLast } = next;
     const before = asked.total ?? total;
     const known = new Set(rows.slice(asked.pinned.length).map(idOf));
     asked.hasGrown ||= total > before || next.rows.some((row) => known.has(idOf(row)));
