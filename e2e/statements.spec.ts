@@ -37,7 +37,7 @@ async function pickSale(page: Page, number: string) {
 
 test('picked sales become a statement with the amounts that were entered', async ({ app, page, backend }) => {
   const { first, second, foreign } = salesToPick(backend);
-  const numberOf = ({ subscription }: typeof first) => subscription.number;
+  const numberOf = ({ subscription }: typeof first) => subscription.takeLook.report.number;
   await openList(app, 'operator');
   await app.button('生成对账单').click();
   await expect(app.text('报备单号：').first()).toBeVisible();
@@ -124,7 +124,7 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
   const { first } = salesToPick(backend);
   await openList(app, 'operator');
   await app.button('生成对账单').click();
-  await pickSale(page, first.subscription.number);
+  await pickSale(page, first.subscription.takeLook.report.number);
   await app.button('预览对账单').click();
   await page.context().setOffline(true);
   await app.button('保存并生成对账单').click();
@@ -156,7 +156,8 @@ test('when one of three picked sales is settled by somebody else, the others kee
   if (!third) throw new Error('too few sales');
   await openList(app, 'operator');
   await app.button('生成对账单').click();
-  for (const { subscription } of [first, second, third]) await pickSale(page, subscription.number);
+  for (const { subscription } of [first, second, third])
+    await pickSale(page, subscription.takeLook.report.number);
   await app.text('已选择3个成销').click();
   await page.getByRole('button', { name: '修改金额' }).nth(1).click();
   const card = page.getByRole('dialog');
