@@ -45,8 +45,8 @@ const Rule = ({ rule }: { rule: TakeLookAward }) => (
   <>
     <SeparatorLine type={1} />
     <View style={styles.rule}>
-      {rule.isShowInPrize && <Prize label="内渠奖金" amount={rule.inPrize} />}
-      {rule.isShowOutPrize && (
+      {!!rule.isShowInPrize && <Prize label="内渠奖金" amount={rule.inPrize} />}
+      {!!rule.isShowOutPrize && (
         <Prize label={rule.isShowInPrize ? '外渠奖金' : '奖金'} amount={rule.outPrize} />
       )}
       <Text style={styles.period}>
