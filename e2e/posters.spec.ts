@@ -14,6 +14,13 @@ const estateOf = ({ backend }: App, isShown: boolean) => {
   return estate;
 };
 
+/** Gives an estate photographs. Other than drawings, browsers show them only once they are decoded. */
+async function photograph({ page, backend }: App, { album }: ReturnType<typeof estateOf>) {
+  await page.goto(`${backend.url}/codes`);
+  backend.records.files.set('photo', { id: 'photo', type: 'image/png', bytes: await page.screenshot() });
+  for (const image of album.flatMap(({ images }) => images)) image.url = '/img/files/photo';
+}
+
 async function openSheet(app: App, isShown = true) {
   const estate = estateOf(app, isShown);
   await app.open('agent');
@@ -71,6 +78,7 @@ async function difference(
 }
 
 test('an agent makes a poster and saves what the screen shows', async ({ app, page }) => {
+  await photograph(app, estateOf(app, true));
   const estate = await openSheet(app);
   await app.button('分享海报').click();
 
