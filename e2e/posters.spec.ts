@@ -210,7 +210,7 @@ test('posters that are loaded again have their code', async ({ app, context }) =
 test('an estate goes to a chat as a card', async ({ app, page }) => {
   const estate = await openSheet(app);
   await app.button('微信好友').click();
-  await app.told('您尚未安装微信');
+  await app.told('当前浏览器不支持分享到微信');
   expect(app.backend.records.shares).toHaveLength(0);
 
   await page.evaluate(() => {

@@ -61,7 +61,7 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
     runAction({ request: () => toClipboard(notedText()), changesNothing: true, onSuccess: tellCopied });
 
   const share = async () => {
-    if (!(await chatShare.isInstalled('image'))) return Toast.show('您尚未安装微信');
+    if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
     // The chat app itself tells what became of it.
     await captureView(facts, 'jpg')
       .then((imageUrl) => chatShare.shareImage({ imageUrl, scene: 0 }))
