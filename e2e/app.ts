@@ -226,6 +226,18 @@ export class App {
     await this.page.evaluate((name) => zvhm.openGallery(name), section);
   }
 
+  /** What pasting gives. */
+  async pasted() {
+    await this.page.evaluate(() => {
+      document.body.appendChild(document.createElement('textarea')).id = 'pasted';
+    });
+    const field = this.page.locator('#pasted');
+    await field.press('ControlOrMeta+v');
+    const text = await field.inputValue();
+    await field.evaluate((added) => added.remove());
+    return text;
+  }
+
   /** Pulls with the mouse from one point to another. */
   async drag([x, y]: [number, number], [toX, toY]: [number, number], steps = 5) {
     const { mouse } = this.page;

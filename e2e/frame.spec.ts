@@ -151,6 +151,27 @@ test('a prompt that fails leaves the page alone, is reported, and the next one o
   await expect(app.text('去认证')).toBeVisible();
 });
 
+test('the back button asks before it drops what was written, whatever the browser showed before the app', async ({
+  app,
+  page,
+}) => {
+  // Browsers go past history entries that were made without a tap.
+  await page.addInitScript(() => {
+    const { pushState } = history;
+    history.pushState = (...entry) => {
+      if (navigator.userActivation.isActive) pushState.apply(history, entry);
+    };
+  });
+  await page.goto(`${app.backend.url}/codes`);
+  await app.open('agent');
+  await app.goTo('Feedback');
+  const note = page.getByRole('textbox').last();
+  await note.click();
+  await note.fill('半句话');
+  await page.goBack();
+  await expect(app.text('确认退出当前页面吗？')).toBeVisible();
+});
+
 test('two quick presses of the back button leave two pages, not the app', async ({ app, page }) => {
   await app.open('agent');
   const open = (name: 'Setting' | 'AboutUs') => app.goTo(name);

@@ -2,7 +2,7 @@ import { App, expect, test } from './app.ts';
 import { row } from './formSteps.ts';
 import { reportCustomer } from './orderSteps.ts';
 
-test('a phone that opens the app by the address of a computer reports a customer', async ({
+test('a phone that opens the app by the address of a computer reports a customer and copies the report', async ({
   page,
   backend,
 }) => {
@@ -16,4 +16,9 @@ test('a phone that opens the app by the address of a computer reports a customer
   await page.getByRole('checkbox').first().click();
   await app.text('保存').last().click();
   await reportCustomer(app, '欧阳建国');
+  const report = backend.records.reports.find(({ customer }) => customer.name === '欧阳建国');
+  await app.goTo('EstateReportDetail', { reportId: report?.id ?? '', hasCaseInfo: true });
+  await app.text('一键复制').click();
+  await expect(app.toast()).toHaveText('复制成功');
+  expect(await app.pasted()).toContain('欧阳建国');
 });

@@ -132,10 +132,21 @@ test('a refusal leaves the report as it is', async ({ app }) => {
   expect(report.status).toBe('pending');
 });
 
+/** An iPhone opens its clipboard only to a tap. */
+function copyOnlyInTaps() {
+  const { write, writeText } = Clipboard.prototype;
+  const unlessLate = <Given>(copy: (given: Given) => Promise<void>) =>
+    function (this: Clipboard, given: Given) {
+      return window.event ? copy.call(this, given) : Promise.reject(new Error('too late'));
+    };
+  Object.assign(Clipboard.prototype, { write: unlessLate(write), writeText: unlessLate(writeText) });
+  document.execCommand = () => false;
+}
+
 test('the whole numbers of a customer are asked for', async ({ app, page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
   await app.open('agent');
+  await page.evaluate(copyOnlyInTaps);
   const report = reports(app, 'passed').find(({ customer }) => customer.phones.length === 2);
   if (!report) throw new Error('no customer with two numbers');
   const [phone, other] = report.customer.phones;
@@ -147,7 +158,7 @@ test('the whole numbers of a customer are asked for', async ({ app, page, contex
   await expect(dialog).toHaveText(`提示${phone}复制${other}复制关闭`);
   await dialog.getByRole('button', { name: `复制${other}` }).click();
   await expect(app.toast()).toHaveText('复制成功');
-  expect(await clipboard()).toBe(other);
+  expect(await app.pasted()).toBe(other);
   await app.clearToast();
 
   await page.getByRole('button', { name: '拨打客源电话' }).click();
@@ -162,11 +173,11 @@ test('the whole numbers of a customer are asked for', async ({ app, page, contex
   app.backend.disturb('/estateOperation/saveRecord', { code: 500, message: '无法记录' });
   await app.text('一键复制').click();
   await expect(app.toast()).toHaveText('无法记录');
-  expect(await clipboard()).toBe(other);
+  expect(await app.pasted()).toBe(other);
   await app.wait(3000);
   await app.text('一键复制').click();
   await expect(app.toast()).toHaveText('复制成功');
-  const lines = (await clipboard()).split('\r\n');
+  const lines = (await app.pasted()).split('\n');
   expect(lines.at(0)).toBe(`报备单号：${report.number}`);
   expect(lines.at(-2)).toBe(`客源电话：${phone},${other}`);
 });

@@ -14,6 +14,13 @@ const estateOf = ({ backend }: App, isShown: boolean) => {
   return estate;
 };
 
+/** Gives an estate photographs. Other than drawings, browsers show them only once they are decoded. */
+async function photograph({ page, backend }: App, { album }: ReturnType<typeof estateOf>) {
+  await page.goto(`${backend.url}/codes`);
+  backend.records.files.set('photo', { id: 'photo', type: 'image/png', bytes: await page.screenshot() });
+  for (const image of album.flatMap(({ images }) => images)) image.url = '/img/files/photo';
+}
+
 async function openSheet(app: App, isShown = true) {
   const estate = estateOf(app, isShown);
   await app.open('agent');
@@ -71,6 +78,7 @@ async function difference(
 }
 
 test('an agent makes a poster and saves what the screen shows', async ({ app, page }) => {
+  await photograph(app, estateOf(app, true));
   const estate = await openSheet(app);
   await app.button('分享海报').click();
 
@@ -202,7 +210,7 @@ test('posters that are loaded again have their code', async ({ app, context }) =
 test('an estate goes to a chat as a card', async ({ app, page }) => {
   const estate = await openSheet(app);
   await app.button('微信好友').click();
-  await app.told('您尚未安装微信');
+  await app.told('当前浏览器不支持分享到微信');
   expect(app.backend.records.shares).toHaveLength(0);
 
   await page.evaluate(() => {

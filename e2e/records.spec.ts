@@ -14,15 +14,14 @@ async function openRecords(app: App, page: Page, tab: string, account?: string) 
   await section(app, tab).click();
 }
 
-test('a row copies its value, and asks before it calls', async ({ app, page, context }) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+test('a row copies its value, and asks before it calls', async ({ app, page }) => {
   await openRecords(app, page, '信息行');
   await expect(app.text('备注：').locator('xpath=..')).toHaveText('备注：暂无数据');
   await expect(app.text('楼盘价格：').locator('xpath=..')).toHaveText('楼盘价格：暂无数据');
 
   await page.getByRole('button', { name: '复制报备单号' }).click();
   await expect(app.toast()).toHaveText('复制成功');
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('BB20260801000001');
+  expect(await app.pasted()).toBe('BB20260801000001');
   await app.clearToast();
 
   // A masked number is called in full.

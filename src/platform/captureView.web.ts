@@ -19,6 +19,9 @@ export async function captureView(view: RefObject<ComponentRef<typeof View> | nu
   remember('captureView', 'capture', format);
   const element = view.current as unknown as HTMLElement | null;
   if (!element) throw new Error('The view is gone');
+  // It is drawn as a document of its own, which takes the fonts of its language and doesn't wait for its photos.
+  element.lang = document.documentElement.lang;
+  for (const image of element.querySelectorAll('img')) image.decoding = 'sync';
   const options = {
     pixelRatio: PIXEL_RATIO,
     filter: isNoButton,

@@ -24,6 +24,8 @@ export type ChatContent = 'miniProgram' | 'image' | 'text';
 
 /** Sharing into the chat app. Without its native module a build takes the app for not installed. */
 export const chatShare = {
+  /** Said where it isn't installed. */
+  missingText: '您尚未安装微信',
   async register(appId: string, universalLink: string) {
     await callNative(MODULE, 'registerApp', appId, universalLink);
   },

@@ -15,8 +15,13 @@ async function openShareSheet(content: ShareData) {
   }
 }
 
-/** In a browser its own share sheet leads to the chats. Without one, a picture becomes a download. */
+/**
+ * In a browser its own share sheet leads to the chats. Without one, as on each page without https, a picture becomes a
+ * download.
+ */
 export const chatShare: ChatShare = {
+  missingText: '当前浏览器不支持分享到微信',
+
   async register(appId, universalLink) {
     remember('chatShare', 'register', appId, universalLink);
   },

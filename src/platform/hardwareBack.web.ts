@@ -1,36 +1,38 @@
 /**
  * The browser's back button stands for the phone's. The page keeps history entries above its own, so that a press
- * arrives here instead of leaving the page. One wouldn't do: a busy browser goes back twice before the page hears of it.
+ * arrives here instead of leaving the page. Browsers skip entries that were made without a tap, so each tap makes up
+ * for those that presses have used since. There are enough for all pages and panels that are left without a tap between.
  */
 const handlers: (() => boolean)[] = [];
 
-const GUARDS = 3;
+const GUARDS = 10;
 
 const guardsBelow = (): number => history.state?.guard ?? 0;
 
+/** Where the page stood before. */
+let place = guardsBelow();
+
 function guard() {
-  for (let place = guardsBelow() + 1; place <= GUARDS; place += 1) history.pushState({ guard: place }, '');
+  while (guardsBelow() < GUARDS) history.pushState({ guard: guardsBelow() + 1 }, '');
+  place = GUARDS;
 }
 
 let isLeaving = false;
 
 function handlePress() {
-  if (isLeaving) return;
-  for (const handler of [...handlers].reverse()) {
-    if (handler()) return guard();
-  }
-  history.go(-guardsBelow() - 1);
+  const isBack = guardsBelow() < place;
+  place = guardsBelow();
+  if (!isBack || isLeaving || [...handlers].reverse().some((handler) => handler())) return;
+  history.go(-place - 1);
 }
 
+addEventListener('click', guard, true);
+addEventListener('popstate', handlePress);
+
 export function onHardwareBack(handler: () => boolean) {
-  if (handlers.length === 0) {
-    guard();
-    addEventListener('popstate', handlePress);
-  }
   handlers.push(handler);
   return () => {
     handlers.splice(handlers.indexOf(handler), 1);
-    if (handlers.length === 0) removeEventListener('popstate', handlePress);
   };
 }
 

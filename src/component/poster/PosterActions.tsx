@@ -54,7 +54,7 @@ export function PosterActions({ kind, poster, images, hasCode }: PosterActionsPr
   };
 
   const share = async (scene: ChatScene) => {
-    if (!(await chatShare.isInstalled('image'))) return Toast.show('您尚未安装微信');
+    if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
     const imageUrl = await captureView(poster, format).catch(() => undefined);
     if (!imageUrl) return onFailed('生成海报失败');
     record();

@@ -33,7 +33,9 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
   const id = useId();
   const area = useRef<HTMLDivElement>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const pull = useRef<{ y: number; top: number; moved: boolean }>(undefined);
+  const pull = useRef<{ y: number; top: number }>(undefined);
+  /** The last press has pulled the wheel. Some browsers count it as a click on the entry that it has moved along. */
+  const isPulled = useRef(false);
   /** Where the wheel turns by itself. It counts as there: who taps an entry need not wait before he confirms. */
   const aim = useRef<number>(undefined);
 
@@ -73,21 +75,21 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
 
   const startPull = ({ pointerType, clientY }: PointerEvent) => {
     takeOver();
+    isPulled.current = false;
     if (pointerType !== 'mouse' || !area.current) return;
-    pull.current = { y: clientY, top: area.current.scrollTop, moved: false };
+    pull.current = { y: clientY, top: area.current.scrollTop };
   };
   const movePull = ({ clientY, pointerId }: PointerEvent) => {
     const [from, list] = [pull.current, area.current];
-    if (!from || !list || (!from.moved && Math.abs(clientY - from.y) < 4)) return;
-    if (!from.moved) list.setPointerCapture(pointerId);
-    from.moved = true;
+    if (!from || !list || (!isPulled.current && Math.abs(clientY - from.y) < 4)) return;
+    if (!isPulled.current) list.setPointerCapture(pointerId);
+    isPulled.current = true;
     list.style.scrollSnapType = 'none';
     list.scrollTop = from.top + from.y - clientY;
   };
   const endPull = () => {
-    const wasPulled = pull.current?.moved;
     pull.current = undefined;
-    if (!wasPulled || !area.current) return;
+    if (!isPulled.current || !area.current) return;
     turnTo(Math.round(area.current.scrollTop / ENTRY_HEIGHT));
     waitForRest();
   };
@@ -118,7 +120,7 @@ export function Wheel({ label, texts, position, onTurn, onRest }: WheelProps) {
           role="option"
           tabIndex={-1}
           aria-selected={index === position}
-          onClick={() => turnTo(index)}
+          onClick={() => isPulled.current || turnTo(index)}
         >
           <div>
             <Text style={styles.text}>{text}</Text>

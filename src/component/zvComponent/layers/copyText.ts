@@ -1,8 +1,7 @@
-import { setStringAsync } from 'expo-clipboard';
+import { toClipboard } from '@/platform/clipboard';
 import { Toast } from './Toast';
 
+export const tellCopied = (isCopied: boolean) => Toast.show(isCopied ? '复制成功' : '复制失败');
+
 /** Puts the text on the clipboard and says so. */
-export async function copyText(text: string) {
-  const copied = await setStringAsync(text).catch(() => false);
-  Toast.show(copied ? '复制成功' : '复制失败');
-}
+export const copyText = (text: string) => toClipboard(Promise.resolve(text)).then(tellCopied);

@@ -1,13 +1,15 @@
 import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
-import { copyText } from '@/component/zvComponent/layers/copyText';
+import { tellCopied } from '@/component/zvComponent/layers/copyText';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
+import { Refusal } from '@/core/failures';
 import { useGrants } from '@/core/grants';
 import { runAction } from '@/core/runAction';
 import { captureView } from '@/platform/captureView';
 import { chatShare } from '@/platform/chatShare';
+import { toClipboard } from '@/platform/clipboard';
 import { Image } from '@/platform/Image';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { ReportDetail } from '@/state/estateOperation/types';
@@ -38,29 +40,28 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
     );
   };
 
-  const copy = () =>
-    runAction({
-      request: async () => {
-        const text = reportText(report, {
-          hasAgency: granted('stateMentShowCompanyName'),
-          phones: await phones(),
-        });
-        // The backend keeps a record of every copy; without one nothing is copied.
-        const noted = await EstateOperationApi.saveRecord({
-          ...source,
-          occurPageType: 2,
-          operType: 2,
-          channel: 2,
-          refId: 102,
-        });
-        return noted === undefined ? undefined : text;
-      },
-      changesNothing: true,
-      next: copyText,
+  const notedText = async () => {
+    const lines = reportText(report, {
+      hasAgency: granted('stateMentShowCompanyName'),
+      phones: await phones(),
     });
+    // The backend keeps a record of every copy; without one nothing is copied.
+    const noted = await EstateOperationApi.saveRecord({
+      ...source,
+      occurPageType: 2,
+      operType: 2,
+      channel: 2,
+      refId: 102,
+    });
+    if (noted === undefined) throw new Refusal({});
+    return lines;
+  };
+
+  const copy = () =>
+    runAction({ request: () => toClipboard(notedText()), changesNothing: true, onSuccess: tellCopied });
 
   const share = async () => {
-    if (!(await chatShare.isInstalled('image'))) return Toast.show('您尚未安装微信');
+    if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
     // The chat app itself tells what became of it.
     await captureView(facts, 'jpg')
       .then((imageUrl) => chatShare.shareImage({ imageUrl, scene: 0 }))

@@ -56,7 +56,7 @@ function useChatShare(text: string) {
     chatShare.isInstalled('text').then(setWeChatInstalled, () => undefined);
   }, []);
   return () => {
-    if (!isWeChatInstalled) return Toast.show('您尚未安装微信');
+    if (!isWeChatInstalled) return Toast.show(chatShare.missingText);
     chatShare.shareText({ text, scene: 0 }).catch(() => undefined);
   };
 }

@@ -60,7 +60,7 @@ const shareWechatMini = (estate: SharedEstate, close: () => void) =>
         close();
         Toast.show(text);
       };
-      if (!(await chatShare.isInstalled('miniProgram'))) return fail('您尚未安装微信');
+      if (!(await chatShare.isInstalled('miniProgram'))) return fail(chatShare.missingText);
       HouseApi.saveShareNewHouseRecord().catch(() => undefined);
       chatShare.shareMiniProgram(cardOf(estate, accessId ?? '')).catch(() => fail('分享失败'));
     },

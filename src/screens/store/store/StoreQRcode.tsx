@@ -26,7 +26,7 @@ export default function StoreQRcode() {
   const hasFailed = images.haveFailed || !store.qrUrl;
 
   const [, share] = useBusy(async () => {
-    if (!(await chatShare.isInstalled('image'))) return Toast.show('您尚未安装微信');
+    if (!(await chatShare.isInstalled('image'))) return Toast.show(chatShare.missingText);
     const imageUrl = await captureView(picture, 'jpg').catch(() => undefined);
     // The chat app itself tells what became of it.
     if (imageUrl) chatShare.shareImage({ imageUrl, scene: CHAT }).catch(() => undefined);
