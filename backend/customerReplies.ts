@@ -1,3 +1,4 @@
+import type { CustomRecord } from '../src/state/customerList/types.ts';
 import { maskPhones } from '../src/utils/RegularUtil.ts';
 import { isOwn } from './access.ts';
 import type { Account } from './accounts.ts';
@@ -64,7 +65,7 @@ export function customerDetail(records: Records, account: Account, customer: Cus
       maintenance: maintenanceOf(customer.notes),
       createTime: customer.createdAt,
       takeLookCount: countTakeLooks(records).get(customer) ?? 0,
-    },
+    } satisfies Required<CustomRecord>,
     customNewHouseDetail: { ...demand, id: customer.demandId, customerId: customer.id },
     menu: {
       baseInfoMenu: Number(isOwn(account, customer) && !customer.invalidation),

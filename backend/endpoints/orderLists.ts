@@ -1,3 +1,4 @@
+import type { OperationListQuery } from '../../src/state/estateOperation/EstateOperationApi.ts';
 import { listsReport } from '../access.ts';
 import { type Call, type EndpointTable, pageOf } from '../endpoint.ts';
 import { dealRow, reportRow, revisitRow, signingRow, subscriptionRow, takeLookRow } from '../orderReplies.ts';
@@ -6,16 +7,8 @@ import { auditCodes, signingCodes } from '../orderStatus.ts';
 import type { Order, Report, Revisit, Signing, Subscription, TakeLook } from '../records/orders.ts';
 import { isBetween, newestFirst } from '../time.ts';
 
-interface OrderQuery {
-  page?: number;
-  size?: number;
-  searchText?: string;
-  /** Some lists send one code, some several. Nothing stands for all. */
-  status?: number | number[] | null;
-  cooperativeCompanyId?: string;
-  createTimeStart?: string | null;
-  createTimeEnd?: string | null;
-}
+/** Some lists send one code, some several. Nothing stands for all. */
+type OrderQuery = Omit<OperationListQuery, 'status'> & { status?: number | number[] | null };
 
 /** The buyer is also found by the numbers that he has now. */
 const matchesText = ({ number, estate, buyer, customer }: Report, text: string) =>
@@ -34,20 +27,30 @@ function orderPage<Entry extends Order>(
   orders: Entry[],
   { reportOf, codeOf = ({ status }) => auditCodes[status], rowOf }: OrderList<Entry>,
 ) {
-  const query: OrderQuery = body;
-  const codes = [query.status ?? []].flat();
-  const text = query.searchText?.trim().toLowerCase();
+  const {
+    page,
+    size,
+    searchText,
+    status,
+    cooperativeCompanyId,
+    createTimeStart,
+    createTimeEnd,
+    ...unread
+  }: OrderQuery = body;
+  unread satisfies Record<string, never>;
+  const codes = [status ?? []].flat();
+  const text = searchText?.trim().toLowerCase();
   const found = orders.filter((order) => {
     const report = reportOf(order);
     return (
       listsReport(account, report) &&
       (codes.length === 0 || codes.includes(codeOf(order))) &&
-      (!query.cooperativeCompanyId || order.agency.id === query.cooperativeCompanyId) &&
-      isBetween(order.createdAt, query.createTimeStart, query.createTimeEnd) &&
+      (!cooperativeCompanyId || order.agency.id === cooperativeCompanyId) &&
+      isBetween(order.createdAt, createTimeStart, createTimeEnd) &&
       (!text || matchesText(report, text))
     );
   });
-  return pageOf(found.sort(newestFirst), query, rowOf);
+  return pageOf(found.sort(newestFirst), { page, size }, rowOf);
 }
 
 const reportOfTakeLook = ({ report }: TakeLook) => report;

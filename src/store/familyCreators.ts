@@ -1,5 +1,5 @@
 import type { RecordKind } from '@/core/events';
-import { choicePanel, copyChoices } from '@/store/filters/rules';
+import { choicePanel, copyChoices, filterQuery } from '@/store/filters/rules';
 import { listCreators } from './listCreators';
 import { type FamilyList, type ListFamily, type RowOf, type Slice, withPrefix } from './listFamily';
 import type { PageRequest } from './pagedList';
@@ -29,7 +29,12 @@ export function familyCreators<Kind extends string, List extends FamilyList, Par
     kinds.map((kind) => [
       kind,
       listCreators<Slice, RowOf<List>, [Params]>((state) => state[slice], family.lists[kind], {
-        request: (state, params) => request(family.read(state, kind), kind, params),
+        request: (state, params) => {
+          const list = family.read(state, kind);
+          const ask = request(list, kind, params);
+          const chosen = filterQuery(family.filtersOf(kind), list);
+          return (paging) => ask({ ...paging, ...chosen });
+        },
         filterInForce(state) {
           const list = family.read(state, kind);
           const panel = choicePanel(family.filtersOf(kind));

@@ -25,13 +25,9 @@ export const getSkin = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-const sameGrants = (a: AuthorityMap, b: AuthorityMap) => {
-  const entries = Object.entries(a);
-  return (
-    entries.length === Object.keys(b).length &&
-    entries.every(([key, value]) => b[key as keyof AuthorityMap] === value)
-  );
-};
+/** A right may come as true or as 1; one that isn't named isn't granted. */
+const sameGrants = (a: AuthorityMap, b: AuthorityMap) =>
+  (Object.keys({ ...a, ...b }) as (keyof AuthorityMap)[]).every((key) => !a[key] === !b[key]);
 
 const errorOf = (answer: AuthorityMap | null | undefined): AccessError => {
   if (!answer) return 100;

@@ -1,7 +1,6 @@
 import { ActionTypes } from '@/store/ActionTypes';
 import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
-import { filterQuery } from '@/store/filters/rules';
 import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import { agencyLists } from './lists';
 
@@ -9,10 +8,10 @@ export const agencyCreators = familyCreators({
   shows: ['partners'],
   family: agencyLists,
   slice: 'cooperativeCompany',
-  request(list, kind) {
-    const query = { companyNameList: list.ListSearchText, ...filterQuery(agencyLists.filtersOf(kind), list) };
-    return (paging) => CooperativeCompanyApi.getcooperativeCompanyList({ ...paging, ...query });
-  },
+  request:
+    ({ ListSearchText }) =>
+    (paging) =>
+      CooperativeCompanyApi.getcooperativeCompanyList({ ...paging, companyNameList: ListSearchText }),
   change: fieldSetter('COOPERATIVE_COMPANY_LIST_CHANGE_FILTER'),
   reset: () => ({ type: ActionTypes.COOPERATIVE_COMPANY_LIST_CLEAR }),
 });

@@ -3,13 +3,13 @@ import { CardHead } from '@/component/customers/CardHead';
 import { editBasics } from '@/component/customers/CustomerBasicInfoCard';
 import { aptitudeText } from '@/component/customers/customerTexts';
 import { usePersonRows } from '@/component/customers/usePersonRows';
-import { RecordRows } from '@/component/records/RecordRows';
+import { type RecordRow, RecordRows } from '@/component/records/RecordRows';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { windowInsets } from '@/platform/windowInsets';
-import type { CustomerDetailInfo } from '@/state/customerList/types';
+import type { CustomerDetailInfo, CustomRecord } from '@/state/customerList/types';
 import { useSlice } from '@/store/appStore';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -35,25 +35,26 @@ export default function BasicMoreInfo() {
         <ScrollPage showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <CardHead title="基本信息" />
           <RecordRows
-            rows={[
-              rows.name,
-              rows.sex,
-              rows.phone,
-              ...rows.otherPhones,
-              rows.source,
-              rows.demand,
-              { label: '名下房产', value: custom.customerHouseInfo },
-              { label: '贷款记录', value: custom.loanRecord },
-              { label: '客户年龄', value: custom.customerAge },
-              { label: '婚姻状况', value: custom.marriageInfo },
-              { label: '购房资质', value: aptitudeText(custom.buyAptitude) },
-              rows.createTime,
-              rows.maintenance,
-              rows.remark,
-              { label: '备用联系人', value: custom.remark2 },
-              { label: '备用联系人性别', value: custom.customerSex },
-              rows.contactPhone,
-            ]}
+            rows={Object.values({
+              name: rows.name,
+              sex: rows.sex,
+              customerTels: [rows.phone, ...rows.otherPhones, rows.source],
+              required: rows.demand,
+              customerHouseInfo: { label: '名下房产', value: custom.customerHouseInfo },
+              loanRecord: { label: '贷款记录', value: custom.loanRecord },
+              customerAge: { label: '客户年龄', value: custom.customerAge },
+              marriageInfo: { label: '婚姻状况', value: custom.marriageInfo },
+              buyAptitude: { label: '购房资质', value: aptitudeText(custom.buyAptitude) },
+              createTime: rows.createTime,
+              maintenance: rows.maintenance,
+              remark: rows.remark,
+              remark2: { label: '备用联系人', value: custom.remark2 },
+              customerSex: { label: '备用联系人性别', value: custom.customerSex },
+              customerTel: rows.contactPhone,
+            } satisfies Record<
+              Exclude<keyof CustomRecord, 'id' | 'customerWishes' | 'takeLookCount'>,
+              RecordRow | RecordRow[]
+            >).flat()}
           />
         </ScrollPage>
       </WatermarkView>
