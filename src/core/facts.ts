@@ -5,6 +5,15 @@ export type NameIn<Held> = Held extends readonly (infer Entry)[]
     ? { [Name in keyof Held & string]-?: Name | NameIn<Held[Name]> }[keyof Held & string]
     : never;
 
+/**
+ * A part of a record as a form holds it: with these fields and no others. What else a backend keeps in it, such as the
+ * time when it was read, is no change of somebody else's.
+ */
+export const only =
+  <Held extends object>(...names: readonly (keyof Held)[]) =>
+  (held: Held) =>
+    Object.fromEntries(names.filter((name) => name in held).map((name) => [name, held[name]])) as Held;
+
 const isNothing = (value: unknown) =>
   value === null || value === '' || (Array.isArray(value) && !value.length);
 

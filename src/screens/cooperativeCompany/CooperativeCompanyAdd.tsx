@@ -8,6 +8,7 @@ import { describeField } from '@/component/forms/rules';
 import { useSharedForm } from '@/component/forms/useSharedForm';
 import { SubmitBar } from '@/component/SubmitBar';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
+import { only } from '@/core/facts';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
@@ -78,9 +79,17 @@ const accountTable: FormTable<Account> = [
 
 const blankAccount: Account = { bankCode: '', bankName: '', bankNumber: '', isDefault: 0 };
 
+const onlyAccount = only<AgencyAccount & { id?: string }>(
+  'id',
+  'bankCode',
+  'bankName',
+  'bankNumber',
+  'isDefault',
+);
+
 const accountsOf = ({ bankList }: AgencyDetail): Account[] =>
   bankList?.length
-    ? bankList.map((account) => ({ ...account, isDefault: account.isDefault ? 1 : 0 }))
+    ? bankList.map((account) => ({ ...onlyAccount(account), isDefault: account.isDefault ? 1 : 0 }))
     : [blankAccount];
 
 interface AgencyForm extends AgencyFacts {

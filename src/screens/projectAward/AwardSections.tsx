@@ -38,7 +38,7 @@ export const AwardSection = ({ award, tabIndex }: AwardSectionProps) => (
         tabIndex === awardTabs.applied && { label: '打款时间', value: award.paymentTime },
       ]}
     />
-    {award.isDel && <Stamp word="已过期" style={styles.stamp} />}
+    {!!award.isDel && <Stamp word="已过期" style={styles.stamp} />}
   </View>
 );
 

@@ -1,5 +1,6 @@
+import { only } from '@/core/facts';
 import { type RegionChoice, regionKeys } from '@/utils/regionChoice';
-import type { CompanyContract, CompanyDetail, CompanyForm, CompanyPerson } from './types';
+import type { CompanyAccount, CompanyContract, CompanyDetail, CompanyForm, CompanyPerson } from './types';
 
 export const emptyRegion: RegionChoice = Object.fromEntries(regionKeys.map((key) => [key, '']));
 
@@ -35,6 +36,23 @@ export const filledFrom = <Form extends object>(empty: Form, record: object = {}
     Object.entries(empty).map(([key, none]) => [key, (record as Record<string, unknown>)[key] ?? none]),
   ) as Form;
 
+const onlyPerson = only<CompanyPerson>('userName', 'userMobile', 'idCardSn', 'idCardImg', 'proveType');
+
+const onlyAccount = only<CompanyAccount>(
+  'id',
+  'type',
+  'accountName',
+  'account',
+  'bank',
+  'provinceName',
+  'provinceCode',
+  'cityName',
+  'cityCode',
+  'isNormal',
+  'isDefault',
+  'isValid',
+);
+
 /** The form for a company that was handed in before. */
 export const companyFormOf = (company: CompanyDetail): CompanyForm => {
   const { companyInfo, personnelInfo, accountInfo } = company;
@@ -45,8 +63,11 @@ export const companyFormOf = (company: CompanyDetail): CompanyForm => {
     ...filledFrom(emptyPhotos, certificateInfo),
     region: filledFrom(emptyRegion, companyInfo),
     // The backend gives people a new id each time that they are handed in.
-    people: (personnelInfo ?? []).map((person) => ({ ...person, id: '' })),
-    accounts: (accountInfo ?? []).map((account) => ({ ...account, isDefault: account.isDefault ?? 0 })),
+    people: (personnelInfo ?? []).map((person) => ({ ...onlyPerson(person), id: '' })),
+    accounts: (accountInfo ?? []).map((account) => ({
+      ...onlyAccount(account),
+      isDefault: account.isDefault ?? 0,
+    })),
     contract: filledFrom(emptyContract, certificateInfo),
   };
 };

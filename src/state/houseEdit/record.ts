@@ -1,6 +1,14 @@
 import { AppStorage } from '@/core/AppStorage';
-import type { CityArea, ContractFileType, TradeArea } from '@/state/estate/types';
-import type { ContractWay, EnumField, EstateEditRecord, EstateRecord, HousePictureType } from './types';
+import { only } from '@/core/facts';
+import type { CityArea, ContractFile, ContractFileType, TradeArea } from '@/state/estate/types';
+import type {
+  ContactField,
+  ContractWay,
+  EnumField,
+  EstateEditRecord,
+  EstateRecord,
+  HousePictureType,
+} from './types';
 
 /** The enumerations whose keys the fields hold. */
 const enumNames: Record<EnumField, string> = {
@@ -24,10 +32,20 @@ interface Place {
   tradeArea?: TradeArea;
 }
 
+export const onlyFile = only<ContractFile>('name', 'imgType', 'imgUrl');
+
+const onlyPerson = only<ContactField>(
+  'userId',
+  'contactName',
+  'contactPhone',
+  'contactImgUrl',
+  'identityInfo',
+);
+
 /** A loaded estate as the form holds it. */
 export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place): EstateEditRecord {
   const files = (type: ContractFileType) =>
-    orNull(loaded.contractList?.filter(({ imgType }) => imgType === type));
+    orNull(loaded.contractList?.filter(({ imgType }) => imgType === type).map(onlyFile));
   const pictures = (type: HousePictureType) =>
     orNull(
       loaded.newHouseImgList
@@ -41,7 +59,7 @@ export function editRecordOf(loaded: EstateRecord, houseId: string, place: Place
         })),
     );
   const people = (role: string) =>
-    orNull(loaded.contactFields?.filter(({ identityInfo }) => identityInfo === role));
+    orNull(loaded.contactFields?.filter(({ identityInfo }) => identityInfo === role).map(onlyPerson));
 
   const [contractFileOne, contractFileThree, contractFileFour] = [files(1), files(3), files(4)];
   const ways: [way: ContractWay, isTaken: boolean][] = [

@@ -2,6 +2,7 @@ import type { FormTable } from '@/component/forms/fields';
 import { PdfCell } from '@/component/forms/PdfCell';
 import { PhotosCell } from '@/component/zvComponent/forms/PhotosCell';
 import type { ContractFile, EstateContractInfo } from '@/state/estate/types';
+import { onlyFile } from '@/state/houseEdit/record';
 
 const AGREEMENT = 0;
 const ENTRY_LETTER = 1;
@@ -157,7 +158,7 @@ export function valuesOf(contract: EstateContractInfo): ContractValues {
   const contractType = contract.contractType ?? 1;
   const agreement = urlsOf(contract.teamworkImgs);
   const letter = urlsOf(contract.enterImgs);
-  const pdfFiles = contract.pdfFiles ?? [];
+  const pdfFiles = (contract.pdfFiles ?? []).map(onlyFile);
   const isSingle = contractType === 1;
   // A collection has a place for its letter anyway.
   const papers = [agreement, pdfFiles, isSingle ? letter : []].filter((files) => files.length > 0);

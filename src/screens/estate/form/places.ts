@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { FormField } from '@/component/forms/fields';
 import { AppImages } from '@/component/zvComponent/images';
+import { only } from '@/core/facts';
 import { NavigationService } from '@/core/NavigationService';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { EstateApi } from '@/state/estate/EstateApi';
@@ -14,8 +15,8 @@ export interface TradeAreas {
 }
 
 /** A place without a name can't be chosen. */
-export const named = <Place extends { name: string }>(places: Place[] | null | undefined) =>
-  (places ?? []).filter(({ name }) => name);
+export const named = <Place extends TradeArea & { areaCode?: string }>(places: Place[] | null | undefined) =>
+  (places ?? []).filter(({ name }) => name).map(only<Place>('id', 'name', 'areaCode'));
 
 export const tradeAreasOf = async ({ areaCode, id }: CityArea) =>
   named(await EstateApi.getTradeArea({ cityAreaCode: areaCode, cityAreaId: id }));
