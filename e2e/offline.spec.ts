@@ -97,7 +97,7 @@ const groups: [what: string, account: string, pages: (records: Records) => PageC
       const settlementNo = first(change.statements).statement.number;
       const added = first(sellingChanges.filter(({ type }) => type === 1));
       return [
-        ['Estate', { verify: true }, '上传合同'],
+        ['Estate', { verify: true }, /^地址：/],
         ['Estate', {}, '上传合同'],
         ['EstateRevision', {}, /^待维护/],
         ['EstateDetail', { id, type: 0 }, '楼盘名称：'],
