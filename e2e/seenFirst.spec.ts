@@ -47,6 +47,8 @@ test('nobody passes an estate or a contract that was changed since he looked at 
   Object.assign(release, { updatedAt: '2026-01-01 10:00:00', takesReports: !release.takesReports });
   await app.button('通过').last().click();
   await expect.poll(() => release.release.status).toBe(auditStatus.passed);
+  // The page leaves by itself, and would take the next one along.
+  await expect(app.tab('首页')).toBeVisible();
 
   await shown(contract.id, 1, '合同信息');
   await app.button('审核通过').waitFor();
