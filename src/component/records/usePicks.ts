@@ -25,8 +25,8 @@ export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, re
  * The rows that the user has picked. No search, filter or reload takes one away. A page that acts on them calls
  * `onRefused` when the backend has refused them, and goes on with what it answers.
  */
-export function usePicks<Row>(rules: Rules<Row>, first: Row[] = []) {
-  const [picked, pick] = useState(first);
+export function usePicks<Row>(rules: Rules<Row>) {
+  const [picked, pick] = useState<Row[]>([]);
   const onRefused = async () => {
     const update = await readPicks(picked, rules);
     pick(update);
