@@ -1,5 +1,6 @@
 package com.zelvo.zvhm
 
+import android.content.Context
 import com.facebook.react.modules.network.OkHttpClientProvider
 import okhttp3.Interceptor
 import okhttp3.RequestBody
@@ -11,11 +12,16 @@ import okio.BufferedSink
  * might do a second time what it has already done. What the user submits bears a key: that is sent once.
  */
 object SendOnce : Interceptor {
-  /** Without a store of answers: the client also fetches private pictures, and some reads change something. */
-  fun install() =
+  fun install(context: Context) {
+    val stored = OkHttpClientProvider.createClientBuilder(context).build().cache
     OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder().addInterceptor(this).build()
+      OkHttpClientProvider.createClientBuilder()
+        .cache(stored)
+        .addInterceptor(this)
+        .addNetworkInterceptor(StoreOwnAnswers)
+        .build()
     }
+  }
 
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
@@ -32,5 +38,14 @@ object SendOnce : Interceptor {
     override fun contentLength() = content.contentLength()
 
     override fun writeTo(sink: BufferedSink) = content.writeTo(sink)
+  }
+}
+
+/** The phone keeps answers to the app's own requests only: private pictures and contracts come by the same client. */
+private object StoreOwnAnswers : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val answer = chain.proceed(chain.request())
+    if (chain.request().header("app") != null) return answer
+    return answer.newBuilder().header("Cache-Control", "no-store").build()
   }
 }

@@ -57,7 +57,7 @@ const START = 'super.onCreate()';
 /** On Android the app's settings alone don't keep it light. */
 const OWN_START = `${START}
     androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)
-    SendOnce.install()`;
+    SendOnce.install(this)`;
 
 const PACKAGES = 'PackageList(this).packages.apply {';
 /** Android's web views would let every page use the camera, once the app may use it. */

@@ -44,7 +44,7 @@ const parts: [file: string, part: RegExp, what: string][] = [
   ],
   [
     'android/app/src/main/java/**/MainApplication.kt',
-    /\sSendOnce\.install\(\)/,
+    /\sSendOnce\.install\(this\)/,
     'Android: what the user submits may be sent twice',
   ],
   [
