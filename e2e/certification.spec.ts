@@ -219,3 +219,19 @@ test('a late answer does not cover the scanner', async ({ app, page }) => {
   await app.answer(answer);
   await expect(app.text('去认证')).toBeHidden();
 });
+
+test('the user is asked for the store once, when the tabs are there', async ({ app, backend }) => {
+  const newcomer = backend.records.accounts.find(({ login }) => login === 'newcomer');
+  if (newcomer) newcomer.certification.status = 2;
+  await app.start();
+  await app.text('同意').click();
+  // The login learns of no grants, and the tabs only later.
+  const answer = backend.disturb('/login/authority', { isHeld: true });
+  backend.disturb('/login/authority', { status: 500 });
+  await app.login('newcomer');
+  await expect(app.text('系统异常，正在维护中')).toBeVisible();
+  await app.settle();
+  await expect(app.heading('门店认证')).toBeHidden();
+  await app.answer(answer);
+  await expect(app.heading('门店认证')).toBeVisible();
+});

@@ -171,6 +171,8 @@ export const accountLoginChooseType =
 
 /** Asks for the certification that the user still lacks: the person's, then the store's. */
 export const judgeUserCertification = (): AppThunk<Promise<void>> => async () => {
+  // Without grants there are no tabs yet. As soon as there are, they open anew, and ask then.
+  if (!AppStorage.get('authority')) return;
   const userId = AppStorage.get('id');
   const personDetail = await CertificationApi.certifiedPersonDetail({ userId });
   // Another user may be there by now.
