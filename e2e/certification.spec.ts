@@ -235,3 +235,25 @@ test('the user is asked for the store once, when the tabs are there', async ({ a
   await app.answer(answer);
   await expect(app.heading('门店认证')).toBeVisible();
 });
+
+test('who has left the certification is not asked for it any more, however late the question loads', async ({
+  app,
+  page,
+}) => {
+  const late = Promise.withResolvers<void>();
+  let isPageThere = false;
+  await page.route('**/*.js', async (route) => {
+    if (isPageThere) await late.promise;
+    isPageThere ||= route.request().url().includes('LoadingApp');
+    await route.continue();
+  });
+  await app.start();
+  await app.text('同意').click();
+  await app.login('newcomer');
+  await expect(app.heading('待认证')).toBeVisible();
+  await app.back();
+  late.resolve();
+  await page.unrouteAll({ behavior: 'wait' });
+  await app.settle();
+  await expect(app.text('去认证')).toBeHidden();
+});

@@ -20,7 +20,11 @@ export default function LoadingApp() {
   const isCertified = personDetail.status === PERSON_CERTIFIED;
 
   const askAtOnce = useEffectEvent(() => emit('changeAuthmodal', params));
-  useEffect(() => askAtOnce(), []);
+  useEffect(() => {
+    askAtOnce();
+    // The code of the prompt may arrive when the user has left.
+    return () => emit('closeAuthmodal');
+  }, []);
   const reload = async () => {
     const userId = AppStorage.get('userId');
     const record = await CertificationApi.certifiedPersonDetail({ userId }).catch(() => null);
