@@ -52,7 +52,7 @@ test('picked sales become a statement with the amounts that were entered', async
   await app.button('预览对账单').click();
   await expect(app.heading('预览对账单')).toBeVisible();
   await expect(app.text('修改金额')).toHaveCount(0);
-  await app.button('编辑对账单').click();
+  await app.button('编辑对账单').dblclick();
   await expect(app.heading('已选2个成销')).toBeVisible();
 
   const { commission } = first.subscription;
