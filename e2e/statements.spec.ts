@@ -139,6 +139,23 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
   await expect(app.text('已选择0个成销')).toBeVisible();
 });
 
+test('a picked sale is settled with the commission that the list shows by now', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { first } = salesToPick(backend);
+  await openList(app, 'operator');
+  await app.button('生成对账单').click();
+  await pickSale(page, first.subscription.takeLook.report.number);
+  first.subscription.commission = 98_765.4;
+  await app.comeBack();
+  await expect(app.text('¥98,765.40')).toBeVisible();
+  await app.button('生成对账单').last().click();
+  await expect(app.heading('楼盘对账')).toBeVisible();
+  expect(backend.records.houseStatements[0]?.lines).toMatchObject([{ commission: 98_765.4 }]);
+});
+
 test('when one of three picked sales is settled by somebody else, the others keep their amounts', async ({
   app,
   page,

@@ -35,13 +35,16 @@ export default function CreateStateMent() {
     };
   }, [selectedHouseId]);
 
+  /** With the amounts that the list shows by now: somebody else may have changed them since the pick. */
+  const asListed = () =>
+    selectedData.map((picked) => listData.find(({ sellId }) => sellId === picked.sellId) ?? picked);
   const preview = (editType: 1 | 2) => {
     if (!selectedIds.length) return;
-    NavigationService.goPage({ editType, selectedIds, selectedData }, 'EditStateMent');
+    NavigationService.goPage({ editType, selectedIds, selectedData: asListed() }, 'EditStateMent');
   };
   const generate = () =>
     submitStateMent({
-      orders: selectedData,
+      orders: asListed(),
       pickedIds: selectedIds,
       onRefused: async () => pick((await readSales(selectedData))(selectedData)),
     });
