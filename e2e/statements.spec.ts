@@ -139,6 +139,30 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
   await expect(app.text('已选择0个成销')).toBeVisible();
 });
 
+test('a sale that is dropped while the refused ones are being read stays dropped', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { first, second } = salesToPick(backend);
+  const [settled, dropped] = [first, second].map((sale) => sale.subscription.takeLook.report.number);
+  await openList(app, 'operator');
+  await app.button('生成对账单').click();
+  await pickSale(page, String(settled));
+  await pickSale(page, String(dropped));
+  settle(backend, first);
+  const answer = backend.disturb('/settlement/getSell', {
+    isHeld: true,
+    when: ({ search }) => search === settled,
+  });
+  await app.button('生成对账单').last().click();
+  await app.told(/请重新选择$/);
+  await ticks(page).click();
+  await expect(app.text('已选择1个成销')).toBeVisible();
+  await app.answer(answer);
+  await expect(app.text('已选择0个成销')).toBeVisible();
+});
+
 test('a picked sale is settled with the commission that the list shows by now', async ({
   app,
   page,

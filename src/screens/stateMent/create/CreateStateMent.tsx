@@ -4,7 +4,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { appStore, useSlice } from '@/store/appStore';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { SellOrderCard } from './SellOrderCard';
 import { readSales, submitStateMent } from './submitStateMent';
@@ -46,7 +46,11 @@ export default function CreateStateMent() {
     submitStateMent({
       orders: asListed(),
       pickedIds: selectedIds,
-      onRefused: async () => pick((await readSales(selectedData))(selectedData)),
+      async onRefused() {
+        const update = await readSales(selectedData);
+        // The user may have gone on picking meanwhile.
+        pick(update(appStore.getState().createStateMent.selectedData));
+      },
     });
   const handBack = () => {
     if (selectedIds.length && NavigationService.goPage({}, 'EditStateMent'))
