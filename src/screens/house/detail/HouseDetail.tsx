@@ -48,17 +48,12 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     </WatermarkView>
   );
   const isFollowed = house?.houseData.isAttention;
-  /**
-   * What a tap opens covers the icons, and before the estate is there a tap does nothing. Either way the next one
-   * counts.
-   */
-  const withHouse = (act: (shown: HouseState) => void) => {
-    const press = withCertification(() => house && act(house));
-    return () => {
-      press();
+  /** What a tap opens covers the icons, and before the estate is there a tap does nothing: the next one counts. */
+  const withHouse = (act: (shown: HouseState) => void) =>
+    withCertification(() => {
+      if (house) act(house);
       return false;
-    };
-  };
+    });
   return (
     <View style={styles.page}>
       <PageHeader
