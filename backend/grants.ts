@@ -202,7 +202,7 @@ const byRole: Record<string, AuthorityKey[]> = {
   ],
 };
 
-/** These narrow what their holder sees or may do. */
+/** These narrow what their holder sees or may do, or show a button that leads nowhere yet. */
 const limits: ReadonlySet<AuthorityKey> = new Set<AuthorityKey>([
   'openStoreCertificationModal',
   'desensitizationCustomerPhoneList',
@@ -211,6 +211,8 @@ const limits: ReadonlySet<AuthorityKey> = new Set<AuthorityKey>([
   'sellingChangeAuditHideOperatingBtn',
   'stateMentReportDimension',
   'stateMentShopListMatCommission',
+  'houseVerificationBtn',
+  'shopVerificationBtn',
 ]);
 
 const unlimited = (Object.keys(authorityBtnRes) as AuthorityKey[]).filter((key) => !limits.has(key));

@@ -169,6 +169,29 @@ test('a correction that is answered late leaves the change opened meanwhile alon
   await expect(app.button('无效')).toBeHidden();
 });
 
+test('amounts that are being entered undo nothing that a colleague has changed meanwhile', async ({
+  app,
+}) => {
+  const change = app.backend.records.sellingChanges.find(({ type, status }) => type === 1 && status === 1);
+  if (!change) throw new Error('nothing to audit');
+  await app.open('operator');
+  await app.goTo('SellingChangeDetail', { id: change.id, isCheck: true, tabText: '佣金追加' });
+  await app.button('修改金额').click();
+  const prize = app.page.getByRole('dialog').getByLabel('成交奖', { exact: true });
+  await prize.fill('99999');
+  // He looks the amount up in another app.
+  const comeBack = async () => {
+    await Promise.all([app.page.waitForResponse(/selling\/change\/detail/), app.comeBack()]);
+    await app.settle();
+  };
+  await comeBack();
+  await expect(prize).toHaveValue('99999');
+  change.after = { ...change.after, commission: change.before.commission + 9000 };
+  await comeBack();
+  await expect(prize).toHaveCount(0);
+  await expect(app.text('¥9,000.00')).toBeVisible();
+});
+
 test('long amounts are shown to their last digit', async ({ app }) => {
   const [change] = app.backend.records.reconciliationChanges;
   const [line] = change?.statements[0]?.lines ?? [];

@@ -146,7 +146,7 @@ test('figures that fail to load can be had again', async ({ app, page }) => {
   for (const [name, request, content] of [
     ['ChannelStore', /getChannelStoreDetail/, '新增公司数（个）'],
     ['Parameter', /newHouseParameterReport/, '报备编号：'],
-    ['ParameterOrientation', /newHouseParameterHeader/, '楼盘名称'],
+    ['ParameterOrientation', /newHouseParameter(Header|Data)/, /^BB\d/],
   ] as const) {
     await page.route(request, (route) => route.abort());
     await app.goTo(name);

@@ -174,4 +174,7 @@ test('without permission the map waits for a place', async ({ app, page }) => {
   await search(app, '搜索', '湖');
   await expect(app.text('虎丘区')).toBeVisible();
   await expect(app.text('0.00m')).toBeHidden();
+  await app.text('虎丘区').click();
+  await app.text('确定').click();
+  await expect(app.heading('地图选点')).toBeHidden();
 });

@@ -57,16 +57,18 @@ test('an estate shows its skeleton at once, and its strip leads through the page
 
 test('the star follows an estate, and goes out again when the backend refuses', async ({ app, page }) => {
   await app.open('agent');
+  const late = app.backend.disturb(DETAIL, { isHeld: true });
   await open(app, 'estate-2');
+  // Too early for the estate, but not for the next tap.
+  await app.button('关注').click();
+  await app.answer(late);
   await app.text('楼盘时间轴').waitFor();
   const followers = app.backend.records.estates[1]?.followers;
   followers?.clear();
-  await page.clock.install();
 
   app.backend.disturb('/house/new/attention/add/', { code: 7 });
   await app.button('关注').click();
-  await expect(app.toast()).toHaveText('关注失败');
-  await page.clock.runFor(4000);
+  await app.told('关注失败');
 
   await app.button('关注').click();
   await expect(app.toast()).toHaveText('关注楼盘成功');

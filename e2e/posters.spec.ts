@@ -110,6 +110,21 @@ test('an agent makes a poster and saves what the screen shows', async ({ app, pa
   await expect(app.text('13800000001')).toBeVisible();
 });
 
+test('photos that come when their poster has been left take no other estate away', async ({ app }) => {
+  await openSheet(app);
+  const photos = app.backend.disturb('/newHouse/buildingPhoto', { isHeld: true });
+  await app.button('分享海报').click();
+  await expect.poll(() => app.sent('/newHouse/buildingPhoto')).toHaveLength(1);
+  await app.back();
+  await app.back();
+  const late = app.backend.disturb('/newHouse/detail', { isHeld: true });
+  await app.goTo('HouseDetail', { id: 'estate-3' });
+  await expect.poll(() => app.sent('/newHouse/detail')).toHaveLength(2);
+  await app.answer(photos);
+  await app.answer(late);
+  await expect(app.text('客户规则').first()).toBeVisible();
+});
+
 test('customers are not led to an offline estate', async ({ app, page }) => {
   await openSheet(app, false);
   await expect(app.button('微信好友')).toBeHidden();

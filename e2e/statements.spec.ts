@@ -52,7 +52,7 @@ test('picked sales become a statement with the amounts that were entered', async
   await app.button('预览对账单').click();
   await expect(app.heading('预览对账单')).toBeVisible();
   await expect(app.text('修改金额')).toHaveCount(0);
-  await app.button('编辑对账单').click();
+  await app.button('编辑对账单').dblclick();
   await expect(app.heading('已选2个成销')).toBeVisible();
 
   const { commission } = first.subscription;
@@ -137,6 +137,47 @@ test('a sale that somebody else has settled meanwhile is dropped from the picks'
   await expect(app.toast()).toHaveText(/已被处理，不再选中$/);
   await expect(app.heading('生成对账单')).toBeVisible();
   await expect(app.text('已选择0个成销')).toBeVisible();
+});
+
+test('a sale that is dropped while the refused ones are being read stays dropped', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { first, second } = salesToPick(backend);
+  const [settled, dropped] = [first, second].map((sale) => sale.subscription.takeLook.report.number);
+  await openList(app, 'operator');
+  await app.button('生成对账单').click();
+  await pickSale(page, String(settled));
+  await pickSale(page, String(dropped));
+  settle(backend, first);
+  const answer = backend.disturb('/settlement/getSell', {
+    isHeld: true,
+    when: ({ search }) => search === settled,
+  });
+  await app.button('生成对账单').last().click();
+  await app.told(/请重新选择$/);
+  await ticks(page).click();
+  await expect(app.text('已选择1个成销')).toBeVisible();
+  await app.answer(answer);
+  await expect(app.text('已选择0个成销')).toBeVisible();
+});
+
+test('a picked sale is settled with the commission that the list shows by now', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { first } = salesToPick(backend);
+  await openList(app, 'operator');
+  await app.button('生成对账单').click();
+  await pickSale(page, first.subscription.takeLook.report.number);
+  first.subscription.commission = 98_765.4;
+  await app.comeBack();
+  await expect(app.text('¥98,765.40')).toBeVisible();
+  await app.button('生成对账单').last().click();
+  await expect(app.heading('楼盘对账')).toBeVisible();
+  expect(backend.records.houseStatements[0]?.lines).toMatchObject([{ commission: 98_765.4 }]);
 });
 
 test('when one of three picked sales is settled by somebody else, the others keep their amounts', async ({

@@ -11,10 +11,11 @@ export function useGrants() {
   return (key: AuthorityKey) => !!authority?.[key];
 }
 
-/** Asks a user whose store isn't certified yet to certify it, instead of acting. */
+/** Asks a user whose store isn't certified yet to certify it, instead of acting: then it answers false. */
 export const withCertification =
-  <Args extends unknown[]>(action: (...args: Args) => void) =>
+  <Args extends unknown[]>(action: (...args: Args) => unknown) =>
   (...args: Args) => {
-    if (granted('openStoreCertificationModal')) emit('openAuthmodal');
-    else action(...args);
+    if (!granted('openStoreCertificationModal')) return action(...args);
+    emit('openAuthmodal');
+    return false;
   };

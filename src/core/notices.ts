@@ -3,6 +3,8 @@ import type { StyleProp, TextStyle } from 'react-native';
 /** A short message. Each call returns the function that takes back its own message, and no other. */
 interface Toaster {
   show(text?: string | null): () => void;
+  /** Leaves a message that is being read where it is, above the text. */
+  add(text: string): () => void;
   success(text?: string | null): () => void;
   fail(text?: string | null): () => void;
   /** Stays until it is taken back. */
@@ -30,6 +32,13 @@ const nobody = () => nothing;
 
 /** What the app tells its user and asks him. The component kit puts itself in here, and shows it. */
 export const notices: { toast: Toaster; dialog: Asker } = {
-  toast: { show: nobody, success: nobody, fail: nobody, zvLoading: nobody, isShown: () => false },
+  toast: {
+    show: nobody,
+    add: nobody,
+    success: nobody,
+    fail: nobody,
+    zvLoading: nobody,
+    isShown: () => false,
+  },
   dialog: { show: nothing, hide: nothing },
 };

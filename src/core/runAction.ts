@@ -16,6 +16,7 @@ import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
 import { forgetLost } from './submissions';
 import { awaitsUpload } from './uploadingPages';
+import { vainTaps } from './vainTaps';
 
 export interface Action<Result> {
   /** Each with the text that the user reads when its condition is true; the first one counts. */
@@ -54,19 +55,15 @@ const busyPages = new Set<string | undefined>();
 /**
  * Runs what a user submits: checks, question, one request, its outcome. Until the next step is done nothing else can
  * be submitted on the same page. Only what the backend has accepted counts as a success; every refusal leaves the page
- * where it is, with the records as they are now. Answers false when nothing has begun: the user fills in what is
- * missing, and the same button takes his next tap.
+ * where it is, with the records as they are now.
  */
 export function runAction<Result>(action: Action<Result>) {
-  if (busyPages.has(currentPage()) || (!action.changesNothing && awaitsUpload())) return false;
+  if (busyPages.has(currentPage()) || (!action.changesNothing && awaitsUpload())) return vainTaps.note();
   const failed = action.checks?.find(([condition]) => condition);
-  if (failed) {
-    notices.toast.show(failed[1]);
-    return false;
-  }
-  if (action.question) ask(action.question, action.confirmText, () => send(action));
-  else send(action);
-  return true;
+  if (failed) notices.toast.show(failed[1]);
+  else if (action.question) ask(action.question, action.confirmText, () => send(action));
+  else return void send(action);
+  vainTaps.note();
 }
 
 const ask = (question: string, confirmText: string | undefined, onConfirm: () => void) =>
@@ -88,7 +85,7 @@ async function send<Result>(action: Action<Result>) {
   let goOn: (() => void) | undefined;
   try {
     const answer = await answerTo(action);
-    if (!answer) return;
+    if (!answer) return vainTaps.note();
     const { success, next, delay = 1000, outlivesPage } = action;
     if (success) notices.toast.success(success);
     action.onSuccess?.(answer.result);

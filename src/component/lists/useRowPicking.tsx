@@ -77,17 +77,23 @@ export function useRowPicking<Kind extends string, List extends FamilyList>(
     });
   };
   const goOn = () => {
+    if (!picked?.length) return Toast.show(`请先选中需要更换${subject}的${word}`);
+    // The user may have picked others by the time that the backend answers.
+    const onDone = () =>
+      setPicked((latest) => {
+        const left = latest?.filter((row) => !picked.some((done) => keyOf(done) === keyOf(row)));
+        return left?.length ? left : undefined;
+      });
     const onRefused = async () => {
-      const update = await readPicks(picked ?? [], {
+      const update = await readPicks(picked, {
         keyOf,
         nameOf: (row) => summary(row).title,
         read: async (row) => ((await read(row)) === null ? null : undefined),
       });
       setPicked((latest) => latest && update(latest));
-      return update(picked ?? []);
+      return update(picked);
     };
-    if (picked?.length) change(picked, { onDone: stop, onRefused });
-    else Toast.show(`请先选中需要更换${subject}的${word}`);
+    change(picked, { onDone, onRefused });
   };
 
   return {

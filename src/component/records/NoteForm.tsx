@@ -46,7 +46,7 @@ export function NoteForm<Result>(props: NoteFormProps<Result>) {
   const send = () => {
     Keyboard.dismiss();
     const action = submit(text);
-    return runAction({
+    runAction({
       ...action,
       checks: [[!text, emptyText], ...(action.checks ?? [])],
     });

@@ -16,7 +16,7 @@ export async function readPicks<Row>(picked: readonly Row[], { keyOf, nameOf, re
   const now = await Promise.all(picked.map((row) => read(row).catch(() => undefined)));
   const found = new Map(picked.map((row, place) => [keyOf(row), now[place]]));
   const settled = picked.filter((_, place) => now[place] === null);
-  if (settled.length) notices.toast.show(`${settled.map(nameOf).join('、')}已被处理，不再选中`);
+  if (settled.length) notices.toast.add(`${settled.map(nameOf).join('、')}已被处理，不再选中`);
   return (rows: readonly Row[]) =>
     rows.flatMap((row) => (found.get(keyOf(row)) === null ? [] : (found.get(keyOf(row)) ?? row)));
 }

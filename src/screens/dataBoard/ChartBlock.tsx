@@ -7,7 +7,6 @@ import type { DataBoardSetting } from '@/state/dataBoard/charts';
 import type { DataBoardAnswers } from '@/state/dataBoard/types';
 import { actions } from '@/store/Actions';
 import { useSlice } from '@/store/appStore';
-import { isEmptyObject } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { EmptyChart } from './EmptyChart';
@@ -88,12 +87,15 @@ function Content({ chart, answers, onZoom }: ContentProps) {
       return <Indicators info={answers.indicatorsInfo ?? {}} />;
     case 'topInfo':
       return answers.topInfo?.length ? <Ranking info={answers.topInfo} /> : <EmptyChart />;
-    case 'channelInfo':
-      return answers.channelInfo && !isEmptyObject(answers.channelInfo) ? (
-        <ChannelShares info={answers.channelInfo} />
+    case 'channelInfo': {
+      const { localCompany, otherCompany } = answers.channelInfo ?? {};
+      // Without a deal there is nothing to share.
+      return localCompany || otherCompany ? (
+        <ChannelShares info={{ localCompany, otherCompany }} />
       ) : (
         <EmptyChart />
       );
+    }
     case 'platFormInfo':
       return answers.platFormInfo?.length ? <PlatformShares info={answers.platFormInfo} /> : <EmptyChart />;
     case 'storeInfo': {

@@ -19,7 +19,8 @@ export default function WebViewH5() {
   useScreenBack(returnInPage);
   return (
     <View style={styles.page}>
-      <PageHeader title="房贷计算器" backClick={() => returnInPage() || NavigationService.goBack()} />
+      {/* Answers false where it has only returned within the page: the same arrow takes the next tap. */}
+      <PageHeader title="房贷计算器" backClick={() => !returnInPage() && NavigationService.goBack()} />
       <WebPage ref={page} url={url} title="房贷计算器" />
     </View>
   );

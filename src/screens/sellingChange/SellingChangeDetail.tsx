@@ -29,9 +29,9 @@ export default function SellingChangeDetail() {
   const isReadOnly = useGrants()(
     isCheck ? 'sellingChangeAuditHideOperatingBtn' : 'sellingChangeHideOperatingBtn',
   );
-  /** The place of the change whose amounts are being edited. */
-  const [edited, edit] = useState<number>();
-  const editedChange = edited === undefined ? undefined : view.record?.[edited];
+  const [edited, edit] = useState<SellingChangeRecord>();
+  // Its form closes when somebody else has changed it: nobody enters amounts for what is no longer so.
+  const editedChange = view.record?.find((change) => change === edited);
 
   const canEdit = ({ status }: SellingChangeRecord) =>
     !isReadOnly &&
@@ -70,7 +70,7 @@ export default function SellingChangeDetail() {
                 key={position}
                 change={change}
                 tabIndex={tabIndex}
-                onEdit={canEdit(change) ? () => edit(position) : undefined}
+                onEdit={canEdit(change) ? () => edit(change) : undefined}
               />
             ))}
           </ScrollPage>

@@ -123,12 +123,12 @@ const getPosterBackgrounds = load(HouseDetailApi.getPosterBackground, (backgroun
   shareBackgroundList: backgrounds?.data ?? [],
 }));
 
-/** Loads what a poster is made of: the album, then the backgrounds. */
+/** Loads what a poster is made of: the album, then the backgrounds, unless another estate is open by then. */
 export const getShareInfo =
   (houseId: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await dispatch(getFloorPhotos(houseId));
-    await dispatch(getPosterBackgrounds(houseId));
+    if (place.heldId(getState()) === houseId) await dispatch(getPosterBackgrounds(houseId));
   };
 
 const houseTypeIs = (houseTypeId: string, houseTypeInfo: HouseTypeDetail = {}) => ({

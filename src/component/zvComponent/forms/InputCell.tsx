@@ -69,7 +69,10 @@ export function InputCell(props: InputCellProps) {
           style={styles.icon}
           icon={AppImages.commonClearImage}
           label="清空"
-          onPress={() => onChange?.('')}
+          onPress={() => {
+            onChange?.('');
+            field.current?.focus();
+          }}
         />
       )}
       {icon && (

@@ -24,6 +24,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let turn = 0;
 /** What is shown waits for an answer, not for the user to read it. */
 let isWaiting = false;
+let message: string | null | undefined;
 
 /**
  * Short messages in the middle of the window, one at a time. While one is shown it takes every touch. Each call
@@ -35,6 +36,7 @@ export const Toast = {
     Toast.clear();
     turn += 1;
     const own = turn;
+    message = text;
     if (text) readOut(text);
     slot.show(
       <>
@@ -54,6 +56,9 @@ export const Toast = {
       if (own === turn) Toast.clear();
     };
   },
+
+  /** Adds to a message that the user is reading. */
+  add: (text: string) => Toast.show(slot.isShown() && !isWaiting ? `${message}\n${text}` : text),
 
   success: (text: string | null = '操作成功') => Toast.show(text, { icon: KitImages.toastSuccess }),
   fail: (text: string | null = '操作失败') => Toast.show(text, { icon: KitImages.toastFail }),

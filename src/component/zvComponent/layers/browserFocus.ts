@@ -1,6 +1,7 @@
-let isKeyboardUsed = false;
-addEventListener('keydown', () => (isKeyboardUsed = true), true);
-addEventListener('pointerdown', () => (isKeyboardUsed = false), true);
+/** The user goes from control to control by keyboard. Whoever only types into a field does not. */
+let isTabbing = false;
+addEventListener('keydown', ({ key }) => (isTabbing ||= key === 'Tab'), true);
+addEventListener('pointerdown', () => (isTabbing = false), true);
 
 let left: EventTarget | null = null;
 addEventListener('focusin', ({ relatedTarget }) => (left = relatedTarget), true);
@@ -11,7 +12,8 @@ export const focusedBefore = () => left as Element | null;
 /** Focuses no text field for a user who taps: that would open the keyboard on his screen. */
 export function giveFocusBack(element: Element | null) {
   if (!(element instanceof HTMLElement)) return;
-  if (isKeyboardUsed || !element.matches('input, textarea')) element.focus({ preventScroll: true });
+  if (isTabbing || !element.matches('input, textarea'))
+    element.focus({ preventScroll: true, focusVisible: isTabbing });
 }
 
 /** For what is read when it comes into sight, and is no control itself. */

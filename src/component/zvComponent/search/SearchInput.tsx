@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   type ImageStyle,
   type StyleProp,
   StyleSheet,
+  type TextInputInstance,
   type TextStyle,
   View,
   type ViewStyle,
@@ -35,6 +36,7 @@ export function SearchInput(props: SearchInputProps) {
   const { onChangeText, style, inputStyle, cleansStyle, ...fieldProps } = others;
   const [own, setOwn] = useState({ text: value ?? '', from: value });
   if (own.from !== value) setOwn({ text: value ?? '', from: value });
+  const field = useRef<TextInputInstance>(null);
   const text = updataProps ? (searchText ?? '') : own.text;
 
   const change = (next: string) => {
@@ -46,10 +48,12 @@ export function SearchInput(props: SearchInputProps) {
     onCleans?.();
     change('');
     clearCallBack?.();
+    field.current?.focus();
   };
   return (
     <View style={[styles.row, style]}>
       <TextField
+        ref={field}
         autoFocus
         maxLength={24}
         placeholderTextColor={TEXT_COLOR.TEXT_VVIII_COLOR}

@@ -52,7 +52,7 @@ export default function CustomerInvalid() {
   const { backClick, leaveDialog } = useLeaveGuard(reason !== '');
   const submit = () => {
     const fault = firstFault(form, application);
-    return runAction({
+    runAction({
       checks: [[fault, fault?.text ?? '']],
       request: () => actions.updateCustomerInvalid({ reason, customerId: customId, type: Number(type) }),
       next: () => NavigationService.goPage({}, 'MainTab'),

@@ -30,7 +30,10 @@ export default function SelectMoreView() {
     else setChosen([...chosen, item]);
   };
   const save = () => {
-    if (!chosen.length) return Toast.show(`请选择${title}`);
+    if (!chosen.length) {
+      Toast.show(`请选择${title}`);
+      return false;
+    }
     morecallBack?.(chosen, Type);
     NavigationService.goBack();
   };

@@ -30,7 +30,7 @@ export default function CustomerAgent() {
   const { storeId, customers = [] } = useParams('CustomerAgent');
   const waiting = useWaiting(customers, (gone, left) => {
     emit('reloadCustomerPool', { customerIds: gone.map(({ id }) => id) });
-    if (left.length) Toast.show(`${gone.map(({ name }) => name).join('、')}已被分配，不再选中`);
+    if (left.length) Toast.add(`${gone.map(({ name }) => name).join('、')}已被分配，不再选中`);
     else if (navigation.isFocused()) NavigationService.goBack();
   });
   const customerIds = waiting.map(({ id }) => id);

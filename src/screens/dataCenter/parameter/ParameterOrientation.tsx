@@ -58,7 +58,7 @@ export default function ParameterOrientation() {
     turn: 0,
   }));
   const columns = useRecord({ id: 'columns', once: true, request: requestColumns });
-  const { list } = usePagedList({
+  const { list, restart } = usePagedList({
     shows: ['orders', 'statements'],
     query,
     size: 50,
@@ -78,7 +78,13 @@ export default function ParameterOrientation() {
   if (columns.hasFailed)
     return (
       <LandscapePage>
-        <LoadingFailed onRetry={columns.reload} />
+        <LoadingFailed
+          onRetry={() => {
+            columns.reload();
+            // Without a network, the rows have failed as well.
+            restart();
+          }}
+        />
       </LandscapePage>
     );
   return (

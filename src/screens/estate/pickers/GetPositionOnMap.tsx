@@ -92,7 +92,11 @@ export default function GetPositionOnMap() {
   };
 
   const confirm = () => {
-    if (!chosen) return Toast.show('请选择经纬度');
+    if (!chosen) {
+      Toast.show('请选择经纬度');
+      // The button takes the next tap as soon as there is a point.
+      return false;
+    }
     const keptName = chosen === known ? addressName : undefined;
     callBack?.({ ...chosen, addressName: place?.name ?? keptName ?? '' });
     NavigationService.goBack();

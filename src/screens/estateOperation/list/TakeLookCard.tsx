@@ -94,7 +94,6 @@ function Revisits({ order, index }: Omit<TakeLookCardProps, 'flags'>) {
         runAction({
           request: () => actions.getTakeLookAgainList(index, order),
           changesNothing: true,
-          loading: false,
         })
       }
     >

@@ -9,7 +9,7 @@ import { useParams } from '@/core/hooks';
 import type { RouteParams } from '@/core/routes';
 import { usePageStay } from '@/core/usePageView';
 import { useStoredRecord } from '@/core/useRecord';
-import { estateOf } from '@/state/house/reducer';
+import { estateOf, type HouseState } from '@/state/house/reducer';
 import { actions } from '@/store/Actions';
 import { usePart } from '@/store/appStore';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -48,20 +48,22 @@ function EstatePage({ id, otherPageName }: RouteParams['HouseDetail']) {
     </WatermarkView>
   );
   const isFollowed = house?.houseData.isAttention;
+  /** What a tap opens covers the icons, and before the estate is there a tap does nothing: the next one counts. */
+  const withHouse = (act: (shown: HouseState) => void) =>
+    withCertification(() => {
+      if (house) act(house);
+      return false;
+    });
   return (
     <View style={styles.page}>
       <PageHeader
         title="房源详情"
         rightIcon={AppImages.houseDetailShare}
         rightLabel="分享"
-        rightClick={withCertification(() => {
-          if (house) openShareSheet({ cardData: house.houseData, cardId: id });
-        })}
+        rightClick={withHouse(({ houseData }) => openShareSheet({ cardData: houseData, cardId: id }))}
         rightIconExtro={isFollowed ? AppImages.collectIcon : AppImages.notCollectIcon}
         rightExtroLabel={isFollowed ? '取消关注' : '关注'}
-        rightExtroClick={withCertification(() => {
-          if (house) toggleFollow();
-        })}
+        rightExtroClick={withHouse(toggleFollow)}
       />
       <View style={styles.body}>
         {sections ||

@@ -4,16 +4,15 @@ import { NavigationService } from '@/core/NavigationService';
 import type { HouseState } from '@/state/house/reducer';
 import type { AuthorityKey } from '@/utils/authority';
 import { BarIcon } from './BarIcon';
+import { chooseLevel } from './chooseLevel';
 import { HouseMoreOperationSheet, type Operation } from './HouseMoreOperationSheet';
-import { useLevelPicker } from './useLevelPicker';
 
 const { goPage } = NavigationService;
 
 /** What looks after the estate's data. Users without any of these operations see nothing. */
 export function MoreOperations({ house }: { house: HouseState }) {
   const isGranted = useGrants();
-  const chooseLevel = useLevelPicker(house);
-  const operations = operationsOf(house, chooseLevel).filter(({ grant }) => isGranted(grant));
+  const operations = operationsOf(house).filter(({ grant }) => isGranted(grant));
   if (operations.length === 0) return null;
   return (
     <BarIcon
@@ -24,7 +23,7 @@ export function MoreOperations({ house }: { house: HouseState }) {
   );
 }
 
-function operationsOf(house: HouseState, chooseLevel: () => void): (Operation & { grant: AuthorityKey })[] {
+function operationsOf(house: HouseState): (Operation & { grant: AuthorityKey })[] {
   const { houseId, houseData, houseCoopCompanyInfo: agency } = house;
   const { houseCommissionPolicyInfo: commission, houseIncentivePolicyInfo: incentive } = house;
   const { coopCompanyId, coopCompanyName = '' } = agency;
@@ -39,7 +38,7 @@ function operationsOf(house: HouseState, chooseLevel: () => void): (Operation & 
       text: '编辑楼盘等级',
       imgUrl: AppImages.houseEditHouseLevelIcon,
       grant: 'houseDetailBindHouseLevel',
-      onPress: chooseLevel,
+      onPress: () => chooseLevel(house),
     },
     {
       text: '更换代理商',

@@ -59,13 +59,13 @@ const ReportCard = ({ report }: { report: ReportAgingRow }) => (
       {
         label: '经纪人',
         value: `${report.agentName ?? ''}-[报备时间]${report.createTime || '暂无'}`,
-        lines: 1,
+        lines: 2,
       },
       { label: '门店名称', value: report.storeName, lines: 1 },
       {
         label: '案场姓名',
         value: `${report.fieldName ?? ''}-[审核时间]${report.checkTime || '暂无'}`,
-        lines: 1,
+        lines: 2,
       },
       { label: '审核时长', value: report.checkTimePeriod, lines: 1 },
     ]}

@@ -4,7 +4,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { appStore, useSlice } from '@/store/appStore';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { SellOrderCard } from './SellOrderCard';
 import { readSales, submitStateMent } from './submitStateMent';
@@ -35,15 +35,22 @@ export default function CreateStateMent() {
     };
   }, [selectedHouseId]);
 
+  /** With the amounts that the list shows by now: somebody else may have changed them since the pick. */
+  const asListed = () =>
+    selectedData.map((picked) => listData.find(({ sellId }) => sellId === picked.sellId) ?? picked);
   const preview = (editType: 1 | 2) => {
     if (!selectedIds.length) return;
-    NavigationService.goPage({ editType, selectedIds, selectedData }, 'EditStateMent');
+    NavigationService.goPage({ editType, selectedIds, selectedData: asListed() }, 'EditStateMent');
   };
   const generate = () =>
     submitStateMent({
-      orders: selectedData,
+      orders: asListed(),
       pickedIds: selectedIds,
-      onRefused: async () => pick((await readSales(selectedData))(selectedData)),
+      async onRefused() {
+        const update = await readSales(selectedData);
+        // The user may have gone on picking meanwhile.
+        pick(update(appStore.getState().createStateMent.selectedData));
+      },
     });
   const handBack = () => {
     if (selectedIds.length && NavigationService.goPage({}, 'EditStateMent'))

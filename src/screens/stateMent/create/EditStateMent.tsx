@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { AppImages } from '@/component/zvComponent/images';
+import { shieldTaps } from '@/component/zvComponent/layers/Overlay';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
@@ -116,7 +117,15 @@ export default function EditStateMent() {
       </WatermarkView>
       <ActionBar
         actions={[
-          isPreview && { text: '编辑对账单', plain: true, onPress: () => setEditType(NEW) },
+          isPreview && {
+            text: '编辑对账单',
+            plain: true,
+            onPress: () => {
+              setEditType(NEW);
+              // The button that saves takes its place.
+              shieldTaps();
+            },
+          },
           { text: '保存并生成对账单', type: keptIds.length ? 'primary' : 'disabled', onPress: save },
         ]}
       />

@@ -24,14 +24,15 @@ export default function AddStoreInfo() {
   const isReady =
     isFilled(placeTable, form) && isFilled(positionTable, form) && isRegionComplete(form.region, rows);
 
-  const takeAddress = () => {
-    if (!company) return;
-    const { areaCode, tradeAreaId, address = '' } = company;
-    actions.updateStoreForm(
-      { region: filledFrom(emptyRegion, company), address },
-      { isShowArea: !!areaCode, isShowTradeArea: !!tradeAreaId },
-    );
-  };
+  const takeAddress =
+    company &&
+    (() => {
+      const { areaCode, tradeAreaId, address = '' } = company;
+      actions.updateStoreForm(
+        { region: filledFrom(emptyRegion, company), address },
+        { isShowArea: !!areaCode, isShowTradeArea: !!tradeAreaId },
+      );
+    });
 
   const goOn = () => {
     const texts = { name: form.name.trim(), address: form.address.trim() };
@@ -50,7 +51,7 @@ export default function AddStoreInfo() {
   return (
     <WizardPage {...storeWizard} step={1} isReady={isReady} onNext={goOn}>
       <FormFields table={placeTable} values={form} onChange={actions.updateStoreForm} />
-      {!handedIn && (
+      {!handedIn && takeAddress && (
         <Touchable accessibilityRole="button" style={styles.copy} onPress={takeAddress}>
           <Image source={AppImages.storeInfoAsyn} style={styles.icon} />
           <Text style={styles.text}>同步公司地址</Text>

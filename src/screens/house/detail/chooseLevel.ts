@@ -1,9 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { namedPicker } from '@/component/zvComponent/choices/WheelPicker';
-import { Toast } from '@/component/zvComponent/layers/Toast';
 import { onlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
-import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi } from '@/state/house/HouseApi';
 import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import type { HouseState } from '@/state/house/reducer';
@@ -13,10 +10,7 @@ import { actions } from '@/store/Actions';
 const NO_LEVEL = '请选择';
 
 /** Lets the user choose the estate's level, or none. */
-export function useLevelPicker({ houseId, houseData }: HouseState) {
-  const navigation = useNavigation();
-  const levels = useNewestRequest();
-
+export function chooseLevel({ houseId, houseData }: HouseState) {
   const bind = (level?: { id: string; newHouseLevel: string }) =>
     runAction({
       loading: '绑定中...',
@@ -33,11 +27,11 @@ export function useLevelPicker({ houseId, houseData }: HouseState) {
       onSuccess: () => actions.changeNewHouseListHouseLevel(houseId, level),
     });
 
-  return () =>
-    levels.ask(AccountApi.getHouseLevel, (list) => {
-      if (!list) return Toast.fail('获取等级失败');
-      // Meanwhile the user may have gone on.
-      if (!navigation.isFocused()) return;
+  runAction({
+    request: AccountApi.getHouseLevel,
+    changesNothing: true,
+    failure: '获取等级失败',
+    next: (list) => {
       const current = list.find(({ id }) => String(id) === String(houseData.newHouseLevelId));
       namedPicker('楼盘等级')(
         [NO_LEVEL, ...list.map(({ newHouseLevel }) => newHouseLevel)],
@@ -45,5 +39,6 @@ export function useLevelPicker({ houseId, houseData }: HouseState) {
         current && [current.newHouseLevel],
         (_type, _texts, [position = 0]) => bind(list[position - 1]),
       );
-    });
+    },
+  });
 }
