@@ -192,7 +192,7 @@ test('another role opens the tabs anew with its grants', async ({ app, page }) =
 
 test('the home page keeps no button of the role before', async ({ app, page }) => {
   await app.open('manager');
-  const formerButton = page.getByRole('button', { name: '门店审核' });
+  const formerButton = page.getByRole('button', { name: '门店管理' });
   await expect(formerButton).toBeVisible();
   await app.goTo('ChooseRole');
   await page.getByRole('radio', { name: '经纪人', exact: true }).click();

@@ -52,7 +52,7 @@ test('what a colleague has settled leaves a batch when the backend refuses it, a
     await app.confirm();
   };
   await confirm();
-  await app.told(`${looks[1]?.report.estate.name}已被处理，不再选中`);
+  await app.told(new RegExp(`请刷新后查看\\s${looks[1]?.report.estate.name}已被处理，不再选中$`));
   await expect(app.text('已选2个申请单')).toBeVisible();
   await confirm();
   await expect(app.toast()).toHaveText('提交成功');

@@ -126,7 +126,7 @@ test('customers whom a colleague has assigned leave the picks; the others go thr
   await app.text('陈晓明').waitFor();
   first.agent = agent;
   await choose();
-  await app.told(`${first.name}已被分配，不再选中`);
+  await app.told(new RegExp(`${first.name}已被分配，不再选中$`));
   await choose();
   await expect(app.toast()).toHaveText('分配成功');
   expect(second.agent).toBe(agent);

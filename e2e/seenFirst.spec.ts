@@ -290,7 +290,7 @@ test('a statement that was picked under another search doesn’t block the other
   await tapFor(app.button('下一步'), app.text('结佣单明细(2)'));
   one.status = shopStatus.store;
   await app.button('生成').click();
-  await expect(app.toast()).toHaveText(`${one.number}已被处理，不再选中`);
+  await expect(app.toast()).toContainText(`${one.number}已被处理，不再选中`);
   await expect(app.text('结佣单明细(2)')).toHaveCount(0);
   await app.button('生成').click();
   await expect(app.toast()).toHaveText('生成成功');

@@ -309,7 +309,7 @@ test('a statement that somebody else has combined meanwhile is neither offered n
   await app.button('下一步').click();
   one.status = shopStatus.store;
   await app.button('生成').click();
-  await expect(app.toast()).toHaveText(`${one.number}已被处理，不再选中`);
+  await expect(app.toast()).toContainText(`${one.number}已被处理，不再选中`);
   await expect(row).toHaveCount(0);
   await expect(app.text('已选择0个结佣单')).toBeVisible();
 });

@@ -25,6 +25,8 @@ export type RecordKind = (typeof recordKinds)[number];
 /** What distant parts of the app tell each other, and what each message carries. */
 export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
   changeAuthmodal: { ModalType: ModalType; personDetail?: PersonDetail };
+  /** What the next `openAuthmodal` asks for. */
+  prepareAuthmodal: AppEvents['changeAuthmodal'];
   openAuthmodal: undefined;
   closeAuthmodal: undefined;
   /** The session's values can still be read. */

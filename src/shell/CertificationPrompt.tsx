@@ -24,6 +24,7 @@ export function CertificationPrompt() {
     setPrompt(next);
     open();
   });
+  useAppEvent('prepareAuthmodal', setPrompt);
   useAppEvent('openAuthmodal', open);
   // The person is certified now. What comes next is the store.
   useAppEvent('refreshAuthDetail', () => setPrompt({ ModalType: 'Store' }));

@@ -42,8 +42,10 @@ export function RootNavigator() {
 
   const load = (action: NavigationAction) => {
     setEarly(action);
+    const hideLoading = Toast.zvLoading();
     loadFeatures()
       .then(setFeatures)
+      .then(hideLoading)
       .catch(() => Toast.show('网络连接异常'));
   };
   useEffect(() => {

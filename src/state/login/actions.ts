@@ -179,10 +179,12 @@ export const judgeUserCertification = (): AppThunk<Promise<void>> => async () =>
   if (!personDetail || AppStorage.get('id') !== userId) return;
   const isCertified = personDetail.status === PERSON_CERTIFIED;
   if (isCertified && !personDetail.toBindStore) return;
-  emit('changeAuthmodal', { ModalType: isCertified ? 'Store' : 'Autonym', personDetail });
   // Other pages, above all the scanner, are not disturbed. What asks for the prompt later finds the right one.
   const page = navigationRef.getCurrentRoute() as { name: RouteName } | undefined;
-  if (page?.name !== 'MainTab') emit('closeAuthmodal');
+  emit(page?.name === 'MainTab' ? 'changeAuthmodal' : 'prepareAuthmodal', {
+    ModalType: isCertified ? 'Store' : 'Autonym',
+    personDetail,
+  });
 };
 
 export const registerPushNotification = (): AppThunk<Promise<void>> => async () => {
