@@ -233,6 +233,22 @@ test('a rejection that comes too late loses no text and shows the new state belo
   await expect(app.button('审核通过')).toHaveCount(0);
 });
 
+test('a late refusal of a rejection takes no page away from whoever has gone back', async ({ app, backend }) => {
+  const statement = houseStatement(backend, houseStatus.pending);
+  await app.open('finance');
+  await app.goTo('StateMentDetail', { settlementId: statement.id, reportNo: '' });
+  await app.button('驳回').click();
+  await app.page.getByRole('textbox', { name: '驳回原因' }).fill('金额不符');
+  const path = '/settlement/examine/updateSettlementStatus';
+  const answer = backend.disturb(path, { code: -29666, isHeld: true });
+  await app.button('提交').click();
+  await expect.poll(() => app.sent(path)).toHaveLength(1);
+  await app.page.evaluate(() => zvhm.NavigationService.goBack());
+  await app.answer(answer);
+  await app.settle();
+  await expect(app.heading('对账单')).toBeVisible();
+});
+
 test('a store’s statement shows what there is of it', async ({ app, backend }) => {
   const path = '/settlement/orderCombination/getSettlementDetailApp';
   await app.open('auditor');

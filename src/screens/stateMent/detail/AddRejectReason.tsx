@@ -1,4 +1,5 @@
 import { RejectReason } from '@/component/records/RejectReason';
+import { whileHere } from '@/core/currentPage';
 import { useParams } from '@/core/hooks';
 import { READ_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
@@ -22,12 +23,12 @@ export default function AddRejectReason() {
           }),
         ),
         next: () => NavigationService.goPage({}, 'StateMent'),
-        onRefused: ({ code }) => {
+        onRefused: whileHere(({ code }) => {
           if (code !== READ_BY_CALLER) return;
           // He looks at the statement as it is now before he goes on.
           if (draft) draft.current = message;
           NavigationService.goBack();
-        },
+        }),
       })}
     />
   );

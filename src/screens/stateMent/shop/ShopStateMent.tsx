@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StatusSteps } from '@/component/forms/StatusSteps';
 import { RecordPage } from '@/component/records/RecordPage';
+import { whileHere } from '@/core/currentPage';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { OUT_OF_DATE_TEXT } from '@/core/onlyAsShown';
@@ -89,9 +90,9 @@ function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
           callBack: () =>
             confirm(stateMent, step, {
               // What has changed shows on the statement, below the company.
-              onRefused: ({ errorMsg }) => {
+              onRefused: whileHere(({ errorMsg }) => {
                 if (errorMsg === OUT_OF_DATE_TEXT) NavigationService.goBack();
-              },
+              }),
             }),
         },
         'ConfirmCompany',
