@@ -164,6 +164,25 @@ test('the last picture of an award can be deleted, too', async ({ app, page, bac
   expect(award).toMatchObject({ status: 20, photos: [] });
 });
 
+test('pictures that were deleted on an old page are there again once a colleague has confirmed them', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const award = backend.records.awardApplications.find(({ status }) => status === 10);
+  if (!award) throw new Error('nothing to confirm');
+  award.photos = ['/pictures/estates/1/0.svg'];
+  await app.open('operator');
+  await app.goTo('ProjectAwardDetail', { takeLookId: award.takeLook.id, tabIndex: 2, isCheck: true });
+  const pictures = page.getByRole('button', { name: /^查看图片/ });
+  await page.getByRole('button', { name: /^删除图片/ }).click();
+  await expect(pictures).toHaveCount(1);
+  award.status = 20;
+  await app.button('确认提交').click();
+  await expect(app.button('确认提交')).toBeHidden();
+  await expect(pictures).toHaveCount(2);
+});
+
 test('a message about his award leads an agent to what he has applied for', async ({ app, backend }) => {
   notify(
     backend.records,

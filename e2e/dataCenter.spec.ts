@@ -139,6 +139,11 @@ test('regions that failed are asked for again; a table shows no rows of another 
   await expect(cells).toHaveCount(0);
   await app.text('重新加载').click();
   await expect(cells.first()).toBeVisible();
+  const late = backend.disturb('/report/getChannelStoreTable', { isHeld: true });
+  await page.getByRole('tab', { name: '本周' }).last().click();
+  await expect(cells).toHaveCount(0);
+  await late();
+  await expect(cells.first()).toBeVisible();
 });
 
 test('figures that fail to load can be had again', async ({ app, page }) => {

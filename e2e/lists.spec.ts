@@ -134,6 +134,17 @@ test('a pull while the list loads does nothing', async ({ app, page }) => {
   await expect.poll(async () => (await app.text('住宅1号').boundingBox())?.y).toBe(y);
 });
 
+test('a list to pick from shows that it loads until a pull is answered', async ({ app }) => {
+  await app.open('agent');
+  await app.goTo('ReportEstateList');
+  await expect(app.page.getByRole('checkbox').first()).toBeVisible();
+  const late = app.backend.disturb('/newHouse/houseList', { isHeld: true });
+  await app.drag([180, 300], [180, 560]);
+  await expect(skeleton(app)).toBeVisible();
+  await app.answer(late);
+  await expect(skeleton(app)).toBeHidden();
+});
+
 test('the bar below a header stays in sight while the rows scroll', async ({ app }) => {
   await app.openGallery('lists');
   await app.text('弹性列表').click();

@@ -103,6 +103,37 @@ test('a store owner confirms what he has seen, also by way of his company’s da
   expect(app.sent('/settlement/savePhoneRecord')).toHaveLength(1);
 });
 
+test('the second tap of a double tap confirms no statement on a page that has just come', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const path = '/settlement/getCompanyInfoByStoreId';
+  const statement = backend.records.shopStatements.find(
+    ({ status, terms }) => status === shopStatus.store && terms.store.id === 'store-1',
+  );
+  await app.open('shopkeeper');
+  await app.goTo('StateMentShopDetail', { combinationId: statement?.id });
+  await app.button('确认').click({ trial: true });
+  const { x, y } = (await app.button('确认').boundingBox()) ?? { x: 0, y: 0 };
+  const tap = () => page.mouse.click(x + 100, y + 20);
+  await app.wait(1000);
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  const answer = backend.disturb(path, { isHeld: true });
+  await tap();
+  await expect.poll(() => app.sent(path).length).toBe(1);
+  await page.clock.runFor(300);
+  await answer();
+  await expect(app.button('确定')).toBeVisible();
+  await page.clock.runFor(150);
+  await tap();
+  await page.clock.resume();
+  await app.settle();
+  expect(app.sent(path)).toHaveLength(1);
+  await app.button('确定').click();
+  await app.told('确认成功');
+});
+
 test('whoever edits a statement doesn’t undo what somebody else has saved meanwhile', async ({
   app,
   backend,

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { pointsOf } from '../backend/records/points.ts';
 import type { Backend } from '../backend/server.ts';
 import { expect, test } from './app.ts';
@@ -83,6 +84,25 @@ test('a product is exchanged for points, and the store hands it out', async ({ a
 
   await app.goTo('PointsExchangeHistoryList');
   await expect(app.text('已兑换')).toBeVisible();
+});
+
+test('an exchange that was closed opens again at once', async ({ app, page }) => {
+  await app.open('shopkeeper');
+  await app.goTo('PointsAwardConfirmList');
+  const exchange = app.button(/未核销/).first();
+  await exchange.click({ trial: true });
+  await app.wait(1000);
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  const tap = async (target: Locator) => {
+    const { x, y } = (await target.boundingBox()) ?? { x: 0, y: 0 };
+    await page.mouse.click(x + 20, y + 20);
+    await page.clock.runFor(500);
+  };
+  await tap(exchange);
+  await tap(app.button('取消'));
+  await expect(app.button('取消')).toBeHidden();
+  await tap(exchange);
+  await expect(app.button('确认核销')).toBeVisible();
 });
 
 test('who hands out a product second reads that it is gone', async ({ app, page, backend }) => {

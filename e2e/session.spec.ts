@@ -13,6 +13,24 @@ test('what the old session still asks for neither ends nor changes the new one',
   await expect(app.text('登录已过期')).toBeHidden();
 });
 
+test('a logout that is answered late leaves the next session alone', async ({ app, backend }) => {
+  await app.open('manager');
+  await app.tab('我的').click();
+  const answer = backend.disturb('/login/loginOut', { isHeld: true });
+  await app.button('退出登录').click();
+  await app.confirm('确认');
+  await expect.poll(() => app.sent('/login/loginOut').length).toBe(1);
+  // The backend has ended the session, which another request finds out first.
+  backend.records.sessions.clear();
+  await app.comeBack();
+  await expect(app.button('登录')).toBeVisible();
+  await app.clearToast();
+  await app.login('agent');
+  await expect(app.tab('我的')).toBeVisible();
+  await app.answer(answer);
+  await expect(app.tab('我的')).toBeVisible();
+});
+
 test('the page views of a session are sent with its end, and none wait for the next user', async ({
   app,
   page,
@@ -48,4 +66,22 @@ test('another user who logs in within a session starts with nothing of it', asyn
     zvhm.appStore.getState().customerList.searchText,
   ]);
   expect(left).toEqual([null, '']);
+});
+
+test('a role whose grants come after the end of its session opens no tabs in the next one', async ({
+  app,
+  backend,
+}) => {
+  await app.open('manager');
+  await app.goTo('ChooseRole');
+  await app.page.getByRole('radio', { name: '楼盘运营', exact: true }).click();
+  const grants = backend.disturb('/login/authority', { isHeld: true });
+  await app.button('确定').click();
+  await expect.poll(() => app.sent('/login/authority').length).toBe(2);
+  await app.changeUser('agent');
+  await app.answer(grants);
+  // Tabs that open anew would ask for the user once more.
+  await app.page.waitForTimeout(500);
+  expect(app.sent('/my/getUserInfo')).toHaveLength(2);
+  expect(await app.page.evaluate(() => zvhm.AppStorage.get('authority'))).toBeTruthy();
 });

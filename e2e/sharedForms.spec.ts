@@ -35,6 +35,23 @@ test('two people change an agency: each saves only what he changed, and sees wha
   await expect(app.text('已结清')).toBeVisible();
 });
 
+test('whoever changes the same bank account as a colleague sees what both have written', async ({
+  app,
+  backend,
+}) => {
+  const agency = backend.records.agencies.find(({ isValid, accounts }) => isValid && accounts.length === 1);
+  const [account] = agency?.accounts ?? [];
+  if (!agency || !account) throw new Error('an agency with an account is needed');
+  await app.open('operator');
+  await app.goTo('CooperativeCompanyDetail', { id: agency.id });
+  await app.button('编辑').click();
+  await app.field('开户行/支行').fill('农业银行');
+  agency.accounts = [{ ...account, bankName: '湖畔置业' }];
+  await app.button('保存').click();
+  await expect(app.text(/^他人已改为：.*湖畔置业/)).toBeVisible();
+  await expect(app.text(/^您填写的是：农业银行/)).toBeVisible();
+});
+
 test('what a user puts back after a refusal is no change of his', async ({ app, backend }) => {
   const agency = backend.records.agencies.find(({ isValid }) => isValid);
   if (!agency) throw new Error('no agency');

@@ -24,11 +24,9 @@ export function useLeaveGuard(
     navigation.setOptions({ gestureEnabled: false });
     return () => navigation.setOptions({ gestureEnabled: true });
   }, [hasInput, navigation]);
-  /** Answers false when it has only asked: the same arrow takes the next tap. */
   const backClick = () => {
-    if (!hasInput) return leave();
-    setAsking(true);
-    return false;
+    if (hasInput) setAsking(true);
+    else leave();
   };
 
   useScreenBack(() => {

@@ -22,6 +22,33 @@ test.each<[string, Statement, Statement, boolean]>([
   ],
   ['a fact further down', { lines: [{ id: 'a', amount: 1 }] }, { lines: [{ id: 'a', amount: 2 }] }, false],
   ['fields in another order', { total: 1, photos: ['1'] }, { photos: ['1'], total: 1 }, true],
+  [
+    'entries in another order',
+    { lines: [{ id: 'a', amount: 1, rowNum: 1 }, { id: 'b' }] },
+    {
+      lines: [
+        { id: 'b', rowNum: 1 },
+        { id: 'a', amount: '1.0', rowNum: 2 },
+      ],
+    },
+    true,
+  ],
+  [
+    'amounts that have changed places',
+    {
+      lines: [
+        { id: 'a', amount: 1 },
+        { id: 'b', amount: 2 },
+      ],
+    },
+    {
+      lines: [
+        { id: 'a', amount: 2 },
+        { id: 'b', amount: 1 },
+      ],
+    },
+    false,
+  ],
   ['other photos', { photos: ['1'] }, { photos: ['1', '2'] }, false],
 ])('two records tell the same facts or not: %s', (_, one, other, isSame) => {
   expect(facts(one) === facts(other)).toBe(isSame);

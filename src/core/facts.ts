@@ -25,11 +25,12 @@ export const asWritten = (value: unknown) =>
 
 /**
  * What a record tells under these names, as one text that is the same however a backend writes it: 200 may come as
- * "200.00", nothing as null, as an empty text or list, or not at all, and the fields in any order.
+ * "200.00", nothing as null, as an empty text or list, or not at all, and fields and entries in any order.
  */
-export const factsIn = <Held>(record: Held, names: readonly NameIn<NonNullable<Held>>[]) =>
+export const factsIn = <Held>(record: Held, names: readonly NameIn<NonNullable<Held>>[]): string =>
   JSON.stringify(record, (_, value) => {
     if (isNothing(value)) return undefined;
-    if (typeof value !== 'object' || Array.isArray(value)) return asWritten(value);
+    if (Array.isArray(value)) return value.map((entry) => factsIn(entry, names)).sort();
+    if (typeof value !== 'object') return asWritten(value);
     return Object.fromEntries(names.filter((name) => name in value).map((name) => [name, value[name]]));
   });

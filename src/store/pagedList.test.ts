@@ -158,6 +158,24 @@ test('a superseded reply changes nothing', async () => {
   expect(list.state()).toEqual(initialState);
 });
 
+test('nobody waits for an answer that is no longer wanted', async () => {
+  let list: PagedList<Row> = emptyList;
+  const holder: ListHolder<Row> = {
+    read: () => list,
+    apply: (event, received) => {
+      list = { ...list, ...(received ?? changesOn(true)[event as 'START_LOAD']) };
+    },
+  };
+  const pager = createPager<Row>(({ id }) => id, SIZE);
+  const never = () => new Promise<never>(() => undefined);
+  await pager.restart(holder, async () => pageOf(1, 3, 1, 2));
+  const reload = pager.reload(holder, never);
+  await pager.restart(holder, async ({ page }) => pageOf(page, 3, 2 * page, 2 * page + 1));
+  await reload;
+  await pager.load(holder);
+  expect(list.rows).toEqual(rowsOf(2, 3, 4, 5));
+});
+
 test('a reload asks once for all rows that are there, and the list goes on from them', async () => {
   const list = openList();
   await list.reload();

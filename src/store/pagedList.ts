@@ -87,6 +87,11 @@ const hasRows = ({ rows }: PagedList<unknown>) => rows.length > 0;
 
 const TYPING_PAUSE_MS = 300;
 
+const aborted = (signal: AbortSignal) =>
+  new Promise<undefined>((resolve) => {
+    signal.addEventListener('abort', () => resolve(undefined));
+  });
+
 interface ListQuery<Row> {
   request: PageRequest<Row>;
   /** Rows that stand first, wherever the backend has them. */
@@ -105,7 +110,7 @@ export type KeyOf<Row> = (row: Row) => unknown;
 /**
  * Asks for the pages of one list. A reply counts only while its request is the newest and the list still
  * waits for it: not after another start, nor after the list was reset. The promises settle once the page
- * has arrived or failed, and never reject.
+ * has arrived, has failed or is no longer wanted, and never reject.
  */
 export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   let query: ListQuery<Row> | undefined;
@@ -169,7 +174,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
     awaits: (list: PagedList<Row>) => boolean = isBusy,
   ) {
     const { signal } = runs.start();
-    const received = await coming;
+    const received = await Promise.race([coming, aborted(signal)]);
     if (signal.aborted || !awaits(holder.read())) return;
     if (!received) return holder.apply('GET_FAIL');
     asked.total = received.total;
@@ -226,7 +231,7 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
 
     /** Asks for the page after the last one received, or again for what couldn't be had. */
     async load(holder: ListHolder<Row>) {
-      if (reloading) await reloading;
+      while (reloading) await reloading;
       const list = holder.read();
       if (!query || isBusy(list)) return;
       const asked = query;

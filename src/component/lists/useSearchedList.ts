@@ -88,6 +88,9 @@ export function useSearchedList<Row>({
       Keyboard.dismiss();
       setTyped(word);
     },
-    list: { ...list, onHeaderRefresh: () => search(typed) },
+    list: {
+      ...list,
+      onHeaderRefresh: () => (readWord(typed) === asked ? list.onHeaderRefresh() : search(typed)),
+    },
   };
 }

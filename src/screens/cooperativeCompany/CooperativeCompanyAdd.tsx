@@ -101,9 +101,12 @@ const formOf = (agency: AgencyDetail): AgencyForm => {
   return { ...facts, directIssue: agency.directIssue ?? 0, accounts: accountsOf(agency) };
 };
 
+const accountText = ({ bankCode, bankName, bankNumber, isDefault }: Account) =>
+  [bankCode, bankName, bankNumber, isDefault && '默认账户'].filter(Boolean).join(' ');
+
 const describe = (key: keyof AgencyForm, agency: AgencyForm) =>
   key === 'accounts'
-    ? { title: '账户', text: agency.accounts.map(({ bankNumber }) => bankNumber || '-').join('、') }
+    ? { title: '账户', text: agency.accounts.map(accountText).join('、') }
     : describeField(factsTable, key, agency);
 
 const send = ({ accounts, ...facts }: AgencyForm) =>

@@ -25,7 +25,8 @@ export default function Privacy() {
   useScreenBack(returnInPage);
   return (
     <View style={styles.page}>
-      <PageHeader title={title} backClick={() => returnInPage() || NavigationService.goBack()} />
+      {/* Answers false where it has only returned within the page: the same arrow takes the next tap. */}
+      <PageHeader title={title} backClick={() => !returnInPage() && NavigationService.goBack()} />
       <WebPage ref={page} url={url} title={title} script={FIT_PAGE} />
     </View>
   );

@@ -30,8 +30,12 @@ export default function ProjectAwardDetail() {
   const [edited, setEdited] = useState<{ added: string[]; deleted: string[] }>();
   const rejectDialog = useRef<DialogHandle>(null);
 
-  const picturesOf = ({ urlProjectList }: Detail) => {
-    const { added = [], deleted = [] } = edited ?? {};
+  const canEdit = ({ status }: Detail) =>
+    isCheck && (status === awardCodes.applied || status === awardCodes.rejected);
+  const picturesOf = (award: Detail) => {
+    const { urlProjectList } = award;
+    // Where somebody else has submitted it first, his pictures count.
+    const { added = [], deleted = [] } = (canEdit(award) && edited) || {};
     const stored = (urlProjectList ?? []).filter((url) => !deleted.includes(url));
     return [...stored, ...added.filter((url) => !stored.includes(url))];
   };
@@ -90,9 +94,7 @@ export default function ProjectAwardDetail() {
                   imageArray={[...sheet, ...picturesOf(award)]}
                   limitNum={MOST_PICTURES}
                   ableEditStartIndex={sheet.length}
-                  isOnlyShow={
-                    !isCheck || (award.status !== awardCodes.applied && award.status !== awardCodes.rejected)
-                  }
+                  isOnlyShow={!canEdit(award)}
                   updateCallBack={(pictures) => editPictures(award, pictures.slice(sheet.length))}
                 />
               </TakeLookSection>

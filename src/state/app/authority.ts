@@ -30,12 +30,12 @@ async function requestAuthority() {
  * they get. What another role was granted is forgotten all the same.
  */
 export async function getAuthority() {
+  const token = AppStorage.get('userToken');
   try {
-    const token = AppStorage.get('userToken');
     const answer = await requestAuthority();
     AppStorage.save('authority', answer);
     fresh = { token, answer };
   } catch {
-    AppStorage.save('authority', null);
+    if (token === AppStorage.get('userToken')) AppStorage.save('authority', null);
   }
 }

@@ -56,7 +56,8 @@ export const changeCurRole =
       // The server has changed the role, wherever the user is by now.
       outlivesPage: true,
       next: (answer) => {
-        if (!answer?.token) return;
+        // Without a token the role is the same; with another one, the session has ended since.
+        if (answer?.token !== AppStorage.get('userToken')) return;
         // What the former role could see goes with its session.
         dispatch({ type: 'SESSION_END' });
         dispatch(updateCurRole(role));

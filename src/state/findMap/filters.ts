@@ -1,12 +1,12 @@
+import { heightLeft } from '@/state/house/houseFilters';
 import { regionPanel, type ScreenFilterState, screenGroups } from '@/state/house/screenFilters';
 import type { FilterDefinition, FilterPanel } from '@/store/filters/definition';
-import { deviceScreenHeight, scaleSize } from '@/utils/ScreenUtil';
 
 export const screenPanel: FilterPanel<ScreenFilterState> = {
   name: 'screen',
   caption: '筛选',
   icon: 'filter',
-  height: deviceScreenHeight - scaleSize(700),
+  height: heightLeft(700),
   groups: [
     screenGroups.showOutSide,
     { ...screenGroups.focusBuilding, keptOnReset: true },

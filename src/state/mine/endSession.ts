@@ -1,6 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import { emit } from '@/core/events';
-import { NoAnswer } from '@/core/failures';
+import { NoAnswer, SessionOver } from '@/core/failures';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { secureStore } from '@/platform/secureStore';
@@ -25,8 +25,9 @@ export const logOut = () =>
       try {
         await AccountApi.logout({ scope: 4 });
         noteLogout().catch(() => undefined);
-      } catch {
-        // The session ends on this phone all the same.
+      } catch (failure) {
+        // The session ends on this phone all the same. One that is over already may have been followed by the next.
+        if (failure instanceof SessionOver) throw failure;
       }
       return null;
     },

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listen } from '@/core/events';
+import { vainTaps } from '@/core/vainTaps';
 import { passedOver } from '@/platform/screenReader';
 import { isPressing } from './isPressing';
 import { LayerBoundary } from './LayerBoundary';
@@ -58,7 +59,10 @@ function put(layer: Layer) {
 }
 
 function remove(key: string) {
-  if (!layers.some((layer) => layer.key === key)) return;
+  const layer = layers.find((other) => other.key === key);
+  if (!layer) return;
+  // Whoever has closed what his tap had opened may open it again at once.
+  if (layer.isModal) vainTaps.note();
   raiseShield();
   update(layers.filter((layer) => layer.key !== key));
 }

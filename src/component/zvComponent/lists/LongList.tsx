@@ -27,6 +27,9 @@ export interface LongListProps<Row> extends Omit<ScrollViewProps, 'ref' | 'child
 /** When more rows come, a browser would keep the list's foot in view, and so be at the end at once again. */
 const keepsOffset = Platform.select({ web: { overflowAnchor: 'none' } as ViewStyle });
 
+/** Rows take the taps, so a drag puts the keyboard away. A browser's list would do so when it scrolls by itself. */
+const DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
+
 /** The keys of the rows. Of two rows that are known by the same the second gets one of its own. */
 function keysOf<Row>({ data, keyExtractor = (_, index) => String(index) }: LongListProps<Row>) {
   const counts = new Map<string, number>();
@@ -45,6 +48,7 @@ export function LongList<Row>(props: LongListProps<Row>) {
   return (
     <FlashList
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={DISMISS_MODE}
       {...list}
       style={[list.style, keepsOffset]}
       ref={ref as Ref<FlashListRef<Row>>}

@@ -48,7 +48,7 @@ export function SearchInput(props: SearchInputProps) {
     onCleans?.();
     change('');
     clearCallBack?.();
-    field.current?.focus();
+    if (fieldProps.autoFocus !== false) field.current?.focus();
   };
   return (
     <View style={[styles.row, style]}>

@@ -62,7 +62,7 @@ export default function ChannelStoreOrientation() {
     shows: ['partners', 'orders'],
     query,
     size: 50,
-    keepRows: 'untilFailure',
+    keepRows: true,
     awaitsTyping: query.searchType === SPECIALIST,
     request: ({ range, searchType, search, cityId, areaId, tradeId, orderBy, page, size }) =>
       ChannelStoreApi.getChannelStoreTableData({

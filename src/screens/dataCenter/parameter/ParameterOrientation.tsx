@@ -62,7 +62,7 @@ export default function ParameterOrientation() {
     shows: ['orders', 'statements'],
     query,
     size: 50,
-    keepRows: 'untilFailure',
+    keepRows: true,
     request: ({ range, searchType, search, status, page, size }) =>
       ParameterApi.getParameterTableData({
         page,

@@ -63,7 +63,11 @@ export const accountsTable = tableOf<CompanyForm, 'accounts'>({
     title: '账户',
     isRequired: true,
     told: ({ accounts }) => ({
-      text: accounts.map(({ bank, accountName, account }) => `${bank} ${accountName} ${account}`).join('、'),
+      text: accounts
+        .map(({ bank, accountName, account, isDefault }) =>
+          [bank, accountName, account, isDefault && '默认账户'].filter(Boolean).join(' '),
+        )
+        .join('、'),
     }),
     draw: ({ accounts }, change) => (
       <RepeatedForm
