@@ -31,7 +31,16 @@ test('a part of its name finds a city', async ({ app, page }) => {
   await field.fill('(*');
   await field.press('Enter');
   await expect(app.text('抱歉，没有找到“(*”相关信息')).toBeVisible();
+
+  // Nothing is told about a word that wasn't searched for.
+  const late = app.backend.disturb('/app/city/getAppCityList', { isHeld: true });
+  await field.fill('火星');
+  await field.press('Enter');
+  await expect.poll(() => app.backend.calls.at(-1)?.path).toBe('/app/city/getAppCityList');
   await field.fill('州');
+  await app.answer(late);
+  await expect(app.text(/没有找到/)).toBeHidden();
+
   await field.press('Enter');
   for (const name of ['常州市', '杭州市', '苏州市', '扬州市']) await expect(app.button(name)).toBeVisible();
   await app.button('杭州市').click();
@@ -107,6 +116,22 @@ test('what is still asked for one city changes nothing once another is chosen', 
   expect(await cityOf()).toBe('南京市');
   await expect(app.tab('首页')).toBeVisible();
   expect(await page.evaluate(() => zvhm.appStore.getState().search.hotHouseList)).toEqual([]);
+});
+
+test('what was submitted before the city was changed is saved', async ({ app, page }) => {
+  const agency = app.backend.records.agencies.find(({ isValid }) => isValid);
+  await app.open('operator');
+  await app.goTo('CooperativeCompanyDetail', { id: agency?.id ?? '' });
+  await app.button('编辑').click();
+  await app.field('备注').fill('年底前结清');
+  const { length } = app.backend.calls;
+  const record = app.backend.disturb('/company/cooperative/getCompanyDetail', { isHeld: true });
+  await app.button('保存').click();
+  await expect.poll(() => app.backend.calls.length).toBe(length + 1);
+  await page.evaluate(() => zvhm.NavigationService.resetToMainTabPage());
+  await chooseCity(app, '苏州市', '无锡市');
+  await record();
+  await expect.poll(() => agency?.remarks).toBe('年底前结清');
 });
 
 test('the grants are checked for the new city, whatever becomes of the check for the last one', async ({

@@ -37,7 +37,8 @@ test('a new name and photo show at once on the tab of the user', async ({ app })
   await app.field('证件号').fill('320502900105123');
   await open(app, '保存');
   await app.told('证件号码不得少于18位');
-  await app.field('证件号').fill('320502 19900105 123X');
+  await app.field('证件号').fill('');
+  await app.field('证件号').pressSequentially('320502 19900105 123Ｘ');
   await open(app, '保存');
   await expect(app.toast()).toHaveText('保存成功');
   await expect(app.text('陈小明')).toBeVisible();

@@ -134,6 +134,29 @@ test('the second tap of a double tap confirms no statement on a page that has ju
   await app.told('确认成功');
 });
 
+test('a store owner confirms the bank account to which he is paid by now', async ({ app, backend }) => {
+  const statement = backend.records.shopStatements.find(
+    ({ status, terms }) => status === shopStatus.store && terms.store.id === 'store-1',
+  );
+  const company = backend.records.invoiceCompanies.find(
+    (entry) => entry.company === statement?.terms.store.company,
+  );
+  if (!statement || !company) throw new Error('a statement that waits for its store is needed');
+  await app.open('shopkeeper');
+  await app.goTo('StateMentShopDetail', { combinationId: statement.id });
+  await app.button('确认').click();
+  await expect(app.text(company.bankAccount)).toBeVisible();
+  // He has asked the channel staff to correct it, as the page says.
+  company.bankAccount = '6228999999999999999';
+  await app.button('确定').click();
+  await expect(app.text('他人已改为：6228999999999999999')).toBeVisible();
+  await app.confirm();
+  await expect(app.text('6228999999999999999')).toBeVisible();
+  expect(statement.status).toBe(shopStatus.store);
+  await app.tap(app.button('确定'));
+  await expect.poll(() => statement.status).toBe(shopStatus.invoice);
+});
+
 test('whoever edits a statement doesn’t undo what somebody else has saved meanwhile', async ({
   app,
   backend,

@@ -233,7 +233,10 @@ test('a rejection that comes too late loses no text and shows the new state belo
   await expect(app.button('审核通过')).toHaveCount(0);
 });
 
-test('a late refusal of a rejection takes no page away from whoever has gone back', async ({ app, backend }) => {
+test('a late refusal of a rejection takes no page away from whoever has gone back', async ({
+  app,
+  backend,
+}) => {
   const statement = houseStatement(backend, houseStatus.pending);
   await app.open('finance');
   await app.goTo('StateMentDetail', { settlementId: statement.id, reportNo: '' });

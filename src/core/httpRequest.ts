@@ -99,6 +99,18 @@ let expiredToken: string | null | undefined;
 
 const isOver = (token: string | null) => !!token && token !== AppStorage.get('userToken');
 
+let isSubmitting = false;
+
+/** What `begin` reads first belongs to something that the user submits: it isn't dropped when he leaves the city. */
+export function forSubmission<Result>(begin: () => Result) {
+  isSubmitting = true;
+  try {
+    return begin();
+  } finally {
+    isSubmitting = false;
+  }
+}
+
 /**
  * Sends one request and reads its envelope. Resolves with the payload (`null` when a success has none), with
  * the whole body where the gateway or the caller's own code asks for it, and with `undefined` only for an
@@ -187,6 +199,7 @@ async function send(
   key: string | undefined,
 ): Promise<ResponseEnvelope> {
   const { params, source, timeout, changes, silent } = options;
+  const outlivesCity = !!changes || silent || isSubmitting;
   const method = options.method?.toUpperCase() ?? 'GET';
   const hasBody = method === 'POST' || method === 'PUT';
 
@@ -202,7 +215,7 @@ async function send(
   let isUnwanted = false;
   // What the user has submitted, and what goes on behind his back, isn't about the city in which he works.
   const unfollow = listen('cityLeft', () => {
-    if (changes || silent) return;
+    if (outlivesCity) return;
     isUnwanted = true;
     cancel();
   });

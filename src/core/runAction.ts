@@ -11,7 +11,7 @@ import {
   StillUnderWay,
   UNSURE_TEXT,
 } from './failures';
-import { isRefusal, type ResponseEnvelope } from './httpRequest';
+import { forSubmission, isRefusal, type ResponseEnvelope } from './httpRequest';
 import { NavigationService, navigationRef } from './NavigationService';
 import { notices } from './notices';
 import { forgetLost } from './submissions';
@@ -107,7 +107,7 @@ async function send<Result>(action: Action<Result>) {
 async function answerTo<Result>(action: Action<Result>) {
   const hideLoading = action.loading === false ? undefined : showLoading(action.loading);
   try {
-    const result = await action.request();
+    const result = await (action.changesNothing ? action.request() : forSubmission(action.request));
     if (result === undefined) return undefined;
     if (!isRefusal(result)) return { result: result as Answered<Result> };
     notices.toast.show(result.errorMsg || NETWORK_ERROR_TEXT);

@@ -370,6 +370,16 @@ test('a failed first page is what the next load asks for', async () => {
   expect(list.shown()).toEqual([Idle, 1, 1, 2]);
 });
 
+test('a list that was empty is asked for from its first page', async () => {
+  const shared = openShared(15);
+  const all = shared.records();
+  shared.change(() => []);
+  await shared.restart();
+  shared.change(() => all);
+  await shared.load();
+  expect(shared.keys()).toEqual(all.slice(0, 10).map(({ key }) => key));
+});
+
 test('the filter menu opens with the filter in force and can be emptied', () => {
   const list = openList();
   list.proofFilterIndex();

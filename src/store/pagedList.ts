@@ -188,7 +188,8 @@ export function createPager<Row>(keyOf: KeyOf<Row>, size = 10) {
   ) {
     const { due, pinned } = asked;
     const listWith = (received: Received<Row>) => {
-      asked.due = 0;
+      // Where there was nothing, the next load looks again.
+      asked.due = received.rows.length ? 0 : size;
       const pages = received.rows.length / size;
       const page = received.isLast ? Math.ceil(pages) : Math.floor(pages);
       return listOf(join(pinned, received.rows), Math.max(1, page), received);

@@ -84,6 +84,8 @@ export default function CitySearch() {
         placeholder="搜索城市"
         onChangeText={(text) => {
           setKeyword(text);
+          // What is still asked for is another word.
+          request.drop();
           setLoading(RefreshState.Idle);
         }}
         onSubmit={search}

@@ -141,7 +141,11 @@ export function TablePage<Row, Query extends TableQuery>(props: TablePageProps<R
                 disableFullscreenUI
                 onFocus={() => setOpen(suggestions && !isLive?.(searchType) ? 'suggestions' : undefined)}
                 onChangeText={type}
-                clearCallBack={() => search('')}
+                clearCallBack={() => {
+                  // The whole table comes back into sight.
+                  Keyboard.dismiss();
+                  search('');
+                }}
                 onSubmitEditing={() => search(text)}
                 inputStyle={styles.input}
               />

@@ -178,6 +178,7 @@ function Form({ user }: { user: UserData }) {
         placeholder="请输入证件号码"
         icon={AppImages.eidtIcon}
         iconLabel="修改证件号"
+        reads="code"
         maxLength={18}
         value={form.certificateNumber}
         onChange={set('certificateNumber')}

@@ -15,7 +15,7 @@ interface DateCellProps extends DateProps {
   days?: keyof typeof dateLists;
 }
 
-/** A row for a day, "2026-01-05". */
+/** A row for a day, "2026-01-05". A time that comes with it is left out. */
 export function DateCell({ value, onChange, canClear, days = 'AroundDateZero', ...row }: DateCellProps) {
   return (
     <PickerCell
@@ -23,7 +23,7 @@ export function DateCell({ value, onChange, canClear, days = 'AroundDateZero', .
       {...row}
       wheels={dateLists[days]}
       show={DatePickerShow}
-      value={value ? value.split('-') : []}
+      value={partsOf(value).slice(0, 3)}
       start={() => partsOf(dayjs().format(DAY))}
       format={(texts) => texts.map((text) => text.padStart(2, '0')).join('-')}
       onChange={(texts) => onChange(texts.join('-'))}

@@ -45,10 +45,10 @@ export function SearchInput(props: SearchInputProps) {
     return true;
   };
   const clear = () => {
+    field.current?.focus();
     onCleans?.();
     change('');
     clearCallBack?.();
-    if (fieldProps.autoFocus !== false) field.current?.focus();
   };
   return (
     <View style={[styles.row, style]}>

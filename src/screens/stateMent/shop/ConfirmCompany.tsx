@@ -19,12 +19,24 @@ import { actions } from '@/store/Actions';
 import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
-const valuesOf = ({ invoiceHead, taxpayersNo }: InvoiceCompany) => ({
-  invoiceHead: invoiceHead ?? '',
-  taxpayersNo: taxpayersNo ?? '',
-});
+const titles = {
+  companyName: '公司名称',
+  invoiceHead: '发票抬头',
+  taxpayersNo: '纳税人识别号',
+  // Told with its city
+  provinceName: '',
+  cityName: '银行地址',
+  bankName: '开户行',
+  bankAccount: '开户账号',
+};
 
-const titles = { invoiceHead: '发票抬头', taxpayersNo: '纳税人识别号' };
+type Values = Record<keyof typeof titles, string>;
+
+const valuesOf = (company: InvoiceCompany) =>
+  Object.fromEntries(Object.keys(titles).map((key) => [key, company[key as keyof Values] ?? ''])) as Values;
+
+const textOf = (key: keyof Values, values: Values) =>
+  key === 'cityName' ? `${values.provinceName}-${values.cityName}` : values[key];
 
 /** A store owner checks to whom invoices are made out before he confirms for the first time. */
 export default function ConfirmCompany() {
@@ -32,7 +44,7 @@ export default function ConfirmCompany() {
   const [opened] = useState(() => valuesOf(companyInfo));
   const [values, setValues] = useState(opened);
   const { invoiceHead, taxpayersNo } = values;
-  const change = (changes: Partial<typeof values>) => setValues((held) => ({ ...held, ...changes }));
+  const change = (changes: Partial<Values>) => setValues((held) => ({ ...held, ...changes }));
   const [typed, setTyped] = useState<'invoiceHead' | 'taxpayersNo'>();
 
   const edit = useSharedForm({
@@ -41,17 +53,23 @@ export default function ConfirmCompany() {
       const now = await StateMentApi.getCompanyInfoByStoreId({ storeId });
       return now && valuesOf(now);
     },
-    describe: (key, company) => ({ title: titles[key], text: company[key] }),
+    together: [['provinceName', 'cityName']],
+    describe: (key, company) => ({ title: titles[key], text: textOf(key, company) }),
     adopt: change,
   });
   const save = () =>
     runAction({
       request: edit(values, (merged) =>
-        actions.saveCompanyDetail({ companyId: companyInfo.companyId ?? '', ...merged }),
+        actions.saveCompanyDetail({
+          companyId: companyInfo.companyId ?? '',
+          invoiceHead: merged.invoiceHead,
+          taxpayersNo: merged.taxpayersNo,
+        }),
       ),
       // The opening page submits the confirmation then, which it can once this submission is over.
       next: (reply) => callBack?.(reply),
     });
+  const shown = (key: keyof Values) => <ValueCell title={titles[key]} value={textOf(key, values)} />;
   return (
     <View style={styles.page}>
       <PageHeader title="公司信息确认" LeftIcon={AppImages.commonCancelImg} />
@@ -68,7 +86,7 @@ export default function ConfirmCompany() {
           </>
         }
       >
-        <ValueCell title="公司名称" value={companyInfo.companyName} />
+        {shown('companyName')}
         <EditedRow
           title="发票抬头"
           text={invoiceHead}
@@ -87,12 +105,9 @@ export default function ConfirmCompany() {
           isTyped={typed === 'taxpayersNo'}
           onType={() => setTyped('taxpayersNo')}
         />
-        <ValueCell
-          title="银行地址"
-          value={`${companyInfo.provinceName ?? ''}-${companyInfo.cityName ?? ''}`}
-        />
-        <ValueCell title="开户行" value={companyInfo.bankName} style={styles.apart} />
-        <ValueCell title="开户账号" value={companyInfo.bankAccount} />
+        {shown('cityName')}
+        <View style={styles.apart}>{shown('bankName')}</View>
+        {shown('bankAccount')}
       </FormScroll>
     </View>
   );

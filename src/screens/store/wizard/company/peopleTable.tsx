@@ -30,6 +30,7 @@ export const peopleTable = tableOf<CompanyForm, 'people'>({
       text: people
         .map(({ userName, userMobile, idCardSn }) => `${userName} ${userMobile} ${idCardSn}`.trim())
         .join('、'),
+      photos: people.flatMap(({ idCardImg }) => idCardImg || []),
     }),
     draw: ({ people }, change) => (
       <RepeatedForm
