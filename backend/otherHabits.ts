@@ -17,7 +17,8 @@ const searchedFields: Record<string, string> = {
 const searchNames = ['search', 'searchText', 'keyword', 'houseName', 'regionOrName'];
 
 /** The app shows how many records these lists have. The others tell it only when there are none. */
-const counted = /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report)/;
+const counted =
+  /^\/(customer\/list|customPool\/list|custom\/deal|innerCanal\/data\/report|newHouse\/houseList)/;
 /** Without its counts, a page of these is a failure. */
 const alwaysCounted = /^\/operation\//;
 

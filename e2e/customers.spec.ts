@@ -296,12 +296,14 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   const top = async () => (await card.boundingBox())?.y ?? 0;
   await app.tap(card.getByText('写跟进'));
   const before = await top();
-  const count = pages().length;
+  // A backend may give the many rows in several pages.
+  const reloads = () => pages().filter((query) => query.page === 1).length;
+  const count = reloads();
   await page.getByPlaceholder('请输入跟进详情').fill('周六带家人来看房');
   await app.text('提交').click();
   await expect(card.getByText('周六带家人来看房')).toBeInViewport();
   await app.rest();
-  expect(pages().length).toBe(count + 1);
+  expect(reloads()).toBe(count + 1);
   expect(await top()).toBeCloseTo(before, 0);
 
   // Another word starts at the top.
@@ -310,7 +312,7 @@ test('a note about a customer far down leaves the list where it is', async ({ ap
   await page.getByPlaceholder('请输入姓名、联系方式、客户编号、备注').press('Enter');
   await expect.poll(() => pages().at(-1)).toMatchObject({ keyword: '133', page: 1, size: 10 });
   await app.rest();
-  expect(pages().length).toBe(count + 2);
+  expect(reloads()).toBe(count + 2);
 });
 
 test('a list that could not be brought up to date says so wherever the user is', async ({ app, page }) => {

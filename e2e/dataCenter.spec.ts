@@ -146,6 +146,19 @@ test('regions that failed are asked for again; a table shows no rows of another 
   await expect(cells.first()).toBeVisible();
 });
 
+test('a table that could not be brought up to date says so', async ({ app, backend }) => {
+  await app.open('manager');
+  await app.goTo('ParameterOrientation');
+  const cells = app.page.getByRole('cell');
+  await expect(cells.first()).toBeVisible();
+  backend.disturb('/report/newHouseParameterData/v2', { status: 500 });
+  await app.drag([180, 300], [180, 560]);
+  const retry = app.text('最新数据加载失败，点击重新加载');
+  await retry.click();
+  await expect(retry).toBeHidden();
+  await expect(cells.first()).toBeVisible();
+});
+
 test('figures that fail to load can be had again', async ({ app, page }) => {
   await app.open('manager');
   for (const [name, request, content] of [

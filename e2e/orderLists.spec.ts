@@ -89,7 +89,7 @@ test('who may not record a viewing can still open the one that is there', async 
   await page.route('**/estateOperation/reportList', async (route) => {
     const response = await route.fetch({ maxRetries: 2 });
     const json = await response.json();
-    json.data.data = [{ ...row, isTakeLook: true, ableTakeLook: true }];
+    json.data = { data: [{ ...row, isTakeLook: true, ableTakeLook: true }], page: 1, totalPages: 1 };
     await route.fulfill({ response, json });
   });
   await app.open('auditor');

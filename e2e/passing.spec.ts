@@ -157,6 +157,36 @@ test('a store owner confirms the bank account to which he is paid by now', async
   await expect.poll(() => statement.status).toBe(shopStatus.invoice);
 });
 
+test('a tap for more haste opens nothing in the list that a late answer leads back to', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const statement = backend.records.houseStatements.find(({ status }) => status === houseStatus.pending);
+  await app.open('finance');
+  await app.goTo('StateMent', { isShop: false });
+  await expect(app.text('待审核').first()).toBeVisible();
+  await app.goTo('StateMentDetail', { settlementId: statement?.id ?? '', reportNo: '' });
+  const pass = app.button('审核通过');
+  await pass.click({ trial: true });
+  const { x, y } = (await pass.boundingBox()) ?? { x: 0, y: 0 };
+  const tap = () => page.mouse.click(x + 60, y + 20);
+  await app.wait(1000);
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  const path = '/settlement/examine/updateSettlementStatus';
+  const answer = backend.disturb(path, { isHeld: true });
+  await tap();
+  await expect.poll(() => app.sent(path).length).toBe(1);
+  await page.clock.runFor(1500);
+  await answer();
+  await expect(app.heading('楼盘对账')).toBeVisible();
+  await page.clock.runFor(200);
+  await tap();
+  await page.clock.resume();
+  await app.settle();
+  await expect(app.heading('楼盘对账')).toBeVisible();
+});
+
 test('whoever edits a statement doesn’t undo what somebody else has saved meanwhile', async ({
   app,
   backend,

@@ -1,6 +1,8 @@
 import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ListFooter } from '@/component/zvComponent/lists/ListFooter';
 import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
+import { useOutdated } from '@/component/zvComponent/lists/RefreshListView';
+import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
 import { RefreshState } from '@/utils/RefreshState';
 import { ROW_HEIGHT, type StickyTableProps, TableRow, tableWidth } from './TableRow';
 
@@ -48,29 +50,33 @@ export function StickyTable<Row>(props: StickyTableProps<Row>) {
   const first = Math.max(0, top - SPARE);
   const drawn = data.slice(first, top + Math.ceil(seen.height / ROW_HEIGHT) + 2 * SPARE);
   const isLoading = refreshState === HeaderRefreshing || refreshState === FooterRefreshing;
+  const isOutdated = useOutdated(refreshState) && data.length > 0;
   return (
-    <PullToRefresh
-      style={{ flex: 1 }}
-      disabled={isLoading}
-      refreshing={refreshState === HeaderRefreshing && data.length > 0}
-      onRefresh={() => onHeaderRefresh?.(HeaderRefreshing)}
-    >
-      <div ref={scroller} style={scrolling} onScroll={() => follow()}>
-        <div style={{ ...stickyTop, width }}>
-          <TableRow {...row} />
-        </div>
-        <div style={{ position: 'relative', width, height: data.length * ROW_HEIGHT }}>
-          <div style={{ position: 'absolute', top: first * ROW_HEIGHT }}>
-            {drawn.map((item, place) => (
-              <TableRow key={keyExtractor(item, first + place)} {...row} row={item} />
-            ))}
+    <>
+      {isOutdated && <RetryLine what="最新数据" onRetry={() => onFooterRefresh?.(FooterRefreshing)} />}
+      <PullToRefresh
+        style={{ flex: 1 }}
+        disabled={isLoading}
+        refreshing={refreshState === HeaderRefreshing && data.length > 0}
+        onRefresh={() => onHeaderRefresh?.(HeaderRefreshing)}
+      >
+        <div ref={scroller} style={scrolling} onScroll={() => follow()}>
+          <div style={{ ...stickyTop, width }}>
+            <TableRow {...row} />
+          </div>
+          <div style={{ position: 'relative', width, height: data.length * ROW_HEIGHT }}>
+            <div style={{ position: 'absolute', top: first * ROW_HEIGHT }}>
+              {drawn.map((item, place) => (
+                <TableRow key={keyExtractor(item, first + place)} {...row} row={item} />
+              ))}
+            </div>
+          </div>
+          <div style={{ ...stickyLeft, width: seen.width, display: 'flex', flexDirection: 'column' }}>
+            <ListFooter {...props} hasRows={data.length > 0} />
           </div>
         </div>
-        <div style={{ ...stickyLeft, width: seen.width, display: 'flex', flexDirection: 'column' }}>
-          <ListFooter {...props} hasRows={data.length > 0} />
-        </div>
-      </div>
-    </PullToRefresh>
+      </PullToRefresh>
+    </>
   );
 }
 

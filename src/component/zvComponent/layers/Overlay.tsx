@@ -33,21 +33,23 @@ function update(next: Layer[]) {
 let touch = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
 const TAP_MS = 100;
 
-/** Counted from the tap, not from the end of an animation. A busy phone delivers a tap late, so it's never nothing. */
-function raiseShield() {
+function raiseShield(duration: number) {
   // What closed the layer was an earlier tap, not the one that has just begun.
   if (isPressing()) return;
-  const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
-  shield = {
-    key: shield.key + 1,
-    duration: Math.min(Math.max(rest, TAP_MS), DOUBLE_TAP_MS),
-    finger: touch,
-  };
+  shield = { key: shield.key + 1, duration, finger: touch };
 }
 
-/** Something else has come under the finger: the second tap of a double tap is not meant for it. */
+/** Counted from the tap, not from the end of an animation. A busy phone delivers a tap late, so it's never nothing. */
+function shieldUncovered() {
+  const rest = touch.time + TAP_MS + DOUBLE_TAP_MS - Date.now();
+  raiseShield(Math.min(Math.max(rest, TAP_MS), DOUBLE_TAP_MS));
+}
+
+/**
+ * Something else has come under the finger, maybe by a late answer: the second tap of a double tap is not meant for it.
+ */
 export function shieldTaps() {
-  raiseShield();
+  raiseShield(DOUBLE_TAP_MS);
   update(layers);
 }
 
@@ -63,7 +65,7 @@ function remove(key: string) {
   if (!layer) return;
   // Whoever has closed what his tap had opened may open it again at once.
   if (layer.isModal) vainTaps.note();
-  raiseShield();
+  shieldUncovered();
   update(layers.filter((layer) => layer.key !== key));
 }
 
@@ -97,7 +99,7 @@ export function overlaySlot({ isModal = false, outlivesSession = false } = {}) {
     release() {
       const layer = layers.find(({ key }) => key === shown);
       if (!layer) return;
-      raiseShield();
+      shieldUncovered();
       put({ ...layer, isModal: false });
     },
     hide,

@@ -78,7 +78,7 @@ export function RefreshListView<Row>(props: RefreshListViewProps<Row>) {
 }
 
 /** Whether the rows could not be brought up to date. The user may be far from the foot, which tells of failed pages. */
-function useOutdated(refreshState: RefreshState) {
+export function useOutdated(refreshState: RefreshState) {
   const [{ last, isOutdated }, setState] = useState({ last: refreshState, isOutdated: false });
   if (last !== refreshState) {
     const isFailedPage = refreshState === Failure && last === FooterRefreshing;
