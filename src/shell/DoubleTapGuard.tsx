@@ -1,38 +1,17 @@
-import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { shieldTaps } from '@/component/zvComponent/layers/Overlay';
 import { currentPage } from '@/core/currentPage';
+import { navigationRef } from '@/core/NavigationService';
 
-interface Tap {
-  x: number;
-  y: number;
-  time: number;
-  page: string | undefined;
-}
-
-const DOUBLE_TAP_MS = 300;
-const FINGER = 40;
-
-/** The second tap of a double tap does nothing on the page that the first one has led to. */
+/** The second tap of a double tap does nothing on the page that has come meanwhile. */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
-  const last = useRef<Tap>(undefined);
-  return (
-    <View
-      style={styles.pages}
-      onStartShouldSetResponderCapture={({ nativeEvent: { pageX: x, pageY: y } }) => {
-        const first = last.current;
-        const tap = { x, y, time: Date.now(), page: currentPage() };
-        last.current = tap;
-        return (
-          !!first &&
-          tap.page !== first.page &&
-          tap.time - first.time < DOUBLE_TAP_MS &&
-          Math.hypot(x - first.x, y - first.y) < FINGER
-        );
-      }}
-    >
-      {children}
-    </View>
-  );
+  useEffect(() => {
+    let page = currentPage();
+    return navigationRef.addListener('state', () => {
+      const next = currentPage();
+      if (next !== page) shieldTaps();
+      page = next;
+    });
+  }, []);
+  return children;
 }
-
-const styles = StyleSheet.create({ pages: { flex: 1 } });
