@@ -7,7 +7,8 @@ export const deviceWidth = window.width;
 export const deviceHeight = window.height;
 /** @public */
 export const deviceScreenWidth = screen.width;
-const deviceScreenHeight = screen.height;
+/** @public */
+export const deviceScreenHeight = screen.height;
 
 /** The design is 750 units wide and stands for a window of 375 × 667 points. */
 const upright = Math.min(deviceHeight / 667, deviceWidth / 375);
