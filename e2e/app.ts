@@ -150,6 +150,12 @@ export class App {
     await this.page.clock.fastForward(milliseconds);
   }
 
+  /** From then on no time passes but what the test lets pass, however busy the machine. */
+  async stopClock() {
+    await this.wait(1000);
+    await this.page.clock.pauseAt(await this.page.evaluate(() => Date.now() + 1000));
+  }
+
   /** Opens the app and leaves the launch picture. */
   async start() {
     await this.page.goto(this.backend.url);

@@ -117,8 +117,7 @@ test('the second tap of a double tap confirms no statement on a page that has ju
   await app.button('确认').click({ trial: true });
   const { x, y } = (await app.button('确认').boundingBox()) ?? { x: 0, y: 0 };
   const tap = () => page.mouse.click(x + 100, y + 20);
-  await app.wait(1000);
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await app.stopClock();
   const answer = backend.disturb(path, { isHeld: true });
   await tap();
   await expect.poll(() => app.sent(path).length).toBe(1);
@@ -171,8 +170,7 @@ test('a tap for more haste opens nothing in the list that a late answer leads ba
   await pass.click({ trial: true });
   const { x, y } = (await pass.boundingBox()) ?? { x: 0, y: 0 };
   const tap = () => page.mouse.click(x + 60, y + 20);
-  await app.wait(1000);
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await app.stopClock();
   const path = '/settlement/examine/updateSettlementStatus';
   const answer = backend.disturb(path, { isHeld: true });
   await tap();

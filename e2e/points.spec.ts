@@ -91,8 +91,7 @@ test('an exchange that was closed opens again at once', async ({ app, page }) =>
   await app.goTo('PointsAwardConfirmList');
   const exchange = app.button(/未核销/).first();
   await exchange.click({ trial: true });
-  await app.wait(1000);
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await app.stopClock();
   const tap = async (target: Locator) => {
     const { x, y } = (await target.boundingBox()) ?? { x: 0, y: 0 };
     await page.mouse.click(x + 20, y + 20);

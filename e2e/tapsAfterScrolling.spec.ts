@@ -144,9 +144,7 @@ const deeds: Record<string, Deed> = {
   },
 };
 
-/** Lets the clock stand still, so that a busy machine takes no time, and scrolls. */
 async function scroll(page: Page) {
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await page.evaluate(() => {
     const note = () => Object.assign(globalThis, { scrolls: (globalThis as never as Noted).scrolls + 1 });
     Object.assign(globalThis, { scrolls: 0 });
@@ -184,7 +182,7 @@ for (const [name, { as, prepare, opener, target, untouched, done }] of Object.en
     // Every list is longer than that.
     await page.setViewportSize({ width: 375, height: 400 });
     await app.settle();
-    await app.wait(1000);
+    await app.stopClock();
     await scroll(page);
     if (opener) await tap(opener(app));
     await page.clock.runFor(300);

@@ -9,11 +9,22 @@ export interface PressableThrottleProps extends TouchableProps {
   throttleTime?: number | null;
 }
 
-const situation = () => ({
+const notePress = () => ({
+  time: Date.now(),
   page: currentPage(),
   pages: navigationRef.current?.getRootState(),
   inVain: NavigationService.refusals() + vainTaps.count(),
 });
+
+type Press = ReturnType<typeof notePress>;
+
+function isWithinWindow(now: Press, last: Press, length: number) {
+  const elapsed = now.time - last.time;
+  // A clock that was set back must not lock the control.
+  if (elapsed < 0 || elapsed >= length) return false;
+  const isBack = now.page === last.page && now.pages !== last.pages;
+  return !isBack && now.inVain === last.inVain;
+}
 
 /**
  * Passes on the first press of each window and drops the others. A press that did nothing starts no window: a list was
@@ -21,14 +32,10 @@ const situation = () => ({
  * when the user comes back from another page.
  */
 export function PressableThrottle({ onPress, throttleTime, ...others }: PressableThrottleProps) {
-  const lastPassed = useRef({ time: Number.NEGATIVE_INFINITY, ...situation() });
+  const lastPassed = useRef<Press>(undefined);
   const press = (event: GestureResponderEvent) => {
-    const now = { time: Date.now(), ...situation() };
-    const { time, page, pages, inVain } = lastPassed.current;
-    const elapsed = now.time - time;
-    const isOver = now.inVain !== inVain || (now.page === page && now.pages !== pages);
-    // A clock that was set back must not lock the control.
-    if (elapsed >= 0 && elapsed < (throttleTime ?? 3000) && !isOver) return;
+    const now = notePress();
+    if (lastPassed.current && isWithinWindow(now, lastPassed.current, throttleTime ?? 3000)) return;
     const hasBegun: unknown = onPress?.(event);
     if (hasBegun !== false) lastPassed.current = now;
   };
