@@ -44,6 +44,9 @@ const pushPage: Opener = (params, routeName) =>
 
 const replacePage: Opener = (params, routeName) => open(() => StackActions.replace(routeName, { ...params }));
 
+/** What a finished page leads back to. Where that isn't open, it takes the place of the finished page. */
+const returnTo: Opener = (params, routeName) => open(() => StackActions.popTo(routeName, { ...params }));
+
 const resetTo = (name: 'MainTab' | 'Login') => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
 };
@@ -55,6 +58,7 @@ export const NavigationService = {
   /** Always adds a page, also above one of the same route. */
   pushPage,
   replacePage,
+  returnTo,
 
   goBack() {
     Keyboard.dismiss();

@@ -1,13 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-} from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import type { RecordKind } from './events';
 import { useAppEvent } from './hooks';
 
@@ -20,15 +11,14 @@ export const Sight = ({ isShown, children }: { isShown: boolean; children: React
 );
 
 /**
- * Brings up to date what shows records of these kinds. What the user sees follows each change at once; a covered page
- * or a hidden tab catches up when it is next in front.
+ * Brings up to date what shows records of these kinds: at once, also beneath another page, so that nothing moves when
+ * the user comes back. What is hidden catches up when it is next shown.
  */
 export function useFollowing(kinds: readonly RecordKind[], reload: () => void) {
   const isInSight = useContext(InSight);
-  const { isFocused } = useNavigation();
   const isOutdated = useRef(false);
   const catchUp = useEffectEvent(() => {
-    if (!isOutdated.current || !isInSight || !isFocused()) return;
+    if (!isOutdated.current || !isInSight) return;
     isOutdated.current = false;
     reload();
   });
@@ -37,7 +27,6 @@ export function useFollowing(kinds: readonly RecordKind[], reload: () => void) {
     isOutdated.current = true;
     catchUp();
   });
-  useFocusEffect(useCallback(() => catchUp(), []));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a tab has come into sight
   useEffect(() => catchUp(), [isInSight]);
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomerServiceButton } from '@/component/zvComponent/CustomerServiceButton';
@@ -27,6 +28,7 @@ export default function MainTab() {
   // Changed grants end the session, so the tabs of this screen never change.
   const [authority] = useState(() => AppStorage.get('authority'));
   const { showErrorPage, errorType } = useSlice('app');
+  const isFocused = useIsFocused();
   const granted = grantedTabs(authority ?? {});
   const [selected, setSelected] = useState(granted[0]?.name);
   /** A tab's page is built when the tab is first selected, and then stays. */
@@ -66,7 +68,7 @@ export default function MainTab() {
           .filter(({ name }) => opened.includes(name))
           .map(({ name, Page }) => (
             <View key={name} style={[styles.tab, name !== selected && styles.hidden]}>
-              <Sight isShown={name === selected}>
+              <Sight isShown={isFocused && name === selected}>
                 <Page />
               </Sight>
             </View>

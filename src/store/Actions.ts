@@ -6,7 +6,6 @@ import * as CustomerActions from '@/state/customer/actions';
 import * as CustomerListActions from '@/state/customerList/actions';
 import * as CustomerPoolActions from '@/state/customerPool/actions';
 import * as DataBoardActions from '@/state/dataBoard/actions';
-import * as EstateOperationActions from '@/state/estateOperation/actions';
 import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
 import * as HouseActions from '@/state/house/actions';
@@ -24,7 +23,6 @@ import * as RegisterActions from '@/state/register/actions';
 import * as SearchActions from '@/state/search/actions';
 import * as SellingChangeActions from '@/state/sellingChange/actions';
 import * as StateMentActions from '@/state/stateMent/actions';
-import * as TakeLookActions from '@/state/takeLook/actions';
 import { bindToStore } from './appStore';
 import { StartActions } from './startActions';
 import type { Creators } from './types';
@@ -43,8 +41,6 @@ export const Actions = {
   ...CustomerListActions,
   ...CustomerActions,
   ...CustomerPoolActions,
-  ...EstateOperationActions,
-  ...TakeLookActions,
   ...HouseEditActions,
   ...StateMentActions,
   ...CreateStateMentActions,

@@ -1,6 +1,6 @@
 import { listFilters } from '@/store/filters/listFilters';
 import type { RefreshState } from '@/utils/RefreshState';
-import { listFamily } from './listFamily';
+import { listFamily } from './storedFamily';
 
 export interface DatedList<Row> {
   ListSearchText: string;

@@ -1,9 +1,9 @@
 import type { RecordKind } from '@/core/events';
 import { choicePanel, copyChoices, filterQuery } from '@/store/filters/rules';
 import { listCreators } from './listCreators';
-import { type FamilyList, type ListFamily, type RowOf, type Slice, withPrefix } from './listFamily';
 import type { PageRequest } from './pagedList';
 import type { RootState, StoreAction } from './rootReducer';
+import { type FamilyList, type ListFamily, type RowOf, type Slice, withPrefix } from './storedFamily';
 import type { AppThunk } from './types';
 
 interface FamilyCreatorsConfig<Kind extends string, List extends FamilyList, Params> {

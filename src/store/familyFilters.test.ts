@@ -3,7 +3,7 @@ import { httpRequest } from '@/core/httpRequest';
 import { partnerCreators } from '@/state/company/partnerCreators';
 import { agencyCreators } from '@/state/cooperativeCompany/agencyCreators';
 import { estateCreators } from '@/state/estate/estateCreators';
-import { orderCreators } from '@/state/estateOperation/orderCreators';
+
 import { recordCreators } from '@/state/innerCanalData/recordCreators';
 import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
 import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
@@ -14,8 +14,8 @@ import type { FamilyCreators } from './familyCreators';
 import { featureSlices } from './featureSlices';
 import type { ChoiceGroup, FilterPanel } from './filters/definition';
 import { copyChoices, isCalendar, isRegion, optionsOf } from './filters/rules';
-import type { FamilyList, Slice } from './listFamily';
 import { createRootReducer } from './rootReducer';
+import type { FamilyList, Slice } from './storedFamily';
 
 jest.mock('@/core/httpRequest');
 const request = jest.mocked(httpRequest);
@@ -34,7 +34,7 @@ const families = [
   partnerCreators,
   agencyCreators,
   estateCreators,
-  orderCreators,
+
   recordCreators,
   innerCanalStoreCreators,
   projectAwardCreators,

@@ -7,7 +7,6 @@ import { customerListReducer } from '@/state/customerList/reducer';
 import { customerPoolReducer } from '@/state/customerPool/reducer';
 import { dataBoardReducer } from '@/state/dataBoard/reducer';
 import { estateReducer } from '@/state/estate/reducer';
-import { estateOperationReducer } from '@/state/estateOperation/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
 import { houseReducer } from '@/state/house/reducer';
@@ -26,7 +25,6 @@ import { registerReducer } from '@/state/register/reducer';
 import { searchReducer } from '@/state/search/reducer';
 import { sellingChangeReducer } from '@/state/sellingChange/reducer';
 import { stateMentReducer } from '@/state/stateMent/reducer';
-import { takeLookReducer } from '@/state/takeLook/reducer';
 
 /** The slices that nothing needs before the first page behind the login. */
 export const featureSlices = {
@@ -41,8 +39,6 @@ export const featureSlices = {
   store: partnerStoreReducer,
   customerList: customerListReducer,
   customer: customerReducer,
-  estateOperation: estateOperationReducer,
-  takeLook: takeLookReducer,
   search: searchReducer,
   stateMent: stateMentReducer,
   createStateMent: createStateMentReducer,

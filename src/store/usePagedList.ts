@@ -37,19 +37,20 @@ interface PagedListOptions<Row, Query extends object> {
   keepRows?: boolean | 'untilFailure';
   /** Rows that stand first whatever the backend finds. */
   pinned?: Row[];
+  /** Where the list is kept, if its page shows more of it than the rows. */
+  place?: ListPlace<Row>;
 }
 
 /**
  * The usual list: nobody but its screen needs it, and it goes with it. A list that others read or change too, or
- * that outlasts its screen, is a `sliceList`; several behind tabs, each with filters, are a `listFamily`. `list` is
+ * that outlasts its screen, is a `sliceList`; several behind tabs, each with filters, are a `ListFamily`. `list` is
  * what a `RefreshListView` needs.
  */
 export function usePagedList<Row, Query extends object>(options: PagedListOptions<Row, Query>) {
   const { query, enabled = true } = options;
-  const [{ holder, pager, subscribe, changeRows }] = useState(() => createHolder<Row>(options));
-  const { rows, loading, total } = useSyncExternalStore(subscribe, holder.read);
-
-  const [wordInForce, setWordInForce] = useState('');
+  const [place] = useState(() => options.place ?? createListPlace<Row>(options));
+  const { holder, pager, changeRows } = place;
+  const { rows, loading, total, wordInForce } = usePlace(place, (list) => list);
   /** Counts how often the list was to start anew. */
   const [turn, setTurn] = useState(0);
 
@@ -57,7 +58,7 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
     if (!enabled) return;
     // Nobody has searched yet for what stands in the field when the list follows a change.
     const word = way === 'restart' ? readWord(options.word ?? '') : wordInForce;
-    setWordInForce(word);
+    place.search(word);
     await pager[way](holder, (paging) => options.request({ ...query, ...paging }, word), options.pinned);
   };
   const hasStarted = useRef(false);
@@ -106,25 +107,33 @@ export function usePagedList<Row, Query extends object>(options: PagedListOption
   };
 }
 
-function createHolder<Row>({
+interface PlacedList<Row> extends PagedList<Row> {
+  /** The word for which the list was asked. */
+  wordInForce: string;
+}
+
+export function createListPlace<Row>({
   keyOf,
   size,
   keepRows,
 }: Pick<PagedListOptions<Row, object>, 'keyOf' | 'size' | 'keepRows'>) {
   const changes = changesOn(!!keepRows);
   const listeners = new Set<() => void>();
-  let list: PagedList<Row> = emptyList;
-  const change = (values: Partial<PagedList<Row>>) => {
+  let list: PlacedList<Row> = { ...emptyList, wordInForce: '' };
+  const change = (values: Partial<PlacedList<Row>>) => {
     list = { ...list, ...values };
     for (const listener of listeners) listener();
   };
+  const read = () => list;
   const holder: ListHolder<Row> = {
-    read: () => list,
+    read,
     apply: (event, received) => change(event === 'GET_SUCCESS' ? { ...received } : changes[event]),
   };
   return {
+    read,
     holder,
     pager: createPager<Row>(keyOf, size),
+    search: (wordInForce: string) => change({ wordInForce }),
     changeRows: (edit: (rows: Row[]) => Row[]) => change({ rows: edit(list.rows) }),
     subscribe: (listener: () => void) => {
       listeners.add(listener);
@@ -134,3 +143,9 @@ function createHolder<Row>({
     },
   };
 }
+
+export type ListPlace<Row> = ReturnType<typeof createListPlace<Row>>;
+
+/** What a component shows of a list; it follows nothing else. */
+export const usePlace = <Row, Part>(place: ListPlace<Row>, partOf: (list: PlacedList<Row>) => Part) =>
+  useSyncExternalStore(place.subscribe, () => partOf(place.read()));

@@ -1,49 +1,69 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appStore, usePart } from '@/store/appStore';
-import type { FamilyCreators } from '@/store/familyCreators';
-import type { FamilyList, RowOf } from '@/store/listFamily';
+import { withoutChoices } from '@/store/filters/rules';
+import type { ListFamily } from '@/store/listFamily';
+import { createListPlace, type ListPlace, usePagedList, usePlace } from '@/store/usePagedList';
+import { isAnswered } from '@/utils/RefreshState';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { FilterBar } from '../filterMenu/FilterBar';
 import { FilterPanels } from '../filterMenu/FilterPanels';
 import { useFilterMenu } from '../filterMenu/useFilterMenu';
 import { SearchLayer, type SearchLayerHandle } from '../SearchLayer';
+import { RefreshListView } from '../zvComponent/lists/RefreshListView';
+import type { SkeletonType } from '../zvComponent/lists/SkeletonLoader';
 import { SeparatorLine } from '../zvComponent/SeparatorLine';
 import { WatermarkView } from '../zvComponent/WatermarkView';
-import { type ListView, SwitchedLists } from './FamilyLists';
+import { SwitchedLists } from './SwitchedLists';
 import { type HeaderAction, TabHeader } from './TabHeader';
 import { TabPages } from './TabPages';
 
-/** A list of the family that its tab draws itself. */
-interface OwnContent<Kind extends string> {
+interface ListView<Kind extends string, Choices, Row> {
   kind: Kind;
-  content: ReactNode;
+  renderCard: (row: Row) => ReactElement | null;
+  skeleton?: SkeletonType;
+  /** Stands above the rows, and scrolls with them. */
+  header?: ReactElement;
+  /** Stands in an empty list. */
+  empty?: (list: Choices & { word: string }) => ReactElement;
+  /** Drops what narrows the list beside its filters: a search and a pull-down look through everything again. */
+  widen?: () => void;
+}
+
+/** What a tab's note may tell of the list in sight, or do with it. */
+interface NotedList<Row> {
+  rows: Row[];
+  /** How many records there are, once that is known. */
+  total: number | undefined;
+  closePanel: () => void;
 }
 
 /** A tab shows one list, or one of several that stand behind a switch. */
-export type ListTab<Kind extends string, Row> = {
+export type ListTab<Kind extends string, Choices, Row> = {
   title: string;
-  /** What the slice's `tabIndex` holds for the tab. By default its place. */
-  code?: number;
   /** Stands beside the search. */
   action?: HeaderAction;
-  /** Stands at the left of the filter bar. What it does may close the open panel. */
-  note?: ReactNode | ((closePanel: () => void) => ReactNode);
+  /** Stands at the left of the filter bar. */
+  note?: (list: NotedList<Row>) => ReactNode;
   bottomBar?: ReactNode;
 } & (
-  | ListView<Kind, Row>
-  | { lists: readonly (ListView<Kind, Row> & { label: string })[] }
-  | OwnContent<Kind>
+  | ListView<Kind, Choices, Row>
+  | { lists: readonly (ListView<Kind, Choices, Row> & { label: string })[] }
+  /** The tab draws its list itself. */
+  | { content: ReactNode }
 );
 
-interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params> {
-  creators: FamilyCreators<Kind, List, Params>;
+export interface FilteredTabsHandle {
+  /** Opens that tab with its list asked for anew, whatever was searched for. */
+  open: (index: number) => void;
+}
+
+interface FilteredTabsProps<Kind extends string, Choices, Row> {
+  ref?: Ref<FilteredTabsHandle>;
+  family: ListFamily<Kind, Choices, Row>;
   /** The same ones as long as the page is open. */
-  tabs: readonly ListTab<Kind, RowOf<List>>[];
+  tabs: readonly ListTab<Kind, Choices, Row>[];
   /** The tab that is open at first. */
   firstTab?: number;
-  /** Goes into every request. */
-  params?: Params;
   /** Takes the place of the tabs' titles. */
   title?: string;
   underlined?: boolean;
@@ -54,64 +74,64 @@ interface FilteredTabsProps<Kind extends string, List extends FamilyList, Params
   /** Emptying the search, by its button or by "取消", shows the whole list again at once. */
   emptiesAtOnce?: boolean;
   /** What the filters offer beside their fixed tables. */
-  offers?: Partial<List>;
+  offers?: Partial<Choices>;
   /** Fetches what a filter panel offers. The panel shows after it. */
   beforeOpen?: (panel: string) => Promise<unknown> | undefined;
 }
 
+/** What the user has set for a list. */
+interface Settings<Choices> {
+  choices: Choices;
+  /** What stands in the search field. */
+  word: string;
+  /** Counts how often the user has asked for the list. */
+  turn: number;
+}
+
 /** Lists of one family as tabs. Search, days and filters are those of the list in sight. */
-export function FilteredTabs<Kind extends string, List extends FamilyList, Params>(
-  props: FilteredTabsProps<Kind, List, Params>,
+export function FilteredTabs<Kind extends string, Choices extends object, Row>(
+  props: FilteredTabsProps<Kind, Choices, Row>,
 ) {
-  const { creators, tabs, offers, placeholder } = props;
-  const params = props.params as Params;
-  const { family } = creators;
-  const tabIndex = usePart(creators.slice, (slice) => (slice as { tabIndex?: number }).tabIndex);
-  const search = useRef<SearchLayerHandle>(null);
-  /** The open panel of the filter menu. */
-  const [open, setOpen] = useState<string>();
+  const { family, tabs, placeholder, offers } = props;
+  const [selected, setSelected] = useState(props.firstTab ?? 0);
   /** The place of the list in sight, for tabs with several. */
   const [shown, setShown] = useState<Record<string, number>>({});
+  /** The open panel of the filter menu. */
+  const [open, setOpen] = useState<string>();
+  const closePanel = () => setOpen(undefined);
+  const search = useRef<SearchLayerHandle>(null);
+  const [places] = useState(() => ofEach(family, () => createListPlace<Row>(family)));
+  const [settings, setSettings] = useState(() => ofEach(family, firstSettings));
 
-  const codeOf = (index: number) => tabs[index]?.code ?? index;
-  const selected = Math.max(
-    0,
-    tabs.findIndex((_, index) => codeOf(index) === tabIndex),
-  );
   const tab = tabs[selected];
-  const select = (index: number) => {
-    setOpen(undefined);
-    if (creators.selectTab) appStore.dispatch(creators.selectTab(codeOf(index)));
-  };
-  const start = useEffectEvent(() => select(props.firstTab ?? 0));
-  const { reset } = creators;
-  useEffect(() => {
-    start();
-    return () => {
-      appStore.dispatch(reset());
-    };
-  }, [reset]);
-
   const lists = tab ? listsOf(tab) : [];
   const view = lists[shown[tab?.title ?? ''] ?? 0] ?? lists[0];
-  const own = tab && 'content' in tab ? tab : undefined;
-  const kind = own?.kind ?? view?.kind ?? (Object.keys(family.lists)[0] as Kind);
-  const choices = usePart(creators.slice, (slice) => family.readWithoutRows(slice, kind));
-  const list = { ...choices, ...offers };
-  const change = (name: string, value: unknown) =>
-    appStore.dispatch(creators.change(`${kind}${name}` as never, value as never) as never);
-  const wordInForce = usePart(creators.slice, (slice) => family.wordInForce(slice, kind));
-  const restart = () => appStore.dispatch(creators.restart(kind, params));
+  const kind = view?.kind ?? (Object.keys(family.lists)[0] as Kind);
+  const { choices, word } = settings[kind];
+  const wordInForce = usePlace(places[kind], (list) => list.wordInForce);
 
-  const menu = useFilterMenu<List>(family.filtersOf(kind), {
-    state: list,
-    change,
+  const set = (change: (former: Settings<Choices>) => Partial<Settings<Choices>>, of = kind) =>
+    setSettings((former) => ({ ...former, [of]: { ...former[of], ...change(former[of]) } }));
+  const restart = (of = kind) => set(({ turn }) => ({ turn: turn + 1 }), of);
+  const select = (index: number) => {
+    closePanel();
+    setSelected(index);
+  };
+  useImperativeHandle(props.ref, () => ({
+    open(index) {
+      select(index);
+      for (const list of listsOf(tabs[index])) set(({ turn }) => ({ word: '', turn: turn + 1 }), list.kind);
+    },
+  }));
+
+  const menu = useFilterMenu<Choices>(family.lists[kind].filters, {
+    state: { ...choices, ...offers },
+    change: (name: string, value: unknown) =>
+      set((former) => ({ choices: { ...former.choices, [name]: value } })),
     open,
     onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
     beforeOpen: props.beforeOpen,
-    reset: () => appStore.dispatch(creators.resetFilter(kind)),
-    proof: () => appStore.dispatch(creators.proofFilterIndex(kind)),
-    onApply: restart,
+    onApply: () => restart(),
   });
 
   return (
@@ -123,9 +143,9 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
         selected={selected}
         onSelect={select}
         onSearch={
-          placeholder
+          view && placeholder
             ? () => {
-                setOpen(undefined);
+                closePanel();
                 return search.current?.open();
               }
             : undefined
@@ -135,28 +155,26 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
       />
       <SearchLayer
         ref={search}
-        word={list[family.search as keyof List] as string}
+        word={word}
         wordInForce={props.forgetsCancelled ? wordInForce : undefined}
         placeholder={placeholder ?? ''}
-        onChangeWord={(word) => {
-          change(family.search, word);
-        }}
+        onChangeWord={(typed) => set(() => ({ word: typed }))}
         onSearch={() => {
           view?.widen?.();
           restart();
         }}
         {...(props.emptiesAtOnce && {
-          onClear: restart,
+          onClear: () => restart(),
           onCancel: () => {
-            change(family.search, '');
+            set(() => ({ word: '' }));
             restart();
           },
         })}
       />
-      {(menu.definition.panels.length > 0 || tab?.note) && (
+      {view && (menu.definition.panels.length > 0 || tab?.note) && (
         <>
           <FilterBar menu={menu}>
-            {typeof tab?.note === 'function' ? tab.note(() => setOpen(undefined)) : tab?.note}
+            {tab?.note && <Note place={places[kind]} note={tab.note} closePanel={closePanel} />}
           </FilterBar>
           <SeparatorLine style={styles.line} />
         </>
@@ -175,12 +193,21 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
                 ) : (
                   <>
                     <SwitchedLists
-                      creators={creators}
-                      params={params}
-                      lists={listsOf(page)}
+                      lists={listsOf(page).map((list) => ({
+                        ...list,
+                        content: (
+                          <FamilyList
+                            family={family}
+                            place={places[list.kind]}
+                            settings={settings[list.kind]}
+                            view={list}
+                            onRestart={() => restart(list.kind)}
+                          />
+                        ),
+                      }))}
                       shown={shown[page.title] ?? 0}
                       onShow={(index) => {
-                        setOpen(undefined);
+                        closePanel();
                         setShown({ ...shown, [page.title]: index });
                       }}
                     />
@@ -195,12 +222,79 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
   );
 }
 
-const listsOf = <Kind extends string, Row>(
-  tab: ListTab<Kind, Row>,
-): readonly (ListView<Kind, Row> & { label?: string })[] => {
-  if ('content' in tab) return [];
+const ofEach = <Kind extends string, Choices, Row, Value>(
+  { lists }: ListFamily<Kind, Choices, Row>,
+  make: (list: ListFamily<Kind, Choices, Row>['lists'][Kind]) => Value,
+) =>
+  Object.fromEntries(Object.keys(lists).map((kind) => [kind, make(lists[kind as Kind])])) as Record<
+    Kind,
+    Value
+  >;
+
+const firstSettings = <Choices,>({
+  filters,
+  initial,
+}: ListFamily<string, Choices, unknown>['lists'][string]): Settings<Choices> => ({
+  choices: { ...withoutChoices(filters), ...initial } as Choices,
+  word: '',
+  turn: 0,
+});
+
+const listsOf = <Kind extends string, Choices, Row>(
+  tab: ListTab<Kind, Choices, Row> | undefined,
+): readonly (ListView<Kind, Choices, Row> & { label?: string })[] => {
+  if (!tab || 'content' in tab) return [];
   return 'lists' in tab ? tab.lists : [tab];
 };
+
+interface NoteProps<Row> {
+  place: ListPlace<Row>;
+  note: (list: NotedList<Row>) => ReactNode;
+  closePanel: () => void;
+}
+
+function Note<Row>({ place, note, closePanel }: NoteProps<Row>) {
+  const { rows, total, loading } = usePlace(place, (list) => list);
+  return note({ rows, total: isAnswered(loading, rows) ? total : undefined, closePanel });
+}
+
+interface FamilyListProps<Kind extends string, Choices, Row> {
+  family: ListFamily<Kind, Choices, Row>;
+  place: ListPlace<Row>;
+  settings: Settings<Choices>;
+  view: ListView<Kind, Choices, Row>;
+  onRestart: () => void;
+}
+
+/** Loads its first page when it is built. */
+function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Kind, Choices, Row>) {
+  const { family, place, settings, view, onRestart } = props;
+  const { choices, word, turn } = settings;
+  const { list, wordInForce } = usePagedList({
+    place,
+    query: { turn },
+    word,
+    request: ({ page, size }, searched) =>
+      family.request({ ...choices, word: searched }, view.kind, { page, size }),
+    keyOf: family.keyOf,
+    shows: family.shows,
+    size: family.size,
+  });
+  return (
+    <RefreshListView
+      {...list}
+      renderItem={({ item }) => view.renderCard(item)}
+      loaderSkeletonType={view.skeleton}
+      showsVerticalScrollIndicator={false}
+      ListHeaderComponent={view.header}
+      footerEmptyDataComponent={view.empty?.({ ...choices, word: wordInForce })}
+      onHeaderRefresh={() => {
+        view.widen?.();
+        onRestart();
+      }}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR },

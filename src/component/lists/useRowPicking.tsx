@@ -9,7 +9,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
 import { useSlice } from '@/store/appStore';
 import type { FamilyCreators } from '@/store/familyCreators';
-import type { FamilyList, RowOf } from '@/store/listFamily';
+import type { FamilyList, RowOf } from '@/store/storedFamily';
 import type { AuthorityKey } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

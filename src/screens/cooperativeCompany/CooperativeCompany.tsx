@@ -1,4 +1,4 @@
-import { FilteredTabs } from '@/component/lists/FilteredTabs';
+import { FilteredTabs } from '@/component/lists/StoredTabs';
 import { RecordCard } from '@/component/records/RecordCard';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';

@@ -10,7 +10,8 @@ declare module '@/core/routes' {
     ReportEstateList: { selectedList?: ReportEstate[]; selectEstateList: (estates: ReportEstate[]) => void };
     ReportCustomerList: { selectCustomer: (customer: ReportCustomerItem) => void; houseIds?: string[] };
     AddCustomerPage: { selectCustomer: (customer: ReportCustomerItem) => void };
-    EstateReportDetail: OperationViewFlags & { reportId: string };
+    /** `status`: as the row has shown it from which the order is opened */
+    EstateReportDetail: OperationViewFlags & { reportId: string; status?: number | null };
     /** `id`: the draft signing (`type` 0) or the sale (`type` 1) */
     EstateDraftDetail: OperationViewFlags & {
       reportId: string;
@@ -24,6 +25,7 @@ declare module '@/core/routes' {
       add?: boolean;
       reportData?: ServerRecord;
       id?: string;
+      status?: number | null;
       reportId?: string;
       /** 1: a revisit may be recorded, 3: there are no revisits to load */
       takeLookAgain?: number;
@@ -31,6 +33,7 @@ declare module '@/core/routes' {
     EstateTakeLookTurnBack: { id: string; onlyAsShown?: OnlyAsShown };
     EstateSubscribeDetail: OperationViewFlags & {
       id: string;
+      status?: number | null;
       reportId: string;
       takeLookId: string;
       /** true shows the deal view */

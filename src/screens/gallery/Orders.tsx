@@ -5,7 +5,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import type { OperationListItem } from '@/state/estateOperation/types';
 import { showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
-import { orderCreators } from './orderLists';
+import { galleryOrders } from './orderLists';
 
 const renderCard = ({ reportNum, estateName, customName, status }: OperationListItem) => (
   <RecordCard
@@ -29,20 +29,18 @@ const offers = {
 /** Four lists of one slice. */
 const Orders = () => (
   <FilteredTabs
-    creators={orderCreators}
+    family={galleryOrders}
     placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
     offers={offers}
     tabs={[
       {
         title: '报备',
-        code: 0,
         kind: 'report',
         renderCard,
         action: { icon: AppImages.add, label: '新增报备', onPress: () => Toast.show('新增报备') },
       },
       {
         title: '带看',
-        code: 1,
         lists: [
           { label: '首访', kind: 'takeLook', renderCard },
           { label: '复访', kind: 'takeLookAgain', renderCard },
@@ -50,7 +48,6 @@ const Orders = () => (
       },
       {
         title: '认购',
-        code: 2,
         kind: 'subscribe',
         renderCard,
         bottomBar: <SubmitBar text="新增认购" onPress={() => Toast.show('新增认购')} />,

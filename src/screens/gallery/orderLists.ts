@@ -1,23 +1,22 @@
 import { post } from '@/core/api';
 import type { PageResult } from '@/core/types';
-import { orderCreators as realCreators } from '@/state/estateOperation/orderCreators';
+import { orderLists } from '@/state/estateOperation/lists';
 import type { OperationListItem } from '@/state/estateOperation/types';
-import { familyCreators } from '@/store/familyCreators';
 
 /** The app's order lists with the gallery's rows, for which nobody has to be logged in. */
-export const orderCreators = familyCreators({
-  ...realCreators,
+export const galleryOrders: typeof orderLists = {
+  ...orderLists,
   shows: [],
-  request: (list, kind) => {
-    const [createTimeStart = null, createTimeEnd = createTimeStart] = list.UsedListDateRange;
-    const query = {
+  request({ word, status, companyId, usedDateRange }, kind, paging) {
+    const [createTimeStart = null, createTimeEnd = createTimeStart] = usedDateRange;
+    return post<PageResult<OperationListItem>>('/gallery/orders', {
+      ...paging,
       kind,
-      searchText: list.ListSearchText,
-      status: list.ListStatus,
-      cooperativeCompanyId: list.ListCompanyId,
+      searchText: word,
+      status,
+      cooperativeCompanyId: companyId,
       createTimeStart,
       createTimeEnd,
-    };
-    return (paging) => post<PageResult<OperationListItem>>('/gallery/orders', { ...paging, ...query });
+    });
   },
-});
+};

@@ -1,4 +1,4 @@
-import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
+import { FilteredTabs, type ListTab } from '@/component/lists/StoredTabs';
 import { ActionBar } from '@/component/records/ActionBar';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';

@@ -1,4 +1,4 @@
-import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
+import { FilteredTabs, type ListTab } from '@/component/lists/StoredTabs';
 import { RecordCard } from '@/component/records/RecordCard';
 import { Total } from '@/component/settlement/Total';
 import { NavigationService } from '@/core/NavigationService';

@@ -1,5 +1,5 @@
 import { listFilters } from '@/store/filters/listFilters';
-import { listFamily } from '@/store/listFamily';
+import { listFamily } from '@/store/storedFamily';
 import type { RefreshState } from '@/utils/RefreshState';
 import { auditStatus, type CompanyListItem } from './types';
 

@@ -1,5 +1,5 @@
 import { createSlice } from '@/store/createSlice';
-import type { FamilyState } from '@/store/listFamily';
+import type { FamilyState } from '@/store/storedFamily';
 import type { RegionRows } from '@/utils/regionChoice';
 import { emptyCompanyForm } from './form';
 import { type PartnerKind, type PartnerList, partnerLists } from './lists';

@@ -1,4 +1,4 @@
-import { listFamily } from '@/store/listFamily';
+import { listFamily } from '@/store/storedFamily';
 import { contractFilters, cooperativeFilters, newHouseFilters, statusFilter } from './EstateFilterData';
 
 /** Estates without a contract, with one, on their way into the catalogue, and in it. */

@@ -1,10 +1,9 @@
 import type { ChoiceGroup } from '@/store/filters/definition';
 import { listFilters } from '@/store/filters/listFilters';
-import { type FamilyState, listFamily } from '@/store/listFamily';
-import type { MarkedDates } from '@/utils/dayRange';
+import type { ListFamily } from '@/store/listFamily';
 import { auditCodes, dealStates, signSaleCodes, statusChoices, subscribeCodes } from '@/utils/orderStatus';
-import type { RefreshState } from '@/utils/RefreshState';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
+import { EstateOperationApi } from './EstateOperationApi';
 import type { OperationListItem } from './types';
 
 interface Choice {
@@ -12,23 +11,18 @@ interface Choice {
   value: string;
 }
 
-/** What the slice keeps of each list, behind the list's name. */
-export interface OrderList {
-  ListSearchText: string;
+/** What can be chosen for a list of orders. */
+export interface OrderChoices {
   /** The days being picked, and those in force. */
-  TimeModalShowData: MarkedDates;
-  ListDateRange: string[];
-  UsedListDateRange: string[];
-  ListStatusKeys: number[];
-  ListStatus: number[];
-  ListCompanyKeys: string[];
-  ListCompanyId: string;
+  dateRange: string[];
+  usedDateRange: string[];
+  statusKeys: number[];
+  status: number[];
+  companyKeys: string[];
+  companyId: string;
   /** How many revisits there were; in the list of revisits alone. */
-  ListCountKeys?: number[];
-  ListCount?: number[];
-  ListPage: number;
-  ListData: OperationListItem[];
-  ListLoading: RefreshState;
+  countKeys?: number[];
+  count?: number[];
   /** The agencies that the page offers. */
   companies?: Choice[];
 }
@@ -43,28 +37,28 @@ const countChoices = ['一次', '二次', '三次', '四次', '五次', '五次�
   value: `复访${count}`,
 }));
 
-const status = (title: string, options: Choice[]): ChoiceGroup<OrderList> => ({
+const status = (title: string, options: Choice[]): ChoiceGroup<OrderChoices> => ({
   title,
   options,
   text: 'value',
   by: 'key',
-  pending: 'ListStatusKeys',
-  applied: 'ListStatus',
+  pending: 'statusKeys',
+  applied: 'status',
 });
 const several = { multiple: true };
 const one = { listed: true, column: 3 };
 
-const revisitCount: ChoiceGroup<OrderList> = {
+const revisitCount: ChoiceGroup<OrderChoices> = {
   ...one,
   title: '复访次数',
   options: countChoices,
   text: 'value',
   by: 'key',
-  pending: 'ListCountKeys',
-  applied: 'ListCount',
+  pending: 'countKeys',
+  applied: 'count',
 };
 
-const agency: ChoiceGroup<OrderList> = {
+const agency: ChoiceGroup<OrderChoices> = {
   title: '代理商渠道',
   options: ({ companies }) => companies,
   text: 'value',
@@ -72,58 +66,61 @@ const agency: ChoiceGroup<OrderList> = {
   listed: true,
   // Their names are long.
   column: 2,
-  pending: 'ListCompanyKeys',
-  applied: 'ListCompanyId',
+  pending: 'companyKeys',
+  applied: 'companyId',
   keeps: 'key',
   keepsNone: '',
 };
 
-const filters = (...groups: ChoiceGroup<OrderList>[]) =>
-  listFilters<OrderList>({
+const filteredBy = (...groups: ChoiceGroup<OrderChoices>[]) => ({
+  filters: listFilters<OrderChoices>({
     days: {
-      pending: 'ListDateRange',
-      applied: 'UsedListDateRange',
-      marks: 'TimeModalShowData',
+      pending: 'dateRange',
+      applied: 'usedDateRange',
       sameDayTwice: true,
       keepsDraft: true,
       captionColor: TEXT_COLOR.TEXT_VVV_COLOR,
     },
     groups: [...groups, agency],
-  });
-
-export const orderLists = listFamily({
-  keyOf: ({ id }) => id,
-  kinds: {
-    report: {
-      type: 'ESTATE_OPERATION_REPORT',
-      filters: filters({ ...status('报备单状态', statusChoices(auditCodes)), ...several }),
-    },
-    takeLook: {
-      type: 'ESTATE_OPERATION_TAKE_LOOK',
-      filters: filters({ ...status('带看单状态', statusChoices(auditCodes)), ...several }),
-    },
-    takeLookAgain: {
-      type: 'ESTATE_OPERATION_TAKE_LOOK_AGAIN',
-      filters: filters({ ...status('复访单状态', statusChoices(auditCodes)), ...one }, revisitCount),
-    },
-    subscribe: {
-      type: 'ESTATE_OPERATION_SUBSCRIBE',
-      filters: filters({ ...status('认购单状态', statusChoices(subscribeCodes)), ...several }),
-    },
-    draft: {
-      type: 'ESTATE_OPERATION_DRAFT',
-      filters: filters({ ...status('草网签状态', statusChoices(signSaleCodes)), ...several }),
-    },
-    finishedSale: {
-      type: 'ESTATE_OPERATION_FINISHED_SALE',
-      filters: filters({ ...status('成销单状态', statusChoices(signSaleCodes)), ...several }),
-    },
-    agent: {
-      type: 'ESTATE_OPERATION_AGENT',
-      filters: filters({ ...status('成交单状态', dealChoices), ...one }),
-    },
-  },
+  }),
 });
 
-export type OrderListName = keyof typeof orderLists.lists;
-export type OrderLists = FamilyState<OrderListName, OrderList>;
+export type OrderKindName =
+  'report' | 'takeLook' | 'takeLookAgain' | 'subscribe' | 'draft' | 'finishedSale' | 'agent';
+
+const requests = {
+  report: EstateOperationApi.getReportList,
+  takeLook: EstateOperationApi.getTakeLookList,
+  subscribe: EstateOperationApi.getSubscribeList,
+  draft: EstateOperationApi.getDraftList,
+  finishedSale: EstateOperationApi.getFinishedSaleList,
+  agent: EstateOperationApi.getAgentList,
+};
+
+/** The orders from report to sale, and their deals. */
+export const orderLists: ListFamily<OrderKindName, OrderChoices, OperationListItem> = {
+  lists: {
+    report: filteredBy({ ...status('报备单状态', statusChoices(auditCodes)), ...several }),
+    takeLook: filteredBy({ ...status('带看单状态', statusChoices(auditCodes)), ...several }),
+    takeLookAgain: filteredBy({ ...status('复访单状态', statusChoices(auditCodes)), ...one }, revisitCount),
+    subscribe: filteredBy({ ...status('认购单状态', statusChoices(subscribeCodes)), ...several }),
+    draft: filteredBy({ ...status('草网签状态', statusChoices(signSaleCodes)), ...several }),
+    finishedSale: filteredBy({ ...status('成销单状态', statusChoices(signSaleCodes)), ...several }),
+    agent: filteredBy({ ...status('成交单状态', dealChoices), ...one }),
+  },
+  keyOf: ({ id }) => id,
+  shows: ['orders', 'statements', 'customers'],
+  request({ word, status, count, companyId, usedDateRange }, kind, paging) {
+    const [from = null, to = from] = usedDateRange;
+    const query = { ...paging, searchText: word, cooperativeCompanyId: companyId };
+    if (kind === 'takeLookAgain')
+      return EstateOperationApi.getTakeLookAgainList({
+        ...query,
+        status: status[0] ?? null,
+        takeLookAgainCount: count?.[0] ?? null,
+        takeLookTimeStart: from,
+        takeLookTimeEnd: to,
+      });
+    return requests[kind]({ ...query, status, createTimeStart: from, createTimeEnd: to });
+  },
+};

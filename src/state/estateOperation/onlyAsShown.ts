@@ -1,6 +1,6 @@
 import { onlyAsShown } from '@/core/onlyAsShown';
-import { rowsOf } from '@/store/pagedList';
 import { EstateOperationApi } from './EstateOperationApi';
+import { revisitsOf } from './revisits';
 import { subscribeKeys } from './subscribeKeys';
 import type { ReportDetail, SubscribeDetail, TakeLookAgainRecord, TakeLookInfo } from './types';
 
@@ -26,10 +26,7 @@ export const onlyTakeLookAsShown = (id: string, shown: Partial<TakeLookInfo>) =>
 export const onlyRevisitAsShown = (takeLookId: string, shown: TakeLookAgainRecord) =>
   onlyAsShown<Pick<TakeLookAgainRecord, 'takeLookTime' | 'fileList'>>({
     shown,
-    load: async () => {
-      const revisits = await EstateOperationApi.getTakeLookAgainList({ page: 1, size: 999, takeLookId });
-      return rowsOf(revisits).find(({ id }) => id === shown.id) ?? null;
-    },
+    load: async () => (await revisitsOf(takeLookId)).find(({ id }) => id === shown.id) ?? null,
     facts: ['takeLookTime', 'fileList'],
   });
 

@@ -61,8 +61,6 @@ export interface OperationListItem {
   takeLookAgain?: number | null;
   takeLookAgainCount?: number | null;
   /** Set by the app: the subscriptions show, and so do these revisits. */
-  isUnfold?: boolean;
-  takeLookAgainList?: TakeLookAgainRecord[];
 }
 
 /** A revisit. In the list of revisits it is an order row too. */

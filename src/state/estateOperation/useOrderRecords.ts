@@ -1,58 +1,45 @@
-import { useStoredRecord } from '@/core/useRecord';
-import { actions } from '@/store/Actions';
-import { usePart, useSlice } from '@/store/appStore';
-import { signSalePlace, subscribePlace } from './places';
+import { useEffect, useEffectEvent } from 'react';
+import { tellChange } from '@/core/submissions';
+import { useRecord } from '@/core/useRecord';
+import { EstateOperationApi } from './EstateOperationApi';
 
-// The open orders as their pages see them: loaded for the page's own id, and let go with the page.
+// The open orders as their pages see them.
 
-export function useReportDetail(reportId: string | undefined) {
-  const held = usePart('estateOperation', ({ reportDetail, reportDetailId }) => ({
-    record: reportDetail,
-    heldId: reportDetailId,
-  }));
-  return useStoredRecord({
-    id: reportId,
-    ...held,
-    load: actions.getReportDetail,
-    clear: actions.clearEstateReportDetail,
+type Status = number | null | undefined;
+
+/** If somebody else has judged the order since its row was loaded, the row learns of it, too. */
+function useOrder<Held extends { status?: number | null }>(
+  id: string | undefined,
+  rowStatus: Status,
+  request: (id: string) => Promise<Held>,
+) {
+  const view = useRecord({ id, request });
+  const isThere = view.record !== undefined;
+  const compare = useEffectEvent(() => {
+    if (isThere && rowStatus !== undefined && view.record?.status !== rowStatus) tellChange('orders');
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is changed here is told by the request
+  useEffect(() => compare(), [isThere]);
+  return view;
 }
 
-export function useTakeLookInfo(id: string | undefined) {
-  const { takeLookInfo, takeLookInfoId } = useSlice('takeLook');
-  return useStoredRecord({
-    id,
-    heldId: takeLookInfoId,
-    record: takeLookInfo,
-    load: actions.getTakeLookDetailInfo,
-    clear: actions.clearTakeLookDetailInfo,
-  });
-}
+export const useReportDetail = (id: string | undefined, rowStatus?: Status) =>
+  useOrder(id, rowStatus, EstateOperationApi.reportDetail);
 
-/** `isAgent` shows how far the whole deal has come. */
-export function useSubscribeDetail(id: string, isAgent = false) {
-  const held = usePart('estateOperation', ({ subscribeDetail, subscribeDetailId }) => ({
-    record: subscribeDetail,
-    heldId: subscribeDetailId,
-  }));
-  return useStoredRecord({
-    id: subscribePlace(id, isAgent),
-    ...held,
-    load: () => actions.getSubscribeDetail(id, isAgent),
-    clear: actions.clearEstateDetailInfo,
-  });
-}
+export const useTakeLookInfo = (id: string | undefined, rowStatus?: Status) =>
+  useOrder(id, rowStatus, EstateOperationApi.getTakeLookDetail);
+
+/** As a deal it tells how far the whole deal has come. */
+export const useSubscribeDetail = (
+  id: string | undefined,
+  { isDeal, rowStatus }: { isDeal?: boolean; rowStatus?: Status } = {},
+) => useOrder(id, rowStatus, isDeal ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail);
 
 /** A draft signing or a sale. */
-export function useSignSaleDetail(id: string, isSale: boolean) {
-  const held = usePart('estateOperation', ({ initialInfo, initialInfoId }) => ({
-    record: initialInfo,
-    heldId: initialInfoId,
-  }));
-  return useStoredRecord({
-    id: signSalePlace(id, isSale),
-    ...held,
-    load: () => (isSale ? actions.estateFinishedSaleDetailInfo : actions.estateDraftDetailInfo)(id),
-    clear: actions.clearEstateDetailInfo,
+export const useSignSaleDetail = (id: string, isSale: boolean) =>
+  useRecord({
+    id,
+    request: isSale
+      ? EstateOperationApi.getFinishedSaleDetailInfo
+      : EstateOperationApi.getEstateDraftDetailInfo,
   });
-}

@@ -1,5 +1,5 @@
 import { listFilters } from '@/store/filters/listFilters';
-import { type FamilyState, listFamily } from '@/store/listFamily';
+import { type FamilyState, listFamily } from '@/store/storedFamily';
 import type { MarkedDates } from '@/utils/dayRange';
 import { auditCodes, channelEnds, statusChoices, visitCodes } from '@/utils/orderStatus';
 import type { RefreshState } from '@/utils/RefreshState';

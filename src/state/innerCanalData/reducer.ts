@@ -1,5 +1,5 @@
 import { createSlice } from '@/store/createSlice';
-import { withPrefix } from '@/store/listFamily';
+import { withPrefix } from '@/store/storedFamily';
 import type { MarkedDates } from '@/utils/dayRange';
 import { type RecordLists, recordListNames, recordLists } from './recordLists';
 import type { OperationRecordRow } from './types';

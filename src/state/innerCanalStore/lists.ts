@@ -1,5 +1,5 @@
 import type { FilterDefinition } from '@/store/filters/definition';
-import { listFamily } from '@/store/listFamily';
+import { listFamily } from '@/store/storedFamily';
 import type { RefreshState } from '@/utils/RefreshState';
 import type { InnerCanalStoreRecord } from './types';
 

@@ -1,6 +1,6 @@
 import type { ChoiceGroup } from '@/store/filters/definition';
 import { listFilters } from '@/store/filters/listFilters';
-import { listFamily } from '@/store/listFamily';
+import { listFamily } from '@/store/storedFamily';
 import type { RefreshState } from '@/utils/RefreshState';
 import { awardCodes } from '@/utils/statusFlow';
 import type { ProjectAwardApplication } from './types';

@@ -1,5 +1,5 @@
 import { createSlice } from '@/store/createSlice';
-import type { FamilyState } from '@/store/listFamily';
+import type { FamilyState } from '@/store/storedFamily';
 import { type ProjectAwardKind, type ProjectAwardList, projectAwardLists } from './lists';
 import type { ProjectAwardDetail } from './types';
 

@@ -1,6 +1,6 @@
 import { createSlice } from '@/store/createSlice';
-import type { FamilyState } from '@/store/listFamily';
 import { sliceList } from '@/store/sliceList';
+import type { FamilyState } from '@/store/storedFamily';
 import { RefreshState } from '@/utils/RefreshState';
 import { keepEdits } from './changeRules';
 import { type SellingChangeKind, type SellingChangeList, sellingChangeLists } from './lists';

@@ -3,7 +3,6 @@ import { RejectReason } from '@/component/records/RejectReason';
 import { asItIs, type OnlyAsShown } from '@/core/onlyAsShown';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { OrderAuditRequest } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 import { auditCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { orderJudgement } from './orderCommand';
@@ -16,10 +15,10 @@ interface Rejection extends Pick<NoteFormProps<unknown>, 'hardwareBackLeaves'> {
 
 const rejections: Record<'report' | 'subscribe' | 'takeLook' | 'takeLookAgain', Rejection> = {
   report: {
-    request: (audit) => actions.postCheckReport(audit),
+    request: (audit) => EstateOperationApi.checkReport(audit),
   },
   subscribe: {
-    request: (audit) => actions.postRejectSubscribe(audit),
+    request: (audit) => EstateOperationApi.rejectSubscribe(audit),
   },
   takeLook: {
     request: (audit) => EstateOperationApi.checkTakeLook(audit),

@@ -24,7 +24,7 @@ export function orderCommand<Result>({ isForm, ...action }: Command<Result>): Ac
     ...action,
     next: () => {
       if (isForm) NavigationService.goBack();
-      NavigationService.goPage(grantedFlags(granted), 'EstateOperation');
+      NavigationService.returnTo(grantedFlags(granted), 'EstateOperation');
     },
   };
 }

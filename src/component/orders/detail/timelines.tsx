@@ -1,45 +1,28 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { DayTimeline } from '@/component/records/DayTimeline';
 import { tagColors } from '@/component/records/Tag';
-import { useFollowing } from '@/core/sight';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
-import { RefreshState } from '@/utils/RefreshState';
+import type { PageResult } from '@/core/types';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
+import type { KeyOf, Paging } from '@/store/pagedList';
+import { usePagedList } from '@/store/usePagedList';
 
-interface HeldList<Row> {
-  /** The order whose rows the slice holds. */
-  heldId: string;
-  rows: Row[];
-  loading: RefreshState;
-  reload: (id: string) => unknown;
-  load: () => unknown;
-}
-
-/**
- * The rows of one order, kept in a place that pages of other orders use too: what belongs to those never shows, and
- * the page in front takes the place back whenever it was emptied or given away. A page that opens asks anew: much may
- * have happened since the order was last looked at.
- */
-function useOwnRows<Row>(id: string | undefined, { heldId, rows, loading, reload, load }: HeldList<Row>) {
-  const isOwn = heldId === id;
-  const isFocused = useIsFocused();
-  const hasAsked = useRef(false);
-  const start = useEffectEvent(() => id && reload(id));
-  useEffect(() => {
-    if (!isFocused || (isOwn && hasAsked.current)) return;
-    hasAsked.current = true;
-    start();
-  }, [isFocused, isOwn]);
-  useFollowing(['orders', 'statements'], () => isOwn && id && reload(id));
-  if (!id) return { data: [], refreshState: RefreshState.Idle };
-  return {
-    data: isOwn ? rows : [],
-    refreshState: isOwn ? loading : RefreshState.HeaderRefreshing,
-    onHeaderRefresh: () => reload(id),
-    onFooterRefresh: load,
-    footerFailureText: '加载失败',
-  };
+/** The rows of one order. */
+function useRows<Row>(
+  id: string | undefined,
+  request: (query: Paging & { id: string }) => Promise<PageResult<Row>>,
+  keyOf: KeyOf<Row>,
+) {
+  const { list } = usePagedList({
+    query: { id: id ?? '' },
+    enabled: !!id,
+    // An answer that doesn't say how many there are is none.
+    request: async (query) => {
+      const reply = await request(query);
+      return (reply?.totalRecords ?? null) === null ? undefined : reply;
+    },
+    keyOf,
+    shows: ['orders', 'statements'],
+  });
+  return { ...list, footerFailureText: '加载失败' };
 }
 
 const employmentTag = (state?: number | null) => {
@@ -49,14 +32,12 @@ const employmentTag = (state?: number | null) => {
 
 /** Everything that has happened to a report and to the orders that grew from it. */
 export function OperationProjectScheduleTimeline({ id }: { id?: string }) {
-  const slice = useSlice('estateOperation');
-  const list = useOwnRows(id, {
-    heldId: slice.projectScheduleId,
-    rows: slice.projectScheduleArray,
-    loading: slice.projectScheduleLoading,
-    reload: actions.refreshProjectSchedule,
-    load: actions.loadProjectSchedule,
-  });
+  const list = useRows(
+    id,
+    ({ id: reportId, ...paging }) => EstateOperationApi.projectSchedule({ ...paging, reportId }),
+    // The id may be that of the order.
+    (event) => `${event.id} ${event.occurTime} ${event.action}`,
+  );
   return (
     <DayTimeline
       {...list}
@@ -80,14 +61,11 @@ export function OperationProjectScheduleTimeline({ id }: { id?: string }) {
 
 /** What was noted about a subscription. */
 export function OperationFollowInfoList({ id }: { id?: string }) {
-  const slice = useSlice('estateOperation');
-  const list = useOwnRows(id, {
-    heldId: slice.followInfoId,
-    rows: slice.followInfoList,
-    loading: slice.followInfoLoading,
-    reload: actions.refreshFollowInfo,
-    load: actions.loadFollowInfo,
-  });
+  const list = useRows(
+    id,
+    ({ id: sourceId, ...paging }) => EstateOperationApi.followInfo({ ...paging, sourceId, sourceType: 3 }),
+    (note) => note.id,
+  );
   return (
     <DayTimeline
       {...list}

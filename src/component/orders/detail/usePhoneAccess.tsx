@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { dial } from '@/component/zvComponent/layers/CallPhoneDialog';
 import { copyText } from '@/component/zvComponent/layers/copyText';
 import { runAction } from '@/core/runAction';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { PhoneAccessQuery } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 import { PhoneListDialog } from './PhoneListDialog';
 
 const purposes = {
@@ -24,7 +24,12 @@ export function usePhoneAccess() {
   const [list, setList] = useState<{ purpose: keyof typeof purposes; phones: string | null }>();
   const ask = (purpose: keyof typeof purposes, query: PhoneAccessQuery) =>
     runAction({
-      request: () => actions.showCustomerPhoneAll({ ...query, operType: purposes[purpose].operType }),
+      request: () =>
+        EstateOperationApi.getCustomerPhoneAll({
+          channel: 2,
+          ...query,
+          operType: purposes[purpose].operType,
+        }),
       changesNothing: true,
       next: (phones) => setList({ purpose, phones }),
     });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
 import { NewHouseCell } from '@/component/house/NewHouseCell';
-import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
+import { FilteredTabs, type ListTab } from '@/component/lists/StoredTabs';
 import { AppImages } from '@/component/zvComponent/images';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { useGrants } from '@/core/grants';

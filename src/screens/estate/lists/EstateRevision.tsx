@@ -1,4 +1,4 @@
-import { FilteredTabs } from '@/component/lists/FilteredTabs';
+import { FilteredTabs } from '@/component/lists/StoredTabs';
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';

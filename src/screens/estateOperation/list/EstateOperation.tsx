@@ -1,19 +1,20 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
+import { useUnfolded } from '@/component/orders/useUnfolded';
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import type { OrderListName } from '@/state/estateOperation/lists';
-import { orderCreators } from '@/state/estateOperation/orderCreators';
+import { type OrderChoices, type OrderKindName, orderLists } from '@/state/estateOperation/lists';
 import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
 import type { AuthorityKey } from '@/utils/authority';
 import { DealCard, ReportCard, RevisitCard, SignSaleCard, SubscribeCard } from './orderCards';
 import { TakeLookCard } from './TakeLookCard';
 import { useAgencies } from './useAgencies';
+import { useRevisits } from './useRevisits';
 
-type Tab = ListTab<OrderListName, OperationListItem> & { grant: AuthorityKey };
+type Tab = ListTab<OrderKindName, OrderChoices, OperationListItem> & { grant: AuthorityKey };
 
 /** The orders that the user may see, from report to sale. */
 export default function EstateOperation() {
@@ -24,14 +25,16 @@ export default function EstateOperation() {
   const { agencies, load } = useAgencies();
   usePageStay({ pageName: 'EstateOperation', pageUrl: './estateOperation/estateOperation' });
 
+  const unfolded = { subscriptions: useUnfolded(), revisits: useRevisits() };
   const tabs = tabsOf(
     flags,
+    unfolded,
     granted('estateOperationTakeLookAgainTab'),
     granted('estateOperationAddReportBtn'),
   );
   return (
     <FilteredTabs
-      creators={orderCreators}
+      family={orderLists}
       tabs={tabs.filter(({ grant }) => granted(grant))}
       forgetsCancelled
       placeholder="报备单号、楼盘名称、地址、客源姓名、电话"
@@ -50,14 +53,17 @@ const viewFlags = (params?: OperationViewFlags) => ({
   hasCaseInfo: params?.hasCaseInfo === true,
 });
 
-function tabsOf(flags: OperationViewFlags, seesRevisits: boolean, mayReport: boolean): Tab[] {
+function tabsOf(
+  flags: OperationViewFlags,
+  unfolded: Pick<ComponentProps<typeof TakeLookCard>, 'subscriptions' | 'revisits'>,
+  seesRevisits: boolean,
+  mayReport: boolean,
+): Tab[] {
   const skeleton = 'estateOperationList';
   const takeLooks = {
     kind: 'takeLook',
     skeleton,
-    renderCard: (order: OperationListItem, index: number) => (
-      <TakeLookCard order={order} index={index} flags={flags} />
-    ),
+    renderCard: (order: OperationListItem) => <TakeLookCard order={order} flags={flags} {...unfolded} />,
   } as const;
   const revisits = {
     kind: 'takeLookAgain',
@@ -65,11 +71,10 @@ function tabsOf(flags: OperationViewFlags, seesRevisits: boolean, mayReport: boo
     renderCard: (order: OperationListItem) => <RevisitCard order={order} flags={flags} />,
   } as const;
 
-  const takeLookTab = { title: '带看', code: 1, grant: 'estateOperationTakeLookTab' } as const;
+  const takeLookTab = { title: '带看', grant: 'estateOperationTakeLookTab' } as const;
   return [
     {
       title: '报备',
-      code: 0,
       grant: 'estateOperationReportTab',
       kind: 'report',
       skeleton,
@@ -85,7 +90,7 @@ function tabsOf(flags: OperationViewFlags, seesRevisits: boolean, mayReport: boo
     ...(flags.isCheck
       ? [
           { ...takeLookTab, ...takeLooks },
-          { title: '复访', code: 6, grant: 'estateOperationTakeLookAgainTab', ...revisits } as const,
+          { title: '复访', grant: 'estateOperationTakeLookAgainTab', ...revisits } as const,
         ]
       : seesRevisits
         ? [
@@ -100,7 +105,6 @@ function tabsOf(flags: OperationViewFlags, seesRevisits: boolean, mayReport: boo
         : [{ ...takeLookTab, ...takeLooks }]),
     {
       title: '认购',
-      code: 2,
       grant: 'estateOperationSubscribeTab',
       kind: 'subscribe',
       skeleton,
@@ -108,7 +112,6 @@ function tabsOf(flags: OperationViewFlags, seesRevisits: boolean, mayReport: boo
     },
     {
       title: '草网签',
-      code: 3,
       grant: 'estateOperationDraftTab',
       kind: 'draft',
       skeleton,
@@ -116,7 +119,6 @@ function tabsOf(flags: OperationViewFlags, seesRevisits: boolean, mayReport: boo
     },
     {
       title: '成销',
-      code: 4,
       grant: 'estateOperationFinishedSaleTab',
       kind: 'finishedSale',
       skeleton,
@@ -124,7 +126,6 @@ function tabsOf(flags: OperationViewFlags, seesRevisits: boolean, mayReport: boo
     },
     {
       title: '成交',
-      code: 5,
       grant: 'estateOperationAgentTab',
       kind: 'agent',
       skeleton,

@@ -2,23 +2,24 @@ import { OrderCard } from '@/component/orders/OrderCard';
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
 import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
 import { Unfolding } from '@/component/orders/Unfolding';
+import type { Unfolded } from '@/component/orders/useUnfolded';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
-import { runAction } from '@/core/runAction';
 import { OrderKind, revisitCodes } from '@/state/estateOperation/codes';
 import type { OperationListItem, OperationViewFlags } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 import { auditCodes, auditStates } from '@/utils/orderStatus';
+import type { Revisits } from './useRevisits';
 
 interface TakeLookCardProps {
   order: OperationListItem;
-  /** Its place in the list. */
-  index: number;
   flags: OperationViewFlags;
+  /** The viewings whose subscriptions, and whose revisits, are unfolded. */
+  subscriptions: Unfolded;
+  revisits: Revisits;
 }
 
 /** A viewing, with the subscriptions and revisits that grew from it. */
-export function TakeLookCard({ order, index, flags }: TakeLookCardProps) {
+export function TakeLookCard({ order, flags, subscriptions, revisits }: TakeLookCardProps) {
   const { id, reportId = '', status, takeLookAgain } = order;
   const isPassed = status === auditCodes.passed;
   return (
@@ -29,7 +30,7 @@ export function TakeLookCard({ order, index, flags }: TakeLookCardProps) {
       isCheck={flags.isCheck}
       onPress={() =>
         NavigationService.goPage(
-          { add: false, id, reportId, takeLookAgain: takeLookAgain ?? undefined, ...flags },
+          { add: false, id, status, reportId, takeLookAgain: takeLookAgain ?? undefined, ...flags },
           'EstateTakeLookPage',
         )
       }
@@ -48,22 +49,22 @@ export function TakeLookCard({ order, index, flags }: TakeLookCardProps) {
           },
       ]}
     >
-      {isPassed && <Subscriptions order={order} index={index} flags={flags} />}
-      {isPassed && <Revisits order={order} index={index} />}
+      {isPassed && <SubscriptionPart order={order} flags={flags} subscriptions={subscriptions} />}
+      {isPassed && <RevisitPart order={order} revisits={revisits} />}
     </OrderCard>
   );
 }
 
-function Subscriptions({ order, index, flags }: TakeLookCardProps) {
+function SubscriptionPart({ order, flags, subscriptions }: Omit<TakeLookCardProps, 'revisits'>) {
   const granted = useGrants();
-  const { id, reportId = '', isUnfold = false, newHouseSubscribeListVOS } = order;
+  const { id, reportId = '', newHouseSubscribeListVOS } = order;
   const entries = newHouseSubscribeListVOS ?? [];
   if (entries.length === 0 || !granted('estateOperationReadSubscribeBtn')) return null;
   return (
     <Unfolding
       title={`已录认购(${entries.length})`}
-      isOpen={isUnfold}
-      onToggle={() => actions.reloadTakeLookList(index, order)}
+      isOpen={subscriptions.has(id)}
+      onToggle={() => subscriptions.toggle(id)}
     >
       {!order.ableSubscribe &&
         entries.map((entry) => (
@@ -82,22 +83,14 @@ function Subscriptions({ order, index, flags }: TakeLookCardProps) {
   );
 }
 
-function Revisits({ order, index }: Omit<TakeLookCardProps, 'flags'>) {
-  const { takeLookAgainList = [], takeLookAgain } = order;
+function RevisitPart({ order, revisits }: Pick<TakeLookCardProps, 'order' | 'revisits'>) {
+  const { id, takeLookAgain } = order;
+  const unfolded = revisits.of(id);
   const count = order.takeLookAgainCount ?? 0;
   if (takeLookAgain === revisitCodes.none || count === 0) return null;
   return (
-    <Unfolding
-      title={`已录复访(${count})`}
-      isOpen={takeLookAgainList.length > 0}
-      onToggle={() =>
-        runAction({
-          request: () => actions.getTakeLookAgainList(index, order),
-          changesNothing: true,
-        })
-      }
-    >
-      {takeLookAgainList.map((revisit) => (
+    <Unfolding title={`已录复访(${count})`} isOpen={!!unfolded} onToggle={() => revisits.toggle(id)}>
+      {unfolded?.map((revisit) => (
         <TakeLookAgainCard key={revisit.id} itemData={revisit} />
       ))}
     </Unfolding>

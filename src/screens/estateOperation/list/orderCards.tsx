@@ -29,7 +29,7 @@ export function ReportCard({ order, flags }: CardProps) {
       kind={OrderKind.report}
       state={auditStates[status ?? -1]}
       isCheck={flags.isCheck}
-      onPress={() => NavigationService.goPage({ reportId: id, ...flags }, 'EstateReportDetail')}
+      onPress={() => NavigationService.goPage({ reportId: id, status, ...flags }, 'EstateReportDetail')}
       actions={[
         mayRecord && {
           text: '录带看',
@@ -64,8 +64,10 @@ export const RevisitCard = ({ order, flags }: CardProps) => (
   />
 );
 
-const openSubscription = ({ id, reportId = '', takeLookId = '' }: OperationListItem, params: object) =>
-  NavigationService.goPage({ id, reportId, takeLookId, ...params }, 'EstateSubscribeDetail');
+const openSubscription = (
+  { id, status, reportId = '', takeLookId = '' }: OperationListItem,
+  params: object,
+) => NavigationService.goPage({ id, status, reportId, takeLookId, ...params }, 'EstateSubscribeDetail');
 
 export const SubscribeCard = ({ order, flags }: CardProps) => (
   <OrderCard

@@ -10,19 +10,19 @@ import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { onlyReportAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { ReportDetail } from '@/state/estateOperation/types';
 import { useReportDetail } from '@/state/estateOperation/useOrderRecords';
-import { actions } from '@/store/Actions';
 import { auditCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { ReportTools } from './ReportTools';
 
 /** A customer whom an agent has announced to an estate. */
 export default function EstateReportDetail() {
-  const { reportId, isCheck, hasReportInfo, hasCaseInfo } = useParams('EstateReportDetail');
+  const { reportId, status, isCheck, hasReportInfo, hasCaseInfo } = useParams('EstateReportDetail');
   const flags = { isCheck, hasReportInfo, hasCaseInfo };
-  const view = useReportDetail(reportId);
+  const view = useReportDetail(reportId, status);
   const granted = useGrants();
   const facts = useRef<ComponentRef<typeof View>>(null);
 
@@ -33,7 +33,8 @@ export default function EstateReportDetail() {
       orderJudgement({
         onlyAsShown,
         question: '确认审核通过该报备单吗？',
-        request: () => actions.postCheckReport({ checkRemark: '', id: reportId, status: auditCodes.passed }),
+        request: () =>
+          EstateOperationApi.checkReport({ checkRemark: '', id: reportId, status: auditCodes.passed }),
         success: '审核完成',
       }),
     );
@@ -43,7 +44,7 @@ export default function EstateReportDetail() {
       orderJudgement({
         onlyAsShown,
         question: '确认无效该报备单吗？',
-        request: () => actions.postInvalidReport({ isValid: false, reportId }),
+        request: () => EstateOperationApi.invalidReport({ isValid: false, reportId }),
         success: '无效成功',
       }),
     );

@@ -13,7 +13,6 @@ import { toClipboard } from '@/platform/clipboard';
 import { Image } from '@/platform/Image';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { ReportDetail } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 import { maskPhones } from '@/utils/RegularUtil';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -34,7 +33,13 @@ export function ReportTools({ report, facts }: ReportToolsProps) {
   const phones = async () => {
     if (!granted('showCustomerPhoneDetail')) return undefined;
     if (granted('showCustomerPhoneBtn'))
-      return actions.showCustomerPhoneAll({ ...source, customId, occurPageType: 1, operType: 1 });
+      return EstateOperationApi.getCustomerPhoneAll({
+        channel: 2,
+        ...source,
+        customId,
+        occurPageType: 1,
+        operType: 1,
+      });
     return (
       (granted('desensitizationCustomerPhoneDetail') ? maskPhones(customPhoneAll) : customPhoneAll) ?? ''
     );

@@ -17,8 +17,8 @@ import { runAction } from '@/core/runAction';
 import { useRecord } from '@/core/useRecord';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { onlyRevisitAsShown } from '@/state/estateOperation/onlyAsShown';
+import { revisitsOf } from '@/state/estateOperation/revisits';
 import type { TakeLookAgainRecord } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 import { auditCodes, showTakeLookStatus, takeLookStatusColor } from '@/utils/orderStatus';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -82,8 +82,7 @@ function useNewest(takeLookId: string, given: TakeLookAgainRecord) {
   useAppEvent('recordsChanged', () => setOutdated(true));
   const { record } = useRecord({
     id: isOutdated ? given.id : undefined,
-    request: async (id) =>
-      (await actions.getTakeLookAgainList(-1, { id: takeLookId })).find((revisit) => revisit.id === id),
+    request: async (id) => (await revisitsOf(takeLookId)).find((revisit) => revisit.id === id),
   });
   return record ?? given;
 }

@@ -12,10 +12,10 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { runAction } from '@/core/runAction';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import { onlySubscriptionAsShown } from '@/state/estateOperation/onlyAsShown';
 import type { SubscribeForm } from '@/state/estateOperation/types';
 import { useSubscribeDetail } from '@/state/estateOperation/useOrderRecords';
-import { actions } from '@/store/Actions';
 import { dealCodes, subscribeCodes } from '@/utils/orderStatus';
 import { THEME_COLOR } from '@/utils/ThemeTokens';
 import { OperationSubscribeInfoView } from './OperationSubscribeInfoView';
@@ -29,8 +29,8 @@ export default function EstateSubscribeDetail() {
 }
 
 function Subscription(params: RouteParams['EstateSubscribeDetail']) {
-  const { id, reportId, takeLookId, isAgent, isCheck, hasReportInfo, hasCaseInfo } = params;
-  const view = useSubscribeDetail(id, isAgent);
+  const { id, status, reportId, takeLookId, isAgent, isCheck, hasReportInfo, hasCaseInfo } = params;
+  const view = useSubscribeDetail(id, { isDeal: isAgent, rowStatus: status });
   const granted = useGrants();
   const [changes, setChanges] = useState<SubscribeForm>({});
   const isPending = (status?: number | null) => status === (isAgent ? dealCodes : subscribeCodes).pending;
@@ -45,7 +45,7 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
       orderJudgement({
         onlyAsShown,
         question: '确认无效该认购单吗？',
-        request: () => actions.postInvalidSubscribe({ id }),
+        request: () => EstateOperationApi.invalidSubscribe(id),
         success: '无效成功',
       }),
     );

@@ -13,9 +13,9 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { runAction } from '@/core/runAction';
+import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { SubscribeForm } from '@/state/estateOperation/types';
 import { useReportDetail } from '@/state/estateOperation/useOrderRecords';
-import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { recordTable, subscribeRequest } from './subscribeForm';
 
@@ -33,7 +33,7 @@ export default function EstateSubscribeEdit() {
     runAction(
       orderCommand({
         isForm: true,
-        request: () => actions.postAddSubscribeInfo(subscribeRequest(form, takeLookId)),
+        request: () => EstateOperationApi.addSubscribeInfo(subscribeRequest(form, takeLookId)),
         success: '新增成功',
       }),
     );

@@ -17,7 +17,6 @@ import type { OnlyAsShown } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { SubscribeDetail, SubscribeForm } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { auditTable, formOf, subscribeRequest } from './subscribeForm';
@@ -55,7 +54,7 @@ export function SubscribeAudit(props: SubscribeAuditProps) {
         question: '确认审核通过该认购单信息吗？',
         confirmText: '确认',
         request: edit(formOf(form), (merged) =>
-          actions.postAdoptSubscribe(subscribeRequest(merged, takeLookId, id)),
+          EstateOperationApi.adoptSubscribe(subscribeRequest(merged, takeLookId, id)),
         ),
         success: '审核通过',
       }),

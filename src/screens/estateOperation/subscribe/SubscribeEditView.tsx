@@ -15,7 +15,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { Amount, SubscribeDetail } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
@@ -64,7 +63,7 @@ export default function SubscribeEditView() {
   const save = () =>
     runAction({
       request: edit(values, (merged) =>
-        actions.changeSubscribeLog({
+        EstateOperationApi.addSubscribeLog({
           id,
           ...Object.fromEntries(rows.map(({ key }) => [changeKey(key), merged[key]])),
         }),

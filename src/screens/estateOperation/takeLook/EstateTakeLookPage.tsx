@@ -5,8 +5,16 @@ import { TakeLook } from './TakeLook';
 
 /** A viewing, or the form that records it for a report. */
 export default function EstateTakeLookPage() {
-  const { add, reportData, id = '', reportId, takeLookAgain, ...flags } = useParams('EstateTakeLookPage');
-  if (!add) return <TakeLook key={id} {...{ id, reportId, takeLookAgain, flags }} />;
+  const {
+    add,
+    reportData,
+    id = '',
+    status,
+    reportId,
+    takeLookAgain,
+    ...flags
+  } = useParams('EstateTakeLookPage');
+  if (!add) return <TakeLook key={id} {...{ id, status, reportId, takeLookAgain, flags }} />;
   const report = reportData as unknown as OperationListItem | ReportDetail;
   return <NewTakeLook key={report.id} report={report} hasCaseInfo={flags.hasCaseInfo} />;
 }

@@ -3,8 +3,8 @@ import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { TakeLookAgainCard } from '@/component/orders/TakeLookAgainCard';
 import { Section } from '@/component/records/Section';
 import { RetryLine } from '@/component/zvComponent/lists/RetryLine';
+import { revisitsOf } from '@/state/estateOperation/revisits';
 import type { TakeLookAgainRecord, TakeLookInfo } from '@/state/estateOperation/types';
-import { actions } from '@/store/Actions';
 
 /** The customer's further visits. They are asked for anew whenever the viewing was. */
 export function Revisits({ id, takeLook }: { id: string; takeLook: Partial<TakeLookInfo> }) {
@@ -14,7 +14,7 @@ export function Revisits({ id, takeLook }: { id: string; takeLook: Partial<TakeL
   // biome-ignore lint/correctness/useExhaustiveDependencies: a viewing that was loaded anew has new revisits
   useEffect(() => {
     let isWanted = true;
-    actions.getTakeLookAgainList(-1, { id }).then(
+    revisitsOf(id).then(
       (rows) => {
         if (!isWanted) return;
         setRevisits(rows);

@@ -24,6 +24,8 @@ import { Revisits } from './Revisits';
 
 interface TakeLookProps {
   id: string;
+  /** As its row has shown it. */
+  status?: number | null;
   reportId?: string;
   /** What the list of viewings told of revisits. */
   takeLookAgain?: number;
@@ -31,8 +33,8 @@ interface TakeLookProps {
 }
 
 /** A customer's first visit to an estate, and what has grown from it. */
-export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) {
-  const view = useTakeLookInfo(id);
+export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLookProps) {
+  const view = useTakeLookInfo(id, status);
   const granted = useGrants();
 
   const onlyAsShown = onlyTakeLookAsShown(id, view.record ?? {});

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { FilteredTabs } from '@/component/lists/FilteredTabs';
+import { FilteredTabs } from '@/component/lists/StoredTabs';
 import { useParams } from '@/core/hooks';
 import { OrderKind } from '@/state/estateOperation/codes';
 import { recordCreators } from '@/state/innerCanalData/recordCreators';

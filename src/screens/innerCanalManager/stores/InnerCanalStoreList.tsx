@@ -1,4 +1,4 @@
-import { FilteredTabs } from '@/component/lists/FilteredTabs';
+import { FilteredTabs } from '@/component/lists/StoredTabs';
 import { useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';

@@ -1,4 +1,4 @@
-import { FilteredTabs } from '@/component/lists/FilteredTabs';
+import { FilteredTabs } from '@/component/lists/StoredTabs';
 import { useGrants } from '@/core/grants';
 import { partnerCreators } from '@/state/company/partnerCreators';
 import { addCompany, companyTab } from './companyTab';

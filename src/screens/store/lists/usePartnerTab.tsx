@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import type { ListTab } from '@/component/lists/FilteredTabs';
+import type { ListTab } from '@/component/lists/StoredTabs';
 import { type RowPick, useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
 import type { PartnerKind } from '@/state/company/lists';

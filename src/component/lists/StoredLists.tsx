@@ -4,7 +4,7 @@ import { Touchable } from '@/component/zvComponent/Touchable';
 import { Sight, useFollowing } from '@/core/sight';
 import { appStore, usePart } from '@/store/appStore';
 import type { FamilyCreators } from '@/store/familyCreators';
-import type { FamilyList, RowOf } from '@/store/listFamily';
+import type { FamilyList, RowOf } from '@/store/storedFamily';
 import type { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';

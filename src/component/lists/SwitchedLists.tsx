@@ -1,0 +1,72 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/component/zvComponent/Touchable';
+import { Sight } from '@/core/sight';
+import { scaleSize } from '@/utils/ScreenUtil';
+import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import { SeparatorLine } from '../zvComponent/SeparatorLine';
+
+interface SwitchedListsProps {
+  lists: readonly { kind: string; label?: string; content: ReactElement }[];
+  shown: number;
+  onShow: (index: number) => void;
+}
+
+/** One list, or several of which a switch shows one. The others keep their rows and their place. */
+export const SwitchedLists = ({ lists, shown, onShow }: SwitchedListsProps): ReactNode => (
+  <>
+    {lists.length > 1 && (
+      <>
+        <SeparatorLine />
+        <View style={styles.switch} role="tablist">
+          {lists.map(({ kind, label }, index) => (
+            <Touchable
+              key={kind}
+              role="tab"
+              aria-selected={index === shown}
+              onPress={() => onShow(index)}
+              hitSlop={6}
+              style={[styles.choice, index === shown && styles.chosen]}
+            >
+              <Text style={[styles.text, index === shown && styles.chosenText]}>{label}</Text>
+            </Touchable>
+          ))}
+        </View>
+      </>
+    )}
+    <View style={styles.lists}>
+      {lists.map(({ kind, content }, index) => (
+        <View key={kind} style={[StyleSheet.absoluteFill, index !== shown && styles.hidden]}>
+          <Sight isShown={index === shown}>{content}</Sight>
+        </View>
+      ))}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  lists: { flex: 1 },
+  hidden: Platform.select<ViewStyle>({
+    // In a browser a list without a display forgets how far it was scrolled.
+    web: { visibility: 'hidden' } as ViewStyle,
+    default: { display: 'none' },
+  }),
+  switch: {
+    flexDirection: 'row',
+    gap: scaleSize(24),
+    paddingHorizontal: scaleSize(24),
+    paddingVertical: scaleSize(12),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
+  },
+  choice: {
+    flex: 1,
+    height: scaleSize(64),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleSize(4),
+    backgroundColor: BACKGROUND_COLOR.BACKGROUND_VI_COLOR,
+  },
+  chosen: { backgroundColor: BACKGROUND_COLOR.BACKGROUND_FFECE3 },
+  text: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },
+  chosenText: { fontWeight: '500', color: TEXT_COLOR.TEXT_ORANGE_COLOR },
+});

@@ -1,2 +1,0 @@
-export * from './detailActions';
-export * from './listActions';
