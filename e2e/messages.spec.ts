@@ -44,7 +44,10 @@ test('messages are found, and read all at once', async ({ app, page, backend }) 
   await badge(app, 0);
 });
 
-test('who settles an order from its message goes on in the list of his role', async ({ app, page }) => {
+test('who settles an order from its message goes on in the list, which stays as it is filtered', async ({
+  app,
+  page,
+}) => {
   await app.open('auditor');
   await app.tab('消息').click();
   await app.text('客源消息').click();
@@ -53,6 +56,19 @@ test('who settles an order from its message goes on in the list of his role', as
   await app.button('通过').click();
   await app.text('确认').click();
   await expect(page.getByRole('tab', { name: '复访' })).toBeVisible();
+
+  await app.button('筛选').click();
+  await page.getByRole('checkbox', { name: '待审核', exact: true }).click();
+  await app.text('确定').click();
+  await expect(app.inSight('审核通过')).toHaveCount(0);
+  await app.tap(app.inSight('报备单号：').first());
+  await app.button('通过').click();
+  await app.text('确认').click();
+  await expect(page.getByRole('tab', { name: '复访' })).toBeVisible();
+  await expect(app.inSight('待审核').first()).toBeVisible();
+  await expect(app.inSight('审核通过')).toHaveCount(0);
+  await app.back();
+  await expect(app.text('客源消息')).toBeVisible();
 });
 
 test('colleagues are found by where they work and by name', async ({ app, page, backend }) => {

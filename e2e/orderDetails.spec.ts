@@ -75,8 +75,10 @@ test('what is done on a page from a message is done with its own order', async (
   await expect(page.getByRole('tab', { name: '带看', exact: true })).toBeVisible();
   expect([first.status, second.status]).toEqual(['pending', 'rejected']);
 
-  // Back leads to the order as it is now, and not to the form.
+  // The list has taken the order's place: back leads to where its user came from.
   await app.back();
+  await expect(app.tab('首页')).toBeVisible();
+  await app.goTo('EstateReportDetail', { reportId: second.id, ...checker });
   await expect(app.entry('驳回原因')).toContainText('重复报备');
   await expect(app.entry('报备单号')).toContainText(second.number);
   await page.getByRole('tab', { name: '项目进度' }).last().click();

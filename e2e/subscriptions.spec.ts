@@ -126,8 +126,8 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   expect(app.sent('/subscribe/checkSuccess')).toHaveLength(2);
   expect(first).toMatchObject({ status: 'passed', payment: 52000.5, dealPrize: 8000 });
 
-  // The page below shows the order as it is now; given another one, it forgets what was typed for the first.
-  await app.back();
+  // Given another order, the page forgets what was typed for the first.
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });
   await expect(app.text('修改金额')).toBeVisible();
   await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...checker });
   await expect(app.field('供应商打款')).toHaveValue(String(second.payment));
@@ -137,7 +137,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
   expect([first.status, second.status]).toEqual(['passed', 'rejected']);
-  await app.back();
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(second), ...checker });
   await expect(app.entry('驳回原因')).toContainText('房号有误');
 });
 
@@ -183,7 +183,7 @@ test('an agent withdraws a subscription from where its deal is followed', async 
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
   expect(app.sent('/subscribe/editInvalid')).toHaveLength(1);
   expect(subscription.status).toBe('invalid');
-  await app.back();
+  await app.goTo('EstateSubscribeDetail', { ...idsOf(subscription), ...agentView, isAgent: true });
   await expect(app.text('无效').first()).toBeVisible();
 });
 

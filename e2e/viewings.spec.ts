@@ -74,8 +74,7 @@ test('what is decided on a page from a message is decided about its own viewing'
   expect([first.status, second.status]).toEqual(['pending', 'passed']);
   expect(app.sent('/custom/takelook/check')).toEqual([{ id: second.id, status: 1 }]);
 
-  // Back leads to the viewing as it is now.
-  await app.back();
+  await open(second);
   await expect(app.text('审核通过').last()).toBeVisible();
   await expect(page.getByRole('button', { name: '通过' })).toHaveCount(0);
 
@@ -85,7 +84,8 @@ test('what is decided on a page from a message is decided about its own viewing'
   await app.text('提交').click();
   await expect(app.toast()).toHaveText('驳回成功');
   await expect.poll(() => first.status).toBe('rejected');
-  await app.back();
+  await expect(page.getByRole('tab', { name: '报备', exact: true })).toBeVisible();
+  await open(first);
   await expect(app.text('照片看不清').last()).toBeVisible();
 });
 
@@ -106,11 +106,9 @@ test('a revisit is recorded, and shows on the page of its viewing', async ({ app
     (entry) => !backend.records.revisits.some((revisit) => revisit.takeLook === entry),
   );
   if (!takeLook) throw new Error('no viewing without revisits');
-  await app.goTo('EstateTakeLookPage', {
-    id: takeLook.id,
-    reportId: takeLook.report.id,
-    takeLookAgain: 1,
-  });
+  const open = () =>
+    app.goTo('EstateTakeLookPage', { id: takeLook.id, reportId: takeLook.report.id, takeLookAgain: 1 });
+  await open();
   await app.text('录复访').click();
   await expect(app.text('复访信息')).toBeVisible();
   await app.back();
@@ -133,7 +131,7 @@ test('a revisit is recorded, and shows on the page of its viewing', async ({ app
   await expect(page.getByRole('tab', { name: '报备', exact: true })).toBeVisible();
   expect(backend.records.revisits.filter((revisit) => revisit.takeLook === takeLook)).toHaveLength(1);
 
-  await app.back();
+  await open();
   await expect(app.text('复访信息(1)')).toBeVisible();
 });
 
@@ -181,7 +179,8 @@ test('a revisit that was rejected shows so on the way back', async ({ app, page,
   if (!revisit) throw new Error('no pending revisit');
   const { takeLook } = revisit;
   await app.goTo('EstateTakeLookPage', { id: takeLook.id, reportId: takeLook.report.id });
-  await app.tap(app.text('复访信息(1)').locator('xpath=../..').getByRole('button'));
+  const open = () => app.tap(app.text('复访信息(1)').locator('xpath=../..').getByRole('button'));
+  await open();
   const reason = page.getByRole('textbox', { name: '驳回原因' });
   await tapFor(page.getByRole('button', { name: '驳回' }), reason);
   await reason.fill('时间有误');
@@ -189,6 +188,7 @@ test('a revisit that was rejected shows so on the way back', async ({ app, page,
   await expect(app.toast()).toHaveText('驳回成功');
   await expect(page.getByRole('tab', { name: '报备', exact: true })).toBeVisible();
   await app.back();
+  await open();
   await expect(app.text('时间有误')).toBeVisible();
   await expect(page.getByRole('button', { name: '驳回' })).toHaveCount(0);
 });
