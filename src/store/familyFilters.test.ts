@@ -2,9 +2,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
 import { partnerCreators } from '@/state/company/partnerCreators';
 import { agencyCreators } from '@/state/cooperativeCompany/agencyCreators';
-import { estateCreators } from '@/state/estate/estateCreators';
 
-import { recordCreators } from '@/state/innerCanalData/recordCreators';
 import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
 import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
 import { reconciliationChangeCreators } from '@/state/reconciliationChange/reconciliationChangeCreators';
@@ -33,9 +31,7 @@ type Creators = FamilyCreators<string, FamilyList, object>;
 const families = [
   partnerCreators,
   agencyCreators,
-  estateCreators,
 
-  recordCreators,
   innerCanalStoreCreators,
   projectAwardCreators,
   reconciliationChangeCreators,

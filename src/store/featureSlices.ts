@@ -6,7 +6,6 @@ import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
 import { customerPoolReducer } from '@/state/customerPool/reducer';
 import { dataBoardReducer } from '@/state/dataBoard/reducer';
-import { estateReducer } from '@/state/estate/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
 import { houseReducer } from '@/state/house/reducer';
@@ -28,7 +27,6 @@ import { stateMentReducer } from '@/state/stateMent/reducer';
 
 /** The slices that nothing needs before the first page behind the login. */
 export const featureSlices = {
-  estate: estateReducer,
   register: registerReducer,
   house: houseReducer,
   houseList: houseListReducer,

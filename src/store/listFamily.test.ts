@@ -1,6 +1,8 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
+import { estateLists } from '@/state/estate/lists';
 import { orderLists } from '@/state/estateOperation/lists';
+import { recordLists } from '@/state/innerCanalData/recordLists';
 import type { ChoiceGroup } from './filters/definition';
 import { copyChoices, isCalendar, isRegion, optionsOf, withoutChoices } from './filters/rules';
 import type { ListFamily } from './listFamily';
@@ -16,7 +18,11 @@ beforeAll(() => {
 });
 
 type Choices = Record<string, unknown>;
-const families = Object.entries({ orderLists }) as unknown as [string, ListFamily<string, Choices, object>][];
+const families = Object.entries({
+  estateLists,
+  orderLists,
+  recordLists: recordLists({ agentId: '', storeId: '' }, true),
+}) as unknown as [string, ListFamily<string, Choices, object>][];
 
 const groups = families.flatMap(([name, family]) =>
   Object.entries(family.lists).flatMap(([kind, { filters }]) =>

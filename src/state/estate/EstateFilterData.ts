@@ -4,16 +4,16 @@ import type { ChoiceGroup, FilterDefinition } from '@/store/filters/definition';
 import { listFilters } from '@/store/filters/listFilters';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { estateAudit } from './estateStatuses';
-import type { EstateList } from './types';
+import type { EstateChoices } from './types';
 
 /** Groups keep the place of the chosen entry until "确定", and its value from then on. */
 const group = { text: 'name', none: -1 };
 
-const statusData: ChoiceGroup<EstateList> = {
+const statusData: ChoiceGroup<EstateChoices> = {
   ...group,
   title: '状态',
-  pending: 'StatusIndex',
-  applied: 'Status',
+  pending: 'statusIndex',
+  applied: 'status',
   keeps: 'status',
   options: [
     { name: '即将开盘', status: 1 },
@@ -23,11 +23,11 @@ const statusData: ChoiceGroup<EstateList> = {
   ],
 };
 
-const auditStatusData: ChoiceGroup<EstateList> = {
+const auditStatusData: ChoiceGroup<EstateChoices> = {
   ...group,
   title: '审核状态',
-  pending: 'AuditStatusIndex',
-  applied: 'AuditStatus',
+  pending: 'auditStatusIndex',
+  applied: 'auditStatus',
   keeps: 'status',
   options: [
     { name: '待审核', status: estateAudit.pending },
@@ -37,33 +37,33 @@ const auditStatusData: ChoiceGroup<EstateList> = {
 };
 
 /** In 万. */
-const priceData: ChoiceGroup<EstateList> = {
+const priceData: ChoiceGroup<EstateChoices> = {
   ...group,
   title: '总价',
   text: 'value',
-  pending: 'PriceIndex',
-  applied: 'PriceStart',
+  pending: 'priceIndex',
+  applied: 'priceStart',
   keeps: 'priceStart',
-  alsoKeeps: { PriceEnd: 'priceEnd' },
+  alsoKeeps: { priceEnd: 'priceEnd' },
   options: houseGroups.price.options,
 };
 
-const roomsData: ChoiceGroup<EstateList> = {
+const roomsData: ChoiceGroup<EstateChoices> = {
   ...group,
   title: '户型',
   text: 'value',
-  pending: 'RoomsIndex',
-  applied: 'Rooms',
+  pending: 'roomsIndex',
+  applied: 'rooms',
   keeps: 'room',
   options: houseGroups.houseType.options,
 };
 
-const viewOutSideData: ChoiceGroup<EstateList> = {
+const viewOutSideData: ChoiceGroup<EstateChoices> = {
   ...group,
   title: '呈现状态',
   afterReset: 0,
-  pending: 'OutSideIndex',
-  applied: 'OutSide',
+  pending: 'outSideIndex',
+  applied: 'outSide',
   keeps: 'status',
   options: [
     { name: '外网呈现', status: 1 },
@@ -71,34 +71,34 @@ const viewOutSideData: ChoiceGroup<EstateList> = {
   ],
 };
 
-const tags: ChoiceGroup<EstateList> = {
+const tags: ChoiceGroup<EstateChoices> = {
   ...group,
   title: '标签',
   text: 'value',
-  pending: 'TagIndex',
-  applied: 'TagKey',
+  pending: 'tagIndex',
+  applied: 'tagKey',
   keeps: 'key',
   options: () => AppStorage.get('houseTagList'),
 };
 
-const levels: ChoiceGroup<EstateList> = {
+const levels: ChoiceGroup<EstateChoices> = {
   ...group,
   title: '楼盘等级',
   text: 'value',
-  pending: 'LevelIndex',
-  applied: 'LevelKey',
+  pending: 'levelIndex',
+  applied: 'levelKey',
   keeps: 'key',
   options: () => AppStorage.get('houseLevelList'),
 };
 
-const menu = (height: number, groups: ChoiceGroup<EstateList>[]): FilterDefinition<EstateList> =>
+const menu = (height: number, groups: ChoiceGroup<EstateChoices>[]): FilterDefinition<EstateChoices> =>
   listFilters({
     groups,
     panel: {
       height: scaleSize(height),
       // Tags and levels narrow the list without a mark.
-      isHighlighted: ({ Status, AuditStatus, PriceStart, Rooms, OutSide }) =>
-        [Status, AuditStatus, PriceStart, Rooms, OutSide].some((value) => value !== undefined),
+      isHighlighted: ({ status, auditStatus, priceStart, rooms, outSide }) =>
+        [status, auditStatus, priceStart, rooms, outSide].some((value) => value !== undefined),
     },
   });
 

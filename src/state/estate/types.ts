@@ -1,6 +1,4 @@
-import type { NewHouseListItem } from '@/state/house/HouseApi';
 import type { HouseInfo, NewHouseDetail } from '@/state/house/types';
-import type { RefreshState } from '@/utils/RefreshState';
 
 /** A code, which comes as a number or as its text. */
 type Code = number | string;
@@ -36,29 +34,25 @@ export interface CooperativeEstateItem {
 
 type Index = number | null;
 
-/** One list of estates. An index is the choice in the open filter menu; the value beside it is in force. */
-export interface EstateList {
-  SearchText: string;
-  Page: number;
-  ListData: (EstateListItem | CooperativeEstateItem | NewHouseListItem)[];
-  ListLoading: RefreshState;
-  StatusIndex: Index;
-  Status?: number;
-  AuditStatusIndex?: Index;
-  AuditStatus?: number;
-  PriceIndex?: Index;
+/** What can be chosen for a list of estates. An index is the choice in the open filter menu; the value beside it is in force. */
+export interface EstateChoices {
+  statusIndex: Index;
+  status?: number;
+  auditStatusIndex?: Index;
+  auditStatus?: number;
+  priceIndex?: Index;
   /** In 万. An empty end is open. */
-  PriceStart?: number;
-  PriceEnd?: number | '';
-  RoomsIndex?: Index;
-  Rooms?: number;
-  OutSideIndex?: Index;
+  priceStart?: number;
+  priceEnd?: number | '';
+  roomsIndex?: Index;
+  rooms?: number;
+  outSideIndex?: Index;
   /** 1 in the catalogue, 2 taken out of it. */
-  OutSide?: number;
-  TagIndex?: Index;
-  TagKey?: string | number;
-  LevelIndex?: Index;
-  LevelKey?: string | number;
+  outSide?: number;
+  tagIndex?: Index;
+  tagKey?: string | number;
+  levelIndex?: Index;
+  levelKey?: string | number;
 }
 
 export interface EstateListQuery {

@@ -4,9 +4,3 @@ export const canalDataChangeToInner = (isInnerCanal: boolean) => ({
   type: ActionTypes.CANAL_DATA_CHANGE_TYPE,
   isInnerCanal,
 });
-
-export {
-  innerCanalDataAgentListSelectedTime,
-  innerCanalDataReloadTakeLookList,
-  innerCanalDataSwitchTab,
-} from './recordCreators';

@@ -84,5 +84,4 @@ export interface OperationRecordRow {
   dealPrize?: number | string | null;
   newHouseSubscribeListVOS?: NewHouseSubscribeVO[] | null;
   /** Set by the app: the subscriptions show. */
-  isUnfold?: boolean;
 }

@@ -32,7 +32,6 @@ export function stateMentFilters(isShop: boolean, isShopKeeper: boolean): Filter
     days: {
       pending: 'ListDateRange',
       applied: 'UsedListDateRange',
-      marks: 'TimeModalShowData',
       sameDayTwice: true,
       keepsDraft: true,
       captionColor: TEXT_COLOR.TEXT_VVV_COLOR,

@@ -1,7 +1,6 @@
 import type { CombinableStateMent } from '@/core/settlement';
 import { createSlice } from '@/store/createSlice';
 import { sliceList } from '@/store/sliceList';
-import type { MarkedDates } from '@/utils/dayRange';
 import { RefreshState } from '@/utils/RefreshState';
 import type {
   CombinationOrder,
@@ -24,9 +23,8 @@ export interface StateMentState {
   /** For which statement the detail is kept. */
   stateMentDetailKey: string;
   stateMentDetail: Partial<HouseStateMentDetail | ShopStateMentDetail>;
-  /** The days being picked with their marks, and those in force. */
+  /** The days being picked, and those in force. */
   ListDateRange: string[];
-  TimeModalShowData?: MarkedDates;
   UsedListDateRange: string[];
   /** A store owner looks at the list. */
   isShopKeeper: boolean;
@@ -62,7 +60,6 @@ const initialState: StateMentState = {
   stateMentDetailKey: '',
   stateMentDetail: {},
   ListDateRange: [],
-  TimeModalShowData: undefined,
   UsedListDateRange: [],
   isShopKeeper: false,
   statusIndex: [],

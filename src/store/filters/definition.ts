@@ -61,8 +61,6 @@ export interface DayGroup<State> extends Field<State> {
   options?: undefined;
   regions?: undefined;
   calendar: true;
-  /** Keeps the calendar's marks of the pending range beside it. */
-  marks?: Key<State>;
   /** A second tap on the first day makes it the last one too. */
   sameDayTwice?: boolean;
   query?(days: string[]): object;

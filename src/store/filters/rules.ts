@@ -1,4 +1,3 @@
-import { type MarkedDates, markRange } from '@/utils/dayRange';
 import type {
   ChoiceGroup,
   DayGroup,
@@ -36,12 +35,8 @@ export const noChoice = <State>(group: ChoiceGroup<State> | DayGroup<State>) => 
 export const daysOf = <State>({ applied }: DayGroup<State>, state: State) =>
   (state[applied] ?? []) as string[];
 
-/** The pending days with their marks. */
-export const pendingDays = <State>({ pending, marks }: DayGroup<State>, days: readonly string[]) =>
-  patchOf<State>([
-    [pending, days],
-    ...(marks ? [[marks, markRange(days)] as [keyof State, MarkedDates]] : []),
-  ]);
+export const pendingDays = <State>({ pending }: DayGroup<State>, days: readonly string[]) =>
+  patchOf<State>([[pending, days]]);
 
 /** What the choice of `entry` keeps in force. */
 function keptOf<State>({ applied, keeps, alsoKeeps, keepsNone }: ChoiceGroup<State>, entry?: Entry) {

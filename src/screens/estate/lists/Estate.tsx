@@ -2,25 +2,22 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { FollowUpDialog } from '@/component/estate/FollowUpDialog';
 import { NewHouseCell } from '@/component/house/NewHouseCell';
-import { FilteredTabs, type ListTab } from '@/component/lists/StoredTabs';
+import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
 import { AppImages } from '@/component/zvComponent/images';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { estateTabCreators } from '@/state/estate/estateCreators';
-import type { EstateKind } from '@/state/estate/lists';
-import type { CooperativeEstateItem, EstateList, EstateListItem } from '@/state/estate/types';
+import { type EstateKind, type EstateRow, estateTabLists } from '@/state/estate/lists';
+import type { CooperativeEstateItem, EstateChoices, EstateListItem } from '@/state/estate/types';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { loadFilterOptions } from '@/state/house/houseFilters';
-import { useSlice } from '@/store/appStore';
-import { isAnswered } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { ContractCard, ReleaseCard, TodoCard } from './estateCards';
 
-type Tab = ListTab<EstateKind, EstateList['ListData'][number]>;
+type Tab = ListTab<EstateKind, EstateChoices, EstateRow>;
 
 /** The estates that operators work through, or only the contracts that wait for their audit. */
 export default function Estate() {
@@ -67,7 +64,7 @@ export default function Estate() {
           title: '新房楼盘',
           kind: 'newHouseEstate',
           renderCard: (estate) => <NewHouseCell item={estate as NewHouseListItem} />,
-          note: <Total />,
+          note: ({ total }) => <Total total={total} />,
         },
       ];
   const action = mayAdd
@@ -80,7 +77,7 @@ export default function Estate() {
   return (
     <>
       <FilteredTabs
-        creators={estateTabCreators}
+        family={estateTabLists}
         tabs={tabs.map((tab) => ({ ...tab, action }))}
         firstTab={params?.verify ? tabs.indexOf(contracts) : 0}
         title={isAudit ? '合同楼盘' : undefined}
@@ -92,15 +89,12 @@ export default function Estate() {
   );
 }
 
-function Total() {
-  const { hosueTotal, newHouseEstateListLoading, newHouseEstateListData } = useSlice('estate');
-  if (hosueTotal === undefined || !isAnswered(newHouseEstateListLoading, newHouseEstateListData)) return null;
-  return (
+const Total = ({ total }: { total: number | undefined }) =>
+  total !== undefined && (
     <Text style={styles.total}>
-      项目共<Text style={styles.number}> {hosueTotal} </Text>个
+      项目共<Text style={styles.number}> {total} </Text>个
     </Text>
   );
-}
 
 const styles = StyleSheet.create({
   total: { marginLeft: scaleSize(8), fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVI_COLOR },

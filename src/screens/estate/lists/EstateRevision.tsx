@@ -1,9 +1,9 @@
-import { FilteredTabs } from '@/component/lists/StoredTabs';
+import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { AppImages } from '@/component/zvComponent/images';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { estateCreators } from '@/state/estate/estateCreators';
+import { estateLists } from '@/state/estate/lists';
 import type { CooperativeEstateItem } from '@/state/estate/types';
 import { ReleaseCard } from './estateCards';
 
@@ -13,7 +13,7 @@ export default function EstateRevision() {
   usePageStay({ pageName: 'EstateRevision', pageUrl: './estate/estateRevision' });
   return (
     <FilteredTabs
-      creators={estateCreators}
+      family={estateLists}
       title="楼盘管理"
       placeholder="请输入楼盘名称、区域"
       tabs={[

@@ -1,11 +1,11 @@
 import { stamps } from '@/component/orders/OrderCard';
 import { SubscribeEntry } from '@/component/orders/SubscribeEntry';
 import { Unfolding } from '@/component/orders/Unfolding';
+import type { Unfolded } from '@/component/orders/useUnfolded';
 import { RecordCard } from '@/component/records/RecordCard';
 import type { RecordRowsProps } from '@/component/records/RecordRows';
 import { OrderKind } from '@/state/estateOperation/codes';
 import type { OperationRecordRow } from '@/state/innerCanalData/types';
-import { actions } from '@/store/Actions';
 import { auditCodes, auditStates, signSaleStates, subscribeStates, wordedState } from '@/utils/orderStatus';
 import { openRecord } from './openRecord';
 import { sentYuan } from './sentYuan';
@@ -13,6 +13,8 @@ import { sentYuan } from './sentYuan';
 interface OperationRecordItemProps {
   itemData: OperationRecordRow;
   type: OrderKind;
+  /** The viewings whose subscriptions are unfolded. */
+  subscriptions: Unfolded;
 }
 
 const dealRows = ({ commission, dealPrize }: OperationRecordRow) => [
@@ -55,12 +57,12 @@ const kinds: Record<OrderKind, Kind> = {
 };
 
 /** An order of an agent, and the way to what it has led to. */
-export function OperationRecordItem({ itemData: order, type }: OperationRecordItemProps) {
+export function OperationRecordItem({ itemData: order, type, subscriptions }: OperationRecordItemProps) {
   const { states, rows, next } = kinds[type];
   const state = wordedState(states, order);
   const { end } = state;
   const isPassed = order.status === auditCodes.passed;
-  const subscriptions = (type === OrderKind.takeLook && isPassed && order.newHouseSubscribeListVOS) || [];
+  const entries = (type === OrderKind.takeLook && isPassed && order.newHouseSubscribeListVOS) || [];
   return (
     <RecordCard
       title={order.houseName}
@@ -80,13 +82,13 @@ export function OperationRecordItem({ itemData: order, type }: OperationRecordIt
           !!order[next.id] && { text: next.text, onPress: () => openRecord(next.kind, order) },
       ]}
     >
-      {subscriptions.length > 0 && (
+      {entries.length > 0 && (
         <Unfolding
-          title={`已录认购(${subscriptions.length})`}
-          isOpen={!!order.isUnfold}
-          onToggle={() => actions.innerCanalDataReloadTakeLookList(order.id)}
+          title={`已录认购(${entries.length})`}
+          isOpen={subscriptions.has(order.id)}
+          onToggle={() => subscriptions.toggle(order.id)}
         >
-          {subscriptions.map((entry) => (
+          {entries.map((entry) => (
             <SubscribeEntry
               key={entry.subscribeId}
               {...entry}
