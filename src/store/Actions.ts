@@ -18,11 +18,8 @@ import * as ParameterActions from '@/state/parameter/actions';
 import * as PartnerStoreActions from '@/state/partnerStore/actions';
 import * as PointsActivityActions from '@/state/pointsActivity/actions';
 import * as ProjectAwardActions from '@/state/projectAward/actions';
-import * as ReconciliationChangeActions from '@/state/reconciliationChange/actions';
 import * as RegisterActions from '@/state/register/actions';
 import * as SearchActions from '@/state/search/actions';
-import * as SellingChangeActions from '@/state/sellingChange/actions';
-import * as StateMentActions from '@/state/stateMent/actions';
 import { bindToStore } from './appStore';
 import { StartActions } from './startActions';
 import type { Creators } from './types';
@@ -42,10 +39,7 @@ export const Actions = {
   ...CustomerActions,
   ...CustomerPoolActions,
   ...HouseEditActions,
-  ...StateMentActions,
   ...CreateStateMentActions,
-  ...ReconciliationChangeActions,
-  ...SellingChangeActions,
   ...CompanyActions,
   ...PartnerStoreActions,
   ...ParameterActions,

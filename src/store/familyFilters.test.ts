@@ -5,8 +5,6 @@ import { agencyCreators } from '@/state/cooperativeCompany/agencyCreators';
 
 import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
 import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
-import { reconciliationChangeCreators } from '@/state/reconciliationChange/reconciliationChangeCreators';
-import { sellingChangeCreators } from '@/state/sellingChange/sellingChangeCreators';
 import { appStore } from './appStore';
 import type { FamilyCreators } from './familyCreators';
 import { featureSlices } from './featureSlices';
@@ -34,8 +32,6 @@ const families = [
 
   innerCanalStoreCreators,
   projectAwardCreators,
-  reconciliationChangeCreators,
-  sellingChangeCreators,
 ] as unknown as Creators[];
 
 const groups = families.flatMap((creators) =>

@@ -19,11 +19,8 @@ import { parameterReducer } from '@/state/parameter/reducer';
 import { partnerStoreReducer } from '@/state/partnerStore/reducer';
 import { pointsActivityReducer } from '@/state/pointsActivity/reducer';
 import { projectAwardReducer } from '@/state/projectAward/reducer';
-import { reconciliationChangeReducer } from '@/state/reconciliationChange/reducer';
 import { registerReducer } from '@/state/register/reducer';
 import { searchReducer } from '@/state/search/reducer';
-import { sellingChangeReducer } from '@/state/sellingChange/reducer';
-import { stateMentReducer } from '@/state/stateMent/reducer';
 
 /** The slices that nothing needs before the first page behind the login. */
 export const featureSlices = {
@@ -38,7 +35,6 @@ export const featureSlices = {
   customerList: customerListReducer,
   customer: customerReducer,
   search: searchReducer,
-  stateMent: stateMentReducer,
   createStateMent: createStateMentReducer,
   cooperativeCompany: cooperativeCompanyReducer,
   parameter: parameterReducer,
@@ -47,10 +43,8 @@ export const featureSlices = {
   innerCanalData: innerCanalDataReducer,
   innerCanalReport: innerCanalReportReducer,
   dataBoard: dataBoardReducer,
-  reconciliationChange: reconciliationChangeReducer,
   customerPool: customerPoolReducer,
   houseEdit: houseEditReducer,
-  sellingChange: sellingChangeReducer,
   pointsActivity: pointsActivityReducer,
   projectAward: projectAwardReducer,
 };

@@ -3,6 +3,9 @@ import { httpRequest } from '@/core/httpRequest';
 import { estateLists } from '@/state/estate/lists';
 import { orderLists } from '@/state/estateOperation/lists';
 import { recordLists } from '@/state/innerCanalData/recordLists';
+import { reconciliationChangeLists } from '@/state/reconciliationChange/lists';
+import { sellingChangeLists } from '@/state/sellingChange/lists';
+import { stateMentLists } from '@/state/stateMent/lists';
 import type { ChoiceGroup } from './filters/definition';
 import { copyChoices, isCalendar, isRegion, optionsOf, withoutChoices } from './filters/rules';
 import type { ListFamily } from './listFamily';
@@ -21,6 +24,10 @@ type Choices = Record<string, unknown>;
 const families = Object.entries({
   estateLists,
   orderLists,
+  reconciliationChangeLists,
+  sellingChangeLists: sellingChangeLists(true),
+  houseStateMentLists: stateMentLists(false, false),
+  shopStateMentLists: stateMentLists(true, false),
   recordLists: recordLists({ agentId: '', storeId: '' }, true),
 }) as unknown as [string, ListFamily<string, Choices, object>][];
 

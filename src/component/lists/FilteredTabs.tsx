@@ -24,7 +24,7 @@ interface ListView<Kind extends string, Choices, Row> {
   /** Stands above the rows, and scrolls with them. */
   header?: ReactElement;
   /** Stands in an empty list. */
-  empty?: (list: Choices & { word: string }) => ReactElement;
+  empty?: (list: Choices & { word: string }) => ReactElement | undefined;
   /** Drops what narrows the list beside its filters: a search and a pull-down look through everything again. */
   widen?: () => void;
 }

@@ -9,12 +9,13 @@ import { Total } from '@/component/settlement/Total';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { useRecord } from '@/core/useRecord';
 import { changeCodes } from '@/state/reconciliationChange/lists';
+import { ReconciliationChangeApi } from '@/state/reconciliationChange/ReconciliationChangeApi';
 import type {
   ReconciliationChangeLine,
   ReconciliationChangeStatement,
 } from '@/state/reconciliationChange/types';
-import { useReconciliationChange } from '@/state/reconciliationChange/useReconciliationChange';
 import { yuan } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/utils/ThemeTokens';
@@ -24,8 +25,12 @@ import { changeState } from './changeState';
 /** A correction of statements: why, by whom, and what it makes of each of their sales. */
 export default function ReconciliationChangeDetail() {
   const { id } = useParams('ReconciliationChangeDetail');
+  const view = useRecord({
+    id,
+    request: (changeId) => ReconciliationChangeApi.getReconciliationChangeDetail({ id: changeId }),
+  });
   return (
-    <RecordPage title="变更详情" view={useReconciliationChange(id)}>
+    <RecordPage title="变更详情" view={view}>
       {([change = {}, ...others]) => (
         <ScrollPage style={styles.page} contentContainerStyle={styles.sections}>
           <RecordStatus state={changeState(change.changeStatus)} />

@@ -1,30 +1,24 @@
-import { useEffect, useEffectEvent } from 'react';
 import { RejectHistory } from '@/component/records/RejectHistory';
 import { useParams } from '@/core/hooks';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { ReconciliationChangeApi } from '@/state/reconciliationChange/ReconciliationChangeApi';
+import { usePagedList } from '@/store/usePagedList';
 
 /** All rejections of a correction. */
 export default function ReconciliationChangeReasonList() {
   const { settlementNo, changeId } = useParams('ReconciliationChangeReasonList');
-  const { rejectListData, rejectListLoading } = useSlice('reconciliationChange');
-  const restart = () => {
-    actions.refreshReconciliationChangeRejectReasonList(settlementNo, changeId);
-  };
-  const start = useEffectEvent(restart);
-  useEffect(() => {
-    start();
-    return () => {
-      actions.clearReconciliationChangeRejectReasonList();
-    };
-  }, []);
+  const { list } = usePagedList({
+    shows: ['orders', 'statements'],
+    query: { settlementNo, changeId },
+    request: (query) =>
+      ReconciliationChangeApi.getReconciliationChangeHistory({ ...query, page: 1, size: 10 }),
+    keyOf: ({ createTime, auditReason }) => `${createTime} ${auditReason}`,
+    // The backend answers with all rejections at once.
+    size: Number.POSITIVE_INFINITY,
+  });
   return (
     <RejectHistory
-      data={rejectListData}
-      refreshState={rejectListLoading}
-      keyExtractor={({ settlementId }, index) => `${settlementId}.${index}`}
+      {...list}
       describe={({ createTime, auditReason }) => ({ time: createTime, reason: auditReason })}
-      onHeaderRefresh={restart}
     />
   );
 }

@@ -1,10 +1,8 @@
-import { FilteredTabs, type ListTab } from '@/component/lists/StoredTabs';
+import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { RecordCard } from '@/component/records/RecordCard';
 import { Total } from '@/component/settlement/Total';
 import { NavigationService } from '@/core/NavigationService';
-import type { ReconciliationChangeKind } from '@/state/reconciliationChange/lists';
-import { changeCodes } from '@/state/reconciliationChange/lists';
-import { reconciliationChangeCreators } from '@/state/reconciliationChange/reconciliationChangeCreators';
+import { changeCodes, reconciliationChangeLists } from '@/state/reconciliationChange/lists';
 import type { ReconciliationChangeRow } from '@/state/reconciliationChange/types';
 import { changeState } from './changeState';
 
@@ -12,7 +10,7 @@ import { changeState } from './changeState';
 export default function ReconciliationChangeTabList() {
   return (
     <FilteredTabs
-      creators={reconciliationChangeCreators}
+      family={reconciliationChangeLists}
       tabs={tabs}
       underlined
       placeholder="结佣单号、认购编号、楼盘名称、地址"
@@ -22,10 +20,10 @@ export default function ReconciliationChangeTabList() {
 
 const renderCard = (change: ReconciliationChangeRow) => <ChangeCard change={change} />;
 
-const tabs: ListTab<ReconciliationChangeKind, ReconciliationChangeRow>[] = [
+const tabs = [
   { title: '我的变更', kind: 'mineChange', skeleton: 'estateOperationList', renderCard },
   { title: '所有变更', kind: 'allChange', skeleton: 'estateOperationList', renderCard },
-];
+] as const;
 
 function ChangeCard({ change }: { change: ReconciliationChangeRow }) {
   const isRejected = change.changeStatus === changeCodes.rejected;

@@ -3,9 +3,10 @@ import { StyleSheet } from 'react-native';
 import { RecordPage } from '@/component/records/RecordPage';
 import { StatusHead } from '@/component/settlement/Progress';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
+import { factsIn } from '@/core/facts';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
-import { RETURN } from '@/state/sellingChange/changeRules';
+import { passedFacts, RETURN } from '@/state/sellingChange/changeRules';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
 import { useSellingChange } from '@/state/sellingChange/useSellingChange';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -31,7 +32,9 @@ export default function SellingChangeDetail() {
   );
   const [edited, edit] = useState<SellingChangeRecord>();
   // Its form closes when somebody else has changed it: nobody enters amounts for what is no longer so.
-  const editedChange = view.record?.find((change) => change === edited);
+  const isEdited = (change: SellingChangeRecord) =>
+    !!edited && factsIn(change, passedFacts) === factsIn(edited, passedFacts);
+  const editedChange = view.record?.find(isEdited);
 
   const canEdit = ({ status }: SellingChangeRecord) =>
     !isReadOnly &&
@@ -82,7 +85,7 @@ export default function SellingChangeDetail() {
           tabIndex={tabIndex}
           onCancel={() => edit(undefined)}
           onConfirm={(change) => {
-            view.show((view.record ?? []).map((other) => (other === editedChange ? change : other)));
+            view.show((view.record ?? []).map((other) => (isEdited(other) ? change : other)));
             edit(undefined);
           }}
         />

@@ -1,40 +1,37 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { PickPage } from '@/component/records/PickPage';
 import { readPicks } from '@/component/records/usePicks';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { requestSellingChange } from '@/state/sellingChange/requestSellingChange';
+import { SellingChangeApi } from '@/state/sellingChange/SellingChangeApi';
 import type { SellingChangeSaleOrderRow } from '@/state/sellingChange/types';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { usePagedList } from '@/store/usePagedList';
 import { SoldHomeCard } from './SoldHomeCard';
 
 /** The sales that can be corrected. Those picked are corrected together. */
 export default function SellingChangeSelectList() {
   const { tabIndex, tabText } = useParams('SellingChangeSelectList');
-  const {
-    addChangeSelectListData,
-    addChangeSelectListLoading,
-    addChangeSelectListSearchText,
-    addChangeSelectListWordInForce,
-  } = useSlice('sellingChange');
+  const [word, setWord] = useState('');
+  const { list, restart } = usePagedList({
+    query: {},
+    word,
+    request: (paging, searchText) =>
+      SellingChangeApi.getSellingChangeSelectList({
+        ...paging,
+        searchText,
+        startTime: null,
+        endTime: null,
+        time: [],
+        isCheck: false,
+        type: tabIndex + 1,
+      }),
+    keyOf: ({ id }) => id,
+    shows: ['orders', 'statements'],
+  });
   const [picked, pick] = useState<SellingChangeSaleOrderRow[]>([]);
 
-  const restart = () => {
-    actions.refreshSellingChangeSelectList(tabIndex);
-  };
-  const start = useEffectEvent(restart);
-  useEffect(() => {
-    start();
-    return () => {
-      actions.clearSellingChangeSelectAddList();
-    };
-  }, []);
-
-  const search = (text: string) => {
-    actions.updateSellingChangeParam('addChangeSelectListSearchText', text, text ? undefined : restart);
-  };
   const goNext = () => {
     if (!picked.length) return Toast.show('请先选中成销单');
     const selectedIdList = picked.map(({ id }) => id);
@@ -56,18 +53,15 @@ export default function SellingChangeSelectList() {
     <PickPage
       title={`新增${tabText}`}
       search={{
-        text: addChangeSelectListSearchText,
+        text: word,
         placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号',
-        onChangeText: search,
+        onChangeText(text) {
+          setWord(text);
+          if (!text) restart();
+        },
         onSearch: restart,
       }}
-      data={addChangeSelectListData}
-      refreshState={addChangeSelectListLoading}
-      searchedFor={addChangeSelectListWordInForce}
-      onRefresh={restart}
-      onReload={() => actions.reloadSellingChangeSelectList(tabIndex)}
-      onFooterRefresh={() => actions.loadSellingChangeSelectList()}
-      keyExtractor={({ id }) => id}
+      {...list}
       renderRow={(sale, props) => <SoldHomeCard sale={sale} {...props} />}
       picked={picked}
       onPick={pick}

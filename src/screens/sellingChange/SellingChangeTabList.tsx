@@ -1,11 +1,11 @@
-import { FilteredTabs, type ListTab } from '@/component/lists/StoredTabs';
+import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
 import { ActionBar } from '@/component/records/ActionBar';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { type SellingChangeKind, sellingChangeKinds } from '@/state/sellingChange/lists';
-import { sellingChangeCreators } from '@/state/sellingChange/sellingChangeCreators';
+import { type SellingChangeKind, sellingChangeKinds, sellingChangeLists } from '@/state/sellingChange/lists';
 import type { SellingChangeRecord } from '@/state/sellingChange/types';
+import type { DatedChoices } from '@/store/filters/datedFilters';
 import { SellingChangeCard } from './SellingChangeCard';
 
 /** Corrections of sales. Those who raise them and those who audit them open the same page. */
@@ -15,8 +15,7 @@ export default function SellingChangeTabList() {
   const canAdd = !isCheck && !granted('sellingChangeHideOperatingBtn');
   return (
     <FilteredTabs
-      creators={sellingChangeCreators}
-      params={isCheck}
+      family={sellingChangeLists(isCheck)}
       tabs={['佣金追加', '佣金扣减', '认购退单'].map((title, tabIndex) =>
         tabOf(title, tabIndex, isCheck, canAdd),
       )}
@@ -31,7 +30,7 @@ const tabOf = (
   tabIndex: number,
   isCheck: boolean,
   canAdd: boolean,
-): ListTab<SellingChangeKind, SellingChangeRecord> => ({
+): ListTab<SellingChangeKind, DatedChoices, SellingChangeRecord> => ({
   title: tabText,
   kind: sellingChangeKinds[tabIndex] ?? 'commissionAdd',
   skeleton: 'estateOperationList',

@@ -1,26 +1,41 @@
-import { type DatedList, datedLists } from '@/store/datedLists';
+import { type DatedChoices, datedFilters } from '@/store/filters/datedFilters';
+import type { ListFamily } from '@/store/listFamily';
 import { sellingChangeCodes } from '@/utils/statusFlow';
+import { SellingChangeApi } from './SellingChangeApi';
 import type { SellingChangeRecord } from './types';
-
-export type SellingChangeList = DatedList<SellingChangeRecord>;
 
 /** More commission, less of it, and homes given back: in the order of the tabs. */
 export const sellingChangeKinds = ['commissionAdd', 'commissionCut', 'subscribeBack'] as const;
 
 export type SellingChangeKind = (typeof sellingChangeKinds)[number];
 
-export const sellingChangeLists = datedLists<SellingChangeRecord, SellingChangeKind>(
-  {
-    commissionAdd: 'SELLING_CHANGE_LIST_COM_ADD',
-    commissionCut: 'SELLING_CHANGE_LIST_COM_CUT',
-    subscribeBack: 'SELLING_CHANGE_LIST_SUB_BACK',
+const filters = datedFilters([
+  { status: sellingChangeCodes.operator, name: '待运营审核' },
+  { status: sellingChangeCodes.director, name: '待总监审核' },
+  { status: sellingChangeCodes.finance, name: '待财务审核' },
+  { status: sellingChangeCodes.passed, name: '审核通过' },
+  { status: sellingChangeCodes.rejected, name: '审核驳回' },
+  { status: sellingChangeCodes.invalid, name: '无效' },
+]);
+
+/** With `isCheck` for those who audit. */
+export const sellingChangeLists = (
+  isCheck: boolean,
+): ListFamily<SellingChangeKind, DatedChoices, SellingChangeRecord> => ({
+  lists: { commissionAdd: { filters }, commissionCut: { filters }, subscribeBack: { filters } },
+  keyOf: ({ id }) => id,
+  shows: ['orders', 'statements'],
+  request({ word, type: status, usedDateRange: time }, kind, paging) {
+    const [startTime = null, endTime = startTime] = time;
+    return SellingChangeApi.getSellingChangeList({
+      ...paging,
+      searchText: word,
+      status,
+      startTime,
+      endTime,
+      time,
+      isCheck,
+      type: sellingChangeKinds.indexOf(kind) + 1,
+    });
   },
-  [
-    { status: sellingChangeCodes.operator, name: '待运营审核' },
-    { status: sellingChangeCodes.director, name: '待总监审核' },
-    { status: sellingChangeCodes.finance, name: '待财务审核' },
-    { status: sellingChangeCodes.passed, name: '审核通过' },
-    { status: sellingChangeCodes.rejected, name: '审核驳回' },
-    { status: sellingChangeCodes.invalid, name: '无效' },
-  ],
-);
+});

@@ -1,42 +1,38 @@
+import { useState } from 'react';
 import { type OnlyAsShown, onlyAsShown } from '@/core/onlyAsShown';
-import { type RecordView, useStoredRecord } from '@/core/useRecord';
-import { actions } from '@/store/Actions';
-import { appStore, useSlice } from '@/store/appStore';
-import { passedFacts } from './changeRules';
+import { type RecordView, useRecord } from '@/core/useRecord';
+import { keepEdits, passedFacts } from './changeRules';
 import { requestSellingChange, type SellingChangeQuery } from './requestSellingChange';
 import type { SellingChangeRecord } from './types';
 
 interface SellingChangeView extends RecordView<SellingChangeRecord[]> {
-  /** Puts others in their place, unless another page has taken it by then. */
+  /** Puts others in their place. */
   show: (changes: SellingChangeRecord[]) => void;
   onlyAsShown: OnlyAsShown;
 }
 
-/** An open change, or the new ones for picked sales: loaded for the page's own query, and let go with the page. */
+/** An open change, or the new ones for picked sales, as the user has edited them. */
 export function useSellingChange(query: SellingChangeQuery): SellingChangeView {
-  const { sellingChangeDetail, sellingChangeDetailKey, sellingChangeAsLoaded } = useSlice('sellingChange');
-  const id = JSON.stringify(query);
-  const { record, ...view } = useStoredRecord({
-    id,
-    heldId: sellingChangeDetailKey,
-    record: sellingChangeDetail,
-    load: actions.getSellingChangeDetail,
-    clear: actions.clearSellingChangeDetail,
+  const load = async () => {
+    const changes = await requestSellingChange(query);
+    return changes && [changes].flat();
+  };
+  const { record: loaded, ...view } = useRecord({
+    id: JSON.stringify(query),
+    // Without any there is nothing to show.
+    request: async () => {
+      const changes = await load();
+      return changes?.length ? changes : null;
+    },
+  });
+  const [edits, setEdits] = useState<Record<'before' | 'after', SellingChangeRecord[]>>({
+    before: [],
+    after: [],
   });
   return {
     ...view,
-    record: record && [record].flat(),
-    onlyAsShown: onlyAsShown({
-      shown: sellingChangeAsLoaded,
-      load: async () => {
-        const changes = await requestSellingChange(query);
-        return changes && [changes].flat();
-      },
-      facts: passedFacts,
-    }),
-    show(changes) {
-      if (appStore.getState().sellingChange.sellingChangeDetailKey !== id) return;
-      actions.updateSellingChangeParam('sellingChangeDetail', 'id' in query ? (changes[0] ?? {}) : changes);
-    },
+    record: loaded && keepEdits(loaded, edits.before, edits.after),
+    show: (after) => setEdits({ before: loaded ?? [], after }),
+    onlyAsShown: onlyAsShown({ shown: loaded ?? [], load, facts: passedFacts }),
   };
 }

@@ -1,20 +1,13 @@
-import { type RecordView, useStoredRecord } from '@/core/useRecord';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
-import type { StateMentDetailQuery } from './StateMentApi';
+import { type RecordView, useRecord } from '@/core/useRecord';
+import { StateMentApi, type StateMentDetailQuery } from './StateMentApi';
 import type { HouseStateMentDetail, ShopStateMentDetail } from './types';
 
-// The open statement as its page sees it: loaded for the page's own query, and let go with the page.
-// A statement without an id can't be loaded.
+// The open statement as its page sees it. A statement without an id can't be loaded.
 
-function useDetail(query: StateMentDetailQuery | undefined) {
-  const { stateMentDetail, stateMentDetailKey } = useSlice('stateMent');
-  const view = useStoredRecord({
-    id: query && JSON.stringify(query),
-    heldId: stateMentDetailKey,
-    record: stateMentDetail,
-    load: actions.updateStateMentDetailInfo,
-    clear: actions.clearStateMentDetail,
+function useDetail(query: StateMentDetailQuery | undefined, turn = 0) {
+  const view = useRecord({
+    id: query && `${turn} ${JSON.stringify(query)}`,
+    request: async () => query && StateMentApi.getSellDetail(query),
   });
   return { ...view, hasFailed: view.hasFailed || !query };
 }
@@ -23,6 +16,9 @@ function useDetail(query: StateMentDetailQuery | undefined) {
 export const useHouseStateMent = (id = '', reportNo = '') =>
   useDetail(id ? { id, reportNo } : undefined) as RecordView<HouseStateMentDetail>;
 
-/** What a store is paid. */
-export const useShopStateMent = (combinationId = '') =>
-  useDetail(combinationId ? { combinationId, isShop: true } : undefined) as RecordView<ShopStateMentDetail>;
+/** What a store is paid. With another `turn` it is gone until its new state is known. */
+export const useShopStateMent = (combinationId = '', turn = 0) =>
+  useDetail(
+    combinationId ? { combinationId, isShop: true } : undefined,
+    turn,
+  ) as RecordView<ShopStateMentDetail>;

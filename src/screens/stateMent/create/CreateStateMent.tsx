@@ -3,8 +3,10 @@ import { PickPage } from '@/component/records/PickPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { SellOrder } from '@/core/settlement';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { actions } from '@/store/Actions';
 import { appStore, useSlice } from '@/store/appStore';
+import { usePagedList } from '@/store/usePagedList';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { SellOrderCard } from './SellOrderCard';
 import { readSales, submitStateMent } from './submitStateMent';
@@ -24,20 +26,25 @@ export default function CreateStateMent() {
   const params = useParams('CreateStateMent');
   // Whoever comes back from another page comes without them.
   const [{ selectedHouseId, callBackClick }] = useState(() => params ?? {});
-  const { listData, listLoading, keyword, keywordInForce, selectedData, selectedIds } =
-    useSlice('createStateMent');
-
-  const restart = () => actions.refreshCreateStateMentList(selectedHouseId);
-  useEffect(() => {
-    actions.refreshCreateStateMentList(selectedHouseId);
-    return () => {
+  const { selectedData, selectedIds } = useSlice('createStateMent');
+  const [word, setWord] = useState('');
+  const { rows, list, restart } = usePagedList({
+    query: {},
+    word,
+    request: (paging, search) => StateMentApi.getSellList({ ...paging, search, houseId: selectedHouseId }),
+    keyOf: ({ sellId }) => sellId,
+    shows: ['orders', 'statements'],
+  });
+  useEffect(
+    () => () => {
       actions.resetCreateStateMentData();
-    };
-  }, [selectedHouseId]);
+    },
+    [],
+  );
 
   /** With the amounts that the list shows by now: somebody else may have changed them since the pick. */
   const asListed = () =>
-    selectedData.map((picked) => listData.find(({ sellId }) => sellId === picked.sellId) ?? picked);
+    selectedData.map((picked) => rows.find(({ sellId }) => sellId === picked.sellId) ?? picked);
   const preview = (editType: 1 | 2) => {
     if (!selectedIds.length) return;
     NavigationService.goPage({ editType, selectedIds, selectedData: asListed() }, 'EditStateMent');
@@ -61,18 +68,12 @@ export default function CreateStateMent() {
     <PickPage
       title={selectedHouseId ? '新增成销单' : '生成对账单'}
       search={{
-        text: keyword,
+        text: word,
         placeholder: '请输入楼盘名称、地址、客源姓名、经纪人姓名、报备单号、代理商',
-        onChangeText: actions.updateCreateStateMentSearch,
+        onChangeText: setWord,
         onSearch: restart,
       }}
-      data={listData}
-      refreshState={listLoading}
-      searchedFor={keywordInForce}
-      onRefresh={restart}
-      onReload={() => actions.reloadCreateStateMentList(selectedHouseId)}
-      onFooterRefresh={() => actions.loadCreateStateMentList()}
-      keyExtractor={({ sellId }) => sellId}
+      {...list}
       renderRow={(order, props) => <SellOrderCard order={order} {...props} />}
       picked={selectedData}
       onPick={pick}

@@ -6,7 +6,7 @@ import { runAction } from '@/core/runAction';
 import type { SellOrder } from '@/core/settlement';
 import { findSale } from '@/state/createStateMent/findSale';
 import { settlementBody } from '@/state/createStateMent/settlementBody';
-import { actions } from '@/store/Actions';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
 
 interface Submission {
   orders: readonly SellOrder[];
@@ -26,10 +26,11 @@ export const readSales = (orders: readonly SellOrder[]) =>
 
 /** Makes a statement of the picked sales and goes back to the list. */
 export function submitStateMent({ orders, pickedIds, onlyAsShown, onRefused }: Submission) {
-  const save = () => actions.updateSettlement(settlementBody(orders, pickedIds));
+  const save = () => StateMentApi.addSettlement(settlementBody(orders, pickedIds));
   runAction({
     checks: [[pickedIds.length === 0, '至少选中一个成销单']],
     request: onlyAsShown?.(save) ?? save,
+    success: '保存成功',
     next: () => NavigationService.goPage({}, 'StateMent'),
     onRefused,
   });

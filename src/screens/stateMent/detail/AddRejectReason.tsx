@@ -3,7 +3,7 @@ import { whileHere } from '@/core/currentPage';
 import { useParams } from '@/core/hooks';
 import { READ_BY_CALLER } from '@/core/httpRequest';
 import { NavigationService } from '@/core/NavigationService';
-import { actions } from '@/store/Actions';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import { stateMentCodes } from '@/utils/statusFlow';
 
 /** The page on which a developer's statement is rejected. */
@@ -14,7 +14,7 @@ export default function AddRejectReason() {
       draft={draft?.current}
       submit={(message) => ({
         request: onlyAsShown(() =>
-          actions.updateSettlementStatus({
+          StateMentApi.updateSettlementStatus({
             message,
             operateType: 1,
             settlementId,
@@ -22,6 +22,7 @@ export default function AddRejectReason() {
             settlementStatus: stateMentCodes.rejected,
           }),
         ),
+        success: '驳回成功',
         next: () => NavigationService.goPage({}, 'StateMent'),
         onRefused: whileHere(({ code }) => {
           if (code !== READ_BY_CALLER) return;

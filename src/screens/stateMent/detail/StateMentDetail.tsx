@@ -12,9 +12,9 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import type { StateMentLine } from '@/core/settlement';
 import { onlyHouseAsShown } from '@/state/stateMent/onlyAsShown';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { HouseStateMentDetail } from '@/state/stateMent/types';
 import { useHouseStateMent } from '@/state/stateMent/useStateMentDetail';
-import { actions } from '@/store/Actions';
 import { yuan } from '@/utils/format';
 import { developersSettleTypeDesc } from '@/utils/orderStatus';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -32,11 +32,12 @@ export default function StateMentDetail() {
   const mayAudit = granted('stateMentHouseDetailRejectedBtn') || granted('stateMentHouseDetailPassBtn');
 
   /** Ends the audit: the list shows it, and the user goes on there. */
-  const decide = (request: () => Promise<unknown>, question?: string) =>
+  const decide = (success: string, request: () => Promise<unknown>, question?: string) =>
     runAction({
       question,
       confirmText: '确认',
       request,
+      success,
       next: () => NavigationService.goPage({}, 'StateMent'),
     });
 
@@ -50,15 +51,19 @@ export default function StateMentDetail() {
       settlementStatus: stateMentCodes.passed,
     } as const;
     const asShown = onlyHouseAsShown(stateMent, reportNo);
-    decide(asShown(() => actions.updateSettlementStatus(body)));
+    decide(
+      '审核完成',
+      asShown(() => StateMentApi.updateSettlementStatus(body)),
+    );
   };
   const invalidate = (stateMent: HouseStateMentDetail) =>
     decide(
+      '无效成功',
       onlyHouseAsShown(
         stateMent,
         reportNo,
         true,
-      )(() => actions.updateSettlementInvalid({ id: stateMent.settlementId })),
+      )(() => StateMentApi.updateSettlementInvalid({ id: stateMent.settlementId })),
       '是否确认无效该对账单',
     );
   const reject = (stateMent: HouseStateMentDetail) => {

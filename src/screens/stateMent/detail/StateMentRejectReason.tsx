@@ -1,25 +1,21 @@
-import { useEffect } from 'react';
 import { RejectHistory } from '@/component/records/RejectHistory';
 import { useParams } from '@/core/hooks';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import { usePagedList } from '@/store/usePagedList';
 
 /** All rejections of a developer's statement. */
 export default function StateMentRejectReason() {
   const { settlementNo } = useParams('StateMentRejectReason');
-  const { rejectListData, rejectListLoading } = useSlice('stateMent');
-  useEffect(() => {
-    actions.refreshStateMentRejectReasonList(settlementNo);
-  }, [settlementNo]);
+  const { list } = usePagedList({
+    shows: ['statements'],
+    query: { settlementNo },
+    request: StateMentApi.getRejectStateMent,
+    keyOf: ({ createTime, message }) => `${createTime} ${message}`,
+  });
   return (
     <RejectHistory
-      data={rejectListData}
-      refreshState={rejectListLoading}
-      keyExtractor={(_, index) => String(index)}
+      {...list}
       describe={({ createTime, message }) => ({ time: createTime, reason: message })}
-      onHeaderRefresh={() => actions.refreshStateMentRejectReasonList(settlementNo)}
-      onFooterRefresh={() => actions.loadStateMentRejectReasonList()}
-      showsVerticalScrollIndicator={false}
     />
   );
 }

@@ -15,7 +15,6 @@ import { runAction } from '@/core/runAction';
 import type { InvoiceCompany } from '@/core/settlement';
 import { Image } from '@/platform/Image';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
-import { actions } from '@/store/Actions';
 import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -60,7 +59,7 @@ export default function ConfirmCompany() {
   const save = () =>
     runAction({
       request: edit(values, (merged) =>
-        actions.saveCompanyDetail({
+        StateMentApi.editCompanyById({
           companyId: companyInfo.companyId ?? '',
           invoiceHead: merged.invoiceHead,
           taxpayersNo: merged.taxpayersNo,

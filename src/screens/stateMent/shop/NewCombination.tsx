@@ -61,7 +61,6 @@ export function NewCombination(props: NewCombinationProps) {
       success: '生成成功',
       failure: '生成失败',
       next: () => NavigationService.goPage({}, 'StateMent'),
-      delay: 0,
       onRefused: goOnWithout,
     });
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StatusSteps } from '@/component/forms/StatusSteps';
 import { RecordPage } from '@/component/records/RecordPage';
 import { whileHere } from '@/core/currentPage';
@@ -10,7 +10,6 @@ import { onlyShopAsShown } from '@/state/stateMent/onlyAsShown';
 import { StateMentApi } from '@/state/stateMent/StateMentApi';
 import type { ShopStateMentDetail } from '@/state/stateMent/types';
 import { useShopStateMent } from '@/state/stateMent/useStateMentDetail';
-import { actions } from '@/store/Actions';
 import { isAdvance } from '@/utils/orderStatus';
 import { type StatusFlowStep, stateMentShopStatus } from '@/utils/statusFlow';
 import { ShopStateMentSheet } from './ShopStateMentSheet';
@@ -23,7 +22,9 @@ const flowOf = ({ settlementAuditFlow, settlementWay }: ShopStateMentDetail) =>
 
 /** A statement that internal audit, director and store owner confirm one after the other. */
 export function ShopStateMent({ combinationId }: { combinationId?: string }) {
-  const view = useShopStateMent(combinationId);
+  /** Nothing can be done with a withdrawn statement until its new state is known. */
+  const [withdrawals, setWithdrawals] = useState(0);
+  const view = useShopStateMent(combinationId, withdrawals);
   const granted = useGrants();
   usePhoneRecord(view.record);
 
@@ -36,8 +37,7 @@ export function ShopStateMent({ combinationId }: { combinationId?: string }) {
       )(() => StateMentApi.withdrawSettlementSecondVersion({ id: stateMent.combinationId })),
       success: '撤回成功',
       failure: '撤回失败',
-      // Nothing can be done with it until its new state is known.
-      onSuccess: () => actions.clearStateMentDetail(),
+      onSuccess: () => setWithdrawals(withdrawals + 1),
     });
 
   return (
@@ -80,7 +80,7 @@ function askToConfirm(stateMent: ShopStateMentDetail, step: StatusFlowStep) {
     return;
   }
   runAction({
-    request: () => actions.getCompannyDetail({ storeId }),
+    request: () => StateMentApi.getCompanyInfoByStoreId({ storeId }),
     changesNothing: true,
     next: (companyInfo) =>
       NavigationService.goPage(
@@ -135,7 +135,6 @@ function confirm(
     success: `${name}成功`,
     failure: `${name}失败`,
     next: () => NavigationService.goPage({}, 'StateMent'),
-    delay: 0,
   });
 }
 
@@ -149,18 +148,16 @@ function usePhoneRecord(stateMent?: ShopStateMentDetail) {
       !granted('desensitizationCustomerPhoneDetail');
     if (!seesNumber) return;
     const { customId, customName, customPhone, houseId, reportNo, settlementNo = '' } = seen;
-    actions
-      .savePhoneRecord({
-        channel: 2,
-        customId,
-        customName,
-        customPhone,
-        newHouseId: houseId,
-        occurPageType: 13,
-        reportNum: reportNo,
-        settlementNo,
-      })
-      .catch(() => undefined);
+    StateMentApi.savePhoneRecord({
+      channel: 2,
+      customId,
+      customName,
+      customPhone,
+      newHouseId: houseId,
+      occurPageType: 13,
+      reportNum: reportNo,
+      settlementNo,
+    }).catch(() => undefined);
   });
   const noted = useRef<string>(undefined);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { PickPage } from '@/component/records/PickPage';
 import { RecordCard } from '@/component/records/RecordCard';
 import { usePicks } from '@/component/records/usePicks';
@@ -7,8 +7,8 @@ import { Toast } from '@/component/zvComponent/layers/Toast';
 import { NavigationService } from '@/core/NavigationService';
 import type { CombinableStateMent } from '@/core/settlement';
 import { findCombinable } from '@/state/stateMent/findCombinable';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { StateMentApi } from '@/state/stateMent/StateMentApi';
+import { usePagedList } from '@/store/usePagedList';
 
 const picks = {
   keyOf: ({ combinationId }: CombinableStateMent) => combinationId,
@@ -22,27 +22,17 @@ function refuse({ storeId, settlementWay }: CombinableStateMent, [first]: Combin
   return first.settlementWay !== settlementWay && '请选中同一结佣方式的结佣单';
 }
 
-const restart = () => actions.refreshStateMentSelectAddList();
-
 /** Picks statements of one store that are paid as one. */
 export default function StateMentSelectList() {
-  const {
-    addChangeSelectListData,
-    addChangeSelectListLoading,
-    addChangeSelectListSearchText,
-    addChangeSelectListWordInForce,
-  } = useSlice('stateMent');
+  const [word, setWord] = useState('');
+  const { list, restart } = usePagedList({
+    query: {},
+    word,
+    request: (paging, search) => StateMentApi.findPageList({ ...paging, search }),
+    keyOf: picks.keyOf,
+    shows: ['orders', 'statements'],
+  });
   const { picked, pick: setPicked, onRefused } = usePicks(picks);
-  useEffect(() => {
-    restart();
-    return () => {
-      actions.cleartStateMentSelectAddList();
-    };
-  }, []);
-  const search = (text: string) => {
-    actions.stateMentChangePara('addChangeSelectListSearchText', text);
-    if (!text) restart();
-  };
   const goOn = () => {
     if (!picked.length) return Toast.show('请先选中结佣单');
     NavigationService.goPage({ addcombinationParams: picked, isAdd: true, onRefused }, 'StateMentShopDetail');
@@ -51,18 +41,15 @@ export default function StateMentSelectList() {
     <PickPage
       title="组合结佣单"
       search={{
-        text: addChangeSelectListSearchText,
+        text: word,
         placeholder: '请输入楼盘名称、地址、结佣单号、认购编号',
-        onChangeText: search,
+        onChangeText(text) {
+          setWord(text);
+          if (!text) restart();
+        },
         onSearch: restart,
       }}
-      data={addChangeSelectListData}
-      refreshState={addChangeSelectListLoading}
-      searchedFor={addChangeSelectListWordInForce}
-      onRefresh={restart}
-      onReload={() => actions.reloadStateMentSelectAddList()}
-      onFooterRefresh={() => actions.loadStateMentSelectAddList()}
-      keyExtractor={picks.keyOf}
+      {...list}
       renderRow={(row, pick) => (
         <RecordCard
           title={row.houseName}
