@@ -44,6 +44,14 @@ test('districts open their trade areas, these their estates, and an estate opens
   await expect(app.text('房源详情').last()).toBeVisible();
 });
 
+test('the homes that a trade area counts are in sight when it opens', async ({ app }) => {
+  await openMap(app);
+  await marker(app, /^姑苏区 ?\d+个$/).click();
+  await marker(app, /^平江新城 ?1个$/).click();
+  await mapRests(app);
+  await expect(marker(app, /万起$/)).toBeInViewport();
+});
+
 test('the card is always that of the estate tapped last', async ({ app }) => {
   await openMap(app);
   await chooseArea(app, '工业园区', '湖西');
@@ -110,6 +118,20 @@ test('a school shows its catchment and its estates', async ({ app, page }) => {
   await expect(marker(app, /^初中/).first()).toBeVisible();
   await expect(marker(app, /^小学/)).toHaveCount(0);
   await expect(app.text('施教范围：')).toBeHidden();
+});
+
+test('the homes of a school stand below its card', async ({ app, page }) => {
+  // A browser's own bars take that much of a phone's screen.
+  await page.setViewportSize({ width: 375, height: 667 });
+  await openMap(app);
+  await page.getByRole('tab', { name: '学区找房' }).click();
+  await marker(app, /^小学 ?石路/).click();
+  const homes = marker(app, /万起$/);
+  await expect(homes.first()).toBeVisible();
+  await mapRests(app);
+  const card = await app.text('* 施教区数据仅供参考').boundingBox();
+  const tops = await homes.evaluateAll((all) => all.map((home) => home.getBoundingClientRect().top));
+  expect(Math.min(...tops)).toBeGreaterThan((card?.y ?? 0) + (card?.height ?? 0));
 });
 
 test('the map follows the user, at the start only within the chosen city', async ({ app, page, context }) => {

@@ -193,3 +193,42 @@ for (const [name, { as, prepare, opener, target, untouched, done }] of Object.en
     await page.clock.resume();
     await done(app);
   });
+
+test('a page that glides to a section by itself takes the next tap', async ({ app, page }) => {
+  await app.open('agent');
+  await app.goTo('HouseDetail', { id: 'estate-1' });
+  await expect(app.button('周边配套，查看更多')).toBeAttached();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 500);
+  await app.rest();
+  await tap(app.pageTab('户型介绍'));
+  await page.waitForTimeout(400);
+  const mayOpen = await page.evaluate(() => zvhm.NavigationService.pushPage({}, 'Feedback'));
+  expect(mayOpen).toBe(true);
+});
+
+test('two titles tapped one after the other hold no tap back', async ({ app, page }) => {
+  await app.openGallery('pages');
+  await expect(app.text('住宅1号')).toBeVisible();
+  // The second tap comes when the row has just reached the first page, on a phone that draws slowly.
+  await page.getByRole('tab', { name: '别墅' }).evaluate((second) => {
+    addEventListener(
+      'scroll',
+      function reached({ target }) {
+        const { scrollLeft, clientWidth } = target as Element;
+        if (scrollLeft !== clientWidth) return;
+        removeEventListener('scroll', reached, true);
+        setTimeout(() => {
+          (second as HTMLElement).click();
+          const end = performance.now() + 100;
+          while (performance.now() < end);
+        }, 20);
+      },
+      true,
+    );
+  });
+  await app.pageTab('公寓').click();
+  await expect(app.text('别墅1号')).toBeInViewport({ ratio: 1 });
+  const mayOpen = await page.evaluate(() => zvhm.NavigationService.pushPage({}, 'Login'));
+  expect(mayOpen).toBe(true);
+});

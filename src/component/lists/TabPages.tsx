@@ -40,8 +40,11 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
   const place = useRef(0);
   /** True while the row moves because a title was tapped. Only a swipe keeps taps from opening pages for a moment. */
   const isTurning = useRef(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useEffectEvent((animated: boolean) => {
     if (animated && place.current === selected) return;
+    // The end of an earlier turn is not the end of this one.
+    clearTimeout(rest.current);
     place.current = selected;
     isTurning.current = animated;
     scroller.current?.scrollTo({ x: selected * width, animated });
@@ -51,7 +54,6 @@ export function TabPages({ pages, selected, onSelect, buildAll = false }: TabPag
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the selection
   useEffect(() => turn(true), [selected]);
 
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
   const settle = (x: number) => {
     const index = Math.round(x / width);

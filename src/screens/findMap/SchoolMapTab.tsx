@@ -9,7 +9,7 @@ import { useFollowing } from '@/core/sight';
 import { useNewestRequest } from '@/core/useNewestRequest';
 import { HouseApi, type MapSchool, type SchoolEstate, type SchoolType } from '@/state/house/HouseApi';
 import { scaleSize } from '@/utils/ScreenUtil';
-import { aboveSheet } from './camera';
+import { lookAt } from './camera';
 import type { MapTabProps } from './HouseMapTab';
 import { MapFailure } from './MapNotice';
 import { CARD_SHEET_HEIGHT, MapSheet } from './MapSheet';
@@ -99,7 +99,7 @@ export function SchoolMapTab({ ref, city, isShown, onLocate }: MapTabProps) {
     closeSheet();
     // A search that is still under way may be about to highlight another school.
     search.drop();
-    map.current?.moveTo({ ...aboveSheet(gcjPositionOf(school)), zoom: SCHOOL_ZOOM });
+    map.current?.moveTo(lookAt(gcjPositionOf(school), SCHOOL_ZOOM));
     setHighlighted(school);
     if (school.id === chosen?.id && estates) return;
     setChosen(school);

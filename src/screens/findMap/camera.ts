@@ -8,6 +8,8 @@ export const MapAggregationLevel = { district: 1, tradeArea: 2, estate: 3 } as c
 /** The zooms at which the maps open each level. */
 export const CITY_ZOOM = 10;
 const DISTRICT_ZOOM = 13;
+/** As far away as estates show one by one: closer, a trade area would lie partly outside the screen. */
+const TRADE_AREA_ZOOM = 15.1;
 const ESTATE_ZOOM = 16;
 
 /** Trade areas are shown from the one zoom to the other, both included. */
@@ -36,7 +38,7 @@ const offsets: [below: number, offset: number][] = [
 /** How far the camera looks above a place, so that the bars over the map don't press it out of the middle. */
 export const getCenterLatOffsetY = (zoom: number) => offsets.find(([below]) => zoom < below)?.[1] ?? 0.00008;
 
-const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({
+export const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => ({
   longitude,
   latitude: latitude + getCenterLatOffsetY(zoom),
   zoom,
@@ -44,16 +46,12 @@ const lookAt = ({ longitude, latitude }: MapPoint, zoom: number): MapCamera => (
 
 /** An estate stands in the upper half, above the sheet with its card. */
 const SHEET_OFFSET = 0.0025;
-export const aboveSheet = ({ longitude, latitude }: MapPoint): MapPoint => ({
-  longitude,
-  latitude: latitude - SHEET_OFFSET,
-});
-
-export const lookAtEstate = (position: MapPoint) => lookAt(aboveSheet(position), ESTATE_ZOOM);
+export const lookAtEstate = ({ longitude, latitude }: MapPoint) =>
+  lookAt({ longitude, latitude: latitude - SHEET_OFFSET }, ESTATE_ZOOM);
 
 /** Opens a district or a trade area. */
 export const lookInto = (position: MapPoint, level: number) =>
-  lookAt(position, level === MapAggregationLevel.district ? DISTRICT_ZOOM : ESTATE_ZOOM);
+  lookAt(position, level === MapAggregationLevel.district ? DISTRICT_ZOOM : TRADE_AREA_ZOOM);
 
 /** Shows the chosen trade area, else the district, else the city. What has no position takes the larger one's. */
 export function areaCamera(city: MapPoint, district: Area, tradeArea: Area): MapCamera {
@@ -61,6 +59,6 @@ export function areaCamera(city: MapPoint, district: Area, tradeArea: Area): Map
     longitude: Number(tradeArea.longitude || district.longitude) || city.longitude,
     latitude: Number(tradeArea.latitude || district.latitude) || city.latitude,
   };
-  if (!isEmptyObject(tradeArea)) return lookAt(place, ESTATE_ZOOM);
+  if (!isEmptyObject(tradeArea)) return lookAt(place, TRADE_AREA_ZOOM);
   return lookAt(place, isEmptyObject(district) ? CITY_ZOOM : DISTRICT_ZOOM);
 }

@@ -16,7 +16,9 @@ export function useScrollGuard() {
       offset.current = 0;
       put();
     },
-    onScrolled(to: number) {
+    onScrolled(place: number) {
+      // An iPhone makes room above the rows to show that they are loaded again.
+      const to = Math.max(0, place);
       const hasMoved = to !== offset.current;
       offset.current = to;
       if (hasMoved && navigation?.isFocused() !== false) NavigationService.changeDisablePushAction();

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewInstance } from 'react-native';
+import { NavigationService } from '@/core/NavigationService';
 
 /** How long a tapped title stays lit at least, and how long after the last movement that the tap has caused. */
 const TAP_MS = 500;
@@ -48,6 +49,8 @@ export function useSectionStrip(titles: string[], stripHeight: number) {
       const now = Date.now();
       if (now < tapHolds.current) {
         tapHolds.current = Math.max(tapHolds.current, now + REST_MS);
+        // The page moves by itself: there is no fling that the next tap could be meant to stop.
+        NavigationService.enablePushAction();
         return;
       }
       const { contentOffset, layoutMeasurement } = nativeEvent;
