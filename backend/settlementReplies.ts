@@ -179,7 +179,6 @@ export function houseStatementDetail({ records, account }: Call, statement: Hous
   };
 }
 
-/** The store's side reads the commission of the whole deal beside that of this time. */
 function shopLine(
   { records, account }: Call,
   { terms }: ShopStatement,
@@ -188,7 +187,6 @@ function shopLine(
   const { sale } = line;
   const { agent, subscribedAt, buildingArea, room, commission } = sale.subscription;
   const split = splitOf(line);
-  const isStoreSide = account.grants.has('stateMentReportDimension');
   return {
     ...saleFacts(sale),
     ...balances(records, sale),
@@ -209,7 +207,7 @@ function shopLine(
     businessCustomSource: sourceOf(sale),
     reconciliationTime: statement.bookedAt,
     ...contactOf(records.accounts, statement, account),
-    commission: isStoreSide ? commission : line.commission,
+    commission,
     currentCommission: line.commission,
     companyCommission: line.companyIncome,
     currentDealPrize: line.dealPrize,
@@ -259,8 +257,8 @@ export const shopStatementRow = (statement: ShopStatement) => ({
 
 /** One that can be combined: the statement and its only sale in one. */
 export const combinableRow = (call: Call, statement: ShopStatement) => ({
-  ...(statement.parts[0] && shopLine(call, statement, statement.parts[0])),
   ...shopFacts(statement),
+  ...(statement.parts[0] && shopLine(call, statement, statement.parts[0])),
 });
 
 export const companyOf = ({ invoiceCompanies }: Settlements, { terms }: ShopStatement) =>

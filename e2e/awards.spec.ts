@@ -122,7 +122,7 @@ test('several awards at once take one request for each step', async ({ browser, 
   // The agent gives up his account meanwhile.
   backend.records.payAccounts.clear();
   await pick();
-  await finance.told('经纪人未绑定支付宝帐号');
+  await finance.told(`经纪人未绑定支付宝帐号：${reports[0]}、${reports[1]}`);
   expect(sent(backend, 'checkApplication')).toHaveLength(0);
   bindPayAccount(backend);
   await finance.page.goBack();
@@ -131,6 +131,36 @@ test('several awards at once take one request for each step', async ({ browser, 
   await finance.told('通过成功');
   await expect(cardOf(finance, reports[0])).toContainText('待打款');
   expect(sent(backend, 'checkApplication')).toHaveLength(1);
+});
+
+test('finance passes a large batch however long its details take, and learns who can’t be paid', async ({
+  app,
+  backend,
+}) => {
+  const details = '/projectAward/getApplicationCheckDetail';
+  const { awardApplications, payAccounts } = backend.records;
+  const awards = awardApplications.filter(({ status }) => status === 20);
+  payAccounts.clear();
+  await app.open('finance');
+  await app.goTo('ProjectAwardBatchList', { type: 1 });
+  await app.button('全选').click();
+  await app.button('通过').click();
+  await app.told(/^经纪人未绑定支付宝帐号：(BB\d+、){2}BB\d+等10单$/);
+  for (const { takeLook } of awards)
+    payAccounts.set(takeLook.agent.userId, { id: '', accountName: '', accountId: '', accountType: 1 });
+  await app.comeBack();
+
+  await app.wait(3000);
+  const first = backend.disturb(details, { isHeld: true, times: Infinity });
+  await app.button('通过').click();
+  await app.confirm();
+  await expect.poll(() => app.sent(details).length).toBeGreaterThan(1);
+  await app.wait(8000);
+  const others = backend.disturb(details, { isHeld: true, times: Infinity });
+  await app.answer(first);
+  await app.wait(4000);
+  await app.answer(others);
+  await app.told('通过成功');
 });
 
 test('those who decide filter and search the applications', async ({ app }) => {

@@ -89,6 +89,7 @@ test('statements of one store are combined to the cent, and taken apart again', 
   // In yuan they add up to a hair more than 0.3.
   Object.assign(first, { commission: 0.1, companyIncome: 0, dealPrize: 0, total: 0.1 });
   Object.assign(second, { commission: 0.2, companyIncome: 0, dealPrize: 0, total: 0.2 });
+  second.sale.subscription.commission = 56_518.2;
   const stranger = backend.records.shopStatements.find(
     ({ terms, status }) => terms.store.id !== 'store-1' && status === shopStatus.audit,
   );
@@ -121,6 +122,7 @@ test('statements of one store are combined to the cent, and taken apart again', 
   await app.button('下一步').click();
   await expect(app.text('结佣单明细(2)')).toBeVisible();
   await expect(app.text('¥0.30')).toHaveCount(3);
+  await expect(app.entry('成交佣金')).toContainText('¥56,518.20');
 
   const path = '/settlement/orderCombination/combinationSave';
   backend.disturb(path, { code: 500, message: '系统维护中' });
@@ -262,6 +264,21 @@ test('a store’s statement shows what there is of it', async ({ app, backend })
   backend.disturb(path, { data: { combinationId: 'sparse', details: [{ refId: 102, roomInfo: null }] } });
   await app.goTo('StateMentShopDetail', { combinationId: 'sparse' });
   await expect(app.entry('房间')).toContainText('暂无数据');
+});
+
+test('the platform reads the commission of a sale beside the part that its store is paid this time', async ({
+  app,
+  backend,
+}) => {
+  const [{ id, parts }] = waitingOf(backend);
+  const [part] = parts;
+  if (!part) throw new Error('no sale');
+  part.line = { ...part.line, commission: 28_259.1 };
+  part.line.sale.subscription.commission = 56_518.2;
+  await app.open('auditor');
+  await app.goTo('StateMentShopDetail', { combinationId: id });
+  await expect(app.entry('成交佣金')).toContainText('¥56,518.20');
+  await expect(app.text('本次成交佣金').last().locator('..')).toContainText('¥28,259.10');
 });
 
 test('a statement that was left before it was taken back opens as it is by then', async ({

@@ -49,11 +49,13 @@ export const confirmAwards = (
     }),
   );
 
-export const passAwards = ({ awards, onRefused }: Decision) =>
+export function passAwards({ awards, onRefused }: Decision) {
+  const unpayable = awards.filter(({ isBindAlipay }) => !isBindAlipay).map(({ reportNum }) => reportNum);
+  const named = unpayable.slice(0, 3).join('、') + (unpayable.length > 3 ? `等${unpayable.length}单` : '');
   runAction(
     decision({
       onRefused,
-      checks: [[awards.some(({ isBindAlipay }) => !isBindAlipay), '经纪人未绑定支付宝帐号']],
+      checks: [[unpayable.length, `经纪人未绑定支付宝帐号：${named}`]],
       question: '是否确认通过该项目奖申请',
       loading: '审核中...',
       request: onlyAwardsAsShown(awards)(() =>
@@ -63,6 +65,7 @@ export const passAwards = ({ awards, onRefused }: Decision) =>
       failure: '通过失败',
     }),
   );
+}
 
 export const rejection = ({ awards, onRefused }: Decision, rejectCause: string) =>
   decision({

@@ -1,4 +1,6 @@
+import { forSubmission } from '@/core/httpRequest';
 import { onlyAsShown } from '@/core/onlyAsShown';
+import { inTurns } from '@/utils/inTurns';
 import { ProjectAwardApi } from './ProjectAwardApi';
 import type { ProjectAwardApplication, ProjectAwardDetail } from './types';
 
@@ -6,9 +8,17 @@ const AUDIT = 2;
 
 type Award = ProjectAwardApplication & Pick<ProjectAwardDetail, 'urlProjectList'>;
 
+/**
+ * All at once, those of a large batch would wait for each other until their time is up. The later ones, too, belong to what
+ * the user has submitted.
+ */
+const takeTurn = inTurns(5);
+
 /** An application as whoever decides about it can read it now. */
 export const readApplication = ({ takeLookId }: ProjectAwardApplication) =>
-  ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId });
+  takeTurn(() =>
+    forSubmission(() => ProjectAwardApi.getApplicationCheckDetail({ tabIndex: AUDIT, takeLookId })),
+  );
 
 /**
  * For whoever decides about applications: what is paid for them, and the pictures where he has seen them, which the cards

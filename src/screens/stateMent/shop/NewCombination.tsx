@@ -27,7 +27,7 @@ function sumUp(picked: CombinableStateMent[]): CombinationPreview {
     storeName: picked[0]?.storeName,
     settlementWay: picked[0]?.settlementWay,
     totalCommission: sum('totalCommission'),
-    commission: sum('commission'),
+    commission: sumOf(picked.map((row) => row.currentCommission ?? row.commission)),
     companyCommission: sum('companyCommission'),
     currentDealPrize: sum('currentDealPrize'),
     amountPrice: sum('amountPrice'),

@@ -23,7 +23,7 @@ export const ShopStateMentDetailList = ({ detailData: line }: { detailData: Comb
       <StateMentSale
         line={{
           ...line,
-          currentCommission: line.commission,
+          currentCommission: line.currentCommission ?? line.commission,
           currentCompanyCommission: line.companyCommission,
         }}
         source={line.businessCustomSource}

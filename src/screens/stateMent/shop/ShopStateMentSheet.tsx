@@ -48,7 +48,7 @@ export function ShopStateMentSheet({ stateMent, status, company }: ShopStateMent
               label: '结佣方式',
               value: isStoreSide && isAdvance(settlementWay) ? '垫佣' : settlementWayDesc(settlementWay),
             },
-            { label: '本次总结可结', value: <Total amount={stateMent.totalCommission} /> },
+            { label: '本次总计可结', value: <Total amount={stateMent.totalCommission} /> },
           ]}
         />
         <View style={styles.amounts}>

@@ -60,7 +60,7 @@ export default function StateMentSelectList() {
             { label: '楼盘地址', value: row.houseAddress, lines: 2 },
             { label: '成交门店', value: row.storeName, lines: 3 },
             { label: '结佣方式', value: row.settlementWayDesc },
-            { label: '本次总结可结', value: <Total amount={row.totalCommission} /> },
+            { label: '本次总计可结', value: <Total amount={row.totalCommission} /> },
           ]}
         />
       )}
