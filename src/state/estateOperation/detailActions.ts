@@ -48,8 +48,8 @@ const subscriptionIs = (subscribeDetail: SubscribeDetail | null) => ({
 const loadSubscription = subscription(EstateOperationApi.subscribeDetail, subscriptionIs);
 const loadDeal = subscription(placedAs(DEAL, EstateOperationApi.agentDetail), subscriptionIs);
 
-export const getSubscribeDetail = (id: string, isAgent = false) =>
-  (isAgent ? loadDeal : loadSubscription)(subscribePlace(id, isAgent));
+export const getSubscribeDetail = (id: string, isDeal = false) =>
+  (isDeal ? loadDeal : loadSubscription)(subscribePlace(id, isDeal));
 
 const signSale = recordLoader({
   heldId: ({ estateOperation }) => estateOperation.initialInfoId,

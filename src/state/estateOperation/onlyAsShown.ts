@@ -92,11 +92,11 @@ export const onlyRevisitAsShown = (takeLookId: string, shown: TakeLookAgainRecor
     facts: { takeLookTime: true, fileList: true, editFlag: false, accessCheck: false, checkTime: false },
   });
 
-export const onlySubscriptionAsShown = (id: string, isAgent: boolean, shown: Partial<SubscribeDetail>) =>
+export const onlySubscriptionAsShown = (id: string, isDeal: boolean, shown: Partial<SubscribeDetail>) =>
   onlyAsShown({
     shown,
     load: (): Promise<Partial<SubscribeDetail>> =>
-      (isAgent ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail)(id),
+      (isDeal ? EstateOperationApi.agentDetail : EstateOperationApi.subscribeDetail)(id),
     facts: {
       ...parties,
       block: true,

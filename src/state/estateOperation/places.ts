@@ -4,5 +4,5 @@
 export const DEAL = 'deal.';
 export const SALE = 'sale.';
 
-export const subscribePlace = (id: string, isAgent = false) => (isAgent ? DEAL + id : id);
+export const subscribePlace = (id: string, isDeal = false) => (isDeal ? DEAL + id : id);
 export const signSalePlace = (id: string, isSale: boolean) => (isSale ? SALE + id : id);

@@ -29,16 +29,16 @@ export function useTakeLookInfo(id: string | undefined) {
   });
 }
 
-/** `isAgent` shows how far the whole deal has come. */
-export function useSubscribeDetail(id: string, isAgent = false) {
+/** With `isDeal` its status tells how far the whole deal has come. */
+export function useSubscribeDetail(id: string, isDeal = false) {
   const held = usePart('estateOperation', ({ subscribeDetail, subscribeDetailId }) => ({
     record: subscribeDetail,
     heldId: subscribeDetailId,
   }));
   return useStoredRecord({
-    id: subscribePlace(id, isAgent),
+    id: subscribePlace(id, isDeal),
     ...held,
-    load: () => actions.getSubscribeDetail(id, isAgent),
+    load: () => actions.getSubscribeDetail(id, isDeal),
     clear: actions.clearEstateDetailInfo,
   });
 }

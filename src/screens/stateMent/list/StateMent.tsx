@@ -54,7 +54,7 @@ export default function StateMent() {
     open,
     onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
     reset: actions.resetStateMentSubscribeFilter,
-    proof: actions.proofStateMentFilterIndex,
+    restore: actions.proofStateMentFilterIndex,
     onApply: restart,
   });
   const openSearch = () => {
