@@ -1,5 +1,3 @@
-import { type ChangedLevel, withChangedLevel } from '@/state/house/changedLevel';
-import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { createSlice } from '@/store/createSlice';
 import { estateLists } from './lists';
 
@@ -7,9 +5,6 @@ const initialState = { ...estateLists.initialState, tabIndex: 0 };
 
 export const estateReducer = createSlice(initialState, {
   ...estateLists.handlers,
-  HOUSE_LEVEL: (action: ChangedLevel, { newHouseEstateListData }) => ({
-    newHouseEstateListData: withChangedLevel(newHouseEstateListData as NewHouseListItem[], action),
-  }),
   ESTATE_SWITCH_TAB: ['tabIndex'],
   ESTATE_LIST_CHANGE_PARA: { key: 'paraType', value: 'paraValue' },
   RESET_ESTATE_STATE: () => initialState,
