@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { AuthorityMap } from '@/utils/authority';
+import type { TabName } from './events';
 
 export const TOKEN_KEY = 'userToken';
 
@@ -52,7 +53,7 @@ export interface StoredValues {
   unanswered: Record<string, Unanswered>;
   Agree: boolean;
   BuriedPointGuid: string;
-  currentTabPageName: string;
+  currentTabPageName: TabName;
   IOSDeviceToken: string;
   HWToken: string;
   OPPORegID: string;

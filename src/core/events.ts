@@ -1,10 +1,5 @@
 import type { ModalType, PersonDetail } from './types';
 
-export const emitSet = {
-  jPushInit: 'jPushInit',
-  refreshHomePages: 'refreshHomePages',
-} as const;
-
 export type TabName = 'HomePage' | 'HousePage' | 'CustomerPage' | 'MessagePage' | 'MinePage';
 
 export const recordKinds = [
@@ -23,7 +18,9 @@ export const recordKinds = [
 export type RecordKind = (typeof recordKinds)[number];
 
 /** What distant parts of the app tell each other, and what each message carries. */
-export interface AppEvents extends Record<keyof typeof emitSet, undefined> {
+export interface AppEvents {
+  jPushInit: undefined;
+  refreshHomePages: undefined;
   changeAuthmodal: { ModalType: ModalType; personDetail?: PersonDetail };
   /** What the next `openAuthmodal` asks for. */
   prepareAuthmodal: AppEvents['changeAuthmodal'];

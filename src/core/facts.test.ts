@@ -7,7 +7,13 @@ interface Statement {
   photos?: string[] | null;
 }
 
-const facts = (record: Statement) => factsIn(record, ['total', 'lines', 'id', 'amount', 'photos']);
+const facts = (record: Statement) =>
+  factsIn(record, {
+    total: true,
+    updateTime: false,
+    lines: { id: true, amount: true, rowNum: false },
+    photos: true,
+  });
 
 test.each<[string, Statement, Statement, boolean]>([
   ['an amount as a text', { total: 200 }, { total: '200.00' }, true],

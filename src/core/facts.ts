@@ -1,9 +1,12 @@
-/** The names under which a record keeps something, at any depth. */
-export type NameIn<Held> = Held extends readonly (infer Entry)[]
-  ? NameIn<Entry>
+/**
+ * Which fields of a record are compared. Each one that its type has must be decided, so that a new one isn't forgotten;
+ * a part of the record is left out as a whole, or decided field by field.
+ */
+export type Facts<Held> = Held extends readonly (infer Entry)[]
+  ? Facts<NonNullable<Entry>>
   : Held extends object
-    ? { [Name in keyof Held & string]-?: Name | NameIn<Held[Name]> }[keyof Held & string]
-    : never;
+    ? { readonly [Name in keyof Held]-?: false | Facts<NonNullable<Held[Name]>> }
+    : true;
 
 /**
  * A part of a record as a form holds it: with these fields and no others. What else a backend keeps in it, such as the
@@ -23,14 +26,17 @@ export const asWritten = (value: unknown) =>
     ? `${value}`.trim().replace(/^(-?\d+(\.\d*[1-9])?)\.?0*$/, '$1')
     : value;
 
+const pick = (value: unknown, facts: object | true): unknown => {
+  if (isNothing(value)) return undefined;
+  if (Array.isArray(value)) return value.map((entry) => JSON.stringify(pick(entry, facts))).sort();
+  if (!value || typeof value !== 'object') return asWritten(value);
+  const fields = Object.entries(facts).filter(([, isFact]) => isFact);
+  return Object.fromEntries(fields.map(([name, inside]) => [name, pick(Reflect.get(value, name), inside)]));
+};
+
 /**
- * What a record tells under these names, as one text that is the same however a backend writes it: 200 may come as
- * "200.00", nothing as null, as an empty text or list, or not at all, and fields and entries in any order.
+ * What a record tells, as one text that is the same however a backend writes it: 200 may come as "200.00", nothing as
+ * null, as an empty text or list, or not at all, and fields and entries in any order.
  */
-export const factsIn = <Held>(record: Held, names: readonly NameIn<NonNullable<Held>>[]): string =>
-  JSON.stringify(record, (_, value) => {
-    if (isNothing(value)) return undefined;
-    if (Array.isArray(value)) return value.map((entry) => factsIn(entry, names)).sort();
-    if (typeof value !== 'object') return asWritten(value);
-    return Object.fromEntries(names.filter((name) => name in value).map((name) => [name, value[name]]));
-  });
+export const factsIn = <Held>(record: Held, facts: Facts<NonNullable<Held>>): string =>
+  JSON.stringify(pick(record, facts));

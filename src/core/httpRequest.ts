@@ -15,11 +15,8 @@ import { submit } from './submissions';
 /** A param, or how the name is read from the params. */
 export type ParamName<Params = never> = (keyof Params & string) | ((params: Params) => unknown);
 
-/**
- * What a request that submits something says of it. While one is under way, no other about the same record is sent, unless
- * it only `adds` something.
- */
-interface Deed<Name> {
+/** A change to a record. Until it is answered, no other to the same one is sent, unless it only `adds` something. */
+interface Change<Name> {
   /** The kind of records that may change. The same is not sent twice at a time. */
   changes: RecordKind;
   /** Names the record that is changed. When an answer fails to come, the user is asked before he sends this once more. */
@@ -38,14 +35,14 @@ interface Deed<Name> {
 }
 
 type Told<Name> =
-  | Pick<Required<Deed<Name>>, 'about'>
-  | Pick<Required<Deed<Name>>, 'stepOf'>
-  | Pick<Required<Deed<Name>>, 'sets'>
-  | Pick<Required<Deed<Name>>, 'creates'>
-  | Pick<Required<Deed<Name>>, 'adds'>;
+  | Pick<Required<Change<Name>>, 'about'>
+  | Pick<Required<Change<Name>>, 'stepOf'>
+  | Pick<Required<Change<Name>>, 'sets'>
+  | Pick<Required<Change<Name>>, 'creates'>
+  | Pick<Required<Change<Name>>, 'adds'>;
 
 /** Whoever changes records says more of it, whoever only reads says nothing. */
-export type Submitting<Name> = (Deed<Name> & Told<Name>) | { [Key in keyof Deed<Name>]?: undefined };
+export type Submitting<Name> = (Change<Name> & Told<Name>) | { [Key in keyof Change<Name>]?: undefined };
 
 export interface CommonOptions {
   /** Replace the common headers of the same name. */

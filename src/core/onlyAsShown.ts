@@ -1,5 +1,5 @@
 import { recordKinds } from './events';
-import { factsIn, type NameIn } from './facts';
+import { type Facts, factsIn } from './facts';
 import { Refusal } from './failures';
 import { READ_BY_CALLER, type ResponseEnvelope } from './httpRequest';
 import { tellChange } from './submissions';
@@ -9,8 +9,8 @@ interface Seen<Record> {
   shown: Record;
   /** Loads it once more. */
   load: () => Promise<Record | null | undefined>;
-  /** The names of what the user answers for, above all of the amounts. */
-  facts: readonly NameIn<Record>[];
+  /** What the user answers for, above all the amounts. A record of which little counts is given a type with no more. */
+  facts: Facts<NonNullable<Record>>;
 }
 
 /** Makes a request that is sent only as long as the record is what the user has seen. */

@@ -1,11 +1,11 @@
-import { getPageNumFromName } from '@/utils/pageCodes';
+import { getPageNumFromName, type TrackedName } from '@/utils/pageCodes';
 import { AppStorage, currentCityCode } from './AppStorage';
 import { BURIED_TABLE_NAME, BuriedPointDB } from './BuriedPointDB';
 
 interface PageView {
   /** Made when the page gains the focus, used again when it loses it. */
   id: string;
-  pageName: string | null;
+  pageName: TrackedName | null;
   event: 'focus' | 'blur';
   pageUrl?: string;
   eventType?: number;
@@ -42,7 +42,7 @@ export function operateBuriedPoint({
         lastScene: '',
         pageName,
         pageUrl: pageUrl ?? '',
-        scene: getPageNumFromName(pageName) ?? null,
+        scene: getPageNumFromName(pageName),
         selectCityCode: currentCityCode(),
         userId: AppStorage.get('id'),
         userName: name,

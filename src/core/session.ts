@@ -2,7 +2,10 @@ import { push } from '@/platform/push';
 import { AppStorage } from './AppStorage';
 import { emit } from './events';
 
-/** What the next login needs: the account name and what is to be told about it, the device's token, the tab, unsure steps. */
+/**
+ * What the next login needs: the account name and what is to be told about it, the device's token, the tab, and what was
+ * submitted without an answer.
+ */
 const kept = ['loginName', 'loginNotice', 'IOSDeviceToken', 'currentTabPageName', 'unanswered'] as const;
 
 export function endSession() {

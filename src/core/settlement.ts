@@ -20,7 +20,7 @@ interface SaleFacts {
 }
 
 /** What a statement settles this time. */
-interface CurrentAmounts {
+export interface CurrentAmounts {
   currentCommission: Money;
   currentCompanyCommission: Money;
   currentDealPrize: Money;

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { uuid } from 'expo';
 import { useCallback, useEffect, useEffectEvent } from 'react';
+import type { TrackedName } from '@/utils/pageCodes';
 import { NavigationService } from './NavigationService';
 
 interface TrackedPage {
-  pageName: string;
+  pageName: TrackedName;
   pageUrl: string;
   extraInfo?: string;
   userName?: string | null;

@@ -12,11 +12,11 @@ const UPLOAD_DELAY_MS = 1500;
 export function useTabViews(selected: TabName | undefined) {
   const pageID = useRef('');
 
-  const enter = (pageName: string | null) => {
+  const enter = (pageName: TabName | null) => {
     pageID.current = uuid.v4();
     NavigationService.operateBuriedPoint({ pageName, event: 'focus', id: pageID.current });
   };
-  const leave = (pageName: string | null) =>
+  const leave = (pageName: TabName | null) =>
     NavigationService.operateBuriedPoint({ pageName, event: 'blur', id: pageID.current, isLeave: true });
 
   useEffect(() => {

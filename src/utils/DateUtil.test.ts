@@ -27,22 +27,7 @@ test.each([
     expect(rangeOf(2)).toEqual(week);
     expect(rangeOf(3)).toEqual(wholeMonth);
     expect([0, 4, null].flatMap(rangeOf)).toEqual(['', '', '', '', '', '']);
-    expect(DateRangeUtil.dateFormat2()).toBe(wholeMonth[1]);
-    expect(DateRangeUtil.transferDate(new Date())).toBe(today);
   }
-});
-
-test('the current week has seven days from Monday on, across a month', () => {
-  setNow(2024, 3, 3);
-  expect(DateRangeUtil.getCurrentWeekTimes()).toEqual([
-    '2024-02-26',
-    '2024-02-27',
-    '2024-02-28',
-    '2024-02-29',
-    '2024-03-01',
-    '2024-03-02',
-    '2024-03-03',
-  ]);
 });
 
 test.each([
@@ -72,10 +57,4 @@ test('_format writes the time of day and nothing for a missing date', () => {
   expect(DateUtil._format('2024-03-01 08:05:09', 'HH:mm:ss')).toBe('08:05:09');
   expect(DateUtil._format('2024-03-01 08:05:09')).toBe('2024-03-01');
   expect([null, undefined, ''].map((value) => DateUtil._format(value))).toEqual(['', '', '']);
-});
-
-test('the time picker reaches 23:59', () => {
-  const [hours, minutes] = DateUtil.createTwentyFourHourList();
-  expect([hours?.length, hours?.[0], hours?.at(-1)]).toEqual([24, '00', '23']);
-  expect([minutes?.length, minutes?.[9], minutes?.at(-1)]).toEqual([60, '09', '59']);
 });

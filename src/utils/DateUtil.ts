@@ -20,9 +20,6 @@ const dayNames = [
   { name: '明天', offset: 1 },
 ];
 
-const twoDigitsBelow = (end: number) =>
-  Array.from({ length: end }, (_, number) => String(number).padStart(2, '0'));
-
 export const DateUtil = {
   _format: format,
 
@@ -37,9 +34,6 @@ export const DateUtil = {
     const [day, otherDay] = [format(a), format(b)];
     return day && otherDay ? dayjs(day).diff(otherDay, unit, true) : false;
   },
-
-  /** The hour and minute columns of a time picker. */
-  createTwentyFourHourList: (): string[][] => [twoDigitsBelow(24), twoDigitsBelow(60)],
 };
 
 /** Time types of the statistics: today, this week, this month. */
@@ -55,15 +49,4 @@ export const DateRangeUtil = {
     const unit = rangeUnits[type ?? 0];
     return unit ? dayjs().endOf(unit).format(dayPattern) : '';
   },
-
-  /** Monday to Sunday. */
-  getCurrentWeekTimes(): string[] {
-    const monday = dayjs().startOf('week');
-    return Array.from({ length: 7 }, (_, index) => monday.add(index, 'day').format(dayPattern));
-  },
-
-  /** The last day of this month. */
-  dateFormat2: (): string => dayjs().endOf('month').format(dayPattern),
-
-  transferDate: (date: DateValue): string => format(date),
 };

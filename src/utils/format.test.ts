@@ -6,13 +6,10 @@ import {
   getdiffdate,
   groupArray,
   isEmptyObject,
-  numberWithComma,
   phoneNumberShield,
-  priceChange,
   priceToFixedAndThousandCut,
   replaceEmpty,
   splitStrings,
-  splitTimeString,
   valueFormat,
   yuan,
 } from './format';
@@ -42,19 +39,6 @@ test.each([
 });
 
 test.each([
-  [999, 999],
-  [-12345, -12345],
-  [null, null],
-  [undefined, undefined],
-  [1000, '1,000'],
-  [1234.5, '1,234.5'],
-  ['12345.678', '12,345.678'],
-  [1234567, '1,234,567'],
-])('numberWithComma(%j) is %j', (value, expected) => {
-  expect(numberWithComma(value)).toBe(expected);
-});
-
-test.each([
   [0, '¥0.00'],
   [null, '¥0.00'],
   [undefined, '¥0.00'],
@@ -70,20 +54,6 @@ test.each([
   expect(priceToFixedAndThousandCut(value)).toBe(expected);
   expect(priceToFixedAndThousandCut(value, '')).toBe(expected.slice(1));
   expect(yuan(value)).toBe(expected.replace('¥-', '-¥'));
-});
-
-test.each([
-  [0, '0.00'],
-  ['', '0.00'],
-  [null, '0.00'],
-  [undefined, '0.00'],
-  [1234.5678, '1,234.5678'],
-  ['1,234', '1,234'],
-  ['1234567.00', '1,234,567.00'],
-  [-123456, '-123,456'],
-  [-1234567, '-1,234,567'],
-])('priceChange(%j) is %s', (value, expected) => {
-  expect(priceChange(value)).toBe(expected);
 });
 
 test.each([
@@ -124,8 +94,6 @@ test('texts are shortened, masked and split; missing ones have a stand-in', () =
 
   expect(splitStrings('2024-01-05 10:20:30')).toBe('2024-01-05');
   expect(splitStrings('')).toBe('暂无数据');
-  expect(splitTimeString('2024-01-05')).toEqual(['2024', '01', '05']);
-  expect(splitTimeString(null)).toEqual([null]);
 });
 
 test.each([

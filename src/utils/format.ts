@@ -19,17 +19,11 @@ const toTwoDecimals = (value: number) => {
   return ((Math.sign(value) * cents) / 100).toFixed(2);
 };
 
-export const numberWithComma = (value: Amount): Amount =>
-  Number(value) >= 1000 ? groupThousands(String(value)) : value;
-
 export const priceToFixedAndThousandCut = (value: Amount, prefix = '¥'): string =>
   prefix + groupThousands(toTwoDecimals(Number.parseFloat(String(value)) || 0));
 
 /** An amount as it reads on a page: a debt has its sign before that of the money. */
 export const yuan = (amount: Amount): string => priceToFixedAndThousandCut(amount).replace('¥-', '-¥');
-
-export const priceChange = (value: Amount): string =>
-  value === 0 || checkIsEmptyString(value) ? '0.00' : groupThousands(String(value).replaceAll(',', ''));
 
 const trillion = { size: 1e12, unit: '万亿' };
 const largeUnits = [{ size: 1e4, unit: '万' }, { size: 1e8, unit: '亿' }, trillion];
@@ -64,8 +58,6 @@ export function abbreviateText(text: Text = '', length = 5) {
 export const replaceEmpty = (text: Text): string => text?.replace(/\s/g, '') ?? '';
 
 export const splitStrings = (dateTime: Text): string => dateTime?.split(' ')[0] || noData;
-
-export const splitTimeString = (date: Text): string[] | [null] => (date ? date.split('-') : [null]);
 
 export const formatDateToCN = (value: string | number | Date | null | undefined): string => {
   const date = dayjs(value);

@@ -1,5 +1,5 @@
 /** Codes under which the backend counts visits of tracked pages. `LoginOut` is an event, not a page. */
-const pageCodes: Record<string, string> = {
+const pageCodes = {
   Login: '1001',
   ChooseAccountType: '1002',
   HomePage: '1003',
@@ -39,6 +39,8 @@ const pageCodes: Record<string, string> = {
   HomeHouseDetail: '1036',
   HouseSearchDetail: '1037',
   LoginOut: '1038',
-};
+} as const;
 
-export const getPageNumFromName = (routeName: string): string | undefined => pageCodes[routeName];
+export type TrackedName = keyof typeof pageCodes;
+
+export const getPageNumFromName = (name: TrackedName) => pageCodes[name];

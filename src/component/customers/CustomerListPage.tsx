@@ -24,7 +24,7 @@ interface CustomerListPageProps {
   filters: CustomerFilterState;
   changeFilter(key: never, value: never): void;
   resetFilter?: () => void;
-  proofFilter?: () => void;
+  restoreFilter?: () => void;
   /** Typed text counts once the user searches for it. */
   searchText: string;
   changeSearchText: (text: string) => void;
@@ -47,7 +47,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
     state: filters,
     change: props.changeFilter,
     reset: props.resetFilter,
-    proof: props.proofFilter,
+    restore: props.restoreFilter,
     open: panel,
     onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
     onApply: restart,

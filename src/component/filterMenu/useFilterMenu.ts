@@ -31,7 +31,7 @@ interface FilterMenuOptions<State> {
    * for a range of days, the menu writes key by key.
    */
   reset?: (name: string) => void;
-  proof?: () => void;
+  restore?: () => void;
   /** The choices in force are new: the list reloads. `state` already holds them. */
   onApply: (state: State) => void;
 }
@@ -80,8 +80,8 @@ export function useFilterMenu<State extends object>(
 
   const hasDays = (panel: FilterPanel<State>) => panel.groups.some(isCalendar);
   const takeBack = (panel: FilterPanel<State>, choices: State) =>
-    options.proof && !hasDays(panel)
-      ? options.proof()
+    options.restore && !hasDays(panel)
+      ? options.restore()
       : write(copyChoices(panel, choices, 'applied', 'pending'));
 
   const show = (panel: FilterPanel<State>, choices: State) => {

@@ -110,7 +110,7 @@ export function FilteredTabs<Kind extends string, List extends FamilyList, Param
     onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
     beforeOpen: props.beforeOpen,
     reset: () => appStore.dispatch(creators.resetFilter(kind)),
-    proof: () => appStore.dispatch(creators.proofFilterIndex(kind)),
+    restore: () => appStore.dispatch(creators.proofFilterIndex(kind)),
     onApply: restart,
   });
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { factsIn, type NameIn } from '@/core/facts';
 import { isUnsure } from '@/core/failures';
 import { type OnlyAsShown, onlyAsShown } from '@/core/onlyAsShown';
 
@@ -7,23 +6,22 @@ interface Replacement<Present> {
   /** Whom the page before has shown, for example the specialist who looks after a store. */
   shown: Present;
   load: () => Promise<Present | null | undefined>;
-  /** The field of `shown` that holds that person's id. It is empty while there is nobody. */
-  idName: NameIn<Present>;
+  /** That person's id. It is empty while there is nobody. */
+  idOf: (present: Present) => string | null | undefined;
 }
 
 /**
  * For a page that puts somebody in the place of the present one. `replace` makes a request that is sent only if that is
  * whom the user has seen; otherwise, and after an answer that got lost, `present` becomes who it is now.
  */
-export function useReplacement<Present>({ shown, load, idName }: Replacement<Present>) {
+export function useReplacement<Present>({ shown, load, idOf }: Replacement<Present>) {
   const [present, setPresent] = useState(shown);
-  const facts = [idName];
   const loadPresent = async () => {
     const now = await load();
-    if (now && factsIn(now, facts) !== factsIn(present, facts)) setPresent(now);
-    return now;
+    if (now && (idOf(now) || '') !== (idOf(present) || '')) setPresent(now);
+    return now && { id: idOf(now) };
   };
-  const ifAsShown = onlyAsShown({ shown: present, load: loadPresent, facts });
+  const ifAsShown = onlyAsShown({ shown: { id: idOf(present) }, load: loadPresent, facts: { id: true } });
   const replace: OnlyAsShown = (request) =>
     ifAsShown(async () => {
       try {

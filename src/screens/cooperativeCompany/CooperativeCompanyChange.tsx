@@ -25,7 +25,7 @@ export default function CooperativeCompanyChange() {
       const estate = await HouseDetailApi.houseDetail(newHouseId);
       return estate && agencyOf(estate.coopCompanyInfo ?? {});
     },
-    idName: 'id',
+    idOf: ({ id }) => id,
   });
   /** While it is being sent. */
   const [chosen, setChosen] = useState<string>();

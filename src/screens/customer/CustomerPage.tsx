@@ -38,7 +38,7 @@ export default function CustomerPage() {
       filters={slice}
       changeFilter={actions.customerListChangeFilter}
       resetFilter={actions.customerListResetFilter}
-      proofFilter={actions.proofCustomerFilterIndex}
+      restoreFilter={actions.proofCustomerFilterIndex}
       searchText={slice.searchText}
       changeSearchText={actions.changeSearchText}
       wordInForce={slice.searchTextInForce}

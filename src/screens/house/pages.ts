@@ -1,10 +1,11 @@
 import type { Pages } from '@/core/routes';
 import type { ServerRecord } from '@/core/types';
+import type { TrackedName } from '@/utils/pageCodes';
 
 declare module '@/core/routes' {
   interface RouteParams {
     /** `otherPageName`: page name for tracking */
-    HouseDetail: { id: string; otherPageName?: string };
+    HouseDetail: { id: string; otherPageName?: TrackedName };
     /** `data`: categories of images, or with `issale` a flat list of images */
     ImageWatch: {
       data: (ServerRecord | string)[];

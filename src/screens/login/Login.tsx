@@ -142,8 +142,14 @@ function submit({ isChecked, account, password }: { isChecked: boolean; account:
   if (!isChecked) return Toast.show('请阅读并同意隐私政策与用户协议');
   if (!account) return Toast.show('账号不能为空！');
   if (!password) return Toast.show('密码不能为空！');
-  const event = { eventType: 2, pageName: 'Login', pageUrl: './login/login', userName: account };
-  startActions.dealButtonBuriedPointData(event).catch(() => undefined);
+  startActions
+    .dealButtonBuriedPointData({
+      eventType: 2,
+      pageName: 'Login',
+      pageUrl: './login/login',
+      userName: account,
+    })
+    .catch(() => undefined);
   startActions.login();
 }
 

@@ -50,13 +50,14 @@ export default function Register() {
   const submit = () => {
     const fault = formFault(form, isPlatform, isAgreed);
     if (fault) return Toast.show(fault);
-    const event = {
-      eventType: 2,
-      pageName: 'ChooseAccountType',
-      pageUrl: './login/chooseAccountType',
-      userName: form.account,
-    };
-    actions.dealButtonBuriedPointData(event).catch(() => undefined);
+    actions
+      .dealButtonBuriedPointData({
+        eventType: 2,
+        pageName: 'ChooseAccountType',
+        pageUrl: './login/chooseAccountType',
+        userName: form.account,
+      })
+      .catch(() => undefined);
     actions.registerBtnPressed(accountType, isPlatform ? () => setRegistered(true) : openLogin);
   };
 

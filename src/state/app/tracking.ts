@@ -2,11 +2,11 @@ import { AppApi } from '@/core/AppApi';
 import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { BURIED_TABLE_NAME, BuriedPointDB, type BuriedPointRow } from '@/core/BuriedPointDB';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { getPageNumFromName } from '@/utils/pageCodes';
+import { getPageNumFromName, type TrackedName } from '@/utils/pageCodes';
 
 export interface TrackingEvent {
   eventType: number;
-  pageName: string;
+  pageName: TrackedName;
   pageUrl: string;
   userName: string | null;
 }

@@ -71,11 +71,9 @@ const loadNewestNotes = recordLoader({
   (reply) => newestNotesAre(rowsOf(reply)),
 );
 
-/** Loads the customer's notes anew; in mode 1 the newest three, which details show. That rejects as the request does. */
-export const refreshCustomerFollowList =
-  (customId: string, mode = 0): AppThunk<Promise<void>> =>
+const reloadNotes =
+  (customId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (mode === 1) return dispatch(loadNewestNotes(customId));
     dispatch({
       type: ActionTypes.CUSTOMER_LIST_CHANGE_FILTER,
       paraType: 'followCustomId',
@@ -83,6 +81,10 @@ export const refreshCustomerFollowList =
     });
     return dispatch(notes.reload(customId));
   };
+
+/** Loads the customer's notes anew; in mode 1 the newest three, which details show. That rejects as the request does. */
+export const refreshCustomerFollowList = (customId: string, mode = 0) =>
+  (mode === 1 ? loadNewestNotes : reloadNotes)(customId);
 
 export const addCustomerFollowInfo =
   (note: { memo: string; customId: string }): AppThunk<Promise<unknown>> =>

@@ -98,7 +98,7 @@ export interface PhoneAccessQuery {
 }
 
 /** What the detail of every order tells. */
-interface OrderDetail {
+export interface OrderDetail {
   status?: number | null;
   statusString?: Text;
   reportNum?: Text;

@@ -1,4 +1,3 @@
-import { type ChangedLevel, withChangedLevel } from '@/state/house/changedLevel';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/state/house/houseFilters';
 import { createSlice } from '@/store/createSlice';
@@ -46,9 +45,6 @@ const initialState: HomeState = {
 };
 
 export const homeReducer = createSlice(initialState, {
-  HOUSE_LEVEL: (action: ChangedLevel, { houseItemList }) => ({
-    houseItemList: withChangedLevel(houseItemList, action),
-  }),
   UPDATE_HOME_BTN_LIST: ['btnList'],
   UPDATE_HOME_BANNER_LIST: ['bannerList'],
   POST_OPERATE_LIST: ['operateList'],

@@ -217,10 +217,3 @@ export const upadteNewHousePdfDownLoadList = (pdfDownLoadList: string[]) => ({
   type: ActionTypes.HOUSE_PDF_DOWNLOAD_LIST,
   pdfDownLoadList,
 });
-
-/** Tells the lists that the estate has another level, or none. */
-export const changeNewHouseListHouseLevel = (houseId: string, level?: { newHouseLevel: string } | null) => ({
-  type: ActionTypes.HOUSE_LEVEL,
-  houseId,
-  newHouseLevel: level?.newHouseLevel ?? '',
-});

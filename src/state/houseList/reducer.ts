@@ -1,4 +1,3 @@
-import { type ChangedLevel, withChangedLevel } from '@/state/house/changedLevel';
 import type { NewHouseListItem } from '@/state/house/HouseApi';
 import { regionPanel } from '@/state/house/screenFilters';
 import { createSlice } from '@/store/createSlice';
@@ -29,7 +28,6 @@ const initialState: HouseListState = {
 };
 
 export const houseListReducer = createSlice(initialState, {
-  HOUSE_LEVEL: (action: ChangedLevel, { houseList }) => ({ houseList: withChangedLevel(houseList, action) }),
   INIT_HOUSE_LIST: () => initialState,
   UPDATE_HOUSE_LIST: ['houseList', 'refreshState', 'hosueTotal', 'pageIndex'],
   UPDATE_HOUSE_LIST_REFRESH_STATE: ['refreshState'],

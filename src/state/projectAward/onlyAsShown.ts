@@ -28,9 +28,19 @@ export const onlyAwardsAsShown = (shown: readonly Award[]) =>
   onlyAsShown<readonly (Award | null)[]>({
     shown,
     load: () => Promise.all(shown.map(readApplication)),
-    facts: [
-      'lookPrize',
-      'projectDes',
-      ...(shown.some(({ urlProjectList }) => urlProjectList) ? (['urlProjectList'] as const) : []),
-    ],
+    facts: {
+      lookPrize: true,
+      projectDes: true,
+      urlProjectList: shown.some(({ urlProjectList }) => urlProjectList),
+      id: false,
+      takeLookId: false,
+      newHouseName: false,
+      reportNum: false,
+      applyTime: false,
+      status: false,
+      isApply: false,
+      isDel: false,
+      overdueTime: false,
+      isBindAlipay: false,
+    },
   });

@@ -1,4 +1,3 @@
-import { type ChangedLevel, withChangedLevel } from '@/state/house/changedLevel';
 import type { HotRankLists, NewHouseListItem } from '@/state/house/HouseApi';
 import { type HouseFilterState, houseFilters } from '@/state/house/houseFilters';
 import { createSlice } from '@/store/createSlice';
@@ -38,10 +37,6 @@ const initialState: SearchState = {
 };
 
 export const searchReducer = createSlice(initialState, {
-  HOUSE_LEVEL: (action: ChangedLevel, { houseList, recommendList }) => ({
-    houseList: withChangedLevel(houseList, action),
-    recommendList: withChangedLevel(recommendList, action),
-  }),
   SEARCH_PAGE_CHANGE_SEARCH_TEXT: ['searchText'],
   SEARCH_PAGE_CHANGE_SEARCH_HISTORY: ['searchHistory'],
   SEARCH_PAGE_HOT_RANK_LIST: ['hotHouseList', 'newHouseHotLists', 'rankHouseList'],

@@ -1,4 +1,4 @@
-import { factsIn } from '@/core/facts';
+import { type Facts, factsIn } from '@/core/facts';
 import type { Money } from '@/core/settlement';
 import { differenceOf } from '@/state/stateMent/amounts';
 import { type ChangedAmount, changedAmounts, type SellingChangeRecord } from './types';
@@ -35,11 +35,36 @@ export function enterAmount(form: SellingChangeRecord, amount: ChangedAmount, te
 }
 
 /** What a user passes or hands in: the amounts of each change, and where it stands. */
-export const passedFacts = [
-  'sellId',
-  'status',
-  ...changedAmounts.flatMap(({ key }) => [key, `${key}From`] as const),
-] as const;
+export const passedFacts: Facts<SellingChangeRecord> = {
+  sellId: true,
+  status: true,
+  payment: true,
+  paymentFrom: true,
+  commission: true,
+  commissionFrom: true,
+  companyIncome: true,
+  companyIncomeFrom: true,
+  dealPrize: true,
+  dealPrizeFrom: true,
+  // They follow from the amounts.
+  paymentDifference: false,
+  commissionDifference: false,
+  companyIncomeDifference: false,
+  dealPrizeDifference: false,
+  id: false,
+  type: false,
+  subscribeNum: false,
+  tradingNum: false,
+  reportNum: false,
+  newHouseName: false,
+  cooperativeCompanyName: false,
+  block: false,
+  blockCell: false,
+  floor: false,
+  roomNumber: false,
+  buildingArea: false,
+  signAmount: false,
+};
 
 /** Changes that are loaded anew and come as they came `before` stay as the user has edited them since. */
 export const keepEdits = (

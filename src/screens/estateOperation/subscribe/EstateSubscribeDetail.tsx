@@ -29,16 +29,17 @@ export default function EstateSubscribeDetail() {
 }
 
 function Subscription(params: RouteParams['EstateSubscribeDetail']) {
-  const { id, status, reportId, takeLookId, isAgent, isCheck, hasReportInfo, hasCaseInfo } = params;
-  const view = useSubscribeDetail(id, { isDeal: isAgent, rowStatus: status });
+  const { id, status, reportId, takeLookId, isAgent: isDeal = false, isCheck } = params;
+  const { hasReportInfo, hasCaseInfo } = params;
+  const view = useSubscribeDetail(id, { isDeal, rowStatus: status });
   const granted = useGrants();
   const [changes, setChanges] = useState<SubscribeForm>({});
-  const isPending = (status?: number | null) => status === (isAgent ? dealCodes : subscribeCodes).pending;
+  const isPending = (status?: number | null) => status === (isDeal ? dealCodes : subscribeCodes).pending;
   const isAudited = isPending(view.record?.status) && granted('estateOperationCheckSubscribeBtn');
   const { backClick, leaveDialog } = useLeaveGuard(isAudited);
   const hasTyped = isAudited && Object.keys(changes).length > 0;
 
-  const onlyAsShown = onlySubscriptionAsShown(id, isAgent === true, view.record ?? {});
+  const onlyAsShown = onlySubscriptionAsShown(id, isDeal, view.record ?? {});
 
   const invalidate = () =>
     runAction(
@@ -92,7 +93,7 @@ function Subscription(params: RouteParams['EstateSubscribeDetail']) {
                   id={id}
                   subscription={subscription}
                   flags={{ hasReportInfo, hasCaseInfo }}
-                  isAgent={isAgent}
+                  isDeal={isDeal}
                 />
               ),
           },

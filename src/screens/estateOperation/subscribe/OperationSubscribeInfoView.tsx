@@ -14,22 +14,22 @@ interface OperationSubscribeInfoViewProps {
   subscription: Partial<SubscribeDetail>;
   flags: OperationViewFlags;
   /** The status tells how far the whole deal has come. */
-  isAgent?: boolean;
+  isDeal?: boolean;
   /** The amounts can change only where the backend itself says so. */
   isSigned?: boolean;
 }
 
 /** A subscription for reading, and the way to change its amounts. */
 export function OperationSubscribeInfoView(props: OperationSubscribeInfoViewProps) {
-  const { id, subscription, flags, isAgent, isSigned } = props;
+  const { id, subscription, flags, isDeal, isSigned } = props;
   const { status, isSign, canEditSubscribe } = subscription;
   const isOpenToChecker =
     status === subscribeCodes.passed && flags.hasReportInfo && !flags.hasCaseInfo && !isSign && !isSigned;
   return (
     <SubscribeSheet
       subscription={subscription}
-      state={isAgent ? dealState(status) : subscribeStates[status ?? -1]}
-      isRejected={status === (isAgent ? dealCodes : subscribeCodes).rejected}
+      state={isDeal ? dealState(status) : subscribeStates[status ?? -1]}
+      isRejected={status === (isDeal ? dealCodes : subscribeCodes).rejected}
       number={subscription.subscribeNum}
       phones={subscription.customPhoneAll}
       phoneSource={{ sourceId: id, sourceType: 3, occurPageType: 5 }}

@@ -4,27 +4,26 @@ import { runAction } from '@/core/runAction';
 import { HouseApi } from '@/state/house/HouseApi';
 import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import type { HouseState } from '@/state/house/reducer';
+import type { HouseInfo } from '@/state/house/types';
 import { AccountApi } from '@/state/login/AccountApi';
-import { actions } from '@/store/Actions';
 
 const NO_LEVEL = '请选择';
 
 /** Lets the user choose the estate's level, or none. */
 export function chooseLevel({ houseId, houseData }: HouseState) {
-  const bind = (level?: { id: string; newHouseLevel: string }) =>
+  const bind = (level?: { id: string }) =>
     runAction({
       loading: '绑定中...',
-      request: onlyAsShown({
+      request: onlyAsShown<Pick<HouseInfo, 'newHouseLevelId'>>({
         shown: houseData,
         load: async () => {
           const estate = await HouseDetailApi.houseDetail(houseId);
           return estate && (estate.houseInfo ?? {});
         },
-        facts: ['newHouseLevelId'],
+        facts: { newHouseLevelId: true },
       })(() => HouseApi.bindNewHouseLevel({ levelId: level?.id ?? null, newHouseId: houseId })),
       success: '绑定成功',
       failure: '绑定失败',
-      onSuccess: () => actions.changeNewHouseListHouseLevel(houseId, level),
     });
 
   runAction({

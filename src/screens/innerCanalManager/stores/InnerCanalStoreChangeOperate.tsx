@@ -26,7 +26,7 @@ export default function InnerCanalStoreChangeOperate() {
   const { present, replace } = useReplacement<InnerCanalOperator>({
     shown: operateItem ?? {},
     load: () => InnerCanalStoreApi.getStoreDetail(storeId),
-    idName: 'operateUserId',
+    idOf: ({ operateUserId }) => operateUserId,
   });
   const presentId = present.operateUserId || undefined;
   const { search, word, list } = useSearchedList({

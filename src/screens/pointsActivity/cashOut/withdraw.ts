@@ -1,17 +1,18 @@
 import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { AppStorage } from '@/core/AppStorage';
-import { factsIn } from '@/core/facts';
+import { type Facts, factsIn } from '@/core/facts';
 import { StillUnderWay } from '@/core/failures';
 import { outOfDate } from '@/core/onlyAsShown';
 import { runAction } from '@/core/runAction';
 import { PointsActivityApi } from '@/state/pointsActivity/PointsActivityApi';
+import type { PayAccount } from '@/state/pointsActivity/types';
 import { actions } from '@/store/Actions';
 import { appStore } from '@/store/appStore';
 
 const SMALLEST_CENTS = 888;
 
-const payee = ['accountId', 'accountName'] as const;
+const payee: Facts<PayAccount> = { accountId: true, accountName: true };
 
 const centsOf = (yuan: string | number) => Math.round(Number(yuan) * 100);
 

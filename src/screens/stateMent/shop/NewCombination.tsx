@@ -43,7 +43,7 @@ export function NewCombination(props: NewCombinationProps) {
     if (left?.length) pick(left);
     else if (left && isFocused()) NavigationService.goBack();
   };
-  const onlyAsPicked = onlyAsShown<readonly (CombinableStateMent | null)[]>({
+  const onlyAsPicked = onlyAsShown<readonly (Partial<ShopAmounts> | null)[]>({
     shown: picked,
     load: () =>
       Promise.all(
@@ -52,7 +52,13 @@ export function NewCombination(props: NewCombinationProps) {
           return now === undefined ? row : now;
         }),
       ),
-    facts: ['totalCommission', 'commission', 'companyCommission', 'currentDealPrize', 'amountPrice'],
+    facts: {
+      totalCommission: true,
+      commission: true,
+      companyCommission: true,
+      currentDealPrize: true,
+      amountPrice: true,
+    },
   });
   const combine = () =>
     runAction({

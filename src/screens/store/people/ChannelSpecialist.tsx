@@ -25,7 +25,7 @@ export default function ChannelSpecialist() {
       const company = await CompanyApi.getCompanyDetailInfo({ companyId: storeId });
       return company && specialistOf(company.companyInfo);
     },
-    idName: 'id',
+    idOf: ({ id }) => id,
   });
   const { search, word, list, reload } = useSearchedList({
     shows: ['partners'],

@@ -19,7 +19,7 @@ export default function CompanyBindExecutives() {
       const company = await CompanyApi.getCompanyDetailInfo({ companyId });
       return company && ownerOf(company.companyInfo?.examinerList);
     },
-    idName: 'userId',
+    idOf: ({ userId }) => userId,
   });
   const { userId } = present;
   const word = userId ? '更新' : '绑定';
