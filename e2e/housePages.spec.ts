@@ -150,8 +150,8 @@ test('news load page by page, and a failed page is asked for again', async ({ ap
     await page.mouse.wheel(0, 2000);
     await expect(end).toBeInViewport({ timeout: 300 });
   }).toPass();
-  const rows = await page.evaluate(() => zvhm.appStore.getState().house.houseDynamicList.length);
-  expect(rows).toBe(24);
+  const oldest = news?.findLast(({ kind }) => kind === 1);
+  await expect(app.text(oldest?.title ?? '').last()).toBeInViewport();
 
   await app.pageTab('开盘加推').click();
   await expect(app.text('暂无动态')).toBeInViewport();
@@ -161,6 +161,7 @@ test('a place near the estate shows on the map, and the choice stays', async ({ 
   await openEstate(app, 'estate-1');
   const openMap = () => app.tap(app.button('周边配套，查看更多'));
   await openMap();
+  await expect(app.text('星港路站').last()).toBeInViewport();
   await app.pageTab('公交').last().click();
   await app
     .button(/清溪路东/)

@@ -1,8 +1,5 @@
 import { createSlice } from '@/store/createSlice';
-import { RefreshState } from '@/utils/RefreshState';
 import type {
-  AlbumTab,
-  BuildingCategory,
   BuildingSummary,
   CommissionPolicy,
   CoopCompany,
@@ -10,15 +7,11 @@ import type {
   EstateNewsItem,
   HouseInfo,
   HouseTypeCatalogue,
-  HouseTypeDetail,
   HouseTypeGroup,
-  HouseTypeTab,
   IncentivePolicy,
   PhotoCategory,
-  PosterBackground,
   RoleGroup,
   SellingPoint,
-  SharePhotoTab,
   SurroundingsCategory,
   SurroundingsGroup,
   SurroundingsPoi,
@@ -52,22 +45,8 @@ export interface HouseState extends HouseDetailState {
   houseId: string;
 }
 
-/** Also what only its other pages show, or parts that load by themselves. */
-export interface HouseSlice extends HouseState {
-  houseBuildingList: BuildingCategory[];
-  houseTypePhotoList: HouseTypeTab[];
-  /** The house type that was asked for. */
-  houseTypeId: string;
-  houseTypeInfo: HouseTypeDetail;
-  /** The news of the four kinds, and the states of their lists. */
-  houseDynamicList: EstateNewsItem[];
-  houseDynamicList1: EstateNewsItem[];
-  houseDynamicList2: EstateNewsItem[];
-  houseDynamicList3: EstateNewsItem[];
-  floorDynamicLoadStatus: RefreshState[];
-  houseFloorPhotoList: AlbumTab[];
-  shareFloorPhotoList: SharePhotoTab[];
-  shareBackgroundList: PosterBackground[];
+/** Also what lies around it, which loads by itself. */
+interface HouseSlice extends HouseState {
   /** What is around the estate, by category code: the nearest places, and all in groups. */
   houseAroundTab: SurroundingsCategory[];
   houseAroundInfo: Record<string, SurroundingsPoi[]>;
@@ -75,14 +54,6 @@ export interface HouseSlice extends HouseState {
   /** The estates whose notes are being downloaded. */
   pdfDownLoadList: string[];
 }
-
-const noNews = {
-  houseDynamicList: [],
-  houseDynamicList1: [],
-  houseDynamicList2: [],
-  houseDynamicList3: [],
-  floorDynamicLoadStatus: Array<RefreshState>(4).fill(RefreshState.Idle),
-};
 
 const noDetail: HouseDetailState = {
   houseData: {},
@@ -104,14 +75,6 @@ const noDetail: HouseDetailState = {
 
 const noEstate: Omit<HouseSlice, 'houseId' | 'pdfDownLoadList'> = {
   ...noDetail,
-  houseBuildingList: [],
-  houseTypePhotoList: [],
-  houseTypeId: '',
-  houseTypeInfo: {},
-  ...noNews,
-  houseFloorPhotoList: [],
-  shareFloorPhotoList: [],
-  shareBackgroundList: [],
   houseAroundTab: [],
   houseAroundInfo: {},
   houseAroundDetail: {},
@@ -128,18 +91,6 @@ export const houseReducer = createSlice(initialState, {
   HOUSE_CLEAR: ({ houseId = '' }: { houseId?: string }) => ({ ...noEstate, houseId }),
   HOUSE_UPDATEINFO: ({ type: _, ...detail }: HouseDetailState & { type: string }) => detail,
   HOUSE_ATTENTION: ['houseData'],
-  HOUSE_BUILDING_INFO: ['houseBuildingList'],
-  HOUSE_TYPE_PHOTOS: ['houseTypePhotoList'],
-  HOUSE_TYPE_INFO: ['houseTypeInfo', 'houseTypeId'],
-  FLOOR_DYNAMIC: ['houseDynamicList'],
-  FLOOR_DYNAMIC1: ['houseDynamicList1'],
-  FLOOR_DYNAMIC2: ['houseDynamicList2'],
-  FLOOR_DYNAMIC3: ['houseDynamicList3'],
-  FLOOR_DYNAMIC_LOADSTATUS: ['floorDynamicLoadStatus'],
-  HOUSE_CLEAR_DYNAMIC: () => noNews,
-  HOUSE_FLOOR_PHOTOS: ['houseFloorPhotoList', 'shareFloorPhotoList'],
-  HOUSE_SELLING_POINT: ['houseSellingPoint'],
-  HOUSE_SHARE_BACKGROUND: ['shareBackgroundList'],
   HOUSE_LOCATION_AROUND_TAB: ['houseAroundTab'],
   HOUSE_LOCATION_AROUND_INFO: ['houseAroundInfo'],
   HOUSE_LOCATION_AROUND_DETAIL: ['houseAroundDetail'],

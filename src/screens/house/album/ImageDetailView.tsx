@@ -7,7 +7,7 @@ import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import type { RouteParams } from '@/core/routes';
 import { Image } from '@/platform/Image';
-import { actions } from '@/store/Actions';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, LINE_COLOR } from '@/utils/ThemeTokens';
 import { EstatePart } from '../EstatePart';
@@ -34,12 +34,7 @@ export default function ImageDetailView() {
 function EstateAlbum() {
   const { data } = useParams('ImageDetailView');
   return (
-    <EstatePart
-      houseId={data}
-      skeleton="publicityPosterList"
-      load={actions.getFloorPhotos}
-      entriesOf={({ houseFloorPhotoList }) => houseFloorPhotoList}
-    >
+    <EstatePart houseId={data} skeleton="publicityPosterList" load={HouseDetailApi.floorPhotos}>
       {(tabs) => <Album tabs={tabs} />}
     </EstatePart>
   );

@@ -24,7 +24,7 @@ interface AroundSheetProps {
   selectedCategory: string;
   onSelectCategory: (typeCode: string) => void;
   groups?: SurroundingsGroup[];
-  selectedGroup?: number;
+  selectedGroup: number;
   onSelectGroup: (index: number) => void;
   places: SurroundingsPoi[];
   icon?: ImageSource;
@@ -101,7 +101,7 @@ function Places(props: Omit<AroundSheetProps, 'isLow' | 'onLowChange'>) {
               key={selectedCategory}
               scrollable
               items={groups.map(({ typeName }) => ({ title: typeName }))}
-              selected={props.selectedGroup ?? -1}
+              selected={props.selectedGroup}
               onSelect={(index) => {
                 props.onSelectGroup(index);
                 scrollUp();

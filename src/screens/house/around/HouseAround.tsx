@@ -45,8 +45,8 @@ export default function HouseAround() {
 
   const center = { ...location, latitude: location.latitude - SHEET_OFFSET };
   const returnToEstate = () => map.current?.moveTo({ ...center, zoom: ZOOM });
-  const groupIndex = groups[aroundTabIndex];
-  const places = groupsByCategory[aroundTabIndex]?.[groupIndex ?? -1]?.roundList ?? [];
+  const groupIndex = groups[aroundTabIndex] ?? 0;
+  const places = groupsByCategory[aroundTabIndex]?.[groupIndex]?.roundList ?? [];
 
   const selectGroup = (index: number) => {
     if (index === groupIndex) return;

@@ -12,8 +12,8 @@ import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import type { BuildingBlock, BuildingCategory } from '@/state/house/types';
-import { actions } from '@/store/Actions';
 import { returnBuildstatus, returnbuildingType } from '@/utils/codeTexts';
 import { splitStrings } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -29,12 +29,7 @@ export default function FloorInformation() {
   return (
     <View style={styles.page}>
       <PageHeader title="楼栋信息" />
-      <EstatePart
-        houseId={houseId}
-        skeleton="details"
-        load={actions.getBuildingInfo}
-        entriesOf={({ houseBuildingList }) => houseBuildingList}
-      >
+      <EstatePart houseId={houseId} skeleton="details" load={HouseDetailApi.houseFloorDetail}>
         {(categories) => <Buildings categories={categories} houseId={houseId} />}
       </EstatePart>
     </View>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/component/TabStrip';
 import type { DialogHandle } from '@/component/zvComponent/layers/Dialog';
@@ -8,20 +8,14 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { ImagePreviewModal } from '@/component/zvComponent/photos/ImagePreviewModal';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { useParams } from '@/core/hooks';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
+import { usePagedList } from '@/store/usePagedList';
 import { DateUtil } from '@/utils/DateUtil';
-import { RefreshState } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { NewsItem } from './NewsItem';
 
-const categoryEnum = [
-  { title: '资料更新', list: 'houseDynamicList' },
-  { title: '最新活动', list: 'houseDynamicList1' },
-  { title: '调价通知', list: 'houseDynamicList2' },
-  { title: '开盘加推', list: 'houseDynamicList3' },
-] as const;
+const categoryEnum = ['资料更新', '最新活动', '调价通知', '开盘加推'].map((title) => ({ title }));
 
 /** The news of an estate by kind. */
 export default function RealEstateTrends() {
@@ -31,12 +25,6 @@ export default function RealEstateTrends() {
   const [seen, setSeen] = useState(new Set([selectedCategory]));
   const [preview, setPreview] = useState({ images: [] as string[], index: 0 });
   const viewer = useRef<DialogHandle>(null);
-  useEffect(
-    () => () => {
-      actions.clearFloorDynamic();
-    },
-    [],
-  );
   return (
     <View style={styles.page}>
       <PageHeader title="楼盘动态" hideUnderLine />
@@ -83,38 +71,26 @@ interface NewsListProps {
   onPressImage: (images: string[], index: number) => void;
 }
 
-const SIZE = 20;
-
 function NewsList({ houseId, category, isDrawn, onPressImage }: NewsListProps) {
-  const house = useSlice('house');
-  /** 0 until the newest are there: then a retry asks for them. */
-  const lastPage = useRef(0);
   const [expanded, setExpanded] = useState<string[]>([]);
-  const isHeld = house.houseId === houseId;
-  const news = isHeld ? house[categoryEnum[category]?.list ?? 'houseDynamicList'] : [];
-
-  const load = async (page: number) => {
-    const query = { page, size: SIZE, dynamicType: category + 1, houseId };
-    if (await actions.getFloorDynamic(query)) lastPage.current = page;
-  };
-  const restart = () => {
-    setExpanded([]);
-    lastPage.current = 0;
-    load(1);
-  };
-  const start = useEffectEvent(restart);
-  useEffect(() => start(), []);
+  const { rows: news, list } = usePagedList({
+    query: { houseId, dynamicType: category + 1 },
+    request: HouseDetailApi.houseDynamic,
+    keyOf: ({ id }) => id,
+    shows: ['estates'],
+    size: 20,
+  });
   if (!isDrawn) return null;
 
   const dayOf = (index: number) => DateUtil._format(news[index]?.date);
   return (
     <RefreshListView
-      data={news}
-      keyExtractor={({ id }) => id}
+      {...list}
       extraData={expanded}
-      refreshState={(isHeld && house.floorDynamicLoadStatus[category]) || RefreshState.Idle}
-      onHeaderRefresh={restart}
-      onFooterRefresh={() => load(lastPage.current + 1)}
+      onHeaderRefresh={() => {
+        setExpanded([]);
+        list.onHeaderRefresh();
+      }}
       onEndReachedThreshold={0.2}
       footerEmptyDataComponent={<EmptyState Type="noNews" StatesText="暂无动态" />}
       isShowProView

@@ -8,8 +8,8 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { Image } from '@/platform/Image';
+import { getSellingPoints } from '@/state/house/sellingPoints';
 import type { SellingPoint } from '@/state/house/types';
-import { actions } from '@/store/Actions';
 import { pixelRatio, scaleSize } from '@/utils/ScreenUtil';
 import {
   BACKGROUND_COLOR,
@@ -29,12 +29,7 @@ export default function RealeSellingPoint() {
     <View style={styles.page}>
       <PageHeader title="楼盘卖点" />
       <WatermarkView>
-        <EstatePart
-          houseId={houseId}
-          skeleton="message"
-          load={actions.getFloorSellingPoint}
-          entriesOf={({ houseSellingPoint }) => houseSellingPoint}
-        >
+        <EstatePart houseId={houseId} skeleton="message" load={getSellingPoints}>
           {(points) => (
             <ScrollPage contentContainerStyle={styles.content}>
               {points.map((point, index) => (

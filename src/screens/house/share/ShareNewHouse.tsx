@@ -11,26 +11,40 @@ import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
 import { CapturedImages, useCapturedImages } from '@/platform/CapturedImage';
 import { Image } from '@/platform/Image';
-import type { AlbumImage, HouseInfo } from '@/state/house/types';
-import { actions } from '@/store/Actions';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
+import type { AlbumImage, AlbumTab, HouseInfo } from '@/state/house/types';
+import { rowsOf } from '@/store/pagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
-import { useEstatePart } from '../EstatePart';
 import { EstatePoster } from './EstatePoster';
 import { MAX_PHOTOS, PhotoChoice } from './PhotoChoice';
+
+const getBackgrounds = async (houseId: string) => rowsOf(await HouseDetailApi.getPosterBackground(houseId));
+
+/** The photos of a part of the album, to choose from. */
+const choicesIn = ({ title, num, listData }: AlbumTab) => ({
+  title,
+  num,
+  images: (listData ?? []).flatMap(({ images }) =>
+    (images ?? []).map(({ id, url }) => ({ selectedNum: 0, id, url })),
+  ),
+});
 
 /** Makes a poster of an estate. */
 export default function ShareNewHouse() {
   const { cardData, cardId, userInfo = {} } = useParams('ShareNewHouse');
   const house = cardData as HouseInfo;
   const { width } = useWindowDimensions();
-  const { isAnswered, hasFailed, reload, ...parts } = useEstatePart(cardId, actions.getShareInfo);
-  const { shareFloorPhotoList: tabs = [], shareBackgroundList: backgrounds = [] } = parts.house ?? {};
+  const album = useRecord({ id: cardId, request: HouseDetailApi.floorPhotos, once: true });
+  const grounds = useRecord({ id: cardId, request: getBackgrounds, once: true });
+  const isMissing = album.hasFailed;
   // The photos are enough: without a background there is still a poster to send.
-  const hasPoster = (isAnswered || hasFailed) && tabs.length > 0;
-  const isMissing = hasFailed && !hasPoster;
+  const isReady = !!album.record && (!!grounds.record || grounds.hasFailed);
+  const tabs = (album.record ?? []).map(choicesIn);
+  const hasPoster = isReady && tabs.length > 0;
   const code = usePosterCode(cardId, house.isShowOutSide === true && !isMissing);
 
   const [isChoosing, setChoosing] = useState(true);
@@ -45,15 +59,16 @@ export default function ShareNewHouse() {
   const images = useCapturedImages();
   const [posterHeight, setPosterHeight] = useState(0);
   const [current, setCurrent] = useState(0);
-  const grounds = backgrounds.length > 0 ? backgrounds : [undefined];
+  const backgrounds = grounds.record ?? [];
+  const pages = backgrounds.length > 0 ? backgrounds : [undefined];
 
   return (
     <View style={styles.page}>
       <PageHeader midView={<Title isOpen={isChoosing} onPress={() => setChoosing(!isChoosing)} />} />
       <View style={styles.body}>
-        {isMissing && <LoadingFailed onRetry={reload} />}
-        {!isAnswered && !hasFailed && <SkeletonLoader _Type="details" />}
-        {isAnswered && !hasPoster && <EmptyState Type="noUpload" _Flex />}
+        {isMissing && <LoadingFailed onRetry={album.reload} />}
+        {!isReady && !isMissing && <SkeletonLoader _Type="details" />}
+        {isReady && !hasPoster && <EmptyState Type="noUpload" _Flex />}
         {hasPoster && (
           <ScrollView>
             {isChoosing && <PhotoChoice tabs={tabs} chosen={photos} onToggle={togglePhoto} />}
@@ -61,7 +76,7 @@ export default function ShareNewHouse() {
               width={width}
               height={posterHeight + MARGIN_TOP + MARGIN_BOTTOM}
               onTurned={setCurrent}
-              pages={grounds.map((background, index) => (
+              pages={pages.map((background, index) => (
                 <View
                   key={background?.id ?? 'none'}
                   style={styles.frame}

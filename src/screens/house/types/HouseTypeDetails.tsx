@@ -9,10 +9,9 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { config } from '@/core/config';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { useStoredRecord } from '@/core/useRecord';
+import { useRecord } from '@/core/useRecord';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import type { HouseTypeDetail, HouseTypeItem } from '@/state/house/types';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { showRoomName } from '@/utils/codeTexts';
 import { typePrice } from '@/utils/houseTexts';
 import { scaleSize } from '@/utils/ScreenUtil';
@@ -26,13 +25,9 @@ type Pictures = NonNullable<HouseTypeDetail['swiperList']>;
 export default function HouseTypeDetails() {
   const { houseTypeItem, houseId } = useParams('HouseTypeDetails');
   const type = houseTypeItem as HouseTypeItem;
-  const { houseTypeId, houseTypeInfo } = useSlice('house');
-  const detail = useStoredRecord({
+  const detail = useRecord({
     id: type.id || type.houseId,
-    heldId: houseTypeId,
-    record: houseTypeInfo,
-    load: (id) => actions.getHouseTypeDetail(id),
-    clear: actions.clearHouseTypeDetail,
+    request: HouseDetailApi.houseTypeDetail,
   });
   return (
     <View style={styles.page}>

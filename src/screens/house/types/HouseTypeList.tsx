@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { useParams } from '@/core/hooks';
-import { actions } from '@/store/Actions';
+import { HouseDetailApi } from '@/state/house/HouseDetailApi';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { EstatePart } from '../EstatePart';
 import { CategoryTabs } from '../list/CategoryTabs';
@@ -13,11 +13,7 @@ export default function HouseTypeList() {
   return (
     <View style={styles.page}>
       <PageHeader title={title} />
-      <EstatePart
-        houseId={houseId}
-        load={actions.getHouseTypePhotos}
-        entriesOf={({ houseTypePhotoList }) => houseTypePhotoList}
-      >
+      <EstatePart houseId={houseId} load={HouseDetailApi.houseTypePhotos}>
         {(tabs) => (
           <CategoryTabs
             tabs={tabs}
