@@ -142,17 +142,21 @@ test('finance passes a large batch however long its details take, and learns who
   const awards = awardApplications.filter(({ status }) => status === 20);
   payAccounts.clear();
   await app.open('finance');
-  await app.goTo('ProjectAwardBatchList', { type: 1 });
-  await app.button('全选').click();
-  await app.button('通过').click();
+  const passAll = async () => {
+    await app.goTo('ProjectAwardBatchList', { type: 1 });
+    await expect(app.text('报备单号：').first()).toBeVisible();
+    await app.button('全选').click();
+    await app.button('通过').click();
+  };
+  await passAll();
   await app.told(/^经纪人未绑定支付宝帐号：(BB\d+、){2}BB\d+等10单$/);
   for (const { takeLook } of awards)
     payAccounts.set(takeLook.agent.userId, { id: '', accountName: '', accountId: '', accountType: 1 });
-  await app.comeBack();
+  await app.back();
 
   await app.wait(3000);
   const first = backend.disturb(details, { isHeld: true, times: Infinity });
-  await app.button('通过').click();
+  await passAll();
   await app.confirm();
   await expect.poll(() => app.sent(details).length).toBeGreaterThan(1);
   await app.wait(8000);
