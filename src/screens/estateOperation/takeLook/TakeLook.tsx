@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { auditActions } from '@/component/orders/detail/audit';
 import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
@@ -34,6 +35,7 @@ interface TakeLookProps {
 export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) {
   const view = useTakeLookInfo(id);
   const granted = useGrants();
+  const draft = useRef('');
 
   const onlyAsShown = onlyTakeLookAsShown(id, view.record ?? {});
 
@@ -51,7 +53,7 @@ export function TakeLook({ id, reportId, takeLookAgain, flags }: TakeLookProps) 
     if (takeLook.status === auditCodes.pending)
       return auditActions({
         grant: 'estateOperationCheckTookLookBtn',
-        onReject: () => NavigationService.goPage({ id, onlyAsShown }, 'EstateTakeLookTurnBack'),
+        onReject: () => NavigationService.goPage({ id, onlyAsShown, draft }, 'EstateTakeLookTurnBack'),
         onPass: pass,
       });
     const isPassed = takeLook.status === auditCodes.passed;
