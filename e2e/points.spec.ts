@@ -104,6 +104,33 @@ test('an exchange that was closed opens again at once', async ({ app, page }) =>
   await expect(app.button('确认核销')).toBeVisible();
 });
 
+test('whoever taps on and on hands out one product', async ({ app, page }) => {
+  const path = '/activity/point/app/award/verify';
+  await app.open('shopkeeper');
+  await app.goTo('PointsAwardConfirmList');
+  await app
+    .button(/未核销/)
+    .first()
+    .click();
+  const confirm = app.button('确认核销');
+  await confirm.click({ trial: true });
+  const { x, y } = (await confirm.boundingBox()) ?? { x: 0, y: 0 };
+  const tap = () => page.mouse.click(x + 60, y + 20);
+  await app.stopClock();
+  await tap();
+  await expect(app.toast()).toHaveText('核销成功');
+  for (let taps = 0; taps < 12; taps += 1) {
+    await page.clock.runFor(350);
+    await tap();
+  }
+  expect(app.sent(path)).toHaveLength(1);
+  // By now the next one lies under his finger.
+  await expect(confirm).toBeVisible();
+  await page.clock.runFor(1000);
+  await tap();
+  await expect.poll(() => app.sent(path).length).toBe(2);
+});
+
 test('who hands out a product second reads that it is gone', async ({ app, page, backend }) => {
   await app.open('shopkeeper');
   await app.goTo('PointsAwardConfirmList');

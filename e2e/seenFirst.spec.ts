@@ -1,10 +1,16 @@
 import { partnerStatus } from '../backend/records/companies.ts';
 import { auditStatus } from '../backend/records/estateAudits.ts';
 import { houseStatus, shopStatus } from '../backend/records/settlements.ts';
-import { expect, test } from './app.ts';
+import { type App, expect, test } from './app.ts';
 import { tapFor } from './people.ts';
 
 const OUT_OF_DATE = '数据已更新，请确认后再提交';
+
+const waiting = <Order extends { status: string }>(orders: Order[]) => {
+  const order = orders.find(({ status }) => status === 'pending');
+  if (!order) throw new Error('nothing to audit');
+  return order;
+};
 
 test('nobody passes a company that was changed since he looked at it', async ({ app, page, backend }) => {
   const company = backend.records.companies.find(({ status }) => status === partnerStatus.pending);
@@ -64,11 +70,6 @@ test('nobody passes, rejects or gives up an order that was changed since he look
   backend,
 }) => {
   const { reports, takeLooks, revisits, subscriptions } = backend.records;
-  const waiting = <Order extends { status: string }>(orders: Order[]) => {
-    const order = orders.find(({ status }) => status === 'pending');
-    if (!order) throw new Error('nothing to audit');
-    return order;
-  };
   const [report, takeLook, revisit, subscription] = [
     waiting(reports),
     waiting(takeLooks),
@@ -87,13 +88,6 @@ test('nobody passes, rejects or gives up an order that was changed since he look
   report.remark = '客户改为周日到访';
   await isRefused('通过');
   await expect(app.text('客户改为周日到访')).toBeVisible();
-  await app.button('驳回').last().click();
-  report.remark = '客户改为周一到访';
-  await page.getByRole('textbox', { name: '驳回原因' }).fill('时间不符');
-  await app.text('提交').click();
-  await expect(app.toast()).toHaveText(OUT_OF_DATE);
-  await expect(page.getByRole('textbox', { name: '驳回原因' })).toHaveValue('时间不符');
-  await app.clearToast();
 
   await app.goTo('EstateTakeLookPage', { id: takeLook.id });
   await app.button('通过').last().waitFor();
@@ -263,6 +257,57 @@ test('a rejection waits until its author has seen what has changed, and keeps it
   await tapFor(app.button('驳回').last(), companyReason);
   await expect(companyReason).toHaveValue('账户不符');
 });
+
+const rejections: Record<
+  string,
+  (app: App) => Promise<{ order: { status: string }; change: () => unknown }>
+> = {
+  async report(app) {
+    const order = waiting(app.backend.records.reports);
+    await app.goTo('EstateReportDetail', { reportId: order.id });
+    return { order, change: () => order.buyer.phones.splice(0, 1, '13900001234') };
+  },
+  async viewing(app) {
+    const order = waiting(app.backend.records.takeLooks);
+    await app.goTo('EstateTakeLookPage', { id: order.id });
+    return { order, change: () => Object.assign(order, { visitedAt: '2026-12-20 09:30:00' }) };
+  },
+  async revisit(app) {
+    const order = waiting(app.backend.records.revisits);
+    const { id, visitedAt: takeLookTime, photos: fileList } = order;
+    await app.goTo('EstateTakeLookAgainPage', {
+      id: order.takeLook.id,
+      takeLookAgainInfo: { id, status: 0, accessCheck: true, takeLookTime, fileList },
+    });
+    return { order, change: () => Object.assign(order, { visitedAt: '2026-12-20 09:30:00' }) };
+  },
+  async subscription(app) {
+    const order = waiting(app.backend.records.subscriptions);
+    const { id, takeLook } = order;
+    const ids = { id, takeLookId: takeLook.id, reportId: takeLook.report.id };
+    await app.goTo('EstateSubscribeDetail', ids);
+    return { order, change: () => Object.assign(order, { money: order.money + 10_000 }) };
+  },
+};
+
+for (const [kind, open] of Object.entries(rejections))
+  test(`whoever rejects a ${kind} that has changed sees it as it is now, and keeps his reason`, async ({
+    app,
+  }) => {
+    await app.open('auditor');
+    const { order, change } = await open(app);
+    const reason = app.field('驳回原因');
+    await tapFor(app.button('驳回').last(), reason);
+    await reason.fill('信息不符');
+    change();
+    await app.text('提交').click();
+    await app.told(OUT_OF_DATE);
+    await expect(reason).toHaveCount(0);
+    await tapFor(app.button('驳回').last(), reason);
+    await expect(reason).toHaveValue('信息不符');
+    await app.text('提交').click();
+    await expect.poll(() => order.status).toBe('rejected');
+  });
 
 test('a statement that was picked under another search doesn’t block the others', async ({
   app,

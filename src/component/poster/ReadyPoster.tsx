@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
   phone: { fontSize: TEXT_FONTSIZE.TEXT_14_SIZE, color: TEXT_COLOR.TEXT_VVV_COLOR },
-  code: { position: 'absolute', right: scaleSize(24), top: -scaleSize(90) },
+  code: { position: 'absolute', right: scaleSize(24), top: -scaleSize(82) },
 });

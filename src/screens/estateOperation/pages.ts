@@ -3,6 +3,12 @@ import type { Pages } from '@/core/routes';
 import type { ServerRecord } from '@/core/types';
 import type { OperationViewFlags, ReportCustomerItem, ReportEstate } from '@/state/estateOperation/types';
 
+interface Rejection {
+  onlyAsShown?: OnlyAsShown;
+  /** The reason that was typed for a version that is no longer in force. */
+  draft?: { current: string };
+}
+
 declare module '@/core/routes' {
   interface RouteParams {
     EstateOperation: undefined | OperationViewFlags;
@@ -30,7 +36,7 @@ declare module '@/core/routes' {
       /** 1: a revisit may be recorded, 3: there are no revisits to load */
       takeLookAgain?: number;
     };
-    EstateTakeLookTurnBack: { id: string; onlyAsShown?: OnlyAsShown };
+    EstateTakeLookTurnBack: Rejection & { id: string };
     EstateSubscribeDetail: OperationViewFlags & {
       id: string;
       status?: number | null;
@@ -41,13 +47,13 @@ declare module '@/core/routes' {
     };
     EstateSubscribeEdit: OperationViewFlags & { reportId: string; takeLookId: string };
     /** `rejectType`: 0 report, 1 subscription */
-    EstateReject: { houseVerifyId: string; rejectType: number; onlyAsShown?: OnlyAsShown };
+    EstateReject: Rejection & { houseVerifyId: string; rejectType: number };
     /** `id`: the take-look */
     AddFollowupForm: { id: string };
     /** `id`: the take-look */
     EstateTakeLookAgainPage: { id: string; takeLookAgainInfo: ServerRecord };
     /** `id`: the revisit */
-    EstateTakeLookAgainReject: { id: string; onlyAsShown?: OnlyAsShown };
+    EstateTakeLookAgainReject: Rejection & { id: string };
     SubscribeEditView: { id: string; subscribeDetail: ServerRecord };
     EstateSubscribeLog: { subscribeId: string };
   }

@@ -28,12 +28,12 @@ export const RoleChip = ({ role, isCurrent, isSelected }: RoleChipProps) => {
         style={[styles.name, isDisabled && styles.disabledName, isSelected && styles.selectedName]}
         numberOfLines={2}
         // The chips of a class are equally high, so that the list knows where each class begins.
-        maxFontSizeMultiplier={1.1}
+        allowFontScaling={false}
       >
         {roleName}
       </Text>
       {tag && (
-        <Text style={[styles.tag, isDisabled && styles.disabledTag]} maxFontSizeMultiplier={1.1}>
+        <Text style={[styles.tag, isDisabled && styles.disabledTag]} allowFontScaling={false}>
           {tag}
         </Text>
       )}

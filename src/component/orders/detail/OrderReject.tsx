@@ -36,13 +36,15 @@ interface OrderRejectProps {
   kind: keyof typeof rejections;
   id: string;
   onlyAsShown?: OnlyAsShown;
+  draft?: { current: string };
 }
 
 /** The page on which a checker says why he rejects an order. */
-export function OrderReject({ kind, id, onlyAsShown = asItIs }: OrderRejectProps) {
+export function OrderReject({ kind, id, onlyAsShown = asItIs, draft }: OrderRejectProps) {
   const { request, hardwareBackLeaves, ...outcome } = rejections[kind];
   return (
     <RejectReason
+      draft={draft}
       maxLength={20}
       countColor={THEME_COLOR}
       alwaysAsks

@@ -5,7 +5,7 @@ import { vainTaps } from '@/core/vainTaps';
 import { passedOver } from '@/platform/screenReader';
 import { isPressing } from './isPressing';
 import { LayerBoundary } from './LayerBoundary';
-import { DOUBLE_TAP_MS, TapShield } from './TapShield';
+import { DOUBLE_TAP_MS, FINGER, TapShield } from './TapShield';
 import { useInSight } from './useInSight';
 import { useLayerFocus } from './useLayerFocus';
 
@@ -31,7 +31,13 @@ function update(next: Layer[]) {
 }
 
 let touch = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+let touchBefore = touch;
 const TAP_MS = 100;
+
+/** The user taps again and again at one place, whatever comes to lie there. */
+export const isTappingOn = () =>
+  Date.now() - touchBefore.time < 2 * DOUBLE_TAP_MS &&
+  Math.hypot(touch.x - touchBefore.x, touch.y - touchBefore.y) < FINGER;
 
 function raiseShield(duration: number) {
   // What closed the layer was an earlier tap, not the one that has just begun.
@@ -129,6 +135,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
     <View
       style={styles.host}
       onStartShouldSetResponderCapture={({ nativeEvent: { pageX: x, pageY: y } }) => {
+        touchBefore = touch;
         touch = { x, y, time: Date.now() };
         return false;
       }}

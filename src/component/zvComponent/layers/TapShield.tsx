@@ -22,7 +22,7 @@ export function TapShield({ duration = DOUBLE_TAP_MS, finger }: TapShieldProps) 
   return isUp && <View style={place} collapsable={false} />;
 }
 
-const FINGER = 40;
+export const FINGER = 40;
 
 const styles = StyleSheet.create({
   finger: { position: 'absolute', width: 2 * FINGER, height: 2 * FINGER },

@@ -3,12 +3,13 @@ import { useParams } from '@/core/hooks';
 
 /** Rejects a report or a subscription. */
 export default function EstateReject() {
-  const { houseVerifyId, rejectType, onlyAsShown } = useParams('EstateReject');
+  const { houseVerifyId, rejectType, onlyAsShown, draft } = useParams('EstateReject');
   return (
     <OrderReject
       kind={rejectType === 0 ? 'report' : 'subscribe'}
       id={houseVerifyId}
       onlyAsShown={onlyAsShown}
+      draft={draft}
     />
   );
 }

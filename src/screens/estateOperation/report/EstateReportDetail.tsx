@@ -25,6 +25,7 @@ export default function EstateReportDetail() {
   const view = useReportDetail(reportId, status);
   const granted = useGrants();
   const facts = useRef<ComponentRef<typeof View>>(null);
+  const draft = useRef('');
 
   const onlyAsShown = onlyReportAsShown(reportId, view.record ?? {});
 
@@ -50,7 +51,7 @@ export default function EstateReportDetail() {
     );
 
   const reject = () =>
-    NavigationService.goPage({ houseVerifyId: reportId, rejectType: 0, onlyAsShown }, 'EstateReject');
+    NavigationService.goPage({ houseVerifyId: reportId, rejectType: 0, onlyAsShown, draft }, 'EstateReject');
 
   const takeLookAction = (report: Partial<ReportDetail>): BarAction | false => {
     if ((report.isTakeLook || report.canInputTakeLook) && granted('estateOperationAddTookLookBtn'))

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { auditActions } from '@/component/orders/detail/audit';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
@@ -27,6 +27,7 @@ export default function EstateTakeLookAgainPage() {
   const { id: takeLookId, takeLookAgainInfo } = useParams('EstateTakeLookAgainPage');
   const revisit = useNewest(takeLookId, takeLookAgainInfo as unknown as TakeLookAgainRecord);
   const { id, status } = revisit;
+  const draft = useRef('');
   const onlyAsShown = onlyRevisitAsShown(takeLookId, revisit);
 
   const audit = (verb: '通过' | '无效', status: 1 | 3, question: string) =>
@@ -57,7 +58,8 @@ export default function EstateTakeLookAgainPage() {
           actions={
             revisit.accessCheck
               ? auditActions({
-                  onReject: () => NavigationService.goPage({ id, onlyAsShown }, 'EstateTakeLookAgainReject'),
+                  onReject: () =>
+                    NavigationService.goPage({ id, onlyAsShown, draft }, 'EstateTakeLookAgainReject'),
                   onPass: () => audit('通过', auditCodes.passed, '确认审核通过该复访单信息吗？'),
                 })
               : []

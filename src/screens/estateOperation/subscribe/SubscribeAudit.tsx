@@ -35,6 +35,7 @@ interface SubscribeAuditProps {
 export function SubscribeAudit(props: SubscribeAuditProps) {
   const { id, takeLookId, subscription, onlyAsShown, changes, onChange } = props;
   const fields = useRef<FormHandle>(null);
+  const draft = useRef('');
   const form = { ...subscription, ...changes };
 
   const edit = useSharedForm({
@@ -61,7 +62,7 @@ export function SubscribeAudit(props: SubscribeAuditProps) {
     );
   };
   const reject = () =>
-    NavigationService.goPage({ houseVerifyId: id, rejectType: 1, onlyAsShown }, 'EstateReject');
+    NavigationService.goPage({ houseVerifyId: id, rejectType: 1, onlyAsShown, draft }, 'EstateReject');
 
   return (
     <FormScroll

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { auditActions } from '@/component/orders/detail/audit';
 import { EntrySection } from '@/component/orders/detail/EntrySection';
 import { OrderSheet } from '@/component/orders/detail/OrderSheet';
@@ -36,6 +37,7 @@ interface TakeLookProps {
 export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLookProps) {
   const view = useTakeLookInfo(id, status);
   const granted = useGrants();
+  const draft = useRef('');
 
   const onlyAsShown = onlyTakeLookAsShown(id, view.record ?? {});
 
@@ -53,7 +55,7 @@ export function TakeLook({ id, status, reportId, takeLookAgain, flags }: TakeLoo
     if (takeLook.status === auditCodes.pending)
       return auditActions({
         grant: 'estateOperationCheckTookLookBtn',
-        onReject: () => NavigationService.goPage({ id, onlyAsShown }, 'EstateTakeLookTurnBack'),
+        onReject: () => NavigationService.goPage({ id, onlyAsShown, draft }, 'EstateTakeLookTurnBack'),
         onPass: pass,
       });
     const isPassed = takeLook.status === auditCodes.passed;

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Stamp } from '@/component/records/Stamp';
 import { AppImages } from '@/component/zvComponent/images';
+import { isTappingOn } from '@/component/zvComponent/layers/Overlay';
 import { PressableThrottle } from '@/component/zvComponent/PressableThrottle';
 import { Image } from '@/platform/Image';
 import type { PointsExchangeRecord } from '@/state/pointsActivity/types';
@@ -48,6 +49,8 @@ export function ExchangeCard({ record, onConfirm }: ExchangeCardProps) {
         {!isDone && (
           <PressableThrottle
             onPress={() => {
+              // He still means the exchange before, and hasn't looked at this one.
+              if (isTappingOn()) return false;
               PointsModal.hide();
               onConfirm();
             }}
