@@ -140,6 +140,16 @@ test('several stores of one company are given to another specialist', async ({ a
   await expect(app.text('安栖湖西店')).toBeVisible();
 });
 
+test('after a look at the stores of one company, the tab shows those of all companies', async ({ app }) => {
+  await openStoreMain(app, 'operator');
+  await app.button('查看门店信息').nth(1).click();
+  await expect(app.text('禾邻观前店')).toBeVisible();
+  await expect(app.text('安栖湖西店')).toHaveCount(0);
+  await app.pageTab('公司管理').click();
+  await app.pageTab('门店管理').click();
+  await expect(app.text('安栖湖西店')).toBeVisible();
+});
+
 test('the code of a store is saved as a picture', async ({ app }) => {
   await openStoreMain(app, 'operator');
   await app.pageTab('门店管理').click();

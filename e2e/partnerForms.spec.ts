@@ -174,6 +174,9 @@ test('the period of a contract outlasts a step back, and is what is handed in', 
   await next(app);
   const [from = '', to = ''] = await app.button(/^\d{4}-\d\d-\d\d$/).allTextContents();
   expect(from.slice(0, 4)).toBe(lastYear);
+  // The end was confirmed as the wheel offered it.
+  const days = (Date.parse(to) - Date.parse(from)) / 86_400_000;
+  expect([364, 365]).toContain(days);
   await app.button('提交').click();
   await expect(app.toast()).toHaveText('提交成功');
   expect(invoice).toMatchObject({ contractFrom: from, contractTo: to });

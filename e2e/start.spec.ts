@@ -24,6 +24,21 @@ test('an incomplete login form says what is missing', async ({ app, page }) => {
   await expect(app.toast()).toHaveText('账号不能为空！');
 });
 
+test('a login field is emptied by a tap, and one Tab leads from the account to the password', async ({
+  app,
+  page,
+}) => {
+  await app.start();
+  await app.text('同意').click();
+  const account = page.getByPlaceholder('请输入账号/手机号');
+  await account.fill('agnet');
+  await app.button('清空').click();
+  await expect(account).toHaveValue('');
+  await account.fill('agent');
+  await account.press('Tab');
+  await expect(page.getByPlaceholder('请输入登录密码')).toBeFocused();
+});
+
 test('an agent sees the granted tabs, after a reload without a login', async ({ app }) => {
   await app.open('agent');
   await expect(app.tabs()).toHaveText(['首页', '房源', '客源', /消息/, '我的']);

@@ -108,3 +108,18 @@ test('whoever leaves his avatar while it uploads is free to go on', async ({ app
   await app.answer(photo);
   await expect(app.toast()).toBeHidden();
 });
+
+test('whoever steps back in a wizard learns that his photo did not arrive', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.open('operator');
+  await app.goTo('AddCompanyInfo');
+  await app.goTo('AddCompanyCertificates');
+  backend.disturb(PHOTOS, { isHeld: true });
+  await choosePictures(app, 0, picture());
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.goBack();
+  await expect(app.toast()).toHaveText('文件未传完，已停止上传');
+});

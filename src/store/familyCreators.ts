@@ -15,7 +15,7 @@ interface FamilyCreatorsConfig<Kind extends string, List extends FamilyList, Par
   request: (list: List, kind: Kind, params: Params) => PageRequest<RowOf<List>>;
   /** Creators of the slice: they write one key, choose the tab where there are several, and forget everything. */
   change(key: never, value: never): StoreAction | AppThunk;
-  selectTab?: (tabIndex: number) => StoreAction;
+  selectTab?: (tabIndex: number) => StoreAction | AppThunk;
   reset: () => StoreAction;
 }
 

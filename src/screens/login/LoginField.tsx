@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextField } from '@/component/zvComponent/forms/TextField';
 import { AppImages, type ImageSource } from '@/component/zvComponent/images';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
-import { Touchable } from '@/component/zvComponent/Touchable';
+import { Touchable, type TouchableProps } from '@/component/zvComponent/Touchable';
 import { Image } from '@/platform/Image';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
@@ -39,13 +39,18 @@ export function LoginField(props: LoginFieldProps) {
           onFocus={() => onFocusChange(true)}
           onBlur={() => onFocusChange(false)}
         />
-        {isFocused && !!value && (
-          <IconButton icon={AppImages.commonShadowClearImage} label="清空" onPress={() => onChange('')} />
+        {!!value && (
+          <IconButton
+            icon={AppImages.commonShadowClearImage}
+            accessibilityLabel="清空"
+            tabIndex={-1}
+            onPress={() => onChange('')}
+          />
         )}
         {onToggleHidden && (
           <IconButton
             icon={isHidden ? AppImages.loginEyeCloseGrayImage : AppImages.loginEyeOpenGrayImage}
-            label={isHidden ? '显示密码' : '隐藏密码'}
+            accessibilityLabel={isHidden ? '显示密码' : '隐藏密码'}
             onPress={onToggleHidden}
           />
         )}
@@ -55,8 +60,8 @@ export function LoginField(props: LoginFieldProps) {
   );
 }
 
-const IconButton = ({ icon, label, onPress }: { icon: ImageSource; label: string; onPress: () => void }) => (
-  <Touchable style={styles.action} accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+const IconButton = ({ icon, ...button }: TouchableProps & { icon: ImageSource }) => (
+  <Touchable style={styles.action} accessibilityRole="button" {...button}>
     <Image source={icon} style={styles.icon} />
   </Touchable>
 );

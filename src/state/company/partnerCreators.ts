@@ -1,6 +1,7 @@
 import { ActionTypes } from '@/store/ActionTypes';
 import { familyCreators } from '@/store/familyCreators';
 import { fieldSetter } from '@/store/fieldSetter';
+import type { AppThunk } from '@/store/types';
 import { CompanyApi } from './CompanyApi';
 import { partnerLists } from './lists';
 
@@ -20,10 +21,14 @@ export const partnerCreators = familyCreators({
         : CompanyApi.getStoreList({ ...paging, ...query, companyId });
   },
   change: storeChangePara,
-  selectTab: (tabIndex) => ({
-    type: ActionTypes.STORE_CHANGE_PARA,
-    paraType: 'tabIndex',
-    paraValue: tabIndex,
-  }),
+  /** Whoever chooses a tab himself finds the stores of all companies there. */
+  selectTab:
+    (tabIndex): AppThunk =>
+    (dispatch, getState) => {
+      dispatch(storeChangePara('tabIndex', tabIndex));
+      if (!getState().company.storeListCompanyId) return;
+      dispatch(storeChangePara('storeListCompanyId', ''));
+      dispatch(partnerCreators.restart('store', undefined));
+    },
   reset: resetCompany,
 });

@@ -3,6 +3,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import type { Transfer } from '@/core/CommonApi';
 import { isStopped, SessionOver } from '@/core/failures';
 import { noteUpload } from '@/core/uploadingPages';
+import { Toast } from '../layers/Toast';
 import { FormPartContext } from './FormPart';
 
 export interface Upload {
@@ -30,9 +31,10 @@ export function useUploads() {
   useEffect(() => {
     const { current } = running;
     return () => {
+      if (current.size > 0 && part.isSent()) Toast.add('文件未传完，已停止上传');
       for (const source of current) source.abort();
     };
-  }, []);
+  }, [part]);
 
   const start = <Source, Stored>(
     file: Source,

@@ -32,7 +32,8 @@ export function ContractPeriod({ start, end, isOver, onChange }: ContractPeriodP
     if (!start) return chooseStart();
     const first = dayjs(start);
     const days = dateWheels(first, first.add(19, 'year').endOf('year'), padded);
-    choose(days, end ?? start, (day) => onChange(start, day));
+    const afterOneYear = first.add(1, 'year').subtract(1, 'day').format('YYYY-MM-DD');
+    choose(days, end ?? afterOneYear, (day) => onChange(start, day));
   };
 
   return (
