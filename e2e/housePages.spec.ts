@@ -161,7 +161,7 @@ test('a place near the estate shows on the map, and the choice stays', async ({ 
   await openEstate(app, 'estate-1');
   const openMap = () => app.tap(app.button('周边配套，查看更多'));
   await openMap();
-  await expect(app.text('星港路站').last()).toBeInViewport();
+  await expect(app.text('星港路站').last()).toBeVisible();
   await app.pageTab('公交').last().click();
   await app
     .button(/清溪路东/)

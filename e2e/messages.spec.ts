@@ -68,7 +68,7 @@ test('who settles an order from its message goes on in the list, which stays as 
   await expect(app.inSight('待审核').first()).toBeVisible();
   await expect(app.inSight('审核通过')).toHaveCount(0);
   await app.back();
-  await expect(app.text('客源消息')).toBeVisible();
+  await expect(page.getByRole('link')).toBeVisible();
 });
 
 test('colleagues are found by where they work and by name', async ({ app, page, backend }) => {

@@ -39,7 +39,7 @@ export default function Feedback() {
     runAction({
       checks: [
         [problemTypes.length === 0, '还未选择问题类型'],
-        [!content, '问题描述为空，请填写'],
+        [!content.trim(), '问题描述为空，请填写'],
       ],
       request: () =>
         MineApi.getFeedbackSave({
@@ -59,7 +59,7 @@ export default function Feedback() {
       <PageHeader title="意见反馈" backClick={backClick} />
       <FormScroll
         style={styles.page}
-        bar={<SubmitBar text="保存" isIncomplete={problemTypes.length === 0 || !content} onPress={save} />}
+        bar={<SubmitBar text="保存" isIncomplete={problemTypes.length === 0 || !content.trim()} onPress={save} />}
       >
         <FormRow title="问题类型" isRequired style={styles.row} />
         {types.record && (

@@ -79,6 +79,7 @@ function NewsList({ houseId, category, isDrawn, onPressImage }: NewsListProps) {
     keyOf: ({ id }) => id,
     shows: ['estates'],
     size: 20,
+    keepRows: true,
   });
   if (!isDrawn) return null;
 
