@@ -84,7 +84,7 @@ function Subscriptions({ order, index, flags }: TakeLookCardProps) {
 
 function Revisits({ order, index }: Omit<TakeLookCardProps, 'flags'>) {
   const { takeLookAgainList = [], takeLookAgain } = order;
-  const count = order.takeLookAgainCount ?? 0;
+  const count = Number(order.takeLookAgainCount ?? 0);
   if (takeLookAgain === revisitCodes.none || count === 0) return null;
   return (
     <Unfolding
