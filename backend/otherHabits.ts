@@ -31,9 +31,8 @@ const isNumberFlag = (path: string, name: string) =>
   path === '/login/authority' ? name !== 'ableLogin' : numberFlags.test(name);
 
 const amounts =
-  /(commission|prize|amount|amountPrice|settlementPrice|income|payment|gmv)(From|Difference)?$/i;
-/** Their amounts are numbers in lists, too. */
-const numberAmounts = /^\/estateOperation\//;
+  /(commission|prize|amount|amountPrice|settlementPrice|income|payment|gmv|money|buildingArea)(From|Difference)?$/i;
+const counts = /(num|number|count|total|point|integral|stock|day|company)$/i;
 
 const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -97,14 +96,14 @@ export const inOtherHabits =
   async (call) => {
     const data = await search(path, answer, call);
     if (data instanceof FileAnswer) return data;
-    const hasTextAmounts = isPage(data) && !numberAmounts.test(path);
     const written = write(path, data, { ...call.query, ...call.body });
     // Another one each time the same record is read.
     const updateTime = new Date().toISOString();
     return JSON.parse(JSON.stringify(written), (name, value) => {
       if (isTimed(value)) return { updateTime, ...value };
       if (typeof value === 'boolean' && isNumberFlag(path, name)) return Number(value);
-      if (typeof value === 'number' && hasTextAmounts && amounts.test(name)) return value.toFixed(2);
+      if (typeof value === 'number' && amounts.test(name)) return value.toFixed(4);
+      if (typeof value === 'number' && counts.test(name)) return String(value);
       return value;
     });
   };

@@ -202,9 +202,9 @@ test('places without a position are left out, and the others stay', async ({ app
   });
   app.backend.disturb('/map/house/new/search', {
     data: [
-      { id: '1', name: '无处', num: 1 },
+      { id: '1', name: '无处', num: '1' },
       null,
-      { id: '2', name: '姑苏区', num: 2, longitude: 120.6, latitude: 31.3 },
+      { id: '2', name: '姑苏区', num: '2', longitude: 120.6, latitude: 31.3 },
     ],
     times: Infinity,
   });
@@ -216,6 +216,7 @@ test('places without a position are left out, and the others stay', async ({ app
   await app.goTo('FindMap');
   await expect(marker(app, /^姑苏区 ?2个$/).last()).toBeVisible();
   await expect(marker(app, /无处/)).toHaveCount(0);
+  await expect(app.text('项目共3个')).toBeVisible();
 });
 
 test('a map asks where its city lies when that is not known', async ({ app }) => {

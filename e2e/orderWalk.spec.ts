@@ -35,6 +35,7 @@ async function achievements(app: App) {
   );
   await app.pageTab('本月').click();
   const { data } = await (await answer).json();
+  for (const name in data) data[name] = Number(data[name]);
   const table = app.text('认购业绩').locator('xpath=../..');
   const { totalCustomerNum, reportNum, takeLookNum, subscribeNum, subscribeCommission } = data;
   const commission = subscribeCommission.toLocaleString('en', { minimumFractionDigits: 2 });

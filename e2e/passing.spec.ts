@@ -177,6 +177,8 @@ test('a tap for more haste opens nothing in the list that a late answer leads ba
   await expect.poll(() => app.sent(path).length).toBe(1);
   await page.clock.runFor(1500);
   await answer();
+  await expect(app.toast()).toHaveText('审核完成');
+  await page.clock.runFor(1000);
   await expect(app.heading('楼盘对账')).toBeVisible();
   await page.clock.runFor(200);
   await tap();

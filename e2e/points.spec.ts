@@ -54,6 +54,9 @@ test('a sign-in without an answer is tried again at the first tap', async ({ app
 
 test('a product is exchanged for points, and the store hands it out', async ({ app, backend, browser }) => {
   await app.open('agent');
+  app.backend.disturb('/activity/point/app/exchange/Detail', {
+    data: { prizePoint: '60', restPoint: '2285', stock: '9' },
+  });
   await app.goTo('PointsProductDetail', { awardId: 'product-4' });
   await app.button('立即兑换').click();
   await expect(app.text('您确认兑换该商品吗？')).toBeVisible();

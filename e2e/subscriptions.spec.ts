@@ -89,6 +89,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await app.open('auditor');
   const [first, second] = subscriptions(app, 'pending');
   first.payment = 0;
+  first.money = 905999.9999999999;
   await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });
   await app.field('成交奖').fill('8000');
   await page.getByRole('button', { name: '通过' }).click();
@@ -124,7 +125,7 @@ test('a checker completes a subscription; a refusal keeps what was typed', async
   await expect(app.toast()).toHaveText('审核通过');
   await expect(page.getByRole('tab', { name: '认购', exact: true })).toBeVisible();
   expect(app.sent('/subscribe/checkSuccess')).toHaveLength(2);
-  expect(first).toMatchObject({ status: 'passed', payment: 52000.5, dealPrize: 8000 });
+  expect(first).toMatchObject({ status: 'passed', money: 906000, payment: 52000.5, dealPrize: 8000 });
 
   // Given another order, the page forgets what was typed for the first.
   await app.goTo('EstateSubscribeDetail', { ...idsOf(first), ...checker });

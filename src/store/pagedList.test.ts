@@ -36,6 +36,7 @@ test.each<[string, PageReply<Row>, number, RefreshState | undefined]>([
   ['nothing', null, 1, EmptyData],
   ['no count, and nothing found', { totalPages: 0 }, 1, EmptyData],
   ['no count', { data: rowsOf(3, 4), totalPages: 2 }, 1, Idle],
+  ['a row, and a count of none', { ...pageOf(1, 1, 3), totalRecords: 0 }, 1, NoMoreData],
   ['counts as texts', { data: rowsOf(3, 4), totalPages: '10', totalRecords: '20' }, 9, Idle],
   ['a full page of bare rows', rowsOf(3, 4), 2, Idle],
   ['a short page of bare rows', rowsOf(3), 2, NoMoreData],

@@ -58,9 +58,11 @@ export function receivedFrom<Row>(
   if (reply === undefined || isRefusal(reply)) return undefined;
   const rows = rowsOf(reply);
   const { totalPages = null, totalRecords = null } = Array.isArray(reply) || !reply ? {} : reply;
+  const total = totalRecords === null ? undefined : Number(totalRecords);
   return {
     rows,
-    total: totalRecords === null ? undefined : Number(totalRecords),
+    // A count of none beside rows is no count.
+    total: rows.length > 0 ? total || undefined : total,
     isLast: totalPages === null ? rows.length < size : Number(totalPages) <= page,
   };
 }

@@ -11,6 +11,7 @@ import type {
   AdminCompany,
   FunctionalDepartment,
 } from '@/state/addressBook/AddressBookApi';
+import { checkIsEmptyString } from '@/utils/format';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { MemberCell } from './MemberCell';
 import { OrganisationRow } from './OrganisationRow';
@@ -55,7 +56,7 @@ export function Organisation({ view, companyId, titleList }: OrganisationProps) 
       return (
         <OrganisationRow
           icon={AppImages.addressBookLefts}
-          text={typeof number === 'number' ? `${title}（${number}）` : title}
+          text={checkIsEmptyString(number) ? title : `${title}（${number}）`}
           onPress={open}
         />
       );

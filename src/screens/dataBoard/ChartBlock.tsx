@@ -90,7 +90,7 @@ function Content({ chart, answers, onZoom }: ContentProps) {
     case 'channelInfo': {
       const { localCompany, otherCompany } = answers.channelInfo ?? {};
       // Without a deal there is nothing to share.
-      return localCompany || otherCompany ? (
+      return Number(localCompany) || Number(otherCompany) ? (
         <ChannelShares info={{ localCompany, otherCompany }} />
       ) : (
         <EmptyChart />

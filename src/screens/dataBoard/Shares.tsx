@@ -6,9 +6,9 @@ import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** The part of each channel in the deals. */
 export function ChannelShares({ info: { localCompany = 0, otherCompany = 0 } }: { info: ChannelInfo }) {
-  const inner = Math.round(localCompany * 100);
+  const inner = Math.round(Number(localCompany) * 100);
   // What is rounded up on one side is rounded down on the other.
-  const outer = Math.round((localCompany + otherCompany) * 100) - inner;
+  const outer = Math.round((Number(localCompany) + Number(otherCompany)) * 100) - inner;
   return (
     <Chart
       title="渠道成交占比"

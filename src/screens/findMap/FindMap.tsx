@@ -92,9 +92,10 @@ function VisibleAreaMap({ city }: { city: MapPoint }) {
       (answer) => {
         if (answer === undefined) return;
         const found = answer ?? [];
-        const sum = found.reduce((total, { num }) => total + num, 0);
+        const sum = found.reduce((total, { num }) => total + Number(num), 0);
         setCount(sum);
-        const shown = level === MapAggregationLevel.district ? found : found.filter(({ num }) => num > 0);
+        const shown =
+          level === MapAggregationLevel.district ? found : found.filter(({ num }) => Number(num) > 0);
         setMarkers(placeMarkers(shown, positionOf, level, area.zoom));
         notice.show(`可视范围内${sum}个楼盘`);
       },

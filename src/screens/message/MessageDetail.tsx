@@ -34,7 +34,7 @@ export default function MessageDetail() {
             <Text style={styles.facts}>
               {title}　{message.createTime}
             </Text>
-            {BIRTHDAY_GREETINGS.includes(message.messageNumber ?? 0) && (
+            {BIRTHDAY_GREETINGS.includes(Number(message.messageNumber)) && (
               <BirthdayCard photo={message.userPhotoUrl} />
             )}
             <Text

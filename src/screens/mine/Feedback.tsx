@@ -59,7 +59,9 @@ export default function Feedback() {
       <PageHeader title="意见反馈" backClick={backClick} />
       <FormScroll
         style={styles.page}
-        bar={<SubmitBar text="保存" isIncomplete={problemTypes.length === 0 || !content.trim()} onPress={save} />}
+        bar={
+          <SubmitBar text="保存" isIncomplete={problemTypes.length === 0 || !content.trim()} onPress={save} />
+        }
       >
         <FormRow title="问题类型" isRequired style={styles.row} />
         {types.record && (

@@ -21,8 +21,8 @@ import { PointsModal } from './modals/PointsModal';
 /** Why the user can't have it. */
 function obstacle({ isOverLimit, stock, prizePoint, restPoint }: PointsExchangeDetail) {
   if (isOverLimit) return '超出个人上限';
-  if (stock === 0) return '库存不足';
-  if ((prizePoint ?? 0) > (restPoint ?? 0)) return '积分不足';
+  if (String(stock) === '0') return '库存不足';
+  if (Number(prizePoint ?? 0) > Number(restPoint ?? 0)) return '积分不足';
   return undefined;
 }
 

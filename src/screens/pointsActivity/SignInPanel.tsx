@@ -36,7 +36,7 @@ export function SignInPanel({ signIn: state }: { signIn: SignIn }) {
       </View>
       <View style={styles.row}>
         {signInDayList?.map(({ day, point }, index) => {
-          const number = day ?? 0;
+          const number = Number(day ?? 0);
           const isSigned = number <= signedDays;
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place in the row

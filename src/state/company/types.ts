@@ -29,7 +29,7 @@ export interface CompanyListItem {
   /** Of a store. */
   companyName?: string;
   /** How many stores the company has, and its store if that is one. */
-  storeNum?: number;
+  storeNum?: number | string;
   storeId?: string | null;
   /** The first one is the store owner. */
   examinerList?: StoreOwner[] | null;

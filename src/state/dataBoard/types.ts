@@ -25,8 +25,8 @@ export interface TopEstate {
 
 /** Shares of the deals. */
 export interface ChannelInfo {
-  localCompany?: number;
-  otherCompany?: number;
+  localCompany?: number | string;
+  otherCompany?: number | string;
 }
 
 export interface Activation {

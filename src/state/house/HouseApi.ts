@@ -100,7 +100,7 @@ export interface SchoolEstate
 export interface FindMapMarker extends MapPoint {
   id: string;
   name: string;
-  num: number;
+  num: number | string;
   price?: string | number | null;
   nextLongitude?: string | number;
   nextLatitude?: string | number;

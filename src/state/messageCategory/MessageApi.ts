@@ -44,7 +44,7 @@ export interface MessageDetailRecord {
   createTime?: string | null;
   content?: string | null;
   /** The kind of message. 146 and 147 wish a happy birthday. */
-  messageNumber?: number | null;
+  messageNumber?: number | string | null;
   userPhotoUrl?: string | null;
   canJump?: boolean;
   path?: MessagePath | null;

@@ -24,7 +24,7 @@ export interface SignIn {
   /** How many days in a row the user has signed in. */
   signInContinueDay?: number | null;
   signInRule?: string | null;
-  signInDayList?: { day?: number | null; point?: number | null }[] | null;
+  signInDayList?: { day?: number | string | null; point?: number | null }[] | null;
 }
 
 export interface PointsProduct {
@@ -38,21 +38,21 @@ export interface PointsProduct {
 export interface PointsExchangeDetail {
   imageUrl?: string | null;
   prizeName?: string | null;
-  prizePoint?: number | null;
+  prizePoint?: number | string | null;
   remark?: string | null;
   /** The user has had as many of it as one person can. */
   isOverLimit?: boolean;
-  stock?: number | null;
+  stock?: number | string | null;
   /** What the user has. */
-  restPoint?: number | null;
+  restPoint?: number | string | null;
 }
 
 export interface LuckWheelDetail {
   /** The prizes clockwise, in points. */
   list?: { integral: number | string }[] | null;
   /** What a draw costs. */
-  lotteryIntegral?: number | null;
-  restPoint?: number | null;
+  lotteryIntegral?: number | string | null;
+  restPoint?: number | string | null;
   isTodayTurn?: boolean;
   remark?: string | null;
 }

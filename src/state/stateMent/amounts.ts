@@ -9,6 +9,9 @@ export const centsOf = (amount: Amount) => {
 export const sumOf = (amounts: readonly Amount[]) =>
   amounts.reduce<number>((sum, amount) => sum + centsOf(amount), 0) / 100;
 
+/** An amount as it would be typed. */
+export const typedAmount = (amount: Amount) => ((amount ?? '') === '' ? '' : String(sumOf([amount])));
+
 export const differenceOf = (after: Amount, before: Amount) => (centsOf(after) - centsOf(before)) / 100;
 
 /** From nothing up to what remains, which may be a debt. */

@@ -36,7 +36,7 @@ export const SubscribeInfo = ({ subscription, number, hasReportInfo, shownAmount
         rows={[
           { label: '认购编号', value: number, copy: true },
           { label: '房间', value: subscription.roomInfo, lines: 2 },
-          { label: '建筑面积', value: Number(buildingArea) ? `${buildingArea}m²` : '' },
+          { label: '建筑面积', value: Number(buildingArea) ? `${Number(buildingArea)}m²` : '' },
           !hasReportInfo && { label: '成交佣金', value: enteredYuan(commission) },
           !hasReportInfo && { label: '成交GMV', value: enteredYuan(money) },
         ]}

@@ -86,7 +86,7 @@ function SubscriptionPart({ order, flags, subscriptions }: Omit<TakeLookCardProp
 function RevisitPart({ order, revisits }: Pick<TakeLookCardProps, 'order' | 'revisits'>) {
   const { id, takeLookAgain } = order;
   const unfolded = revisits.of(id);
-  const count = order.takeLookAgainCount ?? 0;
+  const count = Number(order.takeLookAgainCount ?? 0);
   if (takeLookAgain === revisitCodes.none || count === 0) return null;
   return (
     <Unfolding title={`已录复访(${count})`} isOpen={!!unfolded} onToggle={() => revisits.toggle(id)}>

@@ -36,10 +36,11 @@ export function SubscribeAudit(props: SubscribeAuditProps) {
   const { id, takeLookId, subscription, onlyAsShown, changes, onChange } = props;
   const fields = useRef<FormHandle>(null);
   const draft = useRef('');
-  const form = { ...subscription, ...changes };
+  const opened = formOf(subscription);
+  const form = { ...opened, ...changes };
 
   const edit = useSharedForm({
-    opened: formOf(subscription),
+    opened,
     load: async () => {
       const now = await EstateOperationApi.subscribeDetail(id);
       return now && formOf(now);
@@ -54,7 +55,7 @@ export function SubscribeAudit(props: SubscribeAuditProps) {
       orderCommand({
         question: '确认审核通过该认购单信息吗？',
         confirmText: '确认',
-        request: edit(formOf(form), (merged) =>
+        request: edit(form, (merged) =>
           EstateOperationApi.adoptSubscribe(subscribeRequest(merged, takeLookId, id)),
         ),
         success: '审核通过',

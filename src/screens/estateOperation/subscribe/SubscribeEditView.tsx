@@ -15,6 +15,7 @@ import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
 import { EstateOperationApi } from '@/state/estateOperation/EstateOperationApi';
 import type { Amount, SubscribeDetail } from '@/state/estateOperation/types';
+import { typedAmount } from '@/state/stateMent/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 
@@ -35,7 +36,12 @@ type Values = Pick<Partial<SubscribeDetail>, (typeof rows)[number]['key']>;
 
 /** As texts: an amount that was typed is one. What the record lacks is missing here, too. */
 const valuesOf = (subscription: Partial<SubscribeDetail>) =>
-  Object.fromEntries(rows.map(({ key }) => [key, subscription[key]?.toString()])) as Values;
+  Object.fromEntries(
+    rows.map(({ key, ...row }) => [
+      key,
+      'unit' in row ? typedAmount(subscription[key]) || undefined : subscription[key]?.toString(),
+    ]),
+  ) as Values;
 
 /** "changeBlockCell" for "blockCell". */
 const changeKey = (key: string) => `change${key.charAt(0).toUpperCase()}${key.slice(1)}`;

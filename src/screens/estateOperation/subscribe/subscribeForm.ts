@@ -3,6 +3,7 @@ import { AppImages } from '@/component/zvComponent/images';
 import { copyText } from '@/component/zvComponent/layers/copyText';
 import { subscribeKeys } from '@/state/estateOperation/subscribeKeys';
 import type { SubscribeForm, SubscribeRequest } from '@/state/estateOperation/types';
+import { typedAmount } from '@/state/stateMent/amounts';
 
 type TypedKey = {
   [Key in keyof SubscribeForm]-?: NonNullable<SubscribeForm[Key]> extends string | number ? Key : never;
@@ -71,11 +72,16 @@ export const auditTable: FormTable<SubscribeForm> = [
   },
 ];
 
+const amountKeys = auditTable.flatMap(({ fields }) =>
+  fields.flatMap((field) => (field.kind === 'number' ? field.key : [])),
+);
+
 /** What the form holds of a subscription, its amounts as texts like those that are typed. */
 export const formOf = (subscription: SubscribeForm): SubscribeForm => {
-  const { subscribeArray, customIdArray, paymentVoucherArray } = subscription;
+  const { subscribeNum, subscribeArray, customIdArray, paymentVoucherArray } = subscription;
   const texts = Object.fromEntries(subscribeKeys.map((key) => [key, String(subscription[key] ?? '')]));
-  return { ...texts, subscribeArray, customIdArray, paymentVoucherArray };
+  for (const key of amountKeys) texts[key] = typedAmount(subscription[key]);
+  return { ...texts, subscribeNum, subscribeArray, customIdArray, paymentVoucherArray };
 };
 
 const attachments = (type: number, photos?: string[] | null) =>

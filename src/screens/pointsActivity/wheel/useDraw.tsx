@@ -15,7 +15,7 @@ const LATE_TEXT = '活动太过火爆，您的奖励稍后到账，请留意积�
 
 function obstacle(detail: LuckWheelDetail | undefined) {
   if (!detail) return '活动加载中...';
-  if ((detail.lotteryIntegral ?? 0) > (detail.restPoint ?? 0)) return '积分不足';
+  if (Number(detail.lotteryIntegral ?? 0) > Number(detail.restPoint ?? 0)) return '积分不足';
   return detail.isTodayTurn ? '今天抽奖机会已用完，请明天再来' : '';
 }
 
@@ -31,7 +31,7 @@ export function useDraw(detail: LuckWheelDetail | undefined) {
     try {
       const [won] = await Promise.all([request, spin()]);
       setPace('slower');
-      const place = placeOf(prizes, won?.point ?? 0);
+      const place = placeOf(prizes, Number(won?.point ?? 0));
       await (place < 0 ? stop(prizes.length) : restOn(place, prizes.length));
       return won;
     } catch (failure) {

@@ -8,6 +8,7 @@ import { CentredCard } from '@/component/zvComponent/layers/CentredCard';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import type { SellOrder } from '@/core/settlement';
+import { typedAmount } from '@/state/stateMent/amounts';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import {
@@ -35,10 +36,10 @@ const totalAmount = { name: 'currentSettlementPrice', of: '总计可结', placeh
 export function AmountCard({ order, isTotal, onCancel, onConfirm }: AmountCardProps) {
   const fields = isTotal ? [totalAmount] : partAmounts;
   const [texts, setTexts] = useState(() => ({
-    currentCommission: String(order.currentCommission ?? ''),
-    currentCompanyCommission: String(order.currentCompanyCommission ?? ''),
-    currentDealPrize: String(order.currentDealPrize ?? ''),
-    currentSettlementPrice: String(order.currentSettlementPrice ?? ''),
+    currentCommission: typedAmount(order.currentCommission),
+    currentCompanyCommission: typedAmount(order.currentCompanyCommission),
+    currentDealPrize: typedAmount(order.currentDealPrize),
+    currentSettlementPrice: typedAmount(order.currentSettlementPrice),
   }));
 
   const confirm = () => {

@@ -41,10 +41,11 @@ function CompanyCard({ company, pick }: { company: CompanyListItem; pick: RowPic
                 grant: 'companyBindExecutiveBtn',
                 onPress: () => openOwnerChoice(id, company.examinerList),
               },
-              storeNum !== 0 && {
+              String(storeNum) !== '0' && {
                 text: '查看门店信息',
                 plain: true,
-                onPress: () => (storeNum === 1 && storeId ? openStore(storeId) : actions.showStoresOf(id)),
+                onPress: () =>
+                  String(storeNum) === '1' && storeId ? openStore(storeId) : actions.showStoresOf(id),
               },
               {
                 text: '上传门店信息',
