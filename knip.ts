@@ -7,7 +7,6 @@ const config: KnipConfig = {
     'src/**/*.phone.ts',
     'phone/*.{cjs,phone.ts}',
     'phone/setup.tsx',
-    'phone/layout/picture.ts',
     'scripts/*.ts',
     'backend/main.ts',
     'scripts/emptyApp/*',

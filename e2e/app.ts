@@ -62,6 +62,9 @@ const tapUnlessGone = (target: Locator) =>
 
 const WITHIN_REACH = 'xpath=self::*[not(ancestor-or-self::*[@inert or @aria-hidden="true"])]';
 
+/** A panel on its way. On a busy machine the runner would press it in one place and let go in another. */
+const SLIDING_PANEL = '[role=dialog] > [style*="translateY"]:not([style*="translateY(0px)"])';
+
 /** The app as its user sees it. */
 export class App {
   readonly page: Page;
@@ -74,6 +77,8 @@ export class App {
     // It arrives before whatever the page is asked for next.
     void page.addInitScript(ignoreOwnScrolls);
     void page.addInitScript(forgetNewFunctions);
+    // The runner waits until it's gone, and has nothing else to do.
+    void page.addLocatorHandler(page.locator(SLIDING_PANEL).first(), async () => {});
   }
 
   /** A text within reach: neither on the page beneath nor on the tab beside, which are there as well. */

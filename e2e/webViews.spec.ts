@@ -13,7 +13,7 @@ const [frame] = globSync('*.html', { cwd: FOLDER }).filter((name) =>
 );
 
 test('a PDF shows in the web view that an old phone came with', async ({ page }) => {
-  test.skip(!script, 'Needs the Android version: node scripts/build.ts android');
+  test.skip(!script, 'Needs the Android version: npm run build android');
   await page.route('http://phone/*', (route) => {
     const name = basename(route.request().url());
     return route.fulfill({ path: name === 'notes.pdf' ? 'backend/files/notes.pdf' : `${FOLDER}/${name}` });

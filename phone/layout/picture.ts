@@ -1,4 +1,4 @@
-/** Draws a page that a test has kept: `npx node phone/layout/picture.ts HouseDetail.ios.json`. */
+/** Draws a page that a test has kept: `npm run picture HouseDetail.ios.json`. */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { draw } from '../../backend/pictures.ts';

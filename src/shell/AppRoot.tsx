@@ -1,15 +1,15 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { useEffect, useRef } from 'react';
-import { OverlayHost } from '@/component/zvComponent/layers/Overlay';
+import { OverlayHost, shieldTaps } from '@/component/zvComponent/layers/Overlay';
 import { showNotices } from '@/component/zvComponent/layers/showNotices';
 import { Toast } from '@/component/zvComponent/layers/Toast';
+import { currentPage } from '@/core/currentPage';
 import { useAppEvent, useHardwareBack } from '@/core/hooks';
 import { NavigationService, navigationRef } from '@/core/NavigationService';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { exitApp } from '@/platform/hardwareBack';
 import { addMissingFunctions } from '@/platform/missingFunctions';
 import { CertificationPrompt } from './CertificationPrompt';
-import { DoubleTapGuard } from './DoubleTapGuard';
 import { usePushRegistration } from './pushRegistration';
 import { RootNavigator } from './RootNavigator';
 import { reportSound } from './reportSound';
@@ -41,13 +41,12 @@ export function AppRoot() {
   useAppEvent('sessionEnd', stopSession);
   usePushRegistration();
   useExitOnSecondPress();
+  useDoubleTapGuard();
 
   return (
     <GestureRoot>
       <OverlayHost>
-        <DoubleTapGuard>
-          <RootNavigator />
-        </DoubleTapGuard>
+        <RootNavigator />
         <CertificationPrompt />
       </OverlayHost>
     </GestureRoot>
@@ -71,4 +70,16 @@ function useExitOnSecondPress() {
     Toast.show('再按一次退出应用');
     return true;
   });
+}
+
+/** The second tap of a double tap does nothing on the page that has come meanwhile. */
+function useDoubleTapGuard() {
+  useEffect(() => {
+    let page = currentPage();
+    return navigationRef.addListener('state', () => {
+      const next = currentPage();
+      if (next !== page) shieldTaps();
+      page = next;
+    });
+  }, []);
 }
