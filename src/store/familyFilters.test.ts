@@ -1,7 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
 import { partnerCreators } from '@/state/company/partnerCreators';
-import { agencyCreators } from '@/state/cooperativeCompany/agencyCreators';
 import { estateCreators } from '@/state/estate/estateCreators';
 
 import { recordCreators } from '@/state/innerCanalData/recordCreators';
@@ -32,7 +31,6 @@ beforeAll(() => {
 type Creators = FamilyCreators<string, FamilyList, object>;
 const families = [
   partnerCreators,
-  agencyCreators,
   estateCreators,
 
   recordCreators,

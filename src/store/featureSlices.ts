@@ -1,6 +1,5 @@
 import { channelStoreReducer } from '@/state/channelStore/reducer';
 import { companyReducer } from '@/state/company/reducer';
-import { cooperativeCompanyReducer } from '@/state/cooperativeCompany/reducer';
 import { createStateMentReducer } from '@/state/createStateMent/reducer';
 import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
@@ -42,7 +41,6 @@ export const featureSlices = {
   search: searchReducer,
   stateMent: stateMentReducer,
   createStateMent: createStateMentReducer,
-  cooperativeCompany: cooperativeCompanyReducer,
   parameter: parameterReducer,
   channelStore: channelStoreReducer,
   innerCanalStore: innerCanalStoreReducer,

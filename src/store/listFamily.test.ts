@@ -1,5 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
+import { agencyLists } from '@/state/cooperativeCompany/lists';
 import { orderLists } from '@/state/estateOperation/lists';
 import type { ChoiceGroup } from './filters/definition';
 import { copyChoices, isCalendar, isRegion, optionsOf, withoutChoices } from './filters/rules';
@@ -16,7 +17,10 @@ beforeAll(() => {
 });
 
 type Choices = Record<string, unknown>;
-const families = Object.entries({ orderLists }) as unknown as [string, ListFamily<string, Choices, object>][];
+const families = Object.entries({ orderLists, agencyLists }) as unknown as [
+  string,
+  ListFamily<string, Choices, object>,
+][];
 
 const groups = families.flatMap(([name, family]) =>
   Object.entries(family.lists).flatMap(([kind, { filters }]) =>
