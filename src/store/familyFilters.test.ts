@@ -1,10 +1,8 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
-import { partnerCreators } from '@/state/company/partnerCreators';
 import { estateCreators } from '@/state/estate/estateCreators';
 
 import { recordCreators } from '@/state/innerCanalData/recordCreators';
-import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
 import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
 import { reconciliationChangeCreators } from '@/state/reconciliationChange/reconciliationChangeCreators';
 import { sellingChangeCreators } from '@/state/sellingChange/sellingChangeCreators';
@@ -30,11 +28,9 @@ beforeAll(() => {
 
 type Creators = FamilyCreators<string, FamilyList, object>;
 const families = [
-  partnerCreators,
   estateCreators,
 
   recordCreators,
-  innerCanalStoreCreators,
   projectAwardCreators,
   reconciliationChangeCreators,
   sellingChangeCreators,

@@ -13,7 +13,6 @@ import { houseEditReducer } from '@/state/houseEdit/reducer';
 import { houseListReducer } from '@/state/houseList/reducer';
 import { innerCanalDataReducer } from '@/state/innerCanalData/reducer';
 import { innerCanalReportReducer } from '@/state/innerCanalReport/reducer';
-import { innerCanalStoreReducer } from '@/state/innerCanalStore/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
 import { parameterReducer } from '@/state/parameter/reducer';
 import { partnerStoreReducer } from '@/state/partnerStore/reducer';
@@ -43,7 +42,6 @@ export const featureSlices = {
   createStateMent: createStateMentReducer,
   parameter: parameterReducer,
   channelStore: channelStoreReducer,
-  innerCanalStore: innerCanalStoreReducer,
   innerCanalData: innerCanalDataReducer,
   innerCanalReport: innerCanalReportReducer,
   dataBoard: dataBoardReducer,

@@ -1,7 +1,9 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
+import { partnerLists } from '@/state/company/lists';
 import { agencyLists } from '@/state/cooperativeCompany/lists';
 import { orderLists } from '@/state/estateOperation/lists';
+import { innerStoreLists } from '@/state/innerCanalStore/lists';
 import type { ChoiceGroup } from './filters/definition';
 import { copyChoices, isCalendar, isRegion, optionsOf, withoutChoices } from './filters/rules';
 import type { ListFamily } from './listFamily';
@@ -17,10 +19,12 @@ beforeAll(() => {
 });
 
 type Choices = Record<string, unknown>;
-const families = Object.entries({ orderLists, agencyLists }) as unknown as [
-  string,
-  ListFamily<string, Choices, object>,
-][];
+const families = Object.entries({
+  orderLists,
+  partnerLists,
+  agencyLists,
+  innerStoreLists,
+}) as unknown as [string, ListFamily<string, Choices, object>][];
 
 const groups = families.flatMap(([name, family]) =>
   Object.entries(family.lists).flatMap(([kind, { filters }]) =>
