@@ -140,14 +140,29 @@ test('several stores of one company are given to another specialist', async ({ a
   await expect(app.text('安栖湖西店')).toBeVisible();
 });
 
-test('after a look at the stores of one company, the tab shows those of all companies', async ({ app }) => {
+test('the stores of one company make room for all as soon as the user opens their tab himself', async ({
+  app,
+}) => {
   await openStoreMain(app, 'operator');
-  await app.button('查看门店信息').nth(1).click();
-  await expect(app.text('禾邻观前店')).toBeVisible();
-  await expect(app.text('安栖湖西店')).toHaveCount(0);
+  const company = app.button('查看门店信息').nth(1);
+  await company.click();
+  const stores = app.page.getByRole('tabpanel', { name: '门店管理' });
+  await expect(stores.getByText('禾邻观前店')).toBeVisible();
+  await expect(stores.getByText('安栖湖西店')).toHaveCount(0);
+  // A filter looks through the stores of the same company.
+  await app.button('筛选').click();
+  await app.page.getByRole('radio', { name: '审核通过' }).click();
+  await app.text('确定').click();
+  await expect(stores.getByText('禾邻观前店')).toBeVisible();
+  await expect(stores.getByText('安栖湖西店')).toHaveCount(0);
+
   await app.pageTab('公司管理').click();
   await app.pageTab('门店管理').click();
-  await expect(app.text('安栖湖西店')).toBeVisible();
+  await expect(stores.getByText('安栖湖西店')).toBeVisible();
+  await app.pageTab('公司管理').click();
+  await company.click();
+  await expect(stores.getByText('安栖湖西店')).toHaveCount(0);
+  await expect(stores.getByText('禾邻观前店')).toBeVisible();
 });
 
 test('the code of a store is saved as a picture', async ({ app }) => {

@@ -1,9 +1,6 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
-import { partnerCreators } from '@/state/company/partnerCreators';
-import { agencyCreators } from '@/state/cooperativeCompany/agencyCreators';
 
-import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
 import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
 import { appStore } from './appStore';
 import type { FamilyCreators } from './familyCreators';
@@ -26,13 +23,7 @@ beforeAll(() => {
 });
 
 type Creators = FamilyCreators<string, FamilyList, object>;
-const families = [
-  partnerCreators,
-  agencyCreators,
-
-  innerCanalStoreCreators,
-  projectAwardCreators,
-] as unknown as Creators[];
+const families = [projectAwardCreators] as unknown as Creators[];
 
 const groups = families.flatMap((creators) =>
   Object.keys(creators.family.lists).flatMap((kind) =>

@@ -1,6 +1,5 @@
 import { channelStoreReducer } from '@/state/channelStore/reducer';
 import { companyReducer } from '@/state/company/reducer';
-import { cooperativeCompanyReducer } from '@/state/cooperativeCompany/reducer';
 import { createStateMentReducer } from '@/state/createStateMent/reducer';
 import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
@@ -13,7 +12,6 @@ import { houseEditReducer } from '@/state/houseEdit/reducer';
 import { houseListReducer } from '@/state/houseList/reducer';
 import { innerCanalDataReducer } from '@/state/innerCanalData/reducer';
 import { innerCanalReportReducer } from '@/state/innerCanalReport/reducer';
-import { innerCanalStoreReducer } from '@/state/innerCanalStore/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
 import { parameterReducer } from '@/state/parameter/reducer';
 import { partnerStoreReducer } from '@/state/partnerStore/reducer';
@@ -36,10 +34,8 @@ export const featureSlices = {
   customer: customerReducer,
   search: searchReducer,
   createStateMent: createStateMentReducer,
-  cooperativeCompany: cooperativeCompanyReducer,
   parameter: parameterReducer,
   channelStore: channelStoreReducer,
-  innerCanalStore: innerCanalStoreReducer,
   innerCanalData: innerCanalDataReducer,
   innerCanalReport: innerCanalReportReducer,
   dataBoard: dataBoardReducer,

@@ -1,8 +1,11 @@
 import { AppStorage } from '@/core/AppStorage';
 import { httpRequest } from '@/core/httpRequest';
+import { partnerLists } from '@/state/company/lists';
+import { agencyLists } from '@/state/cooperativeCompany/lists';
 import { estateLists } from '@/state/estate/lists';
 import { orderLists } from '@/state/estateOperation/lists';
 import { recordLists } from '@/state/innerCanalData/recordLists';
+import { innerStoreLists } from '@/state/innerCanalStore/lists';
 import { reconciliationChangeLists } from '@/state/reconciliationChange/lists';
 import { sellingChangeLists } from '@/state/sellingChange/lists';
 import { stateMentLists } from '@/state/stateMent/lists';
@@ -29,6 +32,9 @@ const families = Object.entries({
   houseStateMentLists: stateMentLists(false, false),
   shopStateMentLists: stateMentLists(true, false),
   recordLists: recordLists({ agentId: '', storeId: '' }, true),
+  partnerLists,
+  agencyLists,
+  innerStoreLists,
 }) as unknown as [string, ListFamily<string, Choices, object>][];
 
 const groups = families.flatMap(([name, family]) =>

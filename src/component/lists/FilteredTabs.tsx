@@ -25,12 +25,10 @@ interface ListView<Kind extends string, Choices, Row> {
   header?: ReactElement;
   /** Stands in an empty list. */
   empty?: (list: Choices & { word: string }) => ReactElement | undefined;
-  /** Drops what narrows the list beside its filters: a search and a pull-down look through everything again. */
-  widen?: () => void;
 }
 
 /** What a tab's note may tell of the list in sight, or do with it. */
-interface NotedList<Row> {
+export interface NotedList<Row> {
   rows: Row[];
   /** How many records there are, once that is known. */
   total: number | undefined;
@@ -52,13 +50,16 @@ export type ListTab<Kind extends string, Choices, Row> = {
   | { content: ReactNode }
 );
 
-export interface FilteredTabsHandle {
-  /** Opens that tab with its list asked for anew, whatever was searched for. */
-  open: (index: number) => void;
+export interface FilteredTabsHandle<Choices> {
+  /**
+   * Opens that tab with its list narrowed, whatever was searched for. A search and a pull-down look through everything
+   * again, and so does the user who comes back to the tab himself.
+   */
+  open: (index: number, narrowedTo: Partial<Choices>) => void;
 }
 
 interface FilteredTabsProps<Kind extends string, Choices, Row> {
-  ref?: Ref<FilteredTabsHandle>;
+  ref?: Ref<FilteredTabsHandle<Choices>>;
   family: ListFamily<Kind, Choices, Row>;
   /** The same ones as long as the page is open. */
   tabs: readonly ListTab<Kind, Choices, Row>[];
@@ -84,6 +85,8 @@ interface Settings<Choices> {
   choices: Choices;
   /** What stands in the search field. */
   word: string;
+  /** Goes before the choices. */
+  narrowedTo?: Partial<Choices>;
   /** Counts how often the user has asked for the list. */
   turn: number;
 }
@@ -107,22 +110,24 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
   const lists = tab ? listsOf(tab) : [];
   const view = lists[shown[tab?.title ?? ''] ?? 0] ?? lists[0];
   const kind = view?.kind ?? (Object.keys(family.lists)[0] as Kind);
-  const { choices, word } = settings[kind];
+  const { choices, word, narrowedTo } = settings[kind];
   const wordInForce = usePlace(places[kind], (list) => list.wordInForce);
 
   const set = (change: (former: Settings<Choices>) => Partial<Settings<Choices>>, of = kind) =>
     setSettings((former) => ({ ...former, [of]: { ...former[of], ...change(former[of]) } }));
-  const restart = (of = kind) => set(({ turn }) => ({ turn: turn + 1 }), of);
-  const select = (index: number) => {
+  const restart = (of = kind, change?: Partial<Settings<Choices>>) =>
+    set(({ turn }) => ({ turn: turn + 1, narrowedTo: undefined, ...change }), of);
+  const openTab = (index: number, narrowedTo?: Partial<Choices>) => {
     closePanel();
     setSelected(index);
+    for (const list of listsOf(tabs[index]))
+      if (narrowedTo || settings[list.kind].narrowedTo) restart(list.kind, { word: '', narrowedTo });
   };
-  useImperativeHandle(props.ref, () => ({
-    open(index) {
-      select(index);
-      for (const list of listsOf(tabs[index])) set(({ turn }) => ({ word: '', turn: turn + 1 }), list.kind);
-    },
-  }));
+  useImperativeHandle(props.ref, () => ({ open: openTab }));
+  const select = (index: number) => {
+    if (index === selected) closePanel();
+    else openTab(index);
+  };
 
   const menu = useFilterMenu<Choices>(family.lists[kind].filters, {
     state: { ...choices, ...offers },
@@ -131,7 +136,7 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
     open,
     onOpenChange: (panel, isOpen) => setOpen(isOpen ? panel : undefined),
     beforeOpen: props.beforeOpen,
-    onApply: () => restart(),
+    onApply: () => restart(kind, { narrowedTo }),
   });
 
   return (
@@ -159,16 +164,10 @@ export function FilteredTabs<Kind extends string, Choices extends object, Row>(
         wordInForce={props.forgetsCancelled ? wordInForce : undefined}
         placeholder={placeholder ?? ''}
         onChangeWord={(typed) => set(() => ({ word: typed }))}
-        onSearch={() => {
-          view?.widen?.();
-          restart();
-        }}
+        onSearch={() => restart()}
         {...(props.emptiesAtOnce && {
           onClear: () => restart(),
-          onCancel: () => {
-            set(() => ({ word: '' }));
-            restart();
-          },
+          onCancel: () => restart(kind, { word: '' }),
         })}
       />
       {view && (menu.definition.panels.length > 0 || tab?.note) && (
@@ -269,7 +268,8 @@ interface FamilyListProps<Kind extends string, Choices, Row> {
 /** Loads its first page when it is built. */
 function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Kind, Choices, Row>) {
   const { family, place, settings, view, onRestart } = props;
-  const { choices, word, turn } = settings;
+  const { word, turn } = settings;
+  const choices = { ...settings.choices, ...settings.narrowedTo };
   const { list, wordInForce } = usePagedList({
     place,
     query: { turn },
@@ -288,10 +288,7 @@ function FamilyList<Kind extends string, Choices, Row>(props: FamilyListProps<Ki
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={view.header}
       footerEmptyDataComponent={view.empty?.({ ...choices, word: wordInForce })}
-      onHeaderRefresh={() => {
-        view.widen?.();
-        onRestart();
-      }}
+      onHeaderRefresh={onRestart}
     />
   );
 }

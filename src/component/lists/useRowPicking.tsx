@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { PickBar } from '@/component/records/PickBar';
 import type { PickSummary } from '@/component/records/PickedSheet';
@@ -7,12 +7,11 @@ import { Dialog } from '@/component/zvComponent/layers/Dialog';
 import { Toast } from '@/component/zvComponent/layers/Toast';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { useGrants } from '@/core/grants';
-import { useSlice } from '@/store/appStore';
-import type { FamilyCreators } from '@/store/familyCreators';
-import type { FamilyList, RowOf } from '@/store/storedFamily';
+import type { KeyOf } from '@/store/pagedList';
 import type { AuthorityKey } from '@/utils/authority';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import type { NotedList } from './FilteredTabs';
 
 /** What a card takes while rows are being picked. */
 export interface RowPick {
@@ -20,11 +19,10 @@ export interface RowPick {
   onPress: () => void;
 }
 
-interface RowPickingOptions<Kind extends string, List extends FamilyList> {
-  /** The list is the one that `FilteredTabs` shows. */
-  creators: Pick<FamilyCreators<Kind, List, never>, 'family' | 'slice'>;
-  kind: Kind;
-  summary: (row: RowOf<List>) => PickSummary;
+interface RowPickingOptions<Row> {
+  /** What a row is known by, however else it changes. */
+  keyOf: KeyOf<Row>;
+  summary: (row: Row) => PickSummary;
   /** What the rows are. */
   word: string;
   /** What of them changes, and who may change it for several at once. */
@@ -32,9 +30,9 @@ interface RowPickingOptions<Kind extends string, List extends FamilyList> {
   grant: AuthorityKey;
   confirmText?: string;
   /** Reads a row's record by its id. A row whose record is gone leaves the picks. */
-  read: (row: RowOf<List>) => Promise<unknown>;
+  read: (row: Row) => Promise<unknown>;
   /** Goes on with the picked rows. */
-  change: (picked: RowOf<List>[], ends: BatchEnds<RowOf<List>>) => void;
+  change: (picked: Row[], ends: BatchEnds<Row>) => void;
 }
 
 /** What becomes of the picks once the backend has answered. */
@@ -45,15 +43,9 @@ interface BatchEnds<Row> {
 }
 
 /** Lets the user pick rows of a list in `FilteredTabs`, to change something of them all. */
-export function useRowPicking<Kind extends string, List extends FamilyList>(
-  options: RowPickingOptions<Kind, List>,
-) {
-  type Row = RowOf<List>;
-  const { creators, kind, summary, word, subject, grant, confirmText = '确认', read, change } = options;
-  const { family } = creators;
-  const slice = useSlice(creators.slice);
-  const { rows } = family.lists[kind].read(slice);
-  const keyOf = (row: Row) => String(family.keyOf(row));
+export function useRowPicking<Row>(options: RowPickingOptions<Row>) {
+  const { summary, word, subject, grant, confirmText = '确认', read, change } = options;
+  const keyOf = (row: Row) => String(options.keyOf(row));
   const canChange = useGrants()(grant);
   /** There while rows are being picked. They stay picked when the list no longer holds them. */
   const [picked, setPicked] = useState<Row[]>();
@@ -104,23 +96,24 @@ export function useRowPicking<Kind extends string, List extends FamilyList>(
       const isPicked = others.length < picked.length;
       return { picked: isPicked, onPress: () => setPicked(isPicked ? others : [...others, row]) };
     },
-    note: (closePanel: () => void): ReactNode =>
-      canChange &&
-      (picked ? (
-        <>
-          <BarText text="取消" isBlue onPress={() => cancel(closePanel)} />
-          <BarText text="全选" onPress={() => rows.length > 0 && setPicked(rows)} />
-        </>
-      ) : (
-        <BarText
-          text={`批量更换${subject}`}
-          isBlue
-          onPress={() => {
-            closePanel();
-            setPicked([]);
-          }}
-        />
-      )),
+    note: canChange
+      ? ({ rows, closePanel }: NotedList<Row>) =>
+          picked ? (
+            <>
+              <BarText text="取消" isBlue onPress={() => cancel(closePanel)} />
+              <BarText text="全选" onPress={() => rows.length > 0 && setPicked(rows)} />
+            </>
+          ) : (
+            <BarText
+              text={`批量更换${subject}`}
+              isBlue
+              onPress={() => {
+                closePanel();
+                setPicked([]);
+              }}
+            />
+          )
+      : undefined,
     bottomBar: picked && (
       <PickBar
         picked={picked}

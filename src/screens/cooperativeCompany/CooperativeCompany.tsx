@@ -1,4 +1,4 @@
-import { FilteredTabs } from '@/component/lists/StoredTabs';
+import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { RecordCard } from '@/component/records/RecordCard';
 import { NO_VALUE_TEXT } from '@/component/zvComponent/forms/InfoRow';
 import { AppImages } from '@/component/zvComponent/images';
@@ -6,10 +6,8 @@ import { EmptyState } from '@/component/zvComponent/lists/EmptyState';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
-import { agencyCreators } from '@/state/cooperativeCompany/agencyCreators';
-import { VALID } from '@/state/cooperativeCompany/lists';
+import { agencyLists, VALID } from '@/state/cooperativeCompany/lists';
 import type { AgencyItem } from '@/state/cooperativeCompany/types';
-import { useSlice } from '@/store/appStore';
 import { validityOf } from './validity';
 
 const openForm = () => NavigationService.goPage({ isEdit: false }, 'CooperativeCompanyAdd');
@@ -20,7 +18,7 @@ export default function CooperativeCompany() {
   const canAdd = useGrants()('cooperativeCompanyAddCompanyBtn');
   return (
     <FilteredTabs
-      creators={agencyCreators}
+      family={agencyLists}
       title="合作公司"
       placeholder="请输入代理商名称、联系人姓名/电话、地址"
       emptiesAtOnce
@@ -30,7 +28,13 @@ export default function CooperativeCompany() {
           kind: 'company',
           skeleton: 'estateOperationList',
           renderCard: (agency) => <AgencyCard agency={agency} />,
-          empty: <NoAgency canAdd={canAdd} />,
+          // Offers to add the first agency, unless a search or a filter has left none.
+          empty: ({ status, word }) =>
+            canAdd && status === VALID && !word ? (
+              <EmptyState Type="companyData" StatesText="新增代理商" TabBar addBtnClick={openForm} />
+            ) : (
+              <EmptyState Type="emptyData" TabBar />
+            ),
           action: canAdd ? { icon: AppImages.storeAdd, label: '新增代理商', onPress: openForm } : undefined,
         },
       ]}
@@ -55,13 +59,3 @@ const AgencyCard = ({ agency }: { agency: AgencyItem }) => (
     onPress={() => NavigationService.goPage({ id: agency.id }, 'CooperativeCompanyDetail')}
   />
 );
-
-/** Offers to add the first agency, unless a search or a filter has left none. */
-function NoAgency({ canAdd }: { canAdd: boolean }) {
-  const { companyStatusFilter, companyListSearchText } = useSlice('cooperativeCompany');
-  return canAdd && companyStatusFilter === VALID && !companyListSearchText ? (
-    <EmptyState Type="companyData" StatesText="新增代理商" TabBar addBtnClick={openForm} />
-  ) : (
-    <EmptyState Type="emptyData" TabBar />
-  );
-}

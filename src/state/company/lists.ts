@@ -1,23 +1,19 @@
 import { listFilters } from '@/store/filters/listFilters';
-import { listFamily } from '@/store/storedFamily';
-import type { RefreshState } from '@/utils/RefreshState';
+import type { ListFamily } from '@/store/listFamily';
+import { CompanyApi } from './CompanyApi';
 import { auditStatus, type CompanyListItem } from './types';
 
 export type PartnerKind = 'company' | 'store';
 
-export interface PartnerList {
-  ListSearchText: string;
+export interface PartnerChoices {
   /** The audit status being picked, and the one in force. */
-  ListStatusKey: number | null;
-  ListStatus: number | null;
-  ListPage: number;
-  ListData: CompanyListItem[];
-  ListLoading: RefreshState;
+  statusKey: number | null;
+  status: number | null;
   /** Only the stores of this company. */
-  ListCompanyId?: string;
+  companyId?: string;
 }
 
-const filters = listFilters<PartnerList>({
+const filters = listFilters<PartnerChoices>({
   groups: [
     {
       title: '状态',
@@ -29,17 +25,21 @@ const filters = listFilters<PartnerList>({
       text: 'label',
       by: 'status',
       none: null,
-      pending: 'ListStatusKey',
-      applied: 'ListStatus',
+      pending: 'statusKey',
+      applied: 'status',
     },
   ],
 });
 
 /** The list of companies and that of stores. */
-export const partnerLists = listFamily<PartnerKind, PartnerList>({
+export const partnerLists: ListFamily<PartnerKind, PartnerChoices, CompanyListItem> = {
+  lists: { company: { filters }, store: { filters } },
   keyOf: ({ id }) => id,
-  kinds: {
-    company: { type: 'COMPANY_LIST', filters },
-    store: { type: 'STORE_LIST', filters, initial: { ListCompanyId: '' } },
+  shows: ['partners'],
+  request({ word, status, companyId = '' }, kind, paging) {
+    const query = { ...paging, keyword: word, status };
+    return kind === 'company'
+      ? CompanyApi.getCompanyList(query)
+      : CompanyApi.getStoreList({ ...query, companyId });
   },
-});
+};

@@ -1,9 +1,7 @@
 import { createSlice } from '@/store/createSlice';
-import type { FamilyState } from '@/store/storedFamily';
 import type { RegionRows } from '@/utils/regionChoice';
 import { emptyCompanyForm } from './form';
-import { type PartnerKind, type PartnerList, partnerLists } from './lists';
-import type { CompanyDetail, CompanyForm } from './types';
+import type { CompanyForm } from './types';
 
 /** The company's form. It lasts until it is opened anew. */
 interface CompanyWizard extends RegionRows {
@@ -12,14 +10,6 @@ interface CompanyWizard extends RegionRows {
   handedIn?: CompanyForm;
 }
 
-type CompanyState = FamilyState<PartnerKind, PartnerList> &
-  CompanyWizard & {
-    tabIndex: number;
-    /** Whose record this is, or will be. */
-    companyDetailId: string;
-    companyDetailInfo: CompanyDetail;
-  };
-
 const emptyWizard: CompanyWizard = {
   form: emptyCompanyForm,
   handedIn: undefined,
@@ -27,23 +17,7 @@ const emptyWizard: CompanyWizard = {
   isShowTradeArea: true,
 };
 
-const initialState: CompanyState = {
-  ...partnerLists.initialState,
-  ...emptyWizard,
-  tabIndex: 0,
-  companyDetailId: '',
-  companyDetailInfo: {},
-};
-
-export const companyReducer = createSlice(initialState, {
-  ...partnerLists.handlers,
-  STORE_CHANGE_PARA: { key: 'paraType', value: 'paraValue' },
-  RESET_COMPANY_STATE: () => initialState,
-  CLEAR_COMPANY_DETAIL_INFO: ({ id = '' }: { id?: string }) => ({
-    companyDetailId: id,
-    companyDetailInfo: {},
-  }),
-  COMPANY_DETAIL_GET_SUCCESS: ['companyDetailInfo'],
+export const companyReducer = createSlice(emptyWizard, {
   COMPANY_RESET_DATA: ({ handedIn }: { handedIn?: CompanyForm }) => ({
     ...emptyWizard,
     ...(handedIn && { form: handedIn, handedIn }),

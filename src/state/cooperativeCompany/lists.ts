@@ -1,36 +1,31 @@
 import { listFilters } from '@/store/filters/listFilters';
-import { listFamily } from '@/store/storedFamily';
-import type { RefreshState } from '@/utils/RefreshState';
+import type { ListFamily } from '@/store/listFamily';
+import { CooperativeCompanyApi } from './CooperativeCompanyApi';
 import type { AgencyItem } from './types';
 
-export interface AgencyList {
-  ListSearchText: string;
-  /** Positions in the tables below: being picked, and in force. Null without a choice. */
-  StatusIndex: number | null;
-  StatusFilter: number | null;
-  DirectIssueIndex: number | null;
-  DirectIssueFilter: number | null;
-  ListPage: number;
-  ListData: AgencyItem[];
-  ListLoading: RefreshState;
+/** Positions in the tables below: being picked, and in force. Null without a choice. */
+export interface AgencyChoices {
+  statusKey: number | null;
+  status: number | null;
+  directIssueKey: number | null;
+  directIssue: number | null;
 }
 
 /** The place of "有效". */
 export const VALID = 1;
 
 const statuses = [
-  { text: '全部', query: { status: null } },
-  { text: '有效', query: { status: true } },
-  { text: '无效', query: { status: false } },
+  { text: '全部', isValid: null },
+  { text: '有效', isValid: true },
+  { text: '无效', isValid: false },
 ];
 const estateKinds = [
-  { text: '全部', query: { directIssue: null } },
-  { text: '直签盘', query: { directIssue: 1 } },
-  { text: '非直签盘', query: { directIssue: 0 } },
+  { text: '全部', directIssue: null },
+  { text: '直签盘', directIssue: 1 },
+  { text: '非直签盘', directIssue: 0 },
 ];
-const queryOf = (chosen: { query?: object } | undefined) => chosen?.query ?? {};
 
-const filters = listFilters<AgencyList>({
+const filters = listFilters<AgencyChoices>({
   groups: [
     {
       title: '状态',
@@ -38,9 +33,8 @@ const filters = listFilters<AgencyList>({
       text: 'text',
       none: null,
       afterReset: VALID,
-      pending: 'StatusIndex',
-      applied: 'StatusFilter',
-      query: queryOf,
+      pending: 'statusKey',
+      applied: 'status',
     },
     {
       title: '楼盘类型',
@@ -48,21 +42,27 @@ const filters = listFilters<AgencyList>({
       text: 'text',
       none: null,
       afterReset: 0,
-      pending: 'DirectIssueIndex',
-      applied: 'DirectIssueFilter',
-      query: queryOf,
+      pending: 'directIssueKey',
+      applied: 'directIssue',
     },
   ],
   panel: { isHighlighted: () => true },
 });
 
-export const agencyLists = listFamily<'company', AgencyList>({
-  keyOf: ({ id }) => id,
-  kinds: {
+export const agencyLists: ListFamily<'company', AgencyChoices, AgencyItem> = {
+  lists: {
     company: {
-      type: 'COOPERATIVE_COMPANY_LIST',
       filters,
-      initial: { StatusIndex: VALID, StatusFilter: VALID, DirectIssueIndex: 0, DirectIssueFilter: 0 },
+      initial: { statusKey: VALID, status: VALID, directIssueKey: 0, directIssue: 0 },
     },
   },
-});
+  keyOf: ({ id }) => id,
+  shows: ['partners'],
+  request: ({ word, status, directIssue }, _, paging) =>
+    CooperativeCompanyApi.getcooperativeCompanyList({
+      ...paging,
+      companyNameList: word,
+      status: statuses[status ?? 0]?.isValid,
+      directIssue: estateKinds[directIssue ?? 0]?.directIssue,
+    }),
+};

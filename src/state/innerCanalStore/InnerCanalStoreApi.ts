@@ -4,10 +4,18 @@ import type { PageResult } from '@/core/types';
 import type { Paging } from '@/store/pagedList';
 import type { InnerCanalOperator, InnerCanalStoreRecord, StoreFollowUp } from './types';
 
+interface StoreQuery extends Paging {
+  searchText: string;
+  statusList: number[] | null;
+  /** Only stores without a manager, or without an operator. */
+  isNullManager?: boolean;
+  isNullOperate?: boolean;
+  /** By the last note: 0 the oldest first, 1 the newest. */
+  orderByVO: { seq: number };
+}
+
 export const InnerCanalStoreApi = {
-  getStoreList: postTo<Paging & { searchText: string }, PageResult<InnerCanalStoreRecord>>(
-    ApiPaths.POST_INNDER_CANAL_STORE_LIST,
-  ),
+  getStoreList: postTo<StoreQuery, PageResult<InnerCanalStoreRecord>>(ApiPaths.POST_INNDER_CANAL_STORE_LIST),
   getStoreDetail: (id: string) =>
     get<InnerCanalStoreRecord | null>(ApiPaths.GET_INNDER_CANAL_STORE_DETAIL, { id }),
   getOperators: postTo<Paging & { searchText: string }, PageResult<InnerCanalOperator>>(

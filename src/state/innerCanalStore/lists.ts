@@ -1,19 +1,15 @@
 import type { FilterDefinition } from '@/store/filters/definition';
-import { listFamily } from '@/store/storedFamily';
-import type { RefreshState } from '@/utils/RefreshState';
+import type { ListFamily } from '@/store/listFamily';
+import { InnerCanalStoreApi } from './InnerCanalStoreApi';
 import type { InnerCanalStoreRecord } from './types';
 
-export interface InnerCanalStoreList {
-  ListSearchText: string;
-  /** The keys of the tables below: being picked, and in force. Null without a choice. */
-  ListStateKey: number[] | null;
-  ListState: number[] | null;
-  ListBindKey: number[] | null;
-  ListBind: number[] | null;
-  ListOrderBy: number | null;
-  ListPage: number;
-  ListData: InnerCanalStoreRecord[];
-  ListLoading: RefreshState;
+/** The keys of the tables below: being picked, and in force. Null without a choice. */
+export interface InnerStoreChoices {
+  stateKeys: number[] | null;
+  states: number[] | null;
+  bindingKeys: number[] | null;
+  bindings: number[] | null;
+  order: number | null;
 }
 
 const states = [
@@ -32,7 +28,7 @@ const orders = [
   { key: 1, text: '跟进时间倒序' },
 ];
 
-const filters: FilterDefinition<InnerCanalStoreList> = {
+const filters: FilterDefinition<InnerStoreChoices> = {
   opening: 'applied',
   leaving: 'pending',
   panels: [
@@ -40,9 +36,8 @@ const filters: FilterDefinition<InnerCanalStoreList> = {
       name: 'order',
       caption: '排序',
       list: true,
-      label: ({ ListOrderBy: order }) =>
-        order === null ? undefined : orders.find(({ key }) => key === order)?.text,
-      groups: [{ options: orders, text: 'text', by: 'key', pending: 'ListOrderBy', applied: 'ListOrderBy' }],
+      label: ({ order }) => (order === null ? undefined : orders.find(({ key }) => key === order)?.text),
+      groups: [{ options: orders, text: 'text', by: 'key', pending: 'order', applied: 'order' }],
     },
     {
       name: 'filter',
@@ -56,8 +51,8 @@ const filters: FilterDefinition<InnerCanalStoreList> = {
           by: 'key',
           multiple: true,
           none: null,
-          pending: 'ListStateKey',
-          applied: 'ListState',
+          pending: 'stateKeys',
+          applied: 'states',
         },
         {
           title: '门店绑定',
@@ -66,15 +61,25 @@ const filters: FilterDefinition<InnerCanalStoreList> = {
           by: 'key',
           multiple: true,
           none: null,
-          pending: 'ListBindKey',
-          applied: 'ListBind',
+          pending: 'bindingKeys',
+          applied: 'bindings',
         },
       ],
     },
   ],
 };
 
-export const innerCanalStoreLists = listFamily<'innderCanalStore', InnerCanalStoreList>({
+/** The stores that the inner channel looks after. */
+export const innerStoreLists: ListFamily<'store', InnerStoreChoices, InnerCanalStoreRecord> = {
+  lists: { store: { filters } },
   keyOf: ({ storeId }) => storeId,
-  kinds: { innderCanalStore: { type: 'INNER_CANAL_STORE_LIST_UNCHECKED', filters } },
-});
+  shows: ['partners', 'orders'],
+  request: ({ word, states: statusList, bindings: bound, order }, _, paging) =>
+    InnerCanalStoreApi.getStoreList({
+      ...paging,
+      searchText: word,
+      statusList,
+      ...(bound && { isNullManager: bound.includes(1), isNullOperate: bound.includes(2) }),
+      orderByVO: { seq: order ?? 1 },
+    }),
+};

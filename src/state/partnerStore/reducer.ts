@@ -1,7 +1,7 @@
 import { createSlice } from '@/store/createSlice';
 import type { RegionRows } from '@/utils/regionChoice';
 import { emptyStoreForm } from './form';
-import type { StoreDetail, StoreForm } from './types';
+import type { StoreForm } from './types';
 
 /** The store's form. It lasts until it is opened anew. */
 interface StoreWizard extends RegionRows {
@@ -12,12 +12,6 @@ interface StoreWizard extends RegionRows {
   companyId: string;
 }
 
-interface StoreState extends StoreWizard {
-  /** Whose record this is, or will be. */
-  storeDetailId: string;
-  storeDetailData: StoreDetail;
-}
-
 const emptyWizard: StoreWizard = {
   form: emptyStoreForm,
   handedIn: undefined,
@@ -26,11 +20,7 @@ const emptyWizard: StoreWizard = {
   isShowTradeArea: true,
 };
 
-const initialState: StoreState = { ...emptyWizard, storeDetailId: '', storeDetailData: {} };
-
-export const partnerStoreReducer = createSlice(initialState, {
-  CLEAR_STORE_DETAIL_INFO: ({ id = '' }: { id?: string }) => ({ storeDetailId: id, storeDetailData: {} }),
-  STORE_UPDATE_DETAILDATA: ['storeDetailData'],
+export const partnerStoreReducer = createSlice(emptyWizard, {
   STORE_RESET_FORM: ({ companyId, handedIn }: { companyId: string; handedIn?: StoreForm }) => ({
     ...emptyWizard,
     companyId,

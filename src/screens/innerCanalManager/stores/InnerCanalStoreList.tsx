@@ -1,17 +1,16 @@
-import { FilteredTabs } from '@/component/lists/StoredTabs';
+import { FilteredTabs } from '@/component/lists/FilteredTabs';
 import { useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
 import { usePageStay } from '@/core/usePageView';
 import { InnerCanalStoreApi } from '@/state/innerCanalStore/InnerCanalStoreApi';
-import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
+import { innerStoreLists } from '@/state/innerCanalStore/lists';
 import { StoreCard } from './StoreCard';
 
 /** The stores that the inner channel looks after. Several can be given to another operator at once. */
 export default function InnerCanalStoreList() {
   usePageStay({ pageName: 'InnerCanalStoreList', pageUrl: './innerCanalManager/innerCanalStoreList' });
   const { pickOf, note, bottomBar } = useRowPicking({
-    creators: innerCanalStoreCreators,
-    kind: 'innderCanalStore',
+    keyOf: innerStoreLists.keyOf,
     summary: ({ storeName, storeAddress }) => ({ title: storeName, detail: storeAddress }),
     word: '门店',
     subject: '内渠运营',
@@ -31,13 +30,13 @@ export default function InnerCanalStoreList() {
   });
   return (
     <FilteredTabs
-      creators={innerCanalStoreCreators}
+      family={innerStoreLists}
       title="内渠门店"
       placeholder="请输入门店名称、品牌、区域、商圈、门店地址、运营姓名/电话、负责人姓名/电话"
       tabs={[
         {
           title: '内渠门店',
-          kind: 'innderCanalStore',
+          kind: 'store',
           skeleton: 'estateOperationList',
           renderCard: (store) => <StoreCard store={store} pick={pickOf(store)} />,
           note,

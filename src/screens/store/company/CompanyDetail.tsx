@@ -3,11 +3,11 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { RecordStatus } from '@/component/records/RecordStatus';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { useStoredRecord } from '@/core/useRecord';
+import { useRecord } from '@/core/useRecord';
+import { CompanyApi } from '@/state/company/CompanyApi';
 import { onlyCompanyAsShown } from '@/state/company/onlyAsShown';
 import { auditStatus, type CompanyDetail as Company } from '@/state/company/types';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { SpecialistRow } from '../audit/SpecialistRow';
 import { stateOf } from '../audit/stateOf';
 import { usePartnerAudit } from '../audit/usePartnerAudit';
@@ -17,17 +17,18 @@ import { CompanyInfoTab } from './CompanyInfoTab';
 import { CompanyInvoicingTab } from './CompanyInvoicingTab';
 import { CompanyPersonnelTab } from './CompanyPersonnelTab';
 
+async function load(companyId: string): Promise<Company | null> {
+  const [invoicingList, company] = await Promise.all([
+    CompanyApi.getCompanyInvoicingDetail({ companyId }),
+    CompanyApi.getCompanyDetailInfo({ companyId }),
+  ]);
+  return company && { ...company, invoicingList };
+}
+
 /** All that a company has handed in, and its audit. */
 export default function CompanyDetail() {
   const { companyId } = useParams('CompanyDetail');
-  const { companyDetailId, companyDetailInfo } = useSlice('company');
-  const view = useStoredRecord({
-    id: companyId,
-    heldId: companyDetailId,
-    record: companyDetailInfo,
-    load: actions.updateCompanyDetailInfo,
-    clear: actions.clearCompanyDetailInfo,
-  });
+  const view = useRecord({ id: companyId, request: load });
   const { actionsOf, dialog, contactGrant } = usePartnerAudit('company', companyId, {
     status: view.record?.status,
     onlyAsShown: onlyCompanyAsShown(companyId, view.record),

@@ -1,18 +1,23 @@
-import { FilteredTabs } from '@/component/lists/StoredTabs';
+import { useRef } from 'react';
+import { FilteredTabs, type FilteredTabsHandle } from '@/component/lists/FilteredTabs';
 import { useGrants } from '@/core/grants';
-import { partnerCreators } from '@/state/company/partnerCreators';
+import { type PartnerChoices, partnerLists } from '@/state/company/lists';
 import { addCompany, companyTab } from './companyTab';
 import { storeTab } from './storeTab';
 import { usePartnerTab } from './usePartnerTab';
 
+const STORES = 1;
+
 /** The companies that sell, and their stores. */
 export default function StoreMain() {
+  const tabs = useRef<FilteredTabsHandle<PartnerChoices>>(null);
   const canAdd = useGrants()('companyAddBtn');
-  const companies = usePartnerTab(companyTab);
+  const companies = usePartnerTab(companyTab((companyId) => tabs.current?.open(STORES, { companyId })));
   const stores = usePartnerTab(storeTab);
   return (
     <FilteredTabs
-      creators={partnerCreators}
+      ref={tabs}
+      family={partnerLists}
       tabs={[{ ...companies, action: canAdd ? addCompany : undefined }, stores]}
       placeholder="公司名称、法人姓名、地址、外渠姓名、电话"
     />

@@ -6,7 +6,6 @@ import { NavigationService } from '@/core/NavigationService';
 import { CompanyApi } from '@/state/company/CompanyApi';
 import { auditStatus, type CompanyListItem } from '@/state/company/types';
 import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { openOwnerChoice } from '../people/openOwnerChoice';
 import { PartnerCard } from './PartnerCard';
@@ -21,7 +20,13 @@ export const addCompany = { icon: AppImages.storeAdd, label: '新增公司', onP
 
 const openStore = (storeId: string) => NavigationService.goPage({ storeId }, 'StoreDetail');
 
-function CompanyCard({ company, pick }: { company: CompanyListItem; pick: RowPick | undefined }) {
+interface CompanyCardProps {
+  company: CompanyListItem;
+  pick: RowPick | undefined;
+  showStoresOf: (companyId: string) => void;
+}
+
+function CompanyCard({ company, pick, showStoresOf }: CompanyCardProps) {
   const { id, status, storeNum, storeId } = company;
   const isPassed = status?.statusId === auditStatus.passed;
   return (
@@ -44,8 +49,7 @@ function CompanyCard({ company, pick }: { company: CompanyListItem; pick: RowPic
               String(storeNum) !== '0' && {
                 text: '查看门店信息',
                 plain: true,
-                onPress: () =>
-                  String(storeNum) === '1' && storeId ? openStore(storeId) : actions.showStoresOf(id),
+                onPress: () => (String(storeNum) === '1' && storeId ? openStore(storeId) : showStoresOf(id)),
               },
               {
                 text: '上传门店信息',
@@ -61,22 +65,18 @@ function CompanyCard({ company, pick }: { company: CompanyListItem; pick: RowPic
   );
 }
 
-/** Offers to add the first company, unless a filter has left none. */
-function NoCompany() {
-  const { companyListStatus } = useSlice('company');
-  return granted('companyAddBtn') && companyListStatus === null ? (
-    <EmptyState Type="companyData" TabBar addBtnClick={openForm} />
-  ) : (
-    <EmptyState Type="emptyData" TabBar />
-  );
-}
-
-export const companyTab: PartnerTab = {
+export const companyTab = (showStoresOf: CompanyCardProps['showStoresOf']): PartnerTab => ({
   kind: 'company',
   title: '公司管理',
   word: '公司',
   changeGrant: 'companyChangeOutCanal',
   read: ({ id }) => CompanyApi.getCompanyDetailInfo({ companyId: id }),
-  renderCard: (company, pick) => <CompanyCard company={company} pick={pick} />,
-  empty: <NoCompany />,
-};
+  renderCard: (company, pick) => <CompanyCard company={company} pick={pick} showStoresOf={showStoresOf} />,
+  // Offers to add the first company, unless a filter has left none.
+  empty: ({ status }) =>
+    granted('companyAddBtn') && status === null ? (
+      <EmptyState Type="companyData" TabBar addBtnClick={openForm} />
+    ) : (
+      <EmptyState Type="emptyData" TabBar />
+    ),
+});

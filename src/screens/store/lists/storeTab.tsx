@@ -1,7 +1,6 @@
 import { AppImages } from '@/component/zvComponent/images';
 import { NavigationService } from '@/core/NavigationService';
 import { CompanyApi } from '@/state/company/CompanyApi';
-import { actions } from '@/store/Actions';
 import { PartnerCard } from './PartnerCard';
 import type { PartnerTab } from './usePartnerTab';
 
@@ -24,5 +23,4 @@ export const storeTab: PartnerTab = {
       {...pick}
     />
   ),
-  widen: () => actions.storeChangePara('storeListCompanyId', ''),
 };

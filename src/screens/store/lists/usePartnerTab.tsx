@@ -1,9 +1,8 @@
 import type { ReactElement } from 'react';
-import type { ListTab } from '@/component/lists/StoredTabs';
+import type { ListTab } from '@/component/lists/FilteredTabs';
 import { type RowPick, useRowPicking } from '@/component/lists/useRowPicking';
 import { NavigationService } from '@/core/NavigationService';
-import type { PartnerKind } from '@/state/company/lists';
-import { partnerCreators } from '@/state/company/partnerCreators';
+import { type PartnerChoices, type PartnerKind, partnerLists } from '@/state/company/lists';
 import type { CompanyListItem } from '@/state/company/types';
 import type { AuthorityKey } from '@/utils/authority';
 
@@ -17,16 +16,14 @@ export interface PartnerTab {
   /** The record of a row. */
   read: (item: CompanyListItem) => Promise<unknown>;
   renderCard: (item: CompanyListItem, pick: RowPick | undefined) => ReactElement;
-  empty?: ReactElement;
-  widen?: () => void;
+  empty?: (list: PartnerChoices) => ReactElement;
 }
 
 /** A tab of partners. Its rows can be picked, to give them all to another specialist. */
-export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, CompanyListItem> {
-  const { kind, title, word, changeGrant, read, renderCard, empty, widen } = tab;
+export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, PartnerChoices, CompanyListItem> {
+  const { kind, title, word, changeGrant, read, renderCard, empty } = tab;
   const { pickOf, note, bottomBar } = useRowPicking({
-    creators: partnerCreators,
-    kind,
+    keyOf: partnerLists.keyOf,
     summary: ({ name, address }) => ({ title: name, detail: address }),
     word,
     subject: '外渠',
@@ -48,7 +45,6 @@ export function usePartnerTab(tab: PartnerTab): ListTab<PartnerKind, CompanyList
     title,
     kind,
     empty,
-    widen,
     skeleton: 'estateOperationList',
     renderCard: (item) => renderCard(item, pickOf(item)),
     note,

@@ -9,12 +9,11 @@ import { Button } from '@/component/zvComponent/Button';
 import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { useStoredRecord } from '@/core/useRecord';
+import { useRecord } from '@/core/useRecord';
+import { CompanyApi } from '@/state/company/CompanyApi';
 import { onlyStoreAsShown } from '@/state/company/onlyAsShown';
 import { auditStatus } from '@/state/company/types';
 import type { StoreDetail as Store } from '@/state/partnerStore/types';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { coordinateText } from '@/utils/format';
 import { scaleSize, textRoom } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -25,14 +24,7 @@ import { usePartnerAudit } from '../audit/usePartnerAudit';
 /** All that was handed in for a store, and its audit. */
 export default function StoreDetail() {
   const { storeId } = useParams('StoreDetail');
-  const { storeDetailId, storeDetailData } = useSlice('store');
-  const view = useStoredRecord({
-    id: storeId,
-    heldId: storeDetailId,
-    record: storeDetailData,
-    load: actions.getStoreDetailData,
-    clear: actions.clearStoreDetailInfo,
-  });
+  const view = useRecord({ id: storeId, request: (id) => CompanyApi.getStoreDetail({ storeId: id }) });
   const { actionsOf, dialog, contactGrant } = usePartnerAudit('store', storeId, {
     status: view.record?.status,
     onlyAsShown: onlyStoreAsShown(storeId, view.record),

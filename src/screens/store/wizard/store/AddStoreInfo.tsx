@@ -20,7 +20,8 @@ import { useStoreOwner } from './useStoreOwner';
 /** The second step of a store's form: its name and where it is. */
 export default function AddStoreInfo() {
   const { form, companyId, handedIn, ...rows } = useSlice('store');
-  const company = useStoreOwner(companyId).record;
+  // What was handed in before has its own address.
+  const company = useStoreOwner(handedIn ? undefined : companyId).record;
   const isReady =
     isFilled(placeTable, form) && isFilled(positionTable, form) && isRegionComplete(form.region, rows);
 
@@ -51,7 +52,7 @@ export default function AddStoreInfo() {
   return (
     <WizardPage {...storeWizard} step={1} isReady={isReady} onNext={goOn}>
       <FormFields table={placeTable} values={form} onChange={actions.updateStoreForm} />
-      {!handedIn && takeAddress && (
+      {takeAddress && (
         <Touchable accessibilityRole="button" style={styles.copy} onPress={takeAddress}>
           <Image source={AppImages.storeInfoAsyn} style={styles.icon} />
           <Text style={styles.text}>同步公司地址</Text>

@@ -1,14 +1,9 @@
-import { useStoredRecord } from '@/core/useRecord';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { useRecord } from '@/core/useRecord';
+import { CompanyApi } from '@/state/company/CompanyApi';
 
 /** The company that gets the store. */
-export function useStoreOwner(companyId: string) {
-  const { companyDetailId, companyDetailInfo } = useSlice('company');
-  return useStoredRecord({
+export const useStoreOwner = (companyId: string | undefined) =>
+  useRecord({
     id: companyId,
-    heldId: companyDetailId,
-    record: companyDetailInfo?.companyInfo,
-    load: actions.updateCompanyDetailInfo,
+    request: async (id) => (await CompanyApi.getCompanyDetailInfo({ companyId: id }))?.companyInfo,
   });
-}
