@@ -42,7 +42,7 @@ export const TabHeader = ({
     <View style={styles.bar}>
       <TouchIcon icon={AppImages.leftArrow} label="返回" size={ICON} onPress={NavigationService.goBack} />
       {title ? (
-        <Text style={styles.title} numberOfLines={1} role="heading">
+        <Text style={[styles.title, action && styles.balanced]} numberOfLines={1} role="heading">
           {title}
         </Text>
       ) : (
@@ -63,13 +63,14 @@ export const TabHeader = ({
 );
 
 const ICON = scaleSize(48);
+const GAP = scaleSize(24);
 
 const styles = StyleSheet.create({
   bar: {
     height: scaleSize(88),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: scaleSize(24),
+    gap: GAP,
     paddingHorizontal: scaleSize(24),
     backgroundColor: BACKGROUND_COLOR.BACKGROUND_WHITE_COLOR,
     borderBottomWidth: pixelRatio(1),
@@ -82,5 +83,7 @@ const styles = StyleSheet.create({
     fontWeight: '500',
     color: TEXT_COLOR.TEXT_VVI_COLOR,
   },
+  /** The room that the second icon takes at the other side. */
+  balanced: { marginLeft: ICON + GAP },
   tabs: { flex: 1 },
 });
