@@ -17,7 +17,6 @@ import * as MessageActions from '@/state/messageCategory/actions';
 import * as ParameterActions from '@/state/parameter/actions';
 import * as PartnerStoreActions from '@/state/partnerStore/actions';
 import * as PointsActivityActions from '@/state/pointsActivity/actions';
-import * as ProjectAwardActions from '@/state/projectAward/actions';
 import * as RegisterActions from '@/state/register/actions';
 import * as SearchActions from '@/state/search/actions';
 import { bindToStore } from './appStore';
@@ -48,7 +47,6 @@ export const Actions = {
   ...InnerCanalReportActions,
   ...DataBoardActions,
   ...PointsActivityActions,
-  ...ProjectAwardActions,
 } satisfies Creators;
 
 /** The same creators as screens call them. */

@@ -4,7 +4,6 @@ import { partnerCreators } from '@/state/company/partnerCreators';
 import { agencyCreators } from '@/state/cooperativeCompany/agencyCreators';
 
 import { innerCanalStoreCreators } from '@/state/innerCanalStore/innerCanalStoreCreators';
-import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
 import { appStore } from './appStore';
 import type { FamilyCreators } from './familyCreators';
 import { featureSlices } from './featureSlices';
@@ -31,7 +30,6 @@ const families = [
   agencyCreators,
 
   innerCanalStoreCreators,
-  projectAwardCreators,
 ] as unknown as Creators[];
 
 const groups = families.flatMap((creators) =>

@@ -18,7 +18,6 @@ import { messageCategoryReducer } from '@/state/messageCategory/reducer';
 import { parameterReducer } from '@/state/parameter/reducer';
 import { partnerStoreReducer } from '@/state/partnerStore/reducer';
 import { pointsActivityReducer } from '@/state/pointsActivity/reducer';
-import { projectAwardReducer } from '@/state/projectAward/reducer';
 import { registerReducer } from '@/state/register/reducer';
 import { searchReducer } from '@/state/search/reducer';
 
@@ -46,5 +45,4 @@ export const featureSlices = {
   customerPool: customerPoolReducer,
   houseEdit: houseEditReducer,
   pointsActivity: pointsActivityReducer,
-  projectAward: projectAwardReducer,
 };
