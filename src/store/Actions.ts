@@ -4,7 +4,6 @@ import * as CompanyActions from '@/state/company/actions';
 import * as CreateStateMentActions from '@/state/createStateMent/actions';
 import * as CustomerActions from '@/state/customer/actions';
 import * as CustomerListActions from '@/state/customerList/actions';
-import * as CustomerPoolActions from '@/state/customerPool/actions';
 import * as DataBoardActions from '@/state/dataBoard/actions';
 import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
@@ -36,7 +35,6 @@ export const Actions = {
   ...HouseActions,
   ...CustomerListActions,
   ...CustomerActions,
-  ...CustomerPoolActions,
   ...HouseEditActions,
   ...CreateStateMentActions,
   ...CompanyActions,

@@ -4,7 +4,6 @@ import { cooperativeCompanyReducer } from '@/state/cooperativeCompany/reducer';
 import { createStateMentReducer } from '@/state/createStateMent/reducer';
 import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
-import { customerPoolReducer } from '@/state/customerPool/reducer';
 import { dataBoardReducer } from '@/state/dataBoard/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
@@ -42,7 +41,6 @@ export const featureSlices = {
   innerCanalData: innerCanalDataReducer,
   innerCanalReport: innerCanalReportReducer,
   dataBoard: dataBoardReducer,
-  customerPool: customerPoolReducer,
   houseEdit: houseEditReducer,
   pointsActivity: pointsActivityReducer,
 };
