@@ -1,10 +1,8 @@
-import * as ChannelStoreActions from '@/state/channelStore/actions';
 import * as CityActions from '@/state/common/actions';
 import * as CompanyActions from '@/state/company/actions';
 import * as CreateStateMentActions from '@/state/createStateMent/actions';
 import * as CustomerActions from '@/state/customer/actions';
 import * as CustomerListActions from '@/state/customerList/actions';
-import * as DataBoardActions from '@/state/dataBoard/actions';
 import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
 import * as HouseActions from '@/state/house/actions';
@@ -13,7 +11,6 @@ import * as HouseListActions from '@/state/houseList/actions';
 import * as InnerCanalDataActions from '@/state/innerCanalData/actions';
 import * as InnerCanalReportActions from '@/state/innerCanalReport/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
-import * as ParameterActions from '@/state/parameter/actions';
 import * as PartnerStoreActions from '@/state/partnerStore/actions';
 import * as PointsActivityActions from '@/state/pointsActivity/actions';
 import * as RegisterActions from '@/state/register/actions';
@@ -39,11 +36,8 @@ export const Actions = {
   ...CreateStateMentActions,
   ...CompanyActions,
   ...PartnerStoreActions,
-  ...ParameterActions,
-  ...ChannelStoreActions,
   ...InnerCanalDataActions,
   ...InnerCanalReportActions,
-  ...DataBoardActions,
   ...PointsActivityActions,
 } satisfies Creators;
 

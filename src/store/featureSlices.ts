@@ -1,10 +1,8 @@
-import { channelStoreReducer } from '@/state/channelStore/reducer';
 import { companyReducer } from '@/state/company/reducer';
 import { cooperativeCompanyReducer } from '@/state/cooperativeCompany/reducer';
 import { createStateMentReducer } from '@/state/createStateMent/reducer';
 import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
-import { dataBoardReducer } from '@/state/dataBoard/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
 import { houseReducer } from '@/state/house/reducer';
@@ -14,7 +12,6 @@ import { innerCanalDataReducer } from '@/state/innerCanalData/reducer';
 import { innerCanalReportReducer } from '@/state/innerCanalReport/reducer';
 import { innerCanalStoreReducer } from '@/state/innerCanalStore/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
-import { parameterReducer } from '@/state/parameter/reducer';
 import { partnerStoreReducer } from '@/state/partnerStore/reducer';
 import { pointsActivityReducer } from '@/state/pointsActivity/reducer';
 import { registerReducer } from '@/state/register/reducer';
@@ -35,12 +32,9 @@ export const featureSlices = {
   search: searchReducer,
   createStateMent: createStateMentReducer,
   cooperativeCompany: cooperativeCompanyReducer,
-  parameter: parameterReducer,
-  channelStore: channelStoreReducer,
   innerCanalStore: innerCanalStoreReducer,
   innerCanalData: innerCanalDataReducer,
   innerCanalReport: innerCanalReportReducer,
-  dataBoard: dataBoardReducer,
   houseEdit: houseEditReducer,
   pointsActivity: pointsActivityReducer,
 };
