@@ -56,14 +56,14 @@ test('another user who logs in within a session starts with nothing of it', asyn
   await app.open('agent');
   await page.evaluate(() => {
     zvhm.AppStorage.save('SearchHistory', ['归燕华庭']);
-    zvhm.appStore.dispatch({ type: 'CUSTOMER_LIST_CHANGE_SEARCH_TEXT', searchText: '王' });
+    zvhm.appStore.dispatch({ type: 'CUSTOMER_RESET_DATAIL_DATA', detailId: 'customer-1' });
     zvhm.NavigationService.openLoginPage();
   });
   await app.login('shopkeeper');
   await expect(app.tab('我的')).toBeVisible();
   const left = await page.evaluate(() => [
     zvhm.AppStorage.get('SearchHistory'),
-    zvhm.appStore.getState().customerList.searchText,
+    zvhm.appStore.getState().customerList.detailId,
   ]);
   expect(left).toEqual([null, '']);
 });

@@ -1,11 +1,8 @@
-import * as ChannelStoreActions from '@/state/channelStore/actions';
 import * as CityActions from '@/state/common/actions';
 import * as CompanyActions from '@/state/company/actions';
 import * as CreateStateMentActions from '@/state/createStateMent/actions';
 import * as CustomerActions from '@/state/customer/actions';
 import * as CustomerListActions from '@/state/customerList/actions';
-import * as CustomerPoolActions from '@/state/customerPool/actions';
-import * as DataBoardActions from '@/state/dataBoard/actions';
 import * as FindMapActions from '@/state/findMap/actions';
 import * as HomeActions from '@/state/home/actions';
 import * as HouseActions from '@/state/house/actions';
@@ -14,10 +11,8 @@ import * as HouseListActions from '@/state/houseList/actions';
 import * as InnerCanalDataActions from '@/state/innerCanalData/actions';
 import * as InnerCanalReportActions from '@/state/innerCanalReport/actions';
 import * as MessageActions from '@/state/messageCategory/actions';
-import * as ParameterActions from '@/state/parameter/actions';
 import * as PartnerStoreActions from '@/state/partnerStore/actions';
 import * as PointsActivityActions from '@/state/pointsActivity/actions';
-import * as ProjectAwardActions from '@/state/projectAward/actions';
 import * as RegisterActions from '@/state/register/actions';
 import * as SearchActions from '@/state/search/actions';
 import { bindToStore } from './appStore';
@@ -37,18 +32,13 @@ export const Actions = {
   ...HouseActions,
   ...CustomerListActions,
   ...CustomerActions,
-  ...CustomerPoolActions,
   ...HouseEditActions,
   ...CreateStateMentActions,
   ...CompanyActions,
   ...PartnerStoreActions,
-  ...ParameterActions,
-  ...ChannelStoreActions,
   ...InnerCanalDataActions,
   ...InnerCanalReportActions,
-  ...DataBoardActions,
   ...PointsActivityActions,
-  ...ProjectAwardActions,
 } satisfies Creators;
 
 /** The same creators as screens call them. */

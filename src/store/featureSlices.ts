@@ -1,10 +1,7 @@
-import { channelStoreReducer } from '@/state/channelStore/reducer';
 import { companyReducer } from '@/state/company/reducer';
 import { createStateMentReducer } from '@/state/createStateMent/reducer';
 import { customerReducer } from '@/state/customer/reducer';
 import { customerListReducer } from '@/state/customerList/reducer';
-import { customerPoolReducer } from '@/state/customerPool/reducer';
-import { dataBoardReducer } from '@/state/dataBoard/reducer';
 import { findMapReducer } from '@/state/findMap/reducer';
 import { homeReducer } from '@/state/home/reducer';
 import { houseReducer } from '@/state/house/reducer';
@@ -13,10 +10,8 @@ import { houseListReducer } from '@/state/houseList/reducer';
 import { innerCanalDataReducer } from '@/state/innerCanalData/reducer';
 import { innerCanalReportReducer } from '@/state/innerCanalReport/reducer';
 import { messageCategoryReducer } from '@/state/messageCategory/reducer';
-import { parameterReducer } from '@/state/parameter/reducer';
 import { partnerStoreReducer } from '@/state/partnerStore/reducer';
 import { pointsActivityReducer } from '@/state/pointsActivity/reducer';
-import { projectAwardReducer } from '@/state/projectAward/reducer';
 import { registerReducer } from '@/state/register/reducer';
 import { searchReducer } from '@/state/search/reducer';
 
@@ -34,13 +29,8 @@ export const featureSlices = {
   customer: customerReducer,
   search: searchReducer,
   createStateMent: createStateMentReducer,
-  parameter: parameterReducer,
-  channelStore: channelStoreReducer,
   innerCanalData: innerCanalDataReducer,
   innerCanalReport: innerCanalReportReducer,
-  dataBoard: dataBoardReducer,
-  customerPool: customerPoolReducer,
   houseEdit: houseEditReducer,
   pointsActivity: pointsActivityReducer,
-  projectAward: projectAwardReducer,
 };

@@ -6,6 +6,7 @@ import { estateLists } from '@/state/estate/lists';
 import { orderLists } from '@/state/estateOperation/lists';
 import { recordLists } from '@/state/innerCanalData/recordLists';
 import { innerStoreLists } from '@/state/innerCanalStore/lists';
+import { projectAwardLists } from '@/state/projectAward/lists';
 import { reconciliationChangeLists } from '@/state/reconciliationChange/lists';
 import { sellingChangeLists } from '@/state/sellingChange/lists';
 import { stateMentLists } from '@/state/stateMent/lists';
@@ -27,6 +28,7 @@ type Choices = Record<string, unknown>;
 const families = Object.entries({
   estateLists,
   orderLists,
+  projectAwardLists,
   reconciliationChangeLists,
   sellingChangeLists: sellingChangeLists(true),
   houseStateMentLists: stateMentLists(false, false),

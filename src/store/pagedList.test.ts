@@ -1,7 +1,5 @@
 import type { PageResult } from '@/core/types';
 import { RefreshState } from '@/utils/RefreshState';
-import { createSlice } from './createSlice';
-import { listCreators } from './listCreators';
 import {
   changesOn,
   createPager,
@@ -13,7 +11,6 @@ import {
   type Paging,
   receivedFrom,
 } from './pagedList';
-import { sliceList } from './sliceList';
 
 const { Idle, HeaderRefreshing, FooterRefreshing, NoMoreData, Failure, EmptyData } = RefreshState;
 
@@ -48,72 +45,59 @@ test.each<[string, PageReply<Row>, number, RefreshState | undefined]>([
   expect(received && listOf(received.rows, page, received).loading).toBe(loading);
 });
 
-interface State {
-  keyword: string;
-  statusKeys: number[];
-  status: number[];
-  rejectPage: number;
-  rejects: Row[];
-  rejectsLoading: RefreshState;
-}
-
-const initialState: State = {
-  keyword: 'old',
-  statusKeys: [1],
-  status: [5],
-  rejectPage: 1,
-  rejects: [],
-  rejectsLoading: Idle,
-};
-
 const SIZE = 2;
 
-/** A list of a slice whose requests the test answers. */
-function openList() {
-  const definition = sliceList<State, Row>({
-    type: 'STATEMENT_REJECT_LIST',
-    fields: { page: 'rejectPage', rows: 'rejects', loading: 'rejectsLoading' },
-    noChoice: { statusKeys: [] },
-    keyOf: ({ id }) => id,
-    size: SIZE,
-  });
-  const reducer = createSlice(initialState, {
-    ...definition.handlers,
-    UPDATE_STATEMENT_SEARCH: ['keyword'],
-    RESET_STATEMENT_DATA: () => initialState,
-  });
-  let state = initialState;
-  const dispatch = (action: unknown): unknown => {
-    if (typeof action === 'function') return action(dispatch, () => state);
-    state = reducer(state, action as never);
-    return action;
+/** A place for the list, which nobody draws. */
+function makeHolder<Held>(keepRows = false) {
+  let list: PagedList<Held> = emptyList;
+  const changes: Record<string, Partial<PagedList<Held>>> = changesOn(keepRows);
+  const holder: ListHolder<Held> = {
+    read: () => list,
+    apply: (event, received) => {
+      list = { ...list, ...(received ?? changes[event]) };
+    },
   };
+  return {
+    holder,
+    reset: () => {
+      list = emptyList;
+    },
+  };
+}
 
+/** A list whose requests the test answers. None of its ways waits for the answer. */
+function openList() {
+  const { holder, reset } = makeHolder<Row>();
+  const pager = createPager<Row>(({ id }) => id, SIZE);
   const asked: string[] = [];
   const replies: ((reply: PageReply<Row> | Promise<never>) => void)[] = [];
-  const creators = listCreators(() => state, definition, {
-    request:
-      ({ keyword }) =>
-      ({ page, size }) => {
-        asked.push(size > SIZE ? `${keyword} ${page}-${size}` : `${keyword} ${page}`);
-        return new Promise((resolve) => replies.push(resolve));
-      },
-    filterInForce: ({ status }) => ({ statusKeys: status }),
-  });
+  let typed = 'old';
+  const ask = (way: 'reload' | 'restart') => async () => {
+    const word = typed;
+    pager[way](holder, ({ page, size }) => {
+      asked.push(size > SIZE ? `${word} ${page}-${size}` : `${word} ${page}`);
+      return new Promise((resolve) => replies.push(resolve));
+    });
+  };
   return {
-    dispatch,
     asked,
-    reload: () => dispatch(creators.reload()),
-    restart: () => dispatch(creators.restart()),
-    load: () => dispatch(creators.load()),
-    resetFilter: () => dispatch(creators.resetFilter()),
-    proofFilterIndex: () => dispatch(creators.proofFilterIndex()),
+    reset,
+    type: (word: string) => {
+      typed = word;
+    },
+    reload: ask('reload'),
+    restart: ask('restart'),
+    load: async () => {
+      pager.load(holder);
+    },
     answer: async (request: number, reply: PageReply<Row> | Promise<never>) => {
       replies[request]?.(reply);
       await new Promise((done) => setTimeout(done));
     },
-    state: () => state,
-    shown: () => [state.rejectsLoading, state.rejectPage, ...state.rejects.map(({ id }) => id)],
+    shown: () => {
+      const { loading, page, rows } = holder.read();
+      return [loading, page, ...rows.map(({ id }) => id)];
+    },
   };
 }
 
@@ -121,11 +105,10 @@ const noNetwork = () => Promise.reject(new Error('no network'));
 
 test('a failed page is asked for again, with the query of the first page', async () => {
   const list = openList();
-  // Settles without a reply.
   await list.reload();
   expect(list.shown()).toEqual([HeaderRefreshing, 1]);
   await list.answer(0, pageOf(1, 3, 1, 2));
-  list.dispatch({ type: 'UPDATE_STATEMENT_SEARCH', keyword: 'typed since' });
+  list.type('typed since');
 
   await list.load();
   // One at a time.
@@ -146,7 +129,7 @@ test('a superseded reply changes nothing', async () => {
   await list.reload();
   await list.answer(0, pageOf(1, 3, 1, 2));
   await list.load();
-  list.dispatch({ type: 'UPDATE_STATEMENT_SEARCH', keyword: 'new' });
+  list.type('new');
   await list.restart();
   await list.answer(1, pageOf(2, 3, 3, 4));
   expect(list.shown()).toEqual([HeaderRefreshing, 1]);
@@ -154,19 +137,13 @@ test('a superseded reply changes nothing', async () => {
   expect(list.shown()).toEqual([NoMoreData, 1, 9]);
 
   await list.restart();
-  list.dispatch({ type: 'RESET_STATEMENT_DATA' });
+  list.reset();
   await list.answer(3, pageOf(1, 1, 9));
-  expect(list.state()).toEqual(initialState);
+  expect(list.shown()).toEqual([Idle, 1]);
 });
 
 test('nobody waits for an answer that is no longer wanted', async () => {
-  let list: PagedList<Row> = emptyList;
-  const holder: ListHolder<Row> = {
-    read: () => list,
-    apply: (event, received) => {
-      list = { ...list, ...(received ?? changesOn(true)[event as 'START_LOAD']) };
-    },
-  };
+  const { holder } = makeHolder<Row>(true);
   const pager = createPager<Row>(({ id }) => id, SIZE);
   const never = () => new Promise<never>(() => undefined);
   await pager.restart(holder, async () => pageOf(1, 3, 1, 2));
@@ -174,7 +151,7 @@ test('nobody waits for an answer that is no longer wanted', async () => {
   await pager.restart(holder, async ({ page }) => pageOf(page, 3, 2 * page, 2 * page + 1));
   await reload;
   await pager.load(holder);
-  expect(list.rows).toEqual(rowsOf(2, 3, 4, 5));
+  expect(holder.read().rows).toEqual(rowsOf(2, 3, 4, 5));
 });
 
 test('a reload asks once for all rows that are there, and the list goes on from them', async () => {
@@ -205,15 +182,9 @@ test('a reload asks once for all rows that are there, and the list goes on from 
 /** A backend whose records others change, and the list that reads them. */
 function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY } = {}) {
   let records = Array.from({ length: count }, (_, place) => ({ key: `r${place}`, price: 1 }));
-  let list: PagedList<(typeof records)[number]> = emptyList;
   const asked: string[] = [];
   const pager = createPager<(typeof records)[number]>(({ key }) => key, size);
-  const holder: ListHolder<(typeof records)[number]> = {
-    read: () => list,
-    apply: (event, received) => {
-      list = { ...list, ...(received ?? changesOn(true)[event as 'START_LOAD']) };
-    },
-  };
+  const { holder } = makeHolder<(typeof records)[number]>(true);
   const request = async (paging: Paging) => {
     asked.push(`${paging.page}x${paging.size}`);
     const given = Math.min(paging.size, most);
@@ -233,8 +204,8 @@ function openShared(count: number, { size = 10, most = Number.POSITIVE_INFINITY 
       records = edit(records);
     },
     records: () => records,
-    list: () => list,
-    keys: () => list.rows.map(({ key }) => key),
+    list: holder.read,
+    keys: () => holder.read().rows.map(({ key }) => key),
   };
 }
 
@@ -379,12 +350,4 @@ test('a list that was empty is asked for from its first page', async () => {
   shared.change(() => all);
   await shared.load();
   expect(shared.keys()).toEqual(all.slice(0, 10).map(({ key }) => key));
-});
-
-test('the filter menu opens with the filter in force and can be emptied', () => {
-  const list = openList();
-  list.proofFilterIndex();
-  expect(list.state().statusKeys).toEqual([5]);
-  list.resetFilter();
-  expect(list.state()).toMatchObject({ statusKeys: [], status: [5] });
 });

@@ -1,13 +1,5 @@
 import { featureSlices } from './featureSlices';
 import { createRootReducer, type RootState, type StoreAction } from './rootReducer';
-import { sliceList } from './sliceList';
-
-jest.mock('./sliceList', () => ({ sliceList: jest.fn(jest.requireActual('./sliceList').sliceList) }));
-
-test('no two lists have actions of one type', () => {
-  const types = jest.mocked(sliceList).mock.calls.map(([{ type }]) => type);
-  expect(types.filter((type, position) => types.indexOf(type) !== position)).toEqual([]);
-});
 
 test('the end of a session leaves the login form and the skin, and nothing of the user', () => {
   const reduce = createRootReducer(featureSlices);
@@ -18,10 +10,10 @@ test('the end of a session leaves the login form and the skin, and nothing of th
     { type: 'END_CHECK_AUTHORITY', showErrorPage: true, errorType: 200 },
     { type: 'UPDATE_CUR_ROLE', curRole: 'A000' },
     { type: 'COMMON_CITY_AREA_LIST', areaTradeData: [{ label: '吴中区', value: 1 }] },
-    { type: 'CUSTOMER_LIST_CHANGE_SEARCH_TEXT', searchText: '王' },
+    { type: 'CUSTOMER_RESET_DATAIL_DATA', detailId: 'customer-1' },
   ];
   const used = actions.reduce<RootState>(reduce, start);
-  expect(used.customerList.searchText).toBe('王');
+  expect(used.customerList.detailId).toBe('customer-1');
   expect(reduce(used, { type: 'SESSION_END' })).toEqual({
     ...start,
     login: { ...start.login, account: 'agent' },

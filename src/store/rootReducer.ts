@@ -4,7 +4,6 @@ import { chooseRoleReducer } from '@/state/chooseRole/reducer';
 import { commonReducer } from '@/state/common/reducer';
 import { loginReducer } from '@/state/login/reducer';
 import type { featureSlices } from './featureSlices';
-import type { ListAction } from './sliceList';
 
 /** What the start and the login page need. */
 const startSlices = {
@@ -19,8 +18,7 @@ type Slices = typeof startSlices & typeof featureSlices;
 export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]> };
 
 /** Each type with the fields that its slices read. */
-export type StoreAction =
-  Parameters<Slices[keyof Slices]>[1] | ListAction | { type: 'SESSION_END' | 'CITY_CHANGE' };
+export type StoreAction = Parameters<Slices[keyof Slices]>[1] | { type: 'SESSION_END' | 'CITY_CHANGE' };
 
 /**
  * No page that reads another slice opens before the features are there. At the end of a session every slice starts

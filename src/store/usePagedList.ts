@@ -42,9 +42,8 @@ interface PagedListOptions<Row, Query extends object> {
 }
 
 /**
- * The usual list: nobody but its screen needs it, and it goes with it. A list that others read or change too, or
- * that outlasts its screen, is a `sliceList`; several behind tabs, each with filters, are a `ListFamily`. `list` is
- * what a `RefreshListView` needs.
+ * The usual list: it lives in its page and goes with it. Several behind tabs, each with filters, are a `ListFamily`.
+ * `list` is what a `RefreshListView` needs.
  */
 export function usePagedList<Row, Query extends object>(options: PagedListOptions<Row, Query>) {
   const { query, enabled = true } = options;

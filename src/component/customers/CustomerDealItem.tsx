@@ -1,10 +1,10 @@
 import { OrderCard } from '@/component/orders/OrderCard';
 import { Unfolding } from '@/component/orders/Unfolding';
+import type { Unfolded } from '@/component/orders/useUnfolded';
 import { useGrants } from '@/core/grants';
 import { NavigationService } from '@/core/NavigationService';
 import type { CustomerDealListItem } from '@/state/customerPool/types';
 import { OrderKind } from '@/state/estateOperation/codes';
-import { actions } from '@/store/Actions';
 import { auditCodes, subscribeStates } from '@/utils/orderStatus';
 import { TEXT_COLOR } from '@/utils/ThemeTokens';
 import { DealSubscription } from './DealSubscription';
@@ -13,15 +13,15 @@ interface CustomerDealItemProps {
   deal: CustomerDealListItem;
   /** Report, viewing or subscription. */
   kind: OrderKind;
-  /** The row in its list. */
-  index: number;
+  /** The viewings whose subscriptions are unfolded. */
+  subscriptions: Unfolded;
 }
 
 /** A report, viewing or subscription of a customer. */
-export function CustomerDealItem({ deal, kind, index }: CustomerDealItemProps) {
+export function CustomerDealItem({ deal, kind, subscriptions }: CustomerDealItemProps) {
   const granted = useGrants();
-  const { id, status, reportId = '', takeLookId = '', isUnfold = false } = deal;
-  const subscriptions = deal.subscribeLists ?? [];
+  const { id, status, reportId = '', takeLookId = '' } = deal;
+  const entries = deal.subscribeLists ?? [];
   const open = () => {
     if (kind === OrderKind.report) NavigationService.goPage({ reportId: id }, 'CustomerReportDetail');
     else if (kind === OrderKind.takeLook)
@@ -48,14 +48,14 @@ export function CustomerDealItem({ deal, kind, index }: CustomerDealItemProps) {
     >
       {kind === OrderKind.takeLook &&
         status === auditCodes.passed &&
-        subscriptions.length > 0 &&
+        entries.length > 0 &&
         granted('estateOperationReadSubscribeBtn') && (
           <Unfolding
-            title={`已录认购(${subscriptions.length})`}
-            isOpen={isUnfold}
-            onToggle={() => actions.customerPoolReloadTakeLookList(index, deal)}
+            title={`已录认购(${entries.length})`}
+            isOpen={subscriptions.has(id)}
+            onToggle={() => subscriptions.toggle(id)}
           >
-            {subscriptions.map((entry) => (
+            {entries.map((entry) => (
               <DealSubscription key={entry.subscribeId} entry={entry} takeLook={deal} />
             ))}
           </Unfolding>

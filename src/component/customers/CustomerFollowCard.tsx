@@ -1,16 +1,14 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppImages } from '@/component/zvComponent/images';
 import { SkeletonLoader } from '@/component/zvComponent/lists/SkeletonLoader';
 import { SeparatorLine } from '@/component/zvComponent/SeparatorLine';
 import { Touchable } from '@/component/zvComponent/Touchable';
 import { NavigationService } from '@/core/NavigationService';
-import { useFollowing } from '@/core/sight';
-import { useLoading } from '@/core/useRecord';
+import { type RecordView, useRecord } from '@/core/useRecord';
 import { Image } from '@/platform/Image';
+import { CustomerApi } from '@/state/customerList/CustomerApi';
 import type { CustomerFollowRecord } from '@/state/customerList/types';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { rowsOf } from '@/store/pagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { CardHead } from './CardHead';
@@ -18,29 +16,22 @@ import { CardHead } from './CardHead';
 const NEWEST_NOTES = 3;
 const NAME_LENGTH = 10;
 
-/** The newest notes about a customer. They are kept as long as the page is open. */
-export function useNewestNotes(customId: string) {
-  const { customFollowId, customFollowData } = useSlice('customerList');
-  const notes = customFollowId === customId ? customFollowData : [];
-  const loading = useLoading(customId, notes.length > 0, (id) => actions.refreshCustomerFollowList(id, 1));
-  useFollowing(['customers'], loading.reload);
-  useEffect(
-    () => () => {
-      actions.resetCustomerDetailData();
-    },
-    [],
-  );
-  return { notes, ...loading };
-}
+export const useNewestNotes = (customId: string) =>
+  useRecord({
+    id: customId,
+    request: async () =>
+      rowsOf(await CustomerApi.getCustomerFollowList({ page: 1, size: NEWEST_NOTES, customId })),
+  });
 
-interface CustomerFollowCardProps extends ReturnType<typeof useNewestNotes> {
+interface CustomerFollowCardProps extends RecordView<CustomerFollowRecord[]> {
   customId: string;
   /** Notes are only read. */
   isCustomerPool?: boolean;
 }
 
 export function CustomerFollowCard(props: CustomerFollowCardProps) {
-  const { customId, notes, isAnswered, hasFailed, reload, isCustomerPool } = props;
+  const { customId, record, hasFailed, reload, isCustomerPool } = props;
+  const notes = record ?? [];
   const write = () => NavigationService.goPage({ customId }, 'AddFollow');
   return (
     <View style={styles.card}>
@@ -60,7 +51,7 @@ export function CustomerFollowCard(props: CustomerFollowCardProps) {
       ))}
       {notes.length > 0 ? null : hasFailed ? (
         <Place text="加载失败，点击重新加载" onPress={reload} />
-      ) : !isAnswered ? (
+      ) : !record ? (
         <SkeletonLoader _Type="message" messageNum={NEWEST_NOTES} />
       ) : isCustomerPool ? (
         <Place text="暂无动态" />

@@ -11,43 +11,29 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { withCertification } from '@/core/grants';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { type CustomerFilterState, customerFilters } from '@/state/customerList/customerFilters';
+import { customerFilters } from '@/state/customerList/customerFilters';
 import { actions } from '@/store/Actions';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
+import type { useCustomers } from './useCustomers';
 
 interface CustomerListPageProps {
   title: string;
   showLeftIcon?: boolean;
-  /** Missing until the list has been answered. */
-  total: number | undefined;
-  filters: CustomerFilterState;
-  changeFilter(key: never, value: never): void;
-  resetFilter?: () => void;
-  restoreFilter?: () => void;
-  /** Typed text counts once the user searches for it. */
-  searchText: string;
-  changeSearchText: (text: string) => void;
-  /** The word that narrows the list. */
-  wordInForce: string;
-  /** "取消" puts that word back, instead of leaving what was typed. */
-  forgetsCancelled?: boolean;
-  /** The list is wanted for these filters, and for the text as it stands. */
-  restart: (filters: CustomerFilterState) => void;
+  customers: ReturnType<typeof useCustomers>['page'];
   /** The list, and what stands below it. */
   children: ReactNode;
 }
 
 /** A page of customers that can be searched, sorted, narrowed and added to. */
 export function CustomerListPage(props: CustomerListPageProps) {
-  const { title, showLeftIcon, total, filters, restart } = props;
+  const { title, showLeftIcon, customers } = props;
+  const { total, wordInForce, restart } = customers;
   const [panel, setPanel] = useState<string>();
   const search = useRef<SearchLayerHandle>(null);
   const menu = useFilterMenu(customerFilters, {
-    state: filters,
-    change: props.changeFilter,
-    reset: props.resetFilter,
-    restore: props.restoreFilter,
+    state: customers.filters,
+    change: customers.changeFilter,
     open: panel,
     onOpenChange: (name, isOpen) => setPanel(isOpen ? name : undefined),
     onApply: restart,
@@ -68,7 +54,7 @@ export function CustomerListPage(props: CustomerListPageProps) {
         rightIcon={AppImages.add}
         rightLabel="新增客源"
         rightClick={withCertification(add)}
-        rightIconExtro={searchIcon(props.wordInForce)}
+        rightIconExtro={searchIcon(wordInForce)}
         rightExtroLabel="搜索"
         rightExtroClick={() => {
           setPanel(undefined);
@@ -91,10 +77,10 @@ export function CustomerListPage(props: CustomerListPageProps) {
       <SearchLayer
         ref={search}
         placeholder="请输入姓名、联系方式、客户编号、备注"
-        word={props.searchText}
-        wordInForce={props.forgetsCancelled ? props.wordInForce : undefined}
-        onChangeWord={props.changeSearchText}
-        onSearch={() => restart(filters)}
+        word={customers.searchText}
+        wordInForce={wordInForce}
+        onChangeWord={customers.changeSearchText}
+        onSearch={restart}
       />
     </View>
   );

@@ -26,12 +26,8 @@ interface FilterMenuOptions<State> {
   onOpenChange: (name: string, isOpen: boolean) => void;
   /** Fetches what a panel offers. The panel shows after it, and not when it fails. */
   beforeOpen?: (name: string) => Promise<unknown> | undefined;
-  /**
-   * The creators of a slice: they empty the panel of choices, and show in it again what is in force. Without them, and
-   * for a range of days, the menu writes key by key.
-   */
+  /** The creator of a slice that empties a panel. Without it, and for a range of days, the menu writes key by key. */
   reset?: (name: string) => void;
-  restore?: () => void;
   /** The choices in force are new: the list reloads. `state` already holds them. */
   onApply: (state: State) => void;
 }
@@ -80,9 +76,7 @@ export function useFilterMenu<State extends object>(
 
   const hasDays = (panel: FilterPanel<State>) => panel.groups.some(isCalendar);
   const takeBack = (panel: FilterPanel<State>, choices: State) =>
-    options.restore && !hasDays(panel)
-      ? options.restore()
-      : write(copyChoices(panel, choices, 'applied', 'pending'));
+    write(copyChoices(panel, choices, 'applied', 'pending'));
 
   const show = (panel: FilterPanel<State>, choices: State) => {
     if ((panel.opening ?? definition.opening) === 'applied') takeBack(panel, choices);

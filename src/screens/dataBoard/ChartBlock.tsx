@@ -5,8 +5,6 @@ import { TouchIcon } from '@/component/zvComponent/TouchIcon';
 import { NavigationService } from '@/core/NavigationService';
 import type { DataBoardSetting } from '@/state/dataBoard/charts';
 import type { DataBoardAnswers } from '@/state/dataBoard/types';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE, THEME_COLOR } from '@/utils/ThemeTokens';
 import { EmptyChart } from './EmptyChart';
@@ -17,16 +15,21 @@ import { ChannelShares, PlatformShares } from './Shares';
 import { StoreActivationBarChart } from './StoreActivationBarChart';
 import { seriesChartOf } from './seriesCharts';
 
-interface ChartBlockProps {
+interface ContentProps {
   chart: DataBoardSetting;
+  /** While a period loads, those of the last one are still here. */
+  answers: Partial<DataBoardAnswers>;
   /** Runs while the chart is being dragged. */
   onZoom?: () => void;
 }
 
+interface ChartBlockProps extends ContentProps {
+  load: 'loading' | 'failed' | undefined;
+  onRetry: () => void;
+}
+
 /** One chart of the board below its title. */
-export function ChartBlock({ chart, onZoom }: ChartBlockProps) {
-  const { answers, loads } = useSlice('dataBoard');
-  const load = loads[chart.paraKey];
+export function ChartBlock({ chart, answers, load, onRetry, onZoom }: ChartBlockProps) {
   return (
     <View style={styles.block}>
       <View style={styles.head}>
@@ -37,7 +40,7 @@ export function ChartBlock({ chart, onZoom }: ChartBlockProps) {
       </View>
       {load === 'failed' ? (
         <View style={styles.waiting}>
-          <RetryLine onRetry={actions.dataBoardRetry} />
+          <RetryLine onRetry={onRetry} />
         </View>
       ) : answers[chart.paraKey] ? (
         // The figures of the last period give way to the new ones.
@@ -49,10 +52,6 @@ export function ChartBlock({ chart, onZoom }: ChartBlockProps) {
       )}
     </View>
   );
-}
-
-interface ContentProps extends ChartBlockProps {
-  answers: Partial<DataBoardAnswers>;
 }
 
 function HeadEnd({ chart, answers }: ContentProps) {

@@ -1,19 +1,18 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { TimeRangeFrame } from '@/component/statistics/TimeRangeFrame';
 import { useTimeRange } from '@/component/useTimeRange';
 import { PullToRefresh } from '@/component/zvComponent/lists/PullToRefresh';
 import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
-import { useFollowing } from '@/core/sight';
 import { usePageStay } from '@/core/usePageView';
 import { windowInsets } from '@/platform/windowInsets';
 import { DATA_BOARD_SETTING_ARRAY, type DataBoardSetting } from '@/state/dataBoard/charts';
-import { actions } from '@/store/Actions';
 import { Device } from '@/utils/Device';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { ChartBlock } from './ChartBlock';
+import { useCharts } from './useCharts';
 
 /** Charts are drawn as the user comes to them. */
 const AT_ONCE = 2;
@@ -24,21 +23,13 @@ export default function DataBoard() {
   const list = useRef<ComponentRef<typeof FlatList<DataBoardSetting>>>(null);
   const drag = useDrag();
   const time = useTimeRange({
-    onChange: (period) => {
+    onChange() {
       list.current?.scrollToOffset({ offset: 0, animated: false });
       setShown(AT_ONCE);
-      actions.dataBoardGetInfo(period);
     },
   });
+  const { answers, loads, retry } = useCharts(time.range);
   usePageStay({ pageName: 'DataBoard', pageUrl: './dataBoard/dataBoard' });
-  useFollowing(['orders', 'partners'], () => actions.dataBoardGetInfo(time.range));
-  const start = useEffectEvent(() => actions.dataBoardGetInfo(time.range));
-  useEffect(() => {
-    start();
-    return () => {
-      actions.dataBoardClearInfo();
-    };
-  }, []);
   return (
     <View style={styles.page}>
       <PageHeader title="数据看板" />
@@ -48,7 +39,15 @@ export default function DataBoard() {
             ref={list}
             data={DATA_BOARD_SETTING_ARRAY.slice(0, shown)}
             keyExtractor={({ paraKey }) => paraKey}
-            renderItem={({ item }) => <ChartBlock chart={item} onZoom={drag.onZoom} />}
+            renderItem={({ item }) => (
+              <ChartBlock
+                chart={item}
+                answers={answers}
+                load={loads[item.paraKey]}
+                onRetry={retry}
+                onZoom={drag.onZoom}
+              />
+            )}
             scrollEnabled={!drag.isDragging}
             showsVerticalScrollIndicator={false}
             refreshControl={<PullToRefresh onRefresh={() => setShown(AT_ONCE)} />}

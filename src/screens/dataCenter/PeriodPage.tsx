@@ -14,15 +14,16 @@ import type { TimeRange } from '@/utils/dayRange';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 import { FilterSwitch } from './FilterSwitch';
+import type { TypedSearch } from './SearchTypePage';
 
 interface PeriodPageProps {
   title: string;
-  /** The search in force takes the place of the title. */
-  keyword: string;
+  /** The search in force. Its text takes the place of the title. */
+  search: TypedSearch;
   searchPage: 'ParameterSearch' | 'ChannelStoreSearch';
   range: TimeRange;
   /** Asks for the figures of that period, and for all of it where the search is taken back. */
-  onChange: (filter: { range: TimeRange; keyword?: string; searchType?: number }) => void;
+  onChange: (filter: Partial<TypedSearch & { range: TimeRange }>) => void;
   isFiltered: boolean;
   filter: (isOpen: boolean, close: () => void) => ReactNode;
   children: ReactNode;
@@ -30,7 +31,8 @@ interface PeriodPageProps {
 
 /** Figures of a period, which can be searched and filtered. */
 export function PeriodPage(props: PeriodPageProps) {
-  const { title, keyword, searchPage, range, onChange, isFiltered, filter, children } = props;
+  const { title, search: applied, searchPage, range, onChange, isFiltered, filter, children } = props;
+  const { keyword } = applied;
   const [isFiltering, setFiltering] = useState(false);
   const closeFilter = () => setFiltering(false);
   const time = useTimeRange({
@@ -43,7 +45,7 @@ export function PeriodPage(props: PeriodPageProps) {
     onOpenCalendar: closeFilter,
   });
   const search = () => {
-    if (!NavigationService.goPage({}, searchPage)) return;
+    if (!NavigationService.goPage({ applied, onApply: onChange }, searchPage)) return;
     closeFilter();
     time.closeCalendar();
   };

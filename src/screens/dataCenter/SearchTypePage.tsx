@@ -13,15 +13,19 @@ export interface TypedSearch {
   searchType: number;
 }
 
-interface SearchTypePageProps {
+/** What the page takes over from the one that is searched. */
+export interface SearchParams {
   /** The search in force. */
   applied: TypedSearch;
+  /** The page closes after it. */
+  onApply: (search: TypedSearch) => void;
+}
+
+interface SearchTypePageProps extends SearchParams {
   types: { label: string }[];
   placeholderOf: (searchType: number) => string;
   /** What becomes of a typed text; false refuses it. */
   read?: (text: string) => string | false;
-  /** The page closes after it. */
-  onApply: (search: TypedSearch) => void;
   /** The type whose texts are chosen from suggestions, and can't be sent as they are typed. */
   chosen?: { type: number; suggestions: (text: string, choose: (text: string) => void) => ReactNode };
 }

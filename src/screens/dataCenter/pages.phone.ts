@@ -14,15 +14,17 @@ const screenData = {
   tradeId: '',
 } as const;
 
+const search = { applied: { keyword: '', searchType: 0 }, onApply: () => undefined };
+
 drawPages(dataCenterPages, {
   manager: ({ subscriptions }) => [
     ['DataCenter'],
     ['Parameter'],
-    ['ParameterSearch'],
+    ['ParameterSearch', search],
     ['ParameterDetail', { subscribeId: first(subscriptions).id, type: 1 }],
     ['ParameterOrientation'],
     ['ChannelStore'],
-    ['ChannelStoreSearch'],
+    ['ChannelStoreSearch', search],
     ['channelStoreOrientation', { screenData }],
   ],
 });

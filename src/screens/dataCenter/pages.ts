@@ -1,10 +1,11 @@
 import type { Pages } from '@/core/routes';
+import type { SearchParams } from './SearchTypePage';
 
 declare module '@/core/routes' {
   interface RouteParams {
     DataCenter: undefined;
     Parameter: undefined;
-    ParameterSearch: undefined;
+    ParameterSearch: SearchParams;
     /** both as the list row carries them */
     ParameterDetail: { subscribeId: string; type: string | number };
     ParameterOrientation:
@@ -20,7 +21,7 @@ declare module '@/core/routes' {
           };
         };
     ChannelStore: undefined;
-    ChannelStoreSearch: undefined;
+    ChannelStoreSearch: SearchParams;
     channelStoreOrientation: {
       screenData: {
         currentSeletedIndex: number;

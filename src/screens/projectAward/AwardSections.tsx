@@ -13,7 +13,7 @@ import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 
 /** The list from which an award was opened: those to apply for, the agent's own, or everybody's. */
-export const awardTabs = { applicable: 0, applied: 1, audit: 2 };
+export const awardTabs = { applicable: 0, applied: 1, audit: 2 } as const;
 
 interface AwardSectionProps {
   award: ProjectAwardDetail;

@@ -1,32 +1,38 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PickManyList } from '@/component/records/PickManyList';
 import { RecordCard } from '@/component/records/RecordCard';
 import { usePicks } from '@/component/records/usePicks';
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import { NavigationService } from '@/core/NavigationService';
-import { useFollowing } from '@/core/sight';
 import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
-import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
-import { appStore, useSlice } from '@/store/appStore';
+import { usePagedList } from '@/store/usePagedList';
 import { yuan } from '@/utils/format';
 import { APPLY_QUESTION, applyForAwards, deleteAward } from './applyForAwards';
 
 /** The take-looks for which an agent can apply for an award, one by one or several at once. */
 export function ProjectAwardApplicableList() {
-  const { applicationAddListData, applicationAddListLoading } = useSlice('projectAward');
+  const { list } = usePagedList({
+    query: {},
+    request: (paging) =>
+      ProjectAwardApi.getApplicationAddList({
+        ...paging,
+        cityCode: currentCityCode(),
+        agentId: AppStorage.get('userId'),
+        isCheck: false,
+        status: null,
+        isStatus: null,
+        applyTimeStart: null,
+        applyTimeEnd: null,
+      }),
+    keyOf: applicable.keyOf,
+    shows: ['awards', 'orders'],
+    size: 15,
+  });
   const [isSelecting, setIsSelecting] = useState(false);
   const { picked: selectedList, pick: setSelectedList, onRefused } = usePicks(applicable);
-  const { dispatch } = appStore;
-  const restart = () => dispatch(projectAwardCreators.restart('applicationAdd', false));
-  const start = useEffectEvent(restart);
-  useEffect(() => {
-    start();
-  }, []);
-  useFollowing(projectAwardCreators.shows, () =>
-    dispatch(projectAwardCreators.reload('applicationAdd', false)),
-  );
   const stop = () => {
     setIsSelecting(false);
     setSelectedList([]);
@@ -35,13 +41,9 @@ export function ProjectAwardApplicableList() {
   return (
     <>
       <PickManyList
-        data={applicationAddListData}
-        refreshState={applicationAddListLoading}
-        onHeaderRefresh={restart}
-        onFooterRefresh={() => dispatch(projectAwardCreators.load('applicationAdd'))}
+        {...list}
         loaderSkeletonType="estateOperationList"
         showsVerticalScrollIndicator={false}
-        keyExtractor={applicable.keyOf}
         isPicking={isSelecting}
         canPick={({ isApply }) => isApply === true}
         canPickAll

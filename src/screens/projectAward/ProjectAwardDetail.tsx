@@ -8,8 +8,9 @@ import { ScrollPage } from '@/component/zvComponent/lists/ScrollPage';
 import { ImageUploadGrid } from '@/component/zvComponent/photos/ImageUploadGrid';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { useRecord } from '@/core/useRecord';
+import { ProjectAwardApi } from '@/state/projectAward/ProjectAwardApi';
 import type { ProjectAwardDetail as Detail } from '@/state/projectAward/types';
-import { useProjectAward } from '@/state/projectAward/useProjectAward';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { awardCodes, projectAwardStatus } from '@/utils/statusFlow';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
@@ -20,12 +21,19 @@ import { RejectDialog } from './RejectDialog';
 
 const MOST_PICTURES = 8;
 
+/** By the list from which the award was opened. */
+const requests = {
+  [awardTabs.applicable]: ProjectAwardApi.getApplicationAddDetail,
+  [awardTabs.applied]: ProjectAwardApi.getApplicationDetail,
+  [awardTabs.audit]: ProjectAwardApi.getApplicationCheckDetail,
+};
+
 const isWithFinance = ({ status }: Detail) => projectAwardStatus(status).currentFlow?.operateType === 2;
 
 /** The award of one take-look: what it is for, where it stands, and the next step for whoever's turn it is. */
 export default function ProjectAwardDetail() {
   const { takeLookId, tabIndex = awardTabs.applicable, isCheck = false } = useParams('ProjectAwardDetail');
-  const view = useProjectAward({ tabIndex, takeLookId });
+  const view = useRecord({ id: takeLookId, request: () => requests[tabIndex]({ tabIndex, takeLookId }) });
   /** What the user has changed in the pictures of the case site. Others may change them, too. */
   const [edited, setEdited] = useState<{ added: string[]; deleted: string[] }>();
   const rejectDialog = useRef<DialogHandle>(null);

@@ -1,15 +1,13 @@
-import { FilteredTabs, type ListTab } from '@/component/lists/StoredTabs';
+import { FilteredTabs, type ListTab } from '@/component/lists/FilteredTabs';
 import { ActionBar } from '@/component/records/ActionBar';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { type ProjectAwardKind, projectAwardKinds } from '@/state/projectAward/lists';
-import { projectAwardCreators } from '@/state/projectAward/projectAwardCreators';
+import { type AwardChoices, type AwardKind, projectAwardLists } from '@/state/projectAward/lists';
 import type { ProjectAwardApplication } from '@/state/projectAward/types';
 import { AwardCard } from './AwardCard';
+import { awardTabs } from './AwardSections';
 import { ProjectAwardApplicableList } from './ProjectAwardApplicableList';
-
-type AwardTab = ListTab<ProjectAwardKind, ProjectAwardApplication>;
 
 /** Awards for take-looks. Agents apply for them; those who decide open the same page with `isCheck`. */
 export default function ProjectAwardTabList() {
@@ -17,20 +15,18 @@ export default function ProjectAwardTabList() {
   if (isCheck)
     return (
       <FilteredTabs
-        creators={projectAwardCreators}
-        params
-        tabs={[appliedTab('审核列表', 2, true)]}
+        family={projectAwardLists}
+        tabs={[appliedTab('审核列表', true)]}
         title="审核列表"
         placeholder="楼盘名称、报备编号、经纪人姓名、经纪人手机号"
       />
     );
   return (
     <FilteredTabs
-      creators={projectAwardCreators}
-      params={false}
+      family={projectAwardLists}
       tabs={[
-        { title: '可申请列表', kind: 'applicationAdd', content: <ProjectAwardApplicableList /> },
-        appliedTab('已申请列表', 1, false),
+        { title: '可申请列表', content: <ProjectAwardApplicableList /> },
+        appliedTab('已申请列表', false),
       ]}
       firstTab={isApplied ? 1 : 0}
       underlined
@@ -38,17 +34,24 @@ export default function ProjectAwardTabList() {
   );
 }
 
-const appliedTab = (tabText: string, tabIndex: 1 | 2, isCheck: boolean): AwardTab => ({
+const appliedTab = (
+  tabText: string,
+  isCheck: boolean,
+): ListTab<AwardKind, AwardChoices, ProjectAwardApplication> => ({
   title: tabText,
-  code: tabIndex,
-  kind: projectAwardKinds[tabIndex],
+  kind: isCheck ? 'applicationCheck' : 'application',
   skeleton: 'estateOperationList',
   renderCard: (award) => (
     <AwardCard
       award={award}
       onPress={() =>
         NavigationService.goPage(
-          { takeLookId: award.takeLookId, tabIndex, isCheck, tabText },
+          {
+            takeLookId: award.takeLookId,
+            tabIndex: isCheck ? awardTabs.audit : awardTabs.applied,
+            isCheck,
+            tabText,
+          },
           'ProjectAwardDetail',
         )
       }

@@ -38,7 +38,6 @@ export const applyForAwards = (
       if (answer.code === NO_PAY_ACCOUNT) offerPayAccount(answer.errorMsg);
       else onRefused?.(answer);
     },
-    delay: 0,
   });
 
 export const deleteAward = (takeLookId: string, next?: () => void) =>
@@ -49,5 +48,4 @@ export const deleteAward = (takeLookId: string, next?: () => void) =>
     success: '删除成功',
     failure: '删除失败',
     next,
-    delay: 0,
   });

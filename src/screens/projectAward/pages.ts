@@ -5,7 +5,7 @@ declare module '@/core/routes' {
     /** `isApplied` begins with what the agent has applied for */
     ProjectAwardTabList: undefined | { isCheck?: boolean; isApplied?: boolean };
     /** `tabIndex`: 0 applicable, 1 applied, 2 audit */
-    ProjectAwardDetail: { takeLookId: string; tabIndex?: number; isCheck?: boolean; tabText?: string };
+    ProjectAwardDetail: { takeLookId: string; tabIndex?: 0 | 1 | 2; isCheck?: boolean; tabText?: string };
     ProjectTakeLookAwardList: { houseId?: string };
     /** `type`: 0 batch confirm, 1 batch audit */
     ProjectAwardBatchList: { type: number };

@@ -1,36 +1,9 @@
 import { ActionTypes } from '@/store/ActionTypes';
-import { fieldSetter } from '@/store/fieldSetter';
-import { copyChoices, filterQuery } from '@/store/filters/rules';
-import { listCreators } from '@/store/listCreators';
-import { rowsOf } from '@/store/pagedList';
 import { recordLoader } from '@/store/recordLoader';
 import type { AppThunk } from '@/store/types';
-import { CustomerApi, type InvalidationRequest } from './CustomerApi';
-import { choicesPanel, customerFilters } from './customerFilters';
-import { customerList, followList } from './reducer';
-import type { CustomerDetailInfo, CustomerFollowRecord } from './types';
+import { CustomerApi } from './CustomerApi';
+import type { CustomerDetailInfo } from './types';
 import { VisitorApi } from './VisitorApi';
-
-const customers = listCreators(({ customerList: slice }) => slice, customerList, {
-  request: (slice) => {
-    const query = { keyword: slice.searchText, ...filterQuery(customerFilters, slice) };
-    return (paging) => CustomerApi.getCustomList({ ...paging, ...query });
-  },
-  filterInForce: (slice) => copyChoices(choicesPanel, slice, 'applied', 'pending'),
-});
-
-export const refreshCustomerList = customers.reload;
-export const restartCustomerList = customers.restart;
-export const loadCustomerList = customers.load;
-export const customerListResetFilter = customers.resetFilter;
-export const proofCustomerFilterIndex = customers.proofFilterIndex;
-export const changeSearchText = (searchText: string) => ({
-  type: ActionTypes.CUSTOMER_LIST_CHANGE_SEARCH_TEXT,
-  searchText,
-});
-export const customerClearScreen = () => ({ type: ActionTypes.CUSTOMER_CLEAR_SCREEN });
-
-export const customerListChangeFilter = fieldSetter('CUSTOMER_LIST_CHANGE_FILTER', ['paraType', 'paraValue']);
 
 const detailOf = recordLoader({
   heldId: ({ customerList: slice }) => slice.detailId,
@@ -50,48 +23,3 @@ export const getCustomerDetailInfo =
     dispatch((isVisitor ? loadVisitorDetail : loadDetail)(id));
 
 export const resetCustomerDetailData = () => ({ type: ActionTypes.CUSTOMER_RESET_DATAIL_DATA });
-
-const notes = listCreators(({ customerList: slice }) => slice, followList, {
-  request: (_slice, customId: string) => (paging) =>
-    CustomerApi.getCustomerFollowList({ ...paging, customId }),
-});
-
-export const loadCustomerFollowList = notes.load;
-
-const newestNotesAre = (listData: CustomerFollowRecord[], customId?: string) => ({
-  type: ActionTypes.CUSTOMER_DETAIL_FOLLOW_LIST_GET_SUCCESS,
-  listData,
-  customId,
-});
-const loadNewestNotes = recordLoader({
-  heldId: ({ customerList: slice }) => slice.customFollowId,
-  hold: (customId) => newestNotesAre([], customId),
-})(
-  (customId) => CustomerApi.getCustomerFollowList({ page: 1, size: 3, customId }),
-  (reply) => newestNotesAre(rowsOf(reply)),
-);
-
-const reloadNotes =
-  (customId: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch({
-      type: ActionTypes.CUSTOMER_LIST_CHANGE_FILTER,
-      paraType: 'followCustomId',
-      paraValue: customId,
-    });
-    return dispatch(notes.reload(customId));
-  };
-
-/** Loads the customer's notes anew; in mode 1 the newest three, which details show. That rejects as the request does. */
-export const refreshCustomerFollowList = (customId: string, mode = 0) =>
-  (mode === 1 ? loadNewestNotes : reloadNotes)(customId);
-
-export const addCustomerFollowInfo =
-  (note: { memo: string; customId: string }): AppThunk<Promise<unknown>> =>
-  () =>
-    CustomerApi.getCustomerAddFollow(note);
-
-export const updateCustomerInvalid =
-  (request: InvalidationRequest): AppThunk<Promise<unknown>> =>
-  () =>
-    CustomerApi.setCustomerInvalid(request);

@@ -29,7 +29,7 @@ const takeLookCounts = ['0次', '1次', '2次', '3次', '4次', '5次', '5次以
 
 const statusOf = (entry: object | undefined) => (entry as { status: number } | undefined)?.status;
 
-export const choicesPanel: FilterPanel<CustomerFilterState> = {
+const choicesPanel: FilterPanel<CustomerFilterState> = {
   name: 'filter',
   caption: '筛选',
   icon: 'filter',

@@ -33,8 +33,6 @@ export interface CustomerDealListItem {
   money?: number | null;
   checkRemark?: string | null;
   subscribeLists?: DealSubscribeEntry[] | null;
-  /** The subscriptions of the viewing are shown. */
-  isUnfold?: boolean;
 }
 
 export interface CustomerDealCounts {

@@ -1,31 +1,28 @@
+import { AppStorage, currentCityCode } from '@/core/AppStorage';
 import type { ChoiceGroup } from '@/store/filters/definition';
 import { listFilters } from '@/store/filters/listFilters';
-import { listFamily } from '@/store/storedFamily';
-import type { RefreshState } from '@/utils/RefreshState';
+import type { ListFamily } from '@/store/listFamily';
 import { awardCodes } from '@/utils/statusFlow';
+import { ProjectAwardApi } from './ProjectAwardApi';
 import type { ProjectAwardApplication } from './types';
 
-export interface ProjectAwardList {
-  ListSearchText: string;
+/** What can be chosen for a list of applications. */
+export interface AwardChoices {
   /** The days being picked, and those in force. */
-  ListTimeModalShowData: string[];
-  ListUsedListDateRange: string[];
-  /** The status and the channel being picked, and those in force. */
-  ListStatusKey: number | null;
-  ListStatus: number | null;
-  ListTypeKey: number | null;
-  ListType: number | null;
-  ListPage: number;
-  ListData: ProjectAwardApplication[];
-  ListLoading: RefreshState;
+  dateRange: string[];
+  usedDateRange: string[];
+  statusKey: number | null;
+  status: number | null;
+  /** The channel; for those who decide. */
+  typeKey?: number | null;
+  type?: number | null;
 }
 
-/** What an agent can apply for, his applications, and everybody's for those who decide. The order is that of the tabs. */
-export const projectAwardKinds = ['applicationAdd', 'application', 'applicationCheck'] as const;
-export type ProjectAwardKind = (typeof projectAwardKinds)[number];
+/** An agent's own applications, and everybody's for those who decide. */
+export type AwardKind = 'application' | 'applicationCheck';
 
 /** One status reads differently for whoever has done his part and for whoever is next. Its code is the whole part. */
-const statuses: ChoiceGroup<ProjectAwardList> = {
+const statuses: ChoiceGroup<AwardChoices> = {
   title: '状态',
   options: [
     { key: awardCodes.applied, name: '新房案场待确认' },
@@ -39,11 +36,11 @@ const statuses: ChoiceGroup<ProjectAwardList> = {
   text: 'name',
   by: 'key',
   column: 2,
-  pending: 'ListStatusKey',
-  applied: 'ListStatus',
+  pending: 'statusKey',
+  applied: 'status',
 };
 
-const channels: ChoiceGroup<ProjectAwardList> = {
+const channels: ChoiceGroup<AwardChoices> = {
   title: '渠道',
   options: [
     { key: 102, name: '外渠' },
@@ -52,29 +49,37 @@ const channels: ChoiceGroup<ProjectAwardList> = {
   text: 'name',
   by: 'key',
   column: 2,
-  pending: 'ListTypeKey',
-  applied: 'ListType',
+  pending: 'typeKey',
+  applied: 'type',
 };
 
-const days = { pending: 'ListTimeModalShowData', applied: 'ListUsedListDateRange' } as const;
+const days = { pending: 'dateRange', applied: 'usedDateRange' } as const;
 
-export const projectAwardLists = listFamily<ProjectAwardKind, ProjectAwardList>({
-  keyOf: ({ id, takeLookId }) => id ?? takeLookId,
-  size: 15,
-  kinds: {
-    applicationAdd: {
-      type: 'PROJECT_AWARD_LIST_ADD_APPLICATION',
-      filters: listFilters({}),
-      initial: { ListStatus: null, ListUsedListDateRange: [] },
-    },
-    application: {
-      type: 'PROJECT_AWARD_LIST_APPLICATION',
-      filters: listFilters({ days, groups: [statuses] }),
-      initial: { ListType: null },
-    },
-    applicationCheck: {
-      type: 'PROJECT_AWARD_LIST_CHECK_APPLICATION',
-      filters: listFilters({ days, groups: [statuses, channels] }),
-    },
+export const projectAwardLists: ListFamily<AwardKind, AwardChoices, ProjectAwardApplication> = {
+  lists: {
+    application: { filters: listFilters({ days, groups: [statuses] }) },
+    applicationCheck: { filters: listFilters({ days, groups: [statuses, channels] }) },
   },
-});
+  keyOf: ({ id, takeLookId }) => id ?? takeLookId,
+  shows: ['awards', 'orders'],
+  size: 15,
+  request({ word, status: chosen, type = null, usedDateRange: time }, kind, paging) {
+    const isCheck = kind === 'applicationCheck';
+    const [applyTimeStart = null, applyTimeEnd = applyTimeStart] = time;
+    const status = chosen && Math.trunc(chosen);
+    const request = isCheck ? ProjectAwardApi.getApplicationCheckList : ProjectAwardApi.getApplicationList;
+    return request({
+      ...paging,
+      cityCode: currentCityCode(),
+      agentId: AppStorage.get('userId'),
+      isCheck,
+      status,
+      isStatus: status,
+      applyTimeStart,
+      applyTimeEnd,
+      search: word,
+      refId: type,
+      time,
+    });
+  },
+};

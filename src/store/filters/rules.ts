@@ -69,10 +69,6 @@ function copyGroup<State>(group: FilterGroup<State>, state: State, from: Side, t
   return patchOf([[group.pending, group.listed ? keys : (keys[0] ?? noChoice(group))]]);
 }
 
-/** The panel whose choices count only after "确定", beside a range of days. A list has one at most. */
-export const choicePanel = <State>({ panels }: FilterDefinition<State>) =>
-  panels.find(({ list, groups }) => !list && !groups.some(isCalendar));
-
 export const resetChoices = <State>(panel: FilterPanel<State>) =>
   Object.assign(
     {},

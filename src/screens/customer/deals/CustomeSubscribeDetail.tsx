@@ -7,13 +7,14 @@ import { grantedFlags } from '@/component/orders/detail/viewFlags';
 import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
+import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import { subscribeCodes, subscribeStates } from '@/utils/orderStatus';
-import { useSubscribeDeal } from './useDeal';
 
 /** A home for which a customer has put his name down, for reading only. */
 export default function CustomeSubscribeDetail() {
   const { id, reportId } = useParams('CustomeSubscribeDetail');
-  const view = useSubscribeDeal(id);
+  const view = useRecord({ id, request: () => CustomerPoolApi.customerPoolSubscribe({ id }) });
   const flags = grantedFlags(useGrants());
   return (
     <RecordPage

@@ -5,13 +5,17 @@ import { RecordPage } from '@/component/records/RecordPage';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
+import { useRecord } from '@/core/useRecord';
+import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import { auditCodes } from '@/utils/orderStatus';
-import { useReportDeal } from './useDeal';
 
 /** A customer's report, for reading only. */
 export default function CustomerReportDetail() {
   const { reportId } = useParams('CustomerReportDetail');
-  const view = useReportDeal(reportId);
+  const view = useRecord({
+    id: reportId,
+    request: () => CustomerPoolApi.customerPoolReport({ id: reportId }),
+  });
   const flags = { ...grantedFlags(useGrants()), isCheck: false };
   return (
     <RecordPage

@@ -10,14 +10,15 @@ import { RecordStatus } from '@/component/records/RecordStatus';
 import { Section } from '@/component/records/Section';
 import { useGrants } from '@/core/grants';
 import { useParams } from '@/core/hooks';
+import { useRecord } from '@/core/useRecord';
+import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import type { DealTakeLookDetail } from '@/state/customerPool/types';
 import { auditCodes, showTakeLookStatus, subscribeTag, takeLookStatusColor } from '@/utils/orderStatus';
-import { useTakeLookDeal } from './useDeal';
 
 /** A customer's visit to an estate, for reading only. */
 export default function CustomerTakeLookDetail() {
   const { id, reportId } = useParams('CustomerTakeLookDetail');
-  const view = useTakeLookDeal(id);
+  const view = useRecord({ id, request: () => CustomerPoolApi.customerPoolTakeLook({ id }) });
   const flags = grantedFlags(useGrants());
   return (
     <RecordPage

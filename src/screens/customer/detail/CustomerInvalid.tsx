@@ -9,7 +9,7 @@ import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
 import { runAction } from '@/core/runAction';
-import { actions } from '@/store/Actions';
+import { CustomerApi } from '@/state/customerList/CustomerApi';
 import { SELECTLIST } from '@/utils/selectLists';
 import { BACKGROUND_COLOR, THEME_COLOR } from '@/utils/ThemeTokens';
 
@@ -54,7 +54,7 @@ export default function CustomerInvalid() {
     const fault = firstFault(form, application);
     runAction({
       checks: [[fault, fault?.text ?? '']],
-      request: () => actions.updateCustomerInvalid({ reason, customerId: customId, type: Number(type) }),
+      request: () => CustomerApi.setCustomerInvalid({ reason, customerId: customId, type: Number(type) }),
       next: () => NavigationService.goPage({}, 'MainTab'),
     });
   };

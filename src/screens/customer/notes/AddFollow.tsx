@@ -1,7 +1,7 @@
 import { NoteForm } from '@/component/records/NoteForm';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { actions } from '@/store/Actions';
+import { CustomerApi } from '@/state/customerList/CustomerApi';
 
 /** Writes a note about a customer. */
 export default function AddFollow() {
@@ -12,7 +12,7 @@ export default function AddFollow() {
       placeholder="请输入跟进详情"
       emptyText="请输入详细跟进内容"
       submit={(memo) => ({
-        request: () => actions.addCustomerFollowInfo({ memo, customId }),
+        request: () => CustomerApi.getCustomerAddFollow({ memo, customId }),
         success: '跟进成功',
         next: NavigationService.goBack,
         delay: 0,

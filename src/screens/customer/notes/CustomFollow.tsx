@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DayTimeline } from '@/component/records/DayTimeline';
 import { AppImages } from '@/component/zvComponent/images';
@@ -7,20 +6,19 @@ import { PageHeader } from '@/component/zvComponent/PageHeader';
 import { WatermarkView } from '@/component/zvComponent/WatermarkView';
 import { useParams } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { useFollowing } from '@/core/sight';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { CustomerApi } from '@/state/customerList/CustomerApi';
+import { usePagedList } from '@/store/usePagedList';
 import { BACKGROUND_COLOR } from '@/utils/ThemeTokens';
 
 /** All notes about a customer. */
 export default function CustomFollow() {
   const { customId } = useParams('CustomFollow');
-  const { followCustomId, followListData, followListLoading } = useSlice('customerList');
-  const reload = () => actions.refreshCustomerFollowList(customId);
-  useFollowing(['customers'], reload);
-  useEffect(() => {
-    actions.refreshCustomerFollowList(customId);
-  }, [customId]);
+  const { list } = usePagedList({
+    query: { customId },
+    request: CustomerApi.getCustomerFollowList,
+    keyOf: ({ id }) => id,
+    shows: ['customers'],
+  });
   return (
     <View style={styles.page}>
       <PageHeader
@@ -31,13 +29,9 @@ export default function CustomFollow() {
       />
       <WatermarkView>
         <DayTimeline
-          data={followCustomId === customId ? followListData : []}
-          refreshState={followListLoading}
-          keyExtractor={({ id }, index) => `${id}.${index}`}
+          {...list}
           timePattern="HH:mm"
           describe={({ time, userName, memo }) => ({ time, name: userName, text: memo })}
-          onHeaderRefresh={reload}
-          onFooterRefresh={() => actions.loadCustomerFollowList()}
           footerEmptyDataComponent={<EmptyState Type="emptyData" TabBar />}
         />
       </WatermarkView>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { CustomerCard } from '@/component/customers/CustomerCard';
 import { CustomerListPage } from '@/component/customers/CustomerListPage';
-import { useFilterState } from '@/component/filterMenu/useFilterMenu';
+import { useCustomers } from '@/component/customers/useCustomers';
 import { ActionBar } from '@/component/records/ActionBar';
 import { PickedSheet } from '@/component/records/PickedSheet';
 import { PickManyList } from '@/component/records/PickManyList';
@@ -12,13 +12,9 @@ import { Toast } from '@/component/zvComponent/layers/Toast';
 import { useGrants } from '@/core/grants';
 import { useAppEvent } from '@/core/hooks';
 import { NavigationService } from '@/core/NavigationService';
-import { customerFilters } from '@/state/customerList/customerFilters';
 import { CustomerPoolApi } from '@/state/customerPool/CustomerPoolApi';
 import type { PoolCustomer } from '@/state/customerPool/types';
-import { filterQuery } from '@/store/filters/rules';
-import { usePagedList } from '@/store/usePagedList';
 import { splitStrings } from '@/utils/format';
-import { isAnswered } from '@/utils/RefreshState';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { assign } from './assign';
@@ -26,22 +22,7 @@ import { assign } from './assign';
 /** The customers of a store who wait for an agent. Those of one store can be assigned together. */
 export default function CustomerPool() {
   const canAssign = useGrants()('customerPoolDistribution');
-  const [filters, changeFilter] = useFilterState(customerFilters);
-  const [keyword, setKeyword] = useState('');
-  const { list, rows, total, refreshState, wordInForce, restart } = usePagedList({
-    shows: ['customers', 'orders'],
-    query: {},
-    word: keyword,
-    keepRows: true,
-    request: ({ page, size }, word) =>
-      CustomerPoolApi.customerPoolList({
-        page,
-        size,
-        keyword: word,
-        ...filterQuery(customerFilters, filters),
-      }),
-    keyOf: ({ id }) => id,
-  });
+  const { list, rows, page } = useCustomers({ request: CustomerPoolApi.customerPoolList, keepRows: true });
 
   const [isPicking, setPicking] = useState(false);
   const [picked, pick] = useState<PoolCustomer[]>([]);
@@ -55,17 +36,7 @@ export default function CustomerPool() {
     if (assign(picked)) setPicking(false);
   };
   return (
-    <CustomerListPage
-      title="客源池"
-      total={isAnswered(refreshState, rows) ? total : undefined}
-      filters={filters}
-      changeFilter={changeFilter}
-      searchText={keyword}
-      changeSearchText={setKeyword}
-      wordInForce={wordInForce}
-      forgetsCancelled
-      restart={restart}
-    >
+    <CustomerListPage title="客源池" customers={page}>
       <PickManyList
         {...list}
         loaderSkeletonType="renderCustomerList"

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadingFailed } from '@/component/LoadingFailed';
 import { presetRange } from '@/component/useTimeRange';
@@ -11,8 +12,7 @@ import { useRecord } from '@/core/useRecord';
 import { Image } from '@/platform/Image';
 import { windowInsets } from '@/platform/windowInsets';
 import { ChannelStoreApi } from '@/state/channelStore/ChannelStoreApi';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
+import { EVERYWHERE } from '@/utils/regionChoice';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
 import { PeriodPage } from '../PeriodPage';
@@ -46,24 +46,29 @@ const totals = [
   },
 ] as const;
 
+const firstChoice = () => ({
+  range: presetRange(),
+  keyword: '',
+  /** A place in `channelStoreTypeData`. */
+  searchType: 0,
+  ...EVERYWHERE,
+  /** How often the figures were asked for anew. */
+  turn: 0,
+});
+
 /** How the stores of the partners have grown in a period, and what they brought. */
 export default function ChannelStore() {
-  usePageStay({
-    pageName: 'ChannelStore',
-    pageUrl: './dataCenter/channelStore/channelStore',
-    onLeave: () => actions.resetChannelStoreData(),
-  });
-  const { range = presetRange(), keyword, searchType, turn, ...region } = useSlice('channelStore');
-  const { cityId, areaId, tradeId } = region;
+  usePageStay({ pageName: 'ChannelStore', pageUrl: './dataCenter/channelStore/channelStore' });
+  const [{ range, keyword, searchType, turn, ...region }, setChosen] = useState(firstChoice);
+  const apply = (changes: Partial<ReturnType<typeof firstChoice>>) =>
+    setChosen((former) => ({ ...former, ...changes, turn: former.turn + 1 }));
   const filter = {
     startTime: range.startTime,
     endTime: range.endTime,
     queryType: keyword || searchType ? String(searchType + 1) : '',
     search: keyword,
     timeType: timeTypeOf(range),
-    cityId,
-    areaId,
-    tradeId,
+    ...region,
   };
   const { record, hasFailed, reload } = useRecord({
     id: JSON.stringify([filter, turn]),
@@ -85,17 +90,17 @@ export default function ChannelStore() {
   return (
     <PeriodPage
       title="渠道门店数据"
-      keyword={keyword}
+      search={{ keyword, searchType }}
       searchPage="ChannelStoreSearch"
       range={range}
-      onChange={actions.channelStoreChangePara}
-      isFiltered={!!(cityId || areaId || tradeId)}
+      onChange={apply}
+      isFiltered={Object.values(region).some(Boolean)}
       filter={(isOpen, close) => (
         <RegionFilter
           isOpen={isOpen}
-          value={{ cityId, areaId, tradeId }}
+          value={region}
           onConfirm={(picked) => {
-            actions.channelStoreChangePara(picked);
+            apply(picked);
             close();
           }}
           onClosed={close}

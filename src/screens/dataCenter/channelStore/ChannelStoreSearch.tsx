@@ -1,6 +1,5 @@
+import { useParams } from '@/core/hooks';
 import { channelStoreTypeData } from '@/state/channelStore/filters';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { SearchTypePage } from '../SearchTypePage';
 import { StoreNames } from './StoreNames';
 
@@ -8,10 +7,9 @@ import { StoreNames } from './StoreNames';
 export default function ChannelStoreSearch() {
   return (
     <SearchTypePage
-      applied={useSlice('channelStore')}
+      {...useParams('ChannelStoreSearch')}
       types={channelStoreTypeData}
       placeholderOf={(type) => `请输入${channelStoreTypeData[type]?.label}`}
-      onApply={actions.channelStoreChangePara}
       chosen={{
         type: 0,
         suggestions: (text, choose) => <StoreNames keyword={text} size={10} onChoose={choose} />,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { RecordRows } from '@/component/records/RecordRows';
 import { presetRange } from '@/component/useTimeRange';
@@ -12,8 +13,6 @@ import { Image } from '@/platform/Image';
 import { parameterStatusData } from '@/state/parameter/filters';
 import { ParameterApi } from '@/state/parameter/ParameterApi';
 import type { ParameterLedgerRow } from '@/state/parameter/types';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { usePagedList } from '@/store/usePagedList';
 import { scaleSize } from '@/utils/ScreenUtil';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/utils/ThemeTokens';
@@ -21,19 +20,25 @@ import { PeriodPage } from '../PeriodPage';
 import { timeTypeOf } from '../periods';
 import { StatusFilter } from './StatusFilter';
 
+const firstFilter = () => ({
+  range: presetRange(),
+  keyword: '',
+  /** A code of `parameterTypeData`. */
+  searchType: 0,
+  /** A place in `parameterStatusData`. */
+  status: null as number | null,
+});
+
 /** The deals of a period, with how far each has come. */
 export default function Parameter() {
-  usePageStay({
-    pageName: 'Parameter',
-    pageUrl: './dataCenter/parameter/parameter',
-    onLeave: () => actions.resetParameterData(),
-  });
-  const { range = presetRange(), keyword, searchType, parameterStatusIndex, turn } = useSlice('parameter');
-  const { list } = usePagedList({
+  usePageStay({ pageName: 'Parameter', pageUrl: './dataCenter/parameter/parameter' });
+  const [filter, setFilter] = useState(firstFilter);
+  const { range, keyword, searchType, status } = filter;
+  const { list, restart } = usePagedList({
     shows: ['orders', 'statements'],
-    query: { range, keyword, searchType, parameterStatusIndex, turn },
+    query: filter,
     word: keyword,
-    request: ({ range, keyword, searchType, parameterStatusIndex, page, size }) =>
+    request: ({ page, size }) =>
       ParameterApi.getParameterList({
         page,
         size,
@@ -42,23 +47,28 @@ export default function Parameter() {
         startTime: range.startTime,
         endTime: range.endTime,
         queryType: searchType,
-        queryStatus: parameterStatusData[parameterStatusIndex ?? -1]?.status ?? '',
+        queryStatus: parameterStatusData[status ?? -1]?.status ?? '',
       }),
     keyOf: ({ id }) => id,
   });
+  /** The ledger loads anew, even if the filter is the same. */
+  const apply = (changes: Partial<typeof filter>) => {
+    setFilter((former) => ({ ...former, ...changes }));
+    restart();
+  };
   return (
     <PeriodPage
       title="新房台账"
-      keyword={keyword}
+      search={{ keyword, searchType }}
       searchPage="ParameterSearch"
       range={range}
-      onChange={actions.parameterChangePara}
-      isFiltered={parameterStatusIndex !== null}
+      onChange={apply}
+      isFiltered={status !== null}
       filter={(isOpen, close) => (
         <StatusFilter
           isOpen={isOpen}
-          value={parameterStatusIndex}
-          onConfirm={(status) => actions.parameterChangePara({ parameterStatusIndex: status })}
+          value={status}
+          onConfirm={(chosen) => apply({ status: chosen })}
           onClosed={close}
         />
       )}

@@ -1,6 +1,5 @@
+import { useParams } from '@/core/hooks';
 import { parameterTypeData } from '@/state/parameter/filters';
-import { actions } from '@/store/Actions';
-import { useSlice } from '@/store/appStore';
 import { RegularUtil } from '@/utils/RegularUtil';
 import { SearchTypePage } from '../SearchTypePage';
 
@@ -8,11 +7,10 @@ import { SearchTypePage } from '../SearchTypePage';
 export default function ParameterSearch() {
   return (
     <SearchTypePage
-      applied={useSlice('parameter')}
+      {...useParams('ParameterSearch')}
       types={parameterTypeData}
       placeholderOf={(type) => `搜索${type ? parameterTypeData[type]?.label : ''}`}
       read={(text) => !RegularUtil.hasPunctuation(text) && text.trim()}
-      onApply={actions.parameterChangePara}
     />
   );
 }

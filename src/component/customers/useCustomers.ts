@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useFilterState } from '@/component/filterMenu/useFilterMenu';
+import { customerFilters } from '@/state/customerList/customerFilters';
+import { filterQuery } from '@/store/filters/rules';
+import type { PageReply, Paging } from '@/store/pagedList';
+import { usePagedList } from '@/store/usePagedList';
+import { isAnswered } from '@/utils/RefreshState';
+
+interface CustomersOptions<Row> {
+  request: (query: Paging & { keyword: string }) => Promise<PageReply<Row>>;
+  keepRows?: boolean;
+}
+
+/** Customers with their search and filters: `page` is what a `CustomerListPage` needs, `list` its list. */
+export function useCustomers<Row extends { id: string }>({ request, keepRows }: CustomersOptions<Row>) {
+  const [filters, changeFilter] = useFilterState(customerFilters);
+  const [searchText, changeSearchText] = useState('');
+  const { list, rows, total, refreshState, wordInForce, restart } = usePagedList({
+    query: {},
+    word: searchText,
+    request: (paging, keyword) => request({ ...paging, keyword, ...filterQuery(customerFilters, filters) }),
+    keyOf: ({ id }) => id,
+    shows: ['customers', 'orders'],
+    keepRows,
+  });
+  return {
+    rows,
+    list,
+    page: {
+      total: isAnswered(refreshState, rows) ? total : undefined,
+      filters,
+      changeFilter,
+      searchText,
+      changeSearchText,
+      wordInForce,
+      restart,
+    },
+  };
+}
